@@ -1,0 +1,75 @@
+import type {ExpoConfig} from 'expo/config';
+
+/**
+ * Editions of the app: `dev` has the developer's switches, `zep` is the internal one, `release` is
+ * what sellers install, and `demo` behaves like `release` but talks to the demo marketplace.
+ */
+const edition = process.env.APP_EDITION ?? 'dev';
+
+/**
+ * Every address and key of a build, by the name of its environment variable. The values here belong
+ * to the demo marketplace, and only builds that talk to it may use them.
+ */
+const demoSettings = {
+  ENDPOINT_RELEASE: 'http://localhost:8081',
+  ENDPOINT_PREPROD: 'http://localhost:8081',
+  ENDPOINT_STAGE: 'http://localhost:8081',
+  ENDPOINT_INTERNAL: 'http://localhost:8081',
+  APP_SCHEME: 'ovsellerapp',
+  APP_HOST: 'seller.orvanta.test',
+  APP_HOST_SELLERS: 'sellers.orvanta.test',
+  APP_HOST_WWW: 'www.seller.orvanta.test',
+  DASHBOARD_ORIGIN: 'http://localhost:8082',
+  STATIC_HOST: 'http://localhost:8082/static',
+  DEVICE_STORAGE_KEY: 'dev1ce#St0re',
+  USER_STORAGE_KEY: 'us3r#St0rage',
+  PLATFORM_KEY_ANDROID: 'demo-android-key1',
+  PLATFORM_KEY_IOS: 'demo-ios-platform',
+  MIXPANEL_ID: 'demo-mixpanel',
+  MOENGAGE_KEY: 'demo-moengage',
+  ANDROID_APP_CODE: '210',
+  ANDROID_APP_STORE_LINK: 'https://play.example/store/apps/details?id=test.orvanta.stallwick',
+  IOS_APP_STORE_LINK: 'https://apps.example/app/id100200300',
+  IOS_APP_STORE_LOOKUP: 'https://itunes.example',
+};
+
+const talksToDemo = edition === 'dev' || edition === 'demo';
+
+const settings = Object.fromEntries(
+  Object.entries(demoSettings).map(([name, demoValue]) => {
+    const value = process.env[name] ?? (talksToDemo ? demoValue : undefined);
+    if (value === undefined) {
+      throw new Error(`The ${edition} edition needs the setting ${name} in its environment.`);
+    }
+    return [name, value];
+  }),
+) as typeof demoSettings;
+
+const appId = process.env.APP_ID ?? 'test.orvanta.stallwick';
+
+const config: ExpoConfig = {
+  name: 'OrvantaStallwick',
+  slug: 'orvanta-stallwick',
+  version: '21.0.0',
+  scheme: settings.APP_SCHEME,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
+  experiments: {reactCompiler: true},
+  web: {bundler: 'metro', output: 'single', favicon: './assets/icon.png', name: 'Orvanta Seller'},
+  android: {
+    package: appId,
+    versionCode: Number(settings.ANDROID_APP_CODE),
+    adaptiveIcon: {foregroundImage: './assets/icon.png', backgroundColor: '#2874F0'},
+  },
+  ios: {bundleIdentifier: appId, buildNumber: settings.ANDROID_APP_CODE, supportsTablet: false},
+  plugins: [],
+  extra: {
+    ...settings,
+    DEV: edition === 'dev',
+    ZEP: edition === 'zep',
+    PRODUCTION: edition === 'release' || edition === 'demo',
+  },
+};
+
+export default config;

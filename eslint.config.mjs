@@ -1,0 +1,112 @@
+import {readdirSync} from 'node:fs';
+import importX from 'eslint-plugin-import-x';
+import {createTypeScriptImportResolver} from 'eslint-import-resolver-typescript';
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+/** Lowest first. Code may import from its own folder and from the folders above it in this list. */
+const layers = ['platform', 'runtime', 'ui', 'shell', 'kits', 'features', 'app'];
+
+/** The same rule inside the runtime. */
+const runtimeLayers = [
+  'util',
+  'config',
+  'storage',
+  'stores',
+  'net',
+  'graphql',
+  'appStore',
+  'remote',
+  'files',
+  'analytics',
+  'links',
+  'push',
+  'session',
+  'boot',
+];
+
+const oneWay = (root, names) =>
+  names.slice(0, -1).map((name, index) => ({
+    target: `${root}/${name}`,
+    from: names.slice(index + 1).map(higher => `${root}/${higher}`),
+    message: `${root}/${name} lies below the folder it imports from.`,
+  }));
+
+/** Features meet by route names: none imports another. */
+const featuresApart = readdirSync('./src/features', {withFileTypes: true})
+  .filter(entry => entry.isDirectory())
+  .map(({name}) => ({
+    target: `./src/features/${name}`,
+    from: './src/features',
+    except: [`./${name}`],
+    message: 'Features meet by route names; what two of them need is a kit.',
+  }));
+
+export default tseslint.config(
+  {ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'e2e/output']},
+  ...tseslint.configs.recommended,
+  reactHooks.configs.flat.recommended,
+  {
+    plugins: {'import-x': importX},
+    settings: {
+      'import-x/resolver-next': [createTypeScriptImportResolver({project: './tsconfig.json'})],
+      'import-x/parsers': {'@typescript-eslint/parser': ['.ts', '.tsx']},
+    },
+    rules: {
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        {argsIgnorePattern: '^_', ignoreRestSiblings: true},
+      ],
+      '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],
+      '@typescript-eslint/no-namespace': 'off',
+      'import-x/no-duplicates': ['error', {'prefer-inline': true}],
+      'import-x/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{pattern: '@/**', group: 'internal'}],
+          pathGroupsExcludedImportTypes: ['builtin'],
+        },
+      ],
+      'no-console': ['error', {allow: ['warn', 'error']}],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: {
+      'import-x/no-cycle': [
+        'error',
+        {ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true},
+      ],
+      'import-x/no-restricted-paths': [
+        'error',
+        {
+          zones: [
+            ...oneWay('./src', layers),
+            ...oneWay('./src/runtime', runtimeLayers),
+            ...featuresApart,
+          ],
+        },
+      ],
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: ['@/features/*/*'],
+              message: "Take a feature's public names from its index.",
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['**/*.{js,cjs}'],
+    rules: {'@typescript-eslint/no-require-imports': 'off'},
+  },
+  {
+    files: ['scripts/**', 'sandbox/**', 'e2e/**'],
+    rules: {'no-console': 'off', 'react-hooks/rules-of-hooks': 'off'},
+  },
+);

@@ -1,0 +1,3 @@
+import {registerRootComponent} from 'expo';
+import {View} from 'react-native';
+registerRootComponent(View);

@@ -1,0 +1,32 @@
+const shared = {
+  setupFiles: ['<rootDir>/jest/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/jest/afterEnv.ts'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
+    '^react-native-worklets$': 'react-native-worklets/src/mock',
+  },
+  // Everything published as untranspiled or module-only JavaScript has to pass through Babel.
+  transformIgnorePatterns: [
+    'node_modules/(?!(jest-expo|react-native|@react-native|expo|@expo|@react-navigation|mixpanel-react-native|@noble|htmlparser2|dom|entities))',
+  ],
+};
+
+/** `name.test.ts(x)` runs as on an Android phone; `name.web.test.ts(x)` runs as in a browser. */
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      preset: 'jest-expo/android',
+      displayName: 'phone',
+      testMatch: ['**/*.test.ts?(x)'],
+      testPathIgnorePatterns: ['/node_modules/', '\\.web\\.test\\.tsx?$'],
+    },
+    {
+      ...shared,
+      preset: 'jest-expo/web',
+      displayName: 'browser',
+      testMatch: ['**/*.web.test.ts?(x)'],
+    },
+  ],
+};
