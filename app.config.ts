@@ -63,7 +63,7 @@ const config: ExpoConfig = {
     adaptiveIcon: {foregroundImage: './assets/icon.png', backgroundColor: '#2874F0'},
   },
   ios: {bundleIdentifier: appId, buildNumber: settings.ANDROID_APP_CODE, supportsTablet: false},
-  plugins: [],
+  plugins: [['expo-font', {fonts: ['./assets/fonts']}]],
   extra: {
     ...settings,
     DEV: edition === 'dev',

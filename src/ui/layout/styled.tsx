@@ -1,0 +1,15 @@
+import type {ComponentType} from 'react';
+import type {StyleProp} from 'react-native';
+
+type StyleOf<P> = P extends {style?: StyleProp<infer S>} ? S : never;
+
+/** A component with a fixed style, under the caller's. */
+export function styled<P extends {style?: StyleProp<StyleOf<P>>}>(
+  Base: ComponentType<P>,
+  style: StyleProp<StyleOf<P>>,
+  displayName: string,
+) {
+  const Styled = (props: P) => <Base {...props} style={[style, props.style]} />;
+  Styled.displayName = displayName;
+  return Styled;
+}

@@ -1,0 +1,41 @@
+import {
+  Text as PlatformText,
+  StyleSheet,
+  type TextProps as PlatformTextProps,
+  type TextStyle,
+} from 'react-native';
+import {useNavigationState} from '@/runtime/remote';
+import {useTheme} from '../theme/ThemeProvider';
+import {getFontFamily, getFontFamilyFromWeight} from './faces';
+import {fontStylesGn, TextType} from './textTypes';
+import './fontFiles';
+
+export interface TextProps extends PlatformTextProps {
+  type?: TextType;
+  color?: string;
+  /** Chooses the face; it is not applied as a style. */
+  fontWeight?: TextStyle['fontWeight'];
+  /** Takes the place of the face that the weight would choose. */
+  fontFamily?: string;
+}
+
+export function Text({type, color, fontWeight, fontFamily, style, ...rest}: TextProps) {
+  const [{style: types}] = useTheme(fontStylesGn);
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const weight = fontWeight ?? StyleSheet.flatten(style)?.fontWeight ?? '400';
+  const faceOf = hasBottomTabs ? getFontFamily : getFontFamilyFromWeight;
+  return (
+    <PlatformText
+      {...rest}
+      style={[
+        types[TextType.BODY],
+        type !== undefined && types[type],
+        color ? {color} : null,
+        style,
+        // The weight is in the face. Told it as well, Android looks for a further file, finds none
+        // and draws its own font.
+        {fontFamily: fontFamily || faceOf(weight), fontWeight: undefined},
+      ]}
+    />
+  );
+}
