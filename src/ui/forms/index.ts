@@ -7,3 +7,15 @@ export {
   type FormActions,
   type FormRules,
 } from './formStore';
+export {
+  type AttributeValue,
+  FormFieldDataType,
+  FormFieldDependencyType,
+  getKeyBoardTypeFromDataType,
+} from './schemaField';
+export {
+  type FieldProblem,
+  type UploadRecord,
+  validateField,
+  type ValidatedField,
+} from './validateField';

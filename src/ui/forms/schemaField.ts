@@ -1,0 +1,22 @@
+import type {KeyboardTypeOptions} from 'react-native';
+
+export const FormFieldDataType = {STRING: 'STRING', DECIMAL: 'DECIMAL', INT: 'INT'} as const;
+export type FormFieldDataType = keyof typeof FormFieldDataType;
+
+/** How one field of a server-described form can depend on another. */
+export const FormFieldDependencyType = {VISIBLE: 'VISIBILITY', MANDATORY: 'MANDATORY'} as const;
+
+/** One value of a server-described field; the field itself always holds a list of them. */
+export interface AttributeValue {
+  value?: string | Date | null;
+  /** The unit that the value is measured in. */
+  qualifier?: string | null;
+}
+
+const keyboards: Partial<Record<string, KeyboardTypeOptions>> = {
+  [FormFieldDataType.DECIMAL]: 'decimal-pad',
+  [FormFieldDataType.INT]: 'number-pad',
+};
+
+export const getKeyBoardTypeFromDataType = (dataType?: string): KeyboardTypeOptions =>
+  keyboards[dataType ?? ''] ?? 'default';

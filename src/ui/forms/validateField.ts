@@ -1,0 +1,78 @@
+import {type Bound, formValidators} from './formValidators';
+import {type AttributeValue, FormFieldDataType} from './schemaField';
+
+/** What the checks read of a server-described field. */
+export interface ValidatedField {
+  is_mandatory?: boolean;
+  type?: string;
+  action?: string;
+  data_type?: string;
+  min_value?: Bound;
+  max_value?: Bound;
+}
+
+/** How far the upload of a document field has come. */
+export interface UploadRecord {
+  status: 'loading' | 'success' | 'failure';
+}
+
+export interface FieldProblem {
+  message: string;
+}
+
+const mandatory: FieldProblem = {message: 'This field is mandatory'};
+
+const isMissing = ({value}: AttributeValue) => !String(value ?? '').trim();
+
+const formChecks: Partial<Record<string, typeof formValidators.isInteger>> = {
+  [FormFieldDataType.INT]: formValidators.isInteger,
+  [FormFieldDataType.DECIMAL]: formValidators.isDecimal,
+};
+
+/** Options are the server's own values, and dates come from a picker. */
+const pickedTypes = ['OPTIONS', 'TOGGLE', 'DATE_FIELD'];
+
+function numberProblems(values: AttributeValue[], field: ValidatedField): FieldProblem[] {
+  const checkForm = formChecks[field.data_type ?? ''];
+  if (!checkForm || pickedTypes.includes(field.type ?? '')) {
+    return [];
+  }
+  return values
+    .map(({value}) => {
+      const text = String(value ?? '');
+      return (
+        checkForm(text).errMsg ||
+        formValidators.isValueInRange(text, field.min_value, field.max_value).errMsg
+      );
+    })
+    .filter(Boolean)
+    .map(message => ({message}));
+}
+
+function problemsOf(values: AttributeValue[], field: ValidatedField): FieldProblem[] {
+  if (field.is_mandatory) {
+    if (!values.length) {
+      return [mandatory];
+    }
+    const missing = field.type === 'DATE_FIELD' ? [] : values.filter(isMissing);
+    if (missing.length) {
+      return missing.map(() => mandatory);
+    }
+  }
+  return numberProblems(values, field);
+}
+
+/**
+ * What is wrong with the values of a server-described field, or nothing. A document field gives its
+ * upload record, or the list of documents that the server already holds.
+ */
+export function validateField(
+  values: AttributeValue[] | UploadRecord | null | undefined,
+  field: ValidatedField,
+): FieldProblem[] | undefined {
+  if (values && !Array.isArray(values)) {
+    return field.is_mandatory && values.status !== 'success' ? [mandatory] : undefined;
+  }
+  const problems = problemsOf(values ?? [], field);
+  return problems.length ? problems : undefined;
+}
