@@ -1,5 +1,14 @@
+// Tests run what sellers run: no developer's log, no debug menu.
+process.env.APP_EDITION = 'demo';
+
 if (typeof window !== 'undefined' && !window.matchMedia) {
   // jsdom has none, and the animation library asks for reduced motion while it loads.
   window.matchMedia = (media: string) =>
     ({media, matches: false, addEventListener() {}, removeEventListener() {}}) as never;
 }
+
+// The phone and the vendors: a test runs on the fakes beside each module of the platform.
+jest.mock('@/platform/buildValues');
+jest.mock('@/platform/secureStore');
+jest.mock('@/platform/asyncStore');
+jest.mock('@/platform/device');

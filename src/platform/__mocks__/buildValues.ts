@@ -1,0 +1,4 @@
+import appConfig from '../../../app.config';
+import {type BuildValues} from '../buildValues';
+
+export const buildValues = appConfig.extra as BuildValues;

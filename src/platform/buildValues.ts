@@ -1,0 +1,32 @@
+import Constants from 'expo-constants';
+
+/** The settings that `app.config.ts` puts into a build. */
+export interface BuildValues {
+  DEV: boolean;
+  ZEP: boolean;
+  PRODUCTION: boolean;
+  ENDPOINT_RELEASE: string;
+  ENDPOINT_PREPROD: string;
+  ENDPOINT_STAGE: string;
+  ENDPOINT_INTERNAL: string;
+  APP_SCHEME: string;
+  APP_HOST: string;
+  APP_HOST_SELLERS: string;
+  APP_HOST_WWW: string;
+  /** Scheme, host and port of the seller web dashboard. */
+  DASHBOARD_ORIGIN: string;
+  /** Where the marketplace's pictures and legal pages lie. */
+  STATIC_HOST: string;
+  DEVICE_STORAGE_KEY: string;
+  USER_STORAGE_KEY: string;
+  PLATFORM_KEY_ANDROID: string;
+  PLATFORM_KEY_IOS: string;
+  MIXPANEL_ID: string;
+  MOENGAGE_KEY: string;
+  ANDROID_APP_CODE: string;
+  ANDROID_APP_STORE_LINK: string;
+  IOS_APP_STORE_LINK: string;
+  IOS_APP_STORE_LOOKUP: string;
+}
+
+export const buildValues = (Constants.expoConfig?.extra ?? {}) as BuildValues;

@@ -1,0 +1,28 @@
+import * as Updates from 'expo-updates';
+
+/** What is known of the over-the-air update that runs; null for the bundle shipped with the app. */
+export interface BundleUpdate {
+  label: string;
+  appVersion: string;
+  isPending: boolean;
+  failedInstall: boolean;
+  isFirstRun: boolean;
+}
+
+export async function runningBundleUpdate(): Promise<BundleUpdate | null> {
+  if (!Updates.isEnabled || Updates.isEmbeddedLaunch || !Updates.updateId) return null;
+  return {
+    label: Updates.updateId,
+    appVersion: Updates.runtimeVersion ?? '',
+    isPending: false,
+    failedInstall: Updates.isEmergencyLaunch,
+    isFirstRun: false,
+  };
+}
+
+/** Starts the app anew when a downloaded update waits; otherwise does nothing. */
+export async function restartIntoWaitingUpdate(): Promise<void> {
+  if (!Updates.isEnabled) return;
+  const {isNew} = await Updates.fetchUpdateAsync().catch(() => ({isNew: false}));
+  if (isNew) await Updates.reloadAsync();
+}

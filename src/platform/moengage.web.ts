@@ -1,0 +1,16 @@
+import {type MoEngagePort} from './moengage';
+import {recordCalls} from './vendorRecorder.web';
+
+export const {port: moEngage, calls: moEngageCalls} = recordCalls<MoEngagePort>({
+  onPushClicked() {},
+  onInAppClicked() {},
+  onSelfHandledCampaign() {},
+  initialize() {},
+  requestSelfHandledCampaigns() {},
+  setAppStatus() {},
+  setUniqueUser() {},
+  logout() {},
+  track() {},
+  registerForPush() {},
+  showInApp() {},
+});

@@ -1,0 +1,30 @@
+/** One call to a vendor's port: the name of the function and what it was given. */
+export type RecordedCall<Port> = {
+  [Name in keyof Port]: Port[Name] extends (...args: infer Args) => unknown
+    ? {name: Name; args: Args}
+    : never;
+}[keyof Port];
+
+/** A page may stay open for days. */
+const KEPT = 500;
+
+/**
+ * Stands in for a vendor that has no part in a browser: the calls are kept in memory, where tests
+ * read them. `answers` says what the functions return.
+ */
+export function recordCalls<Port extends object>(
+  answers: Port,
+): {port: Port; calls: RecordedCall<Port>[]} {
+  const calls: RecordedCall<Port>[] = [];
+  const record =
+    (name: string, answer: (...args: unknown[]) => unknown) =>
+    (...args: unknown[]) => {
+      calls.push({name, args} as RecordedCall<Port>);
+      if (calls.length > KEPT) calls.shift();
+      return answer(...args);
+    };
+  const port = Object.fromEntries(
+    Object.entries(answers).map(([name, answer]) => [name, record(name, answer)]),
+  ) as Port;
+  return {port, calls};
+}

@@ -1,0 +1,46 @@
+import {isRecord} from '@/runtime/util';
+import {mapiClient} from './clients';
+import {RequestFailure, type RequestConfig} from './request';
+
+/** Why a call failed: the server's own words where it sent any. */
+export interface RequestError {
+  message?: string;
+  code?: string;
+  [field: string]: unknown;
+}
+
+/** What every request function resolves. It never rejects. */
+export type RequestResult<Data> =
+  {data: Data; error?: undefined} | {data?: undefined; error: RequestError};
+
+function errorOf(failure: unknown): RequestError {
+  const body = failure instanceof RequestFailure ? failure.reply?.body : undefined;
+  if (isRecord(body)) return body;
+  return {message: failure instanceof Error ? failure.message : 'failed'};
+}
+
+/** Sends a call and resolves with the reply's body or with the error. */
+export async function MakeRequest<Data = unknown>(
+  request: RequestConfig,
+  {APIClient = mapiClient} = {},
+): Promise<RequestResult<Data>> {
+  try {
+    const {status, body} = await APIClient(request);
+    return {data: (status === 204 ? {success: true} : body) as Data};
+  } catch (failure) {
+    return {error: errorOf(failure)};
+  }
+}
+
+/** A form-encoded POST, as the login calls are. */
+export const postForm = <Data>(
+  path: string,
+  fields: Record<string, string>,
+  headers?: Record<string, string>,
+): Promise<RequestResult<Data>> =>
+  MakeRequest<Data>({
+    method: 'post',
+    path,
+    body: new URLSearchParams(fields).toString(),
+    headers: {...headers, 'Content-Type': 'application/x-www-form-urlencoded'},
+  });

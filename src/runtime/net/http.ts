@@ -1,0 +1,27 @@
+import axios, {isAxiosError, type AxiosResponse} from 'axios';
+import {RequestFailure, type APIClient, type Reply} from './request';
+
+const TIMEOUT = 25_000;
+
+const replyOf = ({status, statusText, headers, data}: AxiosResponse): Reply => ({
+  status,
+  statusText,
+  headers: headers as Record<string, string>,
+  body: data,
+});
+
+/** Sends calls to one host, once and as they are. */
+export const http =
+  (baseURL: string): APIClient =>
+  async ({method = 'get', path, params, body, headers, timeout = TIMEOUT}) => {
+    const data = method === 'get' ? undefined : body;
+    try {
+      return replyOf(
+        await axios.request({baseURL, method, url: path, params, data, headers, timeout}),
+      );
+    } catch (error) {
+      if (!isAxiosError(error)) throw error;
+      // The library's own error holds the whole request, session headers included.
+      throw new RequestFailure(error.message, error.response && replyOf(error.response));
+    }
+  };

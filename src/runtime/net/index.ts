@@ -1,0 +1,7 @@
+export {apiPath} from './apiPath';
+export {getBaseURL} from './baseURL';
+export {createAPIClient, mapiClient, registerInstallation} from './clients';
+export {MakeRequest, postForm, type RequestError, type RequestResult} from './MakeRequest';
+export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';
+export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';
+export {onSessionEnd} from './sessionEnd';

@@ -1,0 +1,114 @@
+import axios, {AxiosError, type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
+import {resetAllUserStores} from '@/runtime/storage';
+import {getUserHeaders, setUserHeaders} from '@/runtime/stores';
+import {MakeRequest, onSessionEnd} from '.';
+
+type Call = {path: string; token: string; session?: string};
+type Answer = {status: number; body?: unknown} | 'no network';
+
+/** A server of a few lines: knows one valid token, hands out a new one at each registration. */
+function fakeServer(answers: Partial<Record<string, (call: Call) => Answer>> = {}) {
+  const server = {valid: 't1', calls: [] as Call[], registerWorks: true};
+  const answer = (call: Call): Answer => {
+    if (call.path === 'register') {
+      if (!server.registerWorks) return {status: 500, body: {message: 'down'}};
+      server.valid = `t${server.calls.length}-new`;
+      return {status: 200, body: {token: server.valid, session_updated: false}};
+    }
+    const own = answers[call.path]?.(call);
+    if (own) return own;
+    if (call.token !== server.valid) return {status: 471, body: {scenario: 'INVALID_TOKEN'}};
+    return {status: 200, body: {path: call.path}};
+  };
+  axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    const {X_TOKEN, session_id} = config.headers as unknown as Record<string, string>;
+    const call = {path: config.url ?? '', token: X_TOKEN, session: session_id};
+    server.calls.push(call);
+    await new Promise(resolve => setTimeout(resolve, 5));
+    const reply = answer(call);
+    if (reply === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+    const response = {
+      status: reply.status,
+      statusText: '',
+      headers: {},
+      config,
+      data: reply.body,
+    } as AxiosResponse;
+    if (reply.status < 300) return response;
+    throw new AxiosError(`status ${reply.status}`, 'ERR', config, undefined, response);
+  };
+  return server;
+}
+
+const pathsOf = (server: {calls: Call[]}) => server.calls.map(({path}) => path);
+const count = (server: {calls: Call[]}, path: string) =>
+  pathsOf(server).filter(called => called === path).length;
+
+let sessionsEnded = 0;
+
+beforeEach(() => {
+  resetAllUserStores();
+  setUserHeaders({X_TOKEN: 'old', session_id: 's1'});
+  sessionsEnded = 0;
+  onSessionEnd(async () => {
+    sessionsEnded++;
+    resetAllUserStores();
+  });
+});
+
+test('five calls refused together cost one registration, and each is answered', async () => {
+  const server = fakeServer();
+  const results = await Promise.all(['a', 'b', 'c', 'd', 'e'].map(path => MakeRequest({path})));
+  expect(results).toEqual(['a', 'b', 'c', 'd', 'e'].map(path => ({data: {path}})));
+  expect(count(server, 'register')).toBe(1);
+  expect(getUserHeaders()).toEqual({X_TOKEN: server.valid, session_id: 's1'});
+});
+
+test('a call that begins during a renewal waits and goes out once, with the new token', async () => {
+  const server = fakeServer();
+  const refused = MakeRequest({path: 'a'});
+  await new Promise(resolve => setTimeout(resolve, 7)); // the registration is under way
+  await Promise.all([refused, MakeRequest({path: 'late'})]);
+  expect(server.calls.filter(({path}) => path === 'late').map(({token}) => token)).toEqual([
+    server.valid,
+  ]);
+});
+
+test('a server that refuses every token ends the call, not in a loop', async () => {
+  const refusal = {status: 471, body: {scenario: 'EXPIRED_SESSION'}};
+  const server = fakeServer({a: () => refusal});
+  expect(await MakeRequest({path: 'a'})).toEqual({error: refusal.body});
+  expect(count(server, 'a')).toBe(5);
+  expect(sessionsEnded).toBe(0);
+});
+
+test('four failed renewals in a row end the session, and nothing is sent again after that', async () => {
+  const server = fakeServer();
+  server.registerWorks = false;
+  expect(await MakeRequest({path: 'a'})).toEqual({error: {scenario: 'INVALID_TOKEN'}});
+  expect([count(server, 'register'), count(server, 'a'), sessionsEnded]).toEqual([4, 4, 1]);
+});
+
+test('an ended session ends once, whatever the parallel and late replies say', async () => {
+  const over = {status: 471, body: {scenario: 'INVALID_SESSION'}};
+  fakeServer({a: () => over, b: () => over});
+  const results = await Promise.all([MakeRequest({path: 'a'}), MakeRequest({path: 'b'})]);
+  expect(results).toEqual([{error: over.body}, {error: over.body}]);
+  expect(sessionsEnded).toBe(1);
+});
+
+test('a registration that ends after a logout brings no old session back', async () => {
+  fakeServer();
+  const call = MakeRequest({path: 'a'});
+  await new Promise(resolve => setTimeout(resolve, 7));
+  resetAllUserStores();
+  await call;
+  expect(getUserHeaders()).toEqual({X_TOKEN: expect.any(String)});
+});
+
+test('a lost network is tried four times, a payment once', async () => {
+  const server = fakeServer({a: () => 'no network', pay: () => 'no network'});
+  expect(await MakeRequest({path: 'a'})).toEqual({error: {message: 'Network Error'}});
+  await MakeRequest({method: 'post', path: 'pay', retry: false});
+  expect([count(server, 'a'), count(server, 'pay')]).toEqual([4, 1]);
+});

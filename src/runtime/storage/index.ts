@@ -1,0 +1,12 @@
+export {
+  beginSession,
+  createDevicePersistedStore,
+  createStore,
+  createUserPersistedStore,
+  getSessionNumber,
+  onUserReset,
+  resetAllUserStores,
+  type PersistedStore,
+  type Store,
+} from './createStore';
+export {deleteFromDeviceStorage, getDeviceStorage, setDeviceStorage} from './rawStorage';
