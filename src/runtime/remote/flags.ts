@@ -1,0 +1,39 @@
+import deepEqual from 'fast-deep-equal';
+import {MakeRequest} from '@/runtime/net';
+import {getSessionNumber} from '@/runtime/storage';
+import {
+  DCSFeaturesToFetch,
+  defaultDCSConfig,
+  flagStore,
+  getDCSConfig,
+  type DCSConfig,
+} from '@/runtime/stores';
+
+interface FlagReply {
+  feature_configurations?: {feature_name: string; status: boolean}[];
+}
+
+const fetchDCSConfig = () =>
+  MakeRequest<FlagReply>({
+    path: '/user/configuration/features_config',
+    params: {features: DCSFeaturesToFetch.join(',')},
+  });
+
+/** Asks for this seller's flags. One that the server leaves out falls back to its default. */
+export async function updateDCSConfig(): Promise<void> {
+  const session = getSessionNumber();
+  const {data} = await fetchDCSConfig();
+  if (!data?.feature_configurations || getSessionNumber() !== session) return;
+
+  const keys: DCSConfig = {...getDCSConfig(), ...defaultDCSConfig};
+  for (const {feature_name, status} of data.feature_configurations) keys[feature_name] = status;
+  if (!deepEqual(keys, getDCSConfig())) flagStore.setState({keys});
+}
+
+/** The feature flags; the screen follows their changes. */
+export const useDCSConfig = (): DCSConfig => flagStore(({keys}) => keys);
+
+/** True for the look and navigation with tabs at the bottom, false for those with a drawer. */
+export const useNavigationState = (): {isEnabled: boolean} => ({
+  isEnabled: flagStore(({keys}) => keys.enableBottomNavigation ?? true),
+});

@@ -1,0 +1,1 @@
+export {updateDCSConfig, useDCSConfig, useNavigationState} from './flags';
