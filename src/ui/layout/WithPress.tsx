@@ -16,43 +16,40 @@ export interface PressProps {
   pressableStyle?: StyleProp<ViewStyle>;
 }
 
-type Spoken = Pick<
-  AccessibilityProps,
-  'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'accessibilityState'
->;
+const isSpoken = ([name]: [string, unknown]) => /^(aria-|accessibility|role$)/.test(name);
 
 /**
- * Gives a component an `onPress`. What the screen reader says moves to the pressable, which is a
- * button unless `describe` or the caller tells otherwise.
+ * Gives a component an `onPress`. Pressable, it is a button to the screen reader, unless `describe`
+ * or the caller says otherwise.
  */
 export function WithPress<P extends object>(
   Component: ComponentType<P>,
-  describe?: (props: P) => Spoken,
+  describe?: (props: P) => AccessibilityProps,
 ) {
   function Pressed({
     onPress,
     disabled,
     touchableStyle,
     pressableStyle,
-    ...props
-  }: P & PressProps & Spoken) {
-    const own = props as unknown as P;
+    ...rest
+  }: P & PressProps & AccessibilityProps) {
+    const props = rest as unknown as P;
     if (!onPress) {
-      return <Component {...own} />;
+      return <Component {...props} />;
     }
-    const {accessibilityLabel, accessibilityHint, accessibilityRole, accessibilityState, ...rest} =
-      props;
-    const spoken = {accessibilityRole: 'button', ...describe?.(own)} as const;
+    // What is spoken belongs to the element that takes the press.
+    const entries = Object.entries(props);
+    const spoken = Object.fromEntries(entries.filter(isSpoken));
+    const drawn = Object.fromEntries(entries.filter(entry => !isSpoken(entry))) as P;
     return (
       <Pressable
+        role="button"
+        {...describe?.(props)}
+        {...spoken}
         onPress={onPress}
         disabled={disabled}
-        accessibilityRole={accessibilityRole ?? spoken.accessibilityRole}
-        accessibilityLabel={accessibilityLabel ?? spoken.accessibilityLabel}
-        accessibilityHint={accessibilityHint}
-        accessibilityState={{disabled, ...spoken.accessibilityState, ...accessibilityState}}
         style={({pressed}) => (pressed && pressableStyle) || touchableStyle}>
-        <Component {...(rest as unknown as P)} disabled={disabled} />
+        <Component {...drawn} disabled={disabled} />
       </Pressable>
     );
   }

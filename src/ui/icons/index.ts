@@ -1,0 +1,6 @@
+export {Checkbox, CheckboxItem, RadioBtn} from './Checkbox';
+export {createIcon, createPressableIcon, type IconProps} from './createIcon';
+export * from './glyphs';
+export {HamburgerIcon} from './HamburgerIcon';
+export {ImageIcon} from './ImageIcon';
+export {SvgIcon} from './SvgIcon';
