@@ -3,7 +3,12 @@ import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createServer, type AddressInfo} from 'node:net';
 import {setTimeout as wait} from 'node:timers/promises';
 
-const note = '.expo/bundler-port';
+const noteFile = '.expo/bundler.json';
+
+interface Note {
+  port: number;
+  pid: number;
+}
 
 export interface Bundler {
   /** Where the bundler listens; starts one when none is alive. */
@@ -12,49 +17,63 @@ export interface Bundler {
 
 /**
  * All copies of `npm start` in one checkout share one bundler. It ends with the copy that started
- * it, and the next request of another copy starts a new one.
+ * it, and the next request to another copy starts a new one.
  */
 export function findOrStartBundler(): Bundler {
-  let starting: Promise<number> | undefined;
+  let finding: Promise<number> | undefined;
   return {
-    async port() {
-      const noted = notedPort();
-      if (noted && (await isAlive(noted))) return noted;
-      starting ??= startBundler().finally(() => (starting = undefined));
-      return starting;
+    port() {
+      finding ??= find().finally(() => (finding = undefined));
+      return finding;
     },
   };
 }
 
-function notedPort() {
+async function find() {
+  const running = readNote();
+  if (running && (await answers(running))) return running.port;
+  const started = await startBundler();
+  if (await answers(started)) return started.port;
+  throw new Error('The bundler did not start.');
+}
+
+function readNote(): Note | undefined {
   try {
-    return Number(readFileSync(note, 'utf8'));
+    return JSON.parse(readFileSync(noteFile, 'utf8'));
   } catch {
     return undefined;
   }
 }
 
-const isAlive = (port: number) =>
-  fetch(`http://localhost:${port}/status`).then(
-    reply => reply.ok,
-    () => false,
-  );
+/** True once the bundler answers; false when its process has ended. */
+async function answers({port, pid}: Note) {
+  while (isAlive(pid)) {
+    const reply = await fetch(`http://localhost:${port}/status`).catch(() => undefined);
+    if (reply?.ok) return true;
+    await wait(200);
+  }
+  return false;
+}
 
-async function startBundler() {
+function isAlive(pid: number) {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
+  }
+}
+
+async function startBundler(): Promise<Note> {
   const port = await freePort();
-  mkdirSync('.expo', {recursive: true});
-  writeFileSync(note, String(port));
-  const bundler = spawn('node_modules/.bin/expo', ['start', '--offline', '--port', String(port)], {
+  const bundler = spawn('node_modules/.bin/expo', ['start', '--offline', '--port', `${port}`], {
     stdio: ['ignore', 'inherit', 'inherit'],
     env: {...process.env, EXPO_NO_TELEMETRY: '1'},
   });
   process.once('exit', () => bundler.kill());
-  bundler.once('exit', code => code && console.error(`The bundler ended with code ${code}.`));
-  while (!(await isAlive(port))) {
-    if (bundler.exitCode !== null) throw new Error('The bundler did not start.');
-    await wait(200);
-  }
-  return port;
+  const note = {port, pid: bundler.pid ?? 0};
+  mkdirSync('.expo', {recursive: true});
+  writeFileSync(noteFile, JSON.stringify(note));
+  return note;
 }
 
 function freePort() {
