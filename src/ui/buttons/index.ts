@@ -1,0 +1,3 @@
+export {Button, type ButtonProps} from './Button';
+export {Ratings} from './Ratings';
+export {SimpleButton} from './SimpleButton';
