@@ -1,5 +1,5 @@
 import {type MixpanelPort} from './mixpanel';
-import {recordCalls} from './vendorRecorder.web';
+import {recordCalls} from './vendorRecorder';
 
 export const {port: mixpanel, calls: mixpanelCalls} = recordCalls<MixpanelPort>({
   init: async () => {},

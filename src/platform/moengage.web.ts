@@ -1,5 +1,5 @@
 import {type MoEngagePort} from './moengage';
-import {recordCalls} from './vendorRecorder.web';
+import {recordCalls} from './vendorRecorder';
 
 export const {port: moEngage, calls: moEngageCalls} = recordCalls<MoEngagePort>({
   onPushClicked() {},

@@ -9,7 +9,7 @@ export type RecordedCall<Port> = {
 const KEPT = 500;
 
 /**
- * Stands in for a vendor that has no part in a browser: the calls are kept in memory, where tests
+ * Stands in for a vendor where it has no part, as in a browser: calls are kept in memory, where tests
  * read them. `answers` says what the functions return.
  */
 export function recordCalls<Port extends object>(
