@@ -12,3 +12,8 @@ jest.mock('@/platform/buildValues');
 jest.mock('@/platform/secureStore');
 jest.mock('@/platform/asyncStore');
 jest.mock('@/platform/device');
+jest.mock('@/platform/background');
+jest.mock('@/platform/firebase');
+jest.mock('@/platform/mixpanel');
+jest.mock('@/platform/moengage');
+jest.mock('@/platform/notifications');
