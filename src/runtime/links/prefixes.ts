@@ -1,0 +1,26 @@
+import {envConfig} from '@/runtime/config';
+
+const {APP_SCHEME, APP_HOST, APP_HOST_SELLERS, APP_HOST_WWW} = envConfig;
+const SCHEME = `${APP_SCHEME}://`;
+const HOSTS = [APP_HOST, APP_HOST_SELLERS, APP_HOST_WWW];
+
+/** What the links of this app begin with. The first match is cut off, so the order matters. */
+export const SELLER_APP_LINKING_PREFIXES = [
+  ...HOSTS.map(host => `${SCHEME}${host}/index.html`),
+  ...HOSTS.map(host => `${SCHEME}${host}`),
+  SCHEME,
+  ...HOSTS.flatMap(host => [`http://${host}`, `https://${host}`]),
+  ...HOSTS,
+];
+
+/** An app link in two: the prefix, and the path with query and hash. Nothing for any other text. */
+export function splitAppLink(link: string): {prefix: string; path: string} | undefined {
+  for (const prefix of SELLER_APP_LINKING_PREFIXES) {
+    const path = link.slice(prefix.length);
+    // Else "seller.example.evil.example" would pass for "seller.example".
+    const isWhole = prefix === SCHEME || /^([/?#]|$)/.test(path);
+    if (link.startsWith(prefix) && isWhole) return {prefix, path};
+  }
+}
+
+export const isAppLink = (link: string): boolean => splitAppLink(link) !== undefined;
