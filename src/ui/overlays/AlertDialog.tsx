@@ -1,0 +1,27 @@
+import {useState} from 'react';
+import {Text} from '../text/Text';
+import {Dialog} from './Dialog';
+import {useHelperViewEvents} from './helperViewEvents';
+import type {AlertRequest} from './showAlert';
+
+/** Draws alerts where the platform has none of its own, one after the other. */
+export function AlertDialog() {
+  const [requests, setRequests] = useState<readonly AlertRequest[]>([]);
+  useHelperViewEvents('showAlert', request => setRequests(waiting => [...waiting, request]));
+
+  const [request] = requests;
+  if (!request) return null;
+  const closeThen = (answer: () => void) => () => {
+    setRequests(([, ...waiting]) => waiting);
+    answer();
+  };
+  return (
+    <Dialog visible onDismiss={closeThen(request.onDismiss)}>
+      <Dialog.Title>{request.title}</Dialog.Title>
+      {request.message && <Text>{request.message}</Text>}
+      <Dialog.Buttons
+        buttons={request.buttons.map(({title, onPress}) => ({title, onPress: closeThen(onPress)}))}
+      />
+    </Dialog>
+  );
+}

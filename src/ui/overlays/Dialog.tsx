@@ -1,0 +1,109 @@
+import type {ReactNode} from 'react';
+import {
+  Dimensions,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Column, Row} from '../layout/Row';
+import {styled} from '../layout/styled';
+import {Text} from '../text/Text';
+import {OvColors} from '../theme/colours';
+import {OvTextSize} from '../theme/dimensions';
+import {ModalBase} from './ModalBase';
+
+const ContainerWidth = Dimensions.get('window').width - 48;
+const ContainerPadding = 24;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#0000004f',
+  },
+  box: {
+    width: ContainerWidth,
+    height: 'auto',
+    padding: ContainerPadding,
+    paddingBottom: 12,
+    borderRadius: 3,
+    backgroundColor: OvColors.White,
+  },
+  title: {fontSize: OvTextSize.Title, color: OvColors.Black, fontWeight: '500'},
+  buttonRow: {width: '100%', marginTop: 24},
+  button: {padding: 8, marginLeft: 8},
+  buttonTitle: {color: OvColors.Blue, fontSize: 14, lineHeight: 16, fontWeight: '500'},
+});
+
+export interface DialogProps {
+  visible: boolean;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** The back button; a tap beside the dialog does nothing. */
+  onDismiss?: () => void;
+}
+
+function DialogBox({visible, children, style, onDismiss}: DialogProps) {
+  return (
+    <ModalBase visible={visible} animation="fade" onRequestClose={onDismiss}>
+      <View style={styles.backdrop}>
+        <Column align="flex-start" style={[styles.box, style]}>
+          {children}
+        </Column>
+      </View>
+    </ModalBase>
+  );
+}
+
+interface DialogButtonProps {
+  /** What a screen reader calls the button. */
+  id: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+function DialogButton({id, onPress, style, children}: DialogButtonProps) {
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={id} onPress={onPress}>
+      <View style={[styles.button, style]}>{children}</View>
+    </Pressable>
+  );
+}
+
+export interface DialogAction {
+  title: string;
+  onPress?: () => void;
+}
+
+const Title = styled(Text, styles.title, 'Dialog.Title');
+const ButtonRow = styled(Row, styles.buttonRow, 'Dialog.ButtonRow');
+const ButtonTitle = styled(Text, styles.buttonTitle, 'Dialog.ButtonTitle');
+
+function DialogButtons({buttons = []}: {buttons?: readonly DialogAction[]}) {
+  return (
+    <ButtonRow justify="flex-end">
+      {buttons.map(({title, onPress}) => (
+        <DialogButton key={title} id={title} onPress={onPress}>
+          <ButtonTitle>{title}</ButtonTitle>
+        </DialogButton>
+      ))}
+    </ButtonRow>
+  );
+}
+
+export const Dialog = Object.assign(DialogBox, {
+  displayName: 'Dialog',
+  ContainerWidth,
+  ContainerPadding,
+  /** What is left for a picture or a list inside the padding. */
+  ViewWidth: ContainerWidth - 2 * ContainerPadding,
+  Title,
+  ButtonRow,
+  Button: DialogButton,
+  ButtonTitle,
+  Buttons: DialogButtons,
+});

@@ -1,0 +1,145 @@
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
+import {onBackButton} from '@/platform/backButton';
+import {createSwipeAway, type SwipeDirection, useNativeDriver} from './swipeAway';
+
+const ANIMATION_DURATION = 250;
+
+export interface ModalBaseProps {
+  visible: boolean;
+  children?: ReactNode;
+  /** Where the content sits; `fill` gives it the whole screen. */
+  place?: 'top' | 'center' | 'bottom' | 'fill';
+  animation?: 'slide' | 'fade' | 'none';
+  /** Darkens the screen beside the content. */
+  dimmed?: boolean;
+  /** The back button, or Escape in a browser. */
+  onRequestClose?: () => void;
+  /** A tap beside the content. */
+  onPressBeside?: () => void;
+  /** The directions in which the content can be swiped away. */
+  swipe?: readonly SwipeDirection[];
+  onSwipedAway?: () => void;
+  /** The closing animation has ended and the screen below is free again. */
+  onHidden?: () => void;
+}
+
+const noDirections: readonly SwipeDirection[] = [];
+
+/**
+ * What every overlay is drawn with. It never closes by itself: it tells its owner what the seller
+ * did, and closes when the owner sets `visible` to false.
+ */
+export function ModalBase({
+  visible,
+  children,
+  place = 'fill',
+  animation = 'slide',
+  dimmed = false,
+  onRequestClose,
+  onPressBeside,
+  swipe = noDirections,
+  onSwipedAway,
+  onHidden,
+}: ModalBaseProps) {
+  const {height} = useWindowDimensions();
+  const [presence] = useState(() => new Animated.Value(0));
+  const [swipeAway] = useState(createSwipeAway);
+  const [mounted, setMounted] = useState(visible);
+  if (visible && !mounted) setMounted(true);
+
+  const hidden = useEffectEvent(() => onHidden?.());
+  useEffect(() => {
+    if (!mounted) return;
+    if (visible) swipeAway.offset.setValue({x: 0, y: 0});
+    else swipeAway.offset.stopAnimation();
+    const motion = Animated.timing(presence, {
+      toValue: visible ? 1 : 0,
+      duration: animation === 'none' ? 0 : ANIMATION_DURATION,
+      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
+      useNativeDriver,
+    });
+    motion.start(({finished}) => {
+      if (!finished || visible) return;
+      setMounted(false);
+      hidden();
+    });
+    return () => motion.stop();
+  }, [visible, mounted, animation, presence, swipeAway]);
+
+  useEffect(() => {
+    swipeAway.listen(swipe, () => onSwipedAway?.());
+  }, [swipeAway, swipe, onSwipedAway]);
+
+  const close = useEffectEvent(() => onRequestClose?.());
+  useEffect(() => {
+    if (!visible) return;
+    return onBackButton(() => {
+      close();
+      return true;
+    });
+  }, [visible]);
+
+  const from = place === 'top' ? -height : height;
+  const slide = presence.interpolate({inputRange: [0, 1], outputRange: [from, 0]});
+  const motionStyle = {
+    slide: {transform: [...swipeAway.offset.getTranslateTransform(), {translateY: slide}]},
+    fade: {opacity: presence},
+    none: null,
+  }[animation];
+
+  return (
+    <Modal
+      visible={mounted}
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      // A browser has no window of its own for a modal: there the back button's listener does it.
+      onRequestClose={Platform.OS === 'web' ? undefined : onRequestClose}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.screen, styles[place]]}>
+        <Animated.View
+          {...swipeAway.panHandlers}
+          pointerEvents="box-none"
+          style={[place === 'fill' ? styles.filling : styles.content, motionStyle]}>
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+      {(dimmed || onPressBeside) && visible && (
+        <Animated.View style={[styles.backdrop, dimmed && styles.dimmed, {opacity: presence}]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            style={StyleSheet.absoluteFill}
+            onPress={onPressBeside}
+          />
+        </Animated.View>
+      )}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, zIndex: 1},
+  fill: {},
+  top: {justifyContent: 'flex-start'},
+  center: {justifyContent: 'center'},
+  bottom: {justifyContent: 'flex-end'},
+  filling: {flex: 1},
+  content: {flexShrink: 1},
+  // Behind the content, yet after it for screen readers and the Tab key.
+  backdrop: {...StyleSheet.absoluteFill, zIndex: 0},
+  dimmed: {backgroundColor: 'rgba(0,0,0,0.7)'},
+});

@@ -1,0 +1,11 @@
+export {alert, confirm} from './alert';
+export {Dialog} from './Dialog';
+export {ErrorDialog} from './ErrorDialog';
+export {helperViewDrawerActions, useHelperViews} from './helperViews';
+export {ModalBase} from './ModalBase';
+export {ServerError} from './ServerError';
+export {getDurationInMs, Snackbar} from './Snackbar';
+export {SnackBarContext, SnackBarProvider, useSnackbar} from './SnackBarProvider';
+export type {SnackbarData, SnackbarDismissal} from './snackbarState';
+export {showToast} from './toast';
+export {ToastType} from './toastType';

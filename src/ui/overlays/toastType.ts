@@ -1,0 +1,4 @@
+export enum ToastType {
+  SHORT,
+  LONG,
+}

@@ -1,0 +1,103 @@
+import {useIsFocused} from '@react-navigation/native';
+import {type ReactNode, useEffect, useState} from 'react';
+import {
+  KeyboardAvoidingView,
+  type StatusBarStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import type {Edge} from 'react-native-safe-area-context';
+import {useTheme} from '../theme/ThemeProvider';
+import type {Theme, ThemeId} from '../theme/themes';
+import {FocusAwareStatusBar} from './FocusAwareStatusBar';
+import {PageBody} from './PageBody';
+import {PageContext, unmeasuredPage} from './PageContext';
+import {PageNavbar, PageNavbarIcon, PageNavbarTitle} from './PageNavbar';
+import {SafeArea} from './SafeArea';
+
+interface PageProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  safeAreaStyle?: StyleProp<ViewStyle>;
+  showSafeArea?: boolean;
+  /** The theme that the app takes on while this page is in front. */
+  themeId?: ThemeId;
+  edges?: readonly Edge[];
+  enableKeyboardAvoidView?: boolean;
+  /** Holds while the page is in front. */
+  statusBarStyle?: {barStyle?: StatusBarStyle; barBackgroundColor?: string};
+}
+
+/** What every screen is drawn in. */
+function PageScaffold({
+  children,
+  style,
+  safeAreaStyle,
+  showSafeArea = true,
+  themeId = 'ORVANTA',
+  edges,
+  enableKeyboardAvoidView = true,
+  statusBarStyle = {},
+}: PageProps) {
+  const isFocused = useIsFocused();
+  const [{theme, style: themed}, {changeTheme}] = useTheme(themedStyles);
+  const [page, setPage] = useState(unmeasuredPage);
+
+  useEffect(() => {
+    if (isFocused) changeTheme(themeId);
+  }, [isFocused, themeId, theme.themeId, changeTheme]);
+
+  return (
+    <PageContext value={page}>
+      <SafeArea
+        showSafeArea={showSafeArea}
+        edges={edges}
+        style={[
+          themed.safearea,
+          // The status bar itself has no colour: the frame shows through it.
+          {backgroundColor: statusBarStyle.barBackgroundColor ?? theme.safearea.backgroundColor},
+          safeAreaStyle,
+        ]}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          enabled={isFocused && enableKeyboardAvoidView}
+          style={themed.page}>
+          <FocusAwareStatusBar
+            animated
+            barStyle={statusBarStyle.barStyle ?? theme.safearea.textStyle}
+          />
+          <View
+            style={[themed.page, style]}
+            onLayout={({nativeEvent: {layout}}) =>
+              setPage(measured => ({...measured, loading: false, layout}))
+            }>
+            {children}
+          </View>
+        </KeyboardAvoidingView>
+      </SafeArea>
+    </PageContext>
+  );
+}
+
+function PageFooter(props: ViewProps) {
+  return <View {...props} />;
+}
+PageFooter.displayName = 'Page.Footer';
+
+export const Page = Object.assign(PageScaffold, {
+  displayName: 'Page',
+  Body: PageBody,
+  Footer: PageFooter,
+  Navbar: PageNavbar,
+  NavbarIcon: PageNavbarIcon,
+  NavbarTitle: PageNavbarTitle,
+});
+
+const themedStyles = ({page}: Theme) =>
+  StyleSheet.create({
+    safearea: {flex: 1},
+    page: {flex: 1, backgroundColor: page.backgroundColor},
+  });

@@ -1,0 +1,58 @@
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Button} from '../buttons/Button';
+import {Loader} from '../display/Loader';
+import {Container} from '../layout/Container';
+import {Center} from '../layout/Row';
+import {ServerError} from '../overlays/ServerError';
+import {useTheme} from '../theme/ThemeProvider';
+import type {Theme} from '../theme/themes';
+
+interface PageBodyProps {
+  /** Shows a loader in place of the content, also while there is an error. */
+  loading?: boolean;
+  error?: unknown;
+  onRetry?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function PageBody({loading, error, onRetry, style, children}: PageBodyProps) {
+  const [{style: themed}] = useTheme(themedStyles);
+  return (
+    <View style={[styles.body, style]}>
+      {loading ? (
+        <Container style={themed.loading}>
+          <Loader accessibilityLabel="Page Loader" />
+        </Container>
+      ) : error ? (
+        <LoadError onRetry={onRetry} />
+      ) : (
+        children
+      )}
+    </View>
+  );
+}
+PageBody.displayName = 'Page.Body';
+
+/** Once the seller has read the dialog away, the page still offers another try. */
+function LoadError({onRetry}: Pick<PageBodyProps, 'onRetry'>) {
+  const [read, setRead] = useState(false);
+  return (
+    <>
+      <ServerError visible={!read} onHide={() => setRead(true)} onRetry={onRetry} />
+      {read && onRetry && (
+        <Center>
+          <Button variant="outline" onPress={onRetry}>
+            RETRY
+          </Button>
+        </Center>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({body: {flex: 1, flexDirection: 'column'}});
+
+const themedStyles = ({page}: Theme) =>
+  StyleSheet.create({loading: {flex: 1, backgroundColor: page.backgroundColor}});

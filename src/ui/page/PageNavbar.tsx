@@ -1,0 +1,81 @@
+import type {ComponentType, ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useNavigationState} from '@/runtime/remote';
+import {Row} from '../layout/Row';
+import {WithPress} from '../layout/WithPress';
+import {Text, type TextProps} from '../text/Text';
+import {OvColors} from '../theme/colours';
+import {Dimens} from '../theme/dimensions';
+import {frameColour} from './frameColour';
+
+export const NavbarHeight = 48;
+
+interface PageNavbarProps {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** An empty bar. */
+  loading?: boolean;
+  noPadding?: boolean;
+}
+
+export function PageNavbar({style, children, loading, noPadding}: PageNavbarProps) {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  return (
+    <Row
+      justify="space-between"
+      align="center"
+      style={[
+        styles.navbar,
+        {backgroundColor: frameColour(hasBottomTabs)},
+        noPadding && styles.noPadding,
+        style,
+      ]}>
+      {!loading && children}
+    </Row>
+  );
+}
+PageNavbar.displayName = 'Page.Navbar';
+
+interface NavbarSlotProps {
+  Icon: ComponentType<{color?: string; size?: number}>;
+  color?: string;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+function NavbarSlot({Icon, style, ...iconProps}: NavbarSlotProps) {
+  return (
+    <View style={[styles.icon, style]}>
+      <Icon {...iconProps} />
+    </View>
+  );
+}
+NavbarSlot.displayName = 'Page.NavbarIcon';
+
+export const PageNavbarIcon = WithPress(NavbarSlot);
+
+export function PageNavbarTitle({style, ...rest}: TextProps) {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  return (
+    <Text
+      accessibilityRole="header"
+      {...rest}
+      style={[hasBottomTabs ? styles.titleAboveTabs : styles.titleInDrawerLook, style]}
+    />
+  );
+}
+PageNavbarTitle.displayName = 'Page.NavbarTitle';
+
+const styles = StyleSheet.create({
+  navbar: {height: NavbarHeight, padding: 12, elevation: 0},
+  noPadding: {padding: 0},
+  icon: {
+    height: NavbarHeight,
+    padding: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'transparent',
+  },
+  titleAboveTabs: {color: OvColors.GreyText, fontSize: 16, lineHeight: 20, fontWeight: '600'},
+  titleInDrawerLook: {color: OvColors.White, fontSize: Dimens.Keyline16, fontWeight: '500'},
+});

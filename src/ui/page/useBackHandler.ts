@@ -1,0 +1,20 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {leaveApp, onBackButton} from '@/platform/backButton';
+
+/**
+ * Asks `handler` when the back button is pressed while the calling screen is in front. The press is
+ * dealt with unless the handler returns false.
+ */
+export function useBackHandler(handler: () => unknown): void {
+  const isFocused = useIsFocused();
+  const onBack = useEffectEvent(() => {
+    try {
+      return handler() !== false;
+    } catch {
+      leaveApp();
+      return true;
+    }
+  });
+  useEffect(() => (isFocused ? onBackButton(() => onBack()) : undefined), [isFocused]);
+}
