@@ -1,0 +1,52 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
+import {getFontFamily} from '../text/faces';
+import {OvColors} from '../theme/colours';
+import {Dimens} from '../theme/dimensions';
+import {useFieldName} from './FieldName';
+
+const isSpacing = ([name]: [string, unknown]) =>
+  /^(margin|padding)(Bottom|Top|Left|Right|Horizontal|Vertical)?$/.test(name);
+
+/** A box for several lines. Margins and paddings of its style go to the box, all else to the text. */
+export function TextArea({style, ...rest}: TextInputProps & {style?: StyleProp<TextStyle>}) {
+  const fieldName = useFieldName();
+  const entries = Object.entries(StyleSheet.flatten(style) ?? {});
+  const spacing = Object.fromEntries(entries.filter(isSpacing));
+  const textStyle = Object.fromEntries(entries.filter(entry => !isSpacing(entry)));
+  return (
+    <View style={[styles.box, spacing]}>
+      <TextInput
+        multiline
+        accessibilityLabel={fieldName}
+        {...rest}
+        style={[styles.input, textStyle]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    padding: Dimens.Keyline4,
+    borderWidth: 1,
+    borderColor: OvColors.Gray2,
+    borderTopLeftRadius: 4,
+    borderTopRightRadius: 4,
+  },
+  input: {
+    width: '100%',
+    marginBottom: Dimens.Keyline12,
+    textAlignVertical: 'top',
+    fontFamily: getFontFamily(),
+  },
+});

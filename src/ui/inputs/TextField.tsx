@@ -1,0 +1,60 @@
+import type {ReactNode, Ref} from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import {getFontFamily} from '../text/faces';
+import {OvColors} from '../theme/colours';
+import {CharCounter} from './CharCounter';
+import {FieldFrame} from './FieldFrame';
+import {useTextBox} from './useTextBox';
+
+export interface TextFieldProps extends Omit<TextInputProps, 'maxLength' | 'style'> {
+  ref?: Ref<TextInput>;
+  LeftIcon?: ReactNode;
+  RightIcon?: ReactNode;
+  /** The most characters taken; also shows how many there are. */
+  charLimit?: number;
+  height?: number;
+  /** For the text. */
+  style?: StyleProp<TextStyle>;
+}
+
+/** The grey text box of forms. */
+export function TextField({
+  LeftIcon,
+  RightIcon,
+  charLimit,
+  height,
+  style,
+  ...rest
+}: TextFieldProps) {
+  const {focused, inputProps} = useTextBox({charLimit, ...rest});
+  return (
+    <>
+      <FieldFrame tone="grey" focused={focused} style={height !== undefined && {height}}>
+        {LeftIcon}
+        <TextInput {...rest} {...inputProps} style={[styles.input, style]} />
+        {RightIcon}
+      </FieldFrame>
+      <CharCounter value={rest.value} charLimit={charLimit} style={styles.counter} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    margin: 0,
+    padding: 0,
+    backgroundColor: 'transparent',
+    color: OvColors.Black,
+    fontFamily: getFontFamily(),
+    // The frame shows the focus.
+    outlineWidth: 0,
+  },
+  counter: {marginTop: 8},
+});

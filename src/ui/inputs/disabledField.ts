@@ -1,0 +1,4 @@
+import {OvTextColor} from '../theme/colours';
+
+export const disabledFieldTextColor = OvTextColor.BlackPrimaryDisabled;
+export const disabledFieldIconColor = OvTextColor.BlackPrimaryDisabled;

@@ -1,0 +1,11 @@
+export {disabledFieldIconColor, disabledFieldTextColor} from './disabledField';
+export {EmailInput} from './EmailInput';
+export {Field, FieldLabel} from './Field';
+export {FieldError} from './FieldError';
+export {FieldLayout, type FieldLayoutProps, InputLayout} from './FieldLayout';
+export {ErrorText, Label, Title} from './formTexts';
+export {Input, type InputProps} from './Input';
+export {CheckboxOptionItem, RadioOptionItem} from './optionItems';
+export {SearchInput} from './SearchInput';
+export {TextArea} from './TextArea';
+export {TextField, type TextFieldProps} from './TextField';
