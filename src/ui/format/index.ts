@@ -1,0 +1,3 @@
+export {getUrl} from './getUrl';
+export {addCommas, interpolateValue, isNumber, isNumeric, readableNum, round} from './numbers';
+export {RemoteImages} from './RemoteImages';
