@@ -1,0 +1,44 @@
+import {useEffect, useState} from 'react';
+import {Animated, StyleSheet, useWindowDimensions} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const AnimatedPath = Animated.createAnimatedComponent(Path);
+
+interface SpotlightProps {
+  frame: Frame;
+}
+
+/** Dims the window around a frame, and moves on when the frame does. */
+export function Spotlight({frame}: SpotlightProps) {
+  const {width, height} = useWindowDimensions();
+  const [progress] = useState(() => new Animated.Value(1));
+  const [move, setMove] = useState({from: frame, to: frame});
+  if (move.to !== frame) {
+    setMove({from: move.to, to: frame});
+  }
+  useEffect(() => {
+    progress.setValue(0);
+    const motion = Animated.timing(progress, {toValue: 1, duration: 200, useNativeDriver: false});
+    motion.start();
+    return () => motion.stop();
+  }, [progress, move]);
+
+  const around = ({x, y, width: wide, height: high}: Frame) =>
+    `M0 0H${width}V${height}H0ZM${x} ${y}H${x + wide}V${y + high}H${x}Z`;
+  const d = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [around(move.from), around(move.to)],
+  });
+  return (
+    <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+      <AnimatedPath d={d} fill="rgba(0,0,0,0.7)" fillRule="evenodd" />
+    </Svg>
+  );
+}

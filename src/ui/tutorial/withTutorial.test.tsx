@@ -1,0 +1,64 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Text, View} from 'react-native';
+import {ftueStorage} from './ftueStorage';
+import {TutorialView} from './TutorialView';
+import {type TutorialProps, withTutorial} from './withTutorial';
+
+const tutorialSteps = {
+  menu: {id: 'menu', order: 2, text: 'More is in the menu'},
+  search: {id: 'search', order: 1, text: 'Find an order'},
+  share: {id: 'share', order: 3, text: 'Share it'},
+};
+
+let events: string[];
+const PageEv = {target: (name: string) => ({plain: () => void events.push(name)})};
+
+const Orders = withTutorial(
+  ({startTutorial}: TutorialProps) => (
+    <>
+      <Text onPress={startTutorial}>Tutorial</Text>
+      {Object.values(tutorialSteps).map(step => (
+        <TutorialView key={step.id} {...step} testID={step.id} />
+      ))}
+    </>
+  ),
+  {PageEv, ftueKey: 'orders_tutorial', tutorialSteps},
+);
+
+const press = (label: string) => fireEvent.press(screen.getByText(label));
+
+beforeEach(() => {
+  events = [];
+  const measured = jest.mocked(View.prototype.measureInWindow);
+  measured.mockImplementation(tell => tell(10, 100, 200, 50));
+  jest.useFakeTimers();
+  render(<Orders />);
+  press('Tutorial');
+  act(() => jest.advanceTimersByTime(500));
+});
+afterEach(() => jest.useRealTimers());
+
+test('a tour goes through its steps in order and back, and "Finish" completes it', async () => {
+  expect(screen.getByText('Find an order')).toBeOnTheScreen();
+  expect(screen.queryByText('Previous')).toBeNull();
+  press('Next');
+  press('Next');
+  expect(screen.getByText('Share it')).toBeOnTheScreen();
+  expect(screen.queryByText('Skip')).toBeNull();
+  press('Previous');
+  expect(screen.getByText('More is in the menu')).toBeOnTheScreen();
+  press('Next');
+  press('Finish');
+  expect(screen.queryByText('Share it')).toBeNull();
+  expect(events).toEqual(['Tutorial_Completed']);
+  await expect(ftueStorage.isFTUE('orders_tutorial')).resolves.toBe(false);
+});
+
+test('"Skip" ends it early, and it can be started again', async () => {
+  await expect(ftueStorage.isFTUE('never_shown')).resolves.toBe(true);
+  press('Next');
+  press('Skip');
+  expect(events).toEqual(['Tutorial_Skipped']);
+  press('Tutorial');
+  expect(screen.getByText('Find an order')).toBeOnTheScreen();
+});
