@@ -1,22 +1,43 @@
-/** One call of the app, whichever way it came in. Header names are in lower case. */
+/** One call of the app, whichever way it came in. */
 export interface ApiRequest {
   method: string;
   /** Without the version in front: `/user/profile`. */
   path: string;
   query: Record<string, string>;
-  headers: Record<string, string>;
+  /** By their names in lower case. */
+  headers: Record<string, string | undefined>;
   /** The very text that was sent; checksums are made of it. */
   text: string;
+  /** Where this copy of the marketplace is reached: `http://localhost:8081`. */
+  origin: string;
 }
 
 export interface ApiResponse {
+  /** 0 breaks the connection. */
   status: number;
-  headers?: Record<string, string>;
+  type?: string;
   /** Records are sent as JSON, texts and bytes as they stand. */
   body?: unknown;
 }
 
-export const json = (body: unknown, status = 200): ApiResponse => ({status, body});
+/** Thrown by whatever answers a call to refuse it. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body: {message?: string; code?: string; scenario?: string},
+  ) {
+    super(body.message);
+  }
+}
 
-export const failure = (status: number, message: string, code?: string): ApiResponse =>
-  json({message, code}, status);
+const versions = /^\/v(17|18|19|20|21)(?=\/)/;
+
+export const isApiPath = (path: string): boolean =>
+  versions.test(path) || path.startsWith('/sandbox/');
+
+/** The gateway's `/napi?uriPath=some/service` counts as the path `/napi/some/service`. */
+export function readAddress({pathname, searchParams, origin}: URL) {
+  const {uriPath, ...query} = Object.fromEntries(searchParams);
+  const path = pathname.replace(versions, '');
+  return {path: uriPath ? `${path}/${uriPath}` : path, query, origin};
+}

@@ -1,0 +1,44 @@
+import {buildSchema, graphql, Kind, parse} from 'graphql';
+import {type ApiRequest} from './api';
+import {type Area, type SellerCall} from './area';
+
+const path = '/napi/graphql';
+
+interface Operation {
+  query: string;
+  operationName?: string;
+  variables?: Record<string, unknown>;
+}
+
+/** One schema out of the parts of all areas, so that a wrong query fails as it would in earnest. */
+export function graphQLArea(areas: Area[]): Area {
+  const parts = areas.map(({schema = ''}) => schema);
+  const schema = buildSchema(['scalar JSON type Query type Mutation', ...parts].join('\n'));
+  const rootValue = Object.assign({}, ...areas.map(({rootFields}) => rootFields)) as object;
+  return {
+    routes: {
+      [`POST ${path}`]: (call: SellerCall<Operation>) =>
+        graphql({
+          schema,
+          rootValue,
+          contextValue: call,
+          source: call.body.query,
+          variableValues: call.body.variables,
+          operationName: call.body.operationName,
+        }),
+    },
+  };
+}
+
+/** The names by which a GraphQL call can be told: of its operation and of its root fields. */
+export function graphQLNames(request: ApiRequest): string[] {
+  if (request.path !== path) return [];
+  const {query} = JSON.parse(request.text) as Operation;
+  return parse(query).definitions.flatMap(definition => {
+    if (definition.kind !== Kind.OPERATION_DEFINITION) return [];
+    const fields = definition.selectionSet.selections.flatMap(selection =>
+      selection.kind === Kind.FIELD ? selection.name.value : [],
+    );
+    return [definition.name?.value ?? '', ...fields];
+  });
+}

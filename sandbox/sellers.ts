@@ -1,0 +1,106 @@
+import {type SellerProfile} from '@/runtime/stores';
+
+export interface DemoSeller {
+  /** What the seller types to log in. */
+  accountName: string;
+  hasPassword: boolean;
+  asksForOneTimePassword: boolean;
+  profile: SellerProfile;
+  /** Feature flags that differ from those of the other sellers. */
+  flags: Record<string, boolean>;
+}
+
+export const DEMO_PASSWORD = 'Seller@1';
+export const DEMO_ONE_TIME_PASSWORD = '123456';
+
+interface Sample {
+  accountName: string;
+  shopName: string;
+  id: string;
+  phone: string;
+  tier: string;
+  context?: string;
+  state?: string;
+  isSmart?: boolean;
+  hasPassword?: boolean;
+  asksForOneTimePassword?: boolean;
+  flags?: Record<string, boolean>;
+}
+
+const samples: Sample[] = [
+  {accountName: 'demo', shopName: 'Asha Traders', id: 'S1', phone: '9845011221', tier: 'gold'},
+  {
+    accountName: '9876543210',
+    shopName: 'Meenakshi Silks',
+    id: 'S2',
+    phone: '9876543210',
+    tier: 'silver',
+    asksForOneTimePassword: true,
+  },
+  {
+    accountName: 'new@shop.test',
+    shopName: 'Nayi Dukaan',
+    id: 'S3',
+    phone: '9900112233',
+    tier: 'wood',
+    hasPassword: false,
+  },
+  {
+    accountName: 'smart',
+    shopName: 'Gupta Electronics',
+    id: 'S4',
+    phone: '9811098110',
+    tier: 'platinum',
+    isSmart: true,
+  },
+  {
+    accountName: 'drawer',
+    shopName: 'Kaveri Home Needs',
+    id: 'S5',
+    phone: '9740097400',
+    tier: 'bronze',
+    flags: {enableBottomNavigation: false},
+  },
+  {
+    accountName: 'hyper',
+    shopName: 'Daily Fresh Koramangala',
+    id: 'S6',
+    phone: '9686096860',
+    tier: 'bronze',
+    context: 'HYPERLOCAL',
+    flags: {enableBottomNavigation: false},
+  },
+  {
+    accountName: 'onboarding',
+    shopName: 'Rangoli Crafts',
+    id: 'S7',
+    phone: '9531095310',
+    tier: 'wood',
+    state: 'ONBOARDING',
+  },
+];
+
+export const demoSellers: DemoSeller[] = samples.map(sample => {
+  const email = `${sample.shopName.split(' ')[0].toLowerCase()}@shop.test`;
+  return {
+    accountName: sample.accountName,
+    hasPassword: sample.hasPassword ?? true,
+    asksForOneTimePassword: sample.asksForOneTimePassword ?? false,
+    flags: sample.flags ?? {},
+    profile: {
+      seller_id: sample.id,
+      seller_age: 420,
+      zorbel_tier_v2: {tier: sample.tier},
+      profile: {
+        display_name: sample.shopName,
+        email_id: email,
+        marketplace_domain: 'ORVANTA',
+        marketplace_context: sample.context ?? 'RETAIL',
+      },
+      metadata: {instance_list: sample.isSmart ? [{key: 'OFS_LITE_SELLER', value: true}] : []},
+      capabilities: [],
+      contacts: [{mobile_number: sample.phone, email_id: email}],
+      state_details: {state: sample.state ?? 'LIVE'},
+    },
+  };
+});
