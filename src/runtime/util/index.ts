@@ -1,5 +1,7 @@
 export {isRecord, parseJson, safeStringify, type JsonRecord} from './json';
 export {latestCall, type LatestCall} from './latestCall';
 export {mergeDeep} from './merge';
+export {outbox, type OutboxStore} from './outbox';
 export {PerformanceLogger} from './PerformanceLogger';
 export {useAppState} from './useAppState';
+export {useLatest} from './useLatest';
