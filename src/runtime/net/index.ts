@@ -5,3 +5,11 @@ export {MakeRequest, postForm, type RequestError, type RequestResult} from './Ma
 export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';
 export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';
 export {onSessionEnd} from './sessionEnd';
+export {type CacheOptions} from './requestCache';
+export {
+  useRequest,
+  type CallResult,
+  type RequestActions,
+  type RequestOptions,
+  type RequestState,
+} from './useRequest';
