@@ -1,0 +1,66 @@
+import {type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Animated, type LayoutRectangle, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Text} from '../text/Text';
+import {TextType} from '../text/textTypes';
+import {OvColors} from '../theme/colours';
+import {measureInWindow} from './measureInWindow';
+import {ModalBase} from './ModalBase';
+import {useNativeDriver} from './swipeAway';
+
+const FADE_DURATION = 500;
+/** Below a target with more room than this under its top edge, else above it. */
+const ROOM_BELOW = 200;
+const OUT_OF_VIEW = -300;
+
+interface PopupDescriptionProps {
+  visible: boolean;
+  targetRef?: RefObject<View | null>;
+  description: string;
+  onClose: () => void;
+}
+
+/** A few words next to the element that they explain. Any tap beside them closes. */
+export function PopupDescription({visible, ...popup}: PopupDescriptionProps) {
+  return visible ? <OpenPopup {...popup} /> : null;
+}
+
+function OpenPopup({targetRef, description, onClose}: Omit<PopupDescriptionProps, 'visible'>) {
+  const {height: windowHeight} = useWindowDimensions();
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [top, setTop] = useState(OUT_OF_VIEW);
+  const box = useRef<View>(null);
+
+  const fade = (toValue: number) =>
+    Animated.timing(opacity, {toValue, duration: FADE_DURATION, useNativeDriver});
+
+  const place = useEffectEvent((target?: LayoutRectangle, own?: LayoutRectangle) => {
+    if (!target) return;
+    const hasRoomBelow = windowHeight - target.y > ROOM_BELOW;
+    const newTop = hasRoomBelow ? target.y + 24 : own && target.y - own.height;
+    if (newTop === undefined) return onClose();
+    setTop(newTop);
+    fade(1).start();
+  });
+  useEffect(() => {
+    const frames = [targetRef, box].map(element => element && measureInWindow(element));
+    void Promise.all(frames).then(([target, own]) => place(target, own));
+  }, [targetRef]);
+
+  const close = () => fade(0.3).start(onClose);
+  return (
+    <ModalBase visible animation="none" onRequestClose={close} onPressBeside={close}>
+      <Animated.View style={[styles.box, {top, opacity}]}>
+        <View ref={box} collapsable={false} style={styles.content}>
+          <Text type={TextType.FIELD_DESCRIPTION} color={OvColors.White}>
+            {description}
+          </Text>
+        </View>
+      </Animated.View>
+    </ModalBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {position: 'absolute', left: 12, right: 12},
+  content: {padding: 12, borderRadius: 4, backgroundColor: OvColors.Black},
+});

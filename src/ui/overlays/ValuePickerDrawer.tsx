@@ -1,0 +1,55 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {Button} from '../buttons/Button';
+import {DividerComponent} from '../display/dividers';
+import {Container} from '../layout/Container';
+import {Column, Row} from '../layout/Row';
+import {CustomRow, TitleText} from './drawerContent';
+
+interface ValuePickerDrawerProps {
+  title: string;
+  children?: ReactNode;
+  /** For a long list: the content takes all the room that the drawer has. */
+  fullHeight?: boolean;
+  onCancel?: () => void;
+  /** Without it the seller can only leave. */
+  onConfirm?: () => void;
+}
+
+/** A drawer's content for choosing a value: a title above it, the way out and the way on below. */
+export function ValuePickerDrawer({
+  title,
+  children,
+  fullHeight = false,
+  onCancel,
+  onConfirm,
+}: ValuePickerDrawerProps) {
+  return (
+    <Container style={styles.shrinking}>
+      <Column style={[styles.shrinking, fullHeight && styles.fullHeight]}>
+        <CustomRow justify="center">
+          <TitleText>{title}</TitleText>
+        </CustomRow>
+        <DividerComponent style={styles.divider} />
+        {children}
+        <Row spacing={12}>
+          <Button variant="outline" onPress={onCancel} style={styles.button}>
+            Cancel
+          </Button>
+          {onConfirm && (
+            <Button accessibilityLabel="confirm button" onPress={onConfirm} style={styles.button}>
+              Confirm
+            </Button>
+          )}
+        </Row>
+      </Column>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  shrinking: {flexShrink: 1},
+  fullHeight: {height: '100%'},
+  divider: {width: '100%'},
+  button: {flex: 1},
+});

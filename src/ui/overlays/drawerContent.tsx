@@ -1,0 +1,53 @@
+import type {ReactNode} from 'react';
+import {Image, type ImageSourcePropType, StyleSheet} from 'react-native';
+import {Row, type RowProps} from '../layout/Row';
+import {styled} from '../layout/styled';
+import {Text} from '../text/Text';
+import {TextType} from '../text/textTypes';
+import {OvColors} from '../theme/colours';
+import {Dimens} from '../theme/dimensions';
+
+const styles = StyleSheet.create({
+  row: {marginVertical: Dimens.Keyline8},
+  title: {textAlign: 'center', fontWeight: 'bold', color: OvColors.Black},
+  image: {margin: 8},
+  message: {
+    padding: 16,
+    margin: 16,
+    borderRadius: 8,
+    backgroundColor: OvColors.White,
+    boxShadow: '0 2px 4px rgba(0,0,0,0.1)',
+  },
+  messageText: {textAlign: 'center', fontSize: 16, lineHeight: 24, color: OvColors.Black},
+});
+
+/** A line of a drawer's content. */
+export const CustomRow = styled(Row, styles.row, 'CustomRow');
+
+export const TitleText = ({children}: {children?: ReactNode}) => (
+  <Text type={TextType.SUBHEAD} style={styles.title}>
+    {children}
+  </Text>
+);
+
+export const ImageRow = ({source, size = 100}: {source: ImageSourcePropType; size?: number}) => (
+  <CustomRow>
+    <Image
+      source={source}
+      resizeMode="contain"
+      style={[styles.image, {width: size, height: size}]}
+    />
+  </CustomRow>
+);
+
+export const Message = ({children}: {children?: ReactNode}) => (
+  <Row style={styles.message}>
+    <Text style={styles.messageText}>{children}</Text>
+  </Row>
+);
+
+export const MessageRow = ({children, ...rest}: RowProps) => (
+  <CustomRow {...rest}>
+    <Message>{children}</Message>
+  </CustomRow>
+);
