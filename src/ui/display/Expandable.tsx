@@ -1,0 +1,70 @@
+import {createContext, type ReactNode, useContext, useEffect, useState} from 'react';
+import {Animated, Pressable, View, type ViewProps, type ViewStyle} from 'react-native';
+import {ListHandler} from './ListHandler';
+
+interface ExpandableState {
+  expanded: boolean;
+  toggle?: () => void;
+}
+
+export const ExpandableContext = createContext<ExpandableState>({expanded: false});
+
+interface ExpandableProps extends ViewProps {
+  /** Given, the caller decides whether the section is open; `onExpand` only asks for it. */
+  shouldExpand?: boolean;
+  onExpand?: (expanded: boolean) => void;
+}
+
+function Section({shouldExpand, onExpand, ...rest}: ExpandableProps) {
+  const [ownExpanded, setOwnExpanded] = useState(false);
+  const expanded = shouldExpand ?? ownExpanded;
+  const toggle = () => {
+    setOwnExpanded(!expanded);
+    onExpand?.(!expanded);
+  };
+  return (
+    <ExpandableContext value={{expanded, toggle}}>
+      <View {...rest} />
+    </ExpandableContext>
+  );
+}
+
+function Header({children}: {children?: ReactNode}) {
+  const {expanded, toggle} = useContext(ExpandableContext);
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={expanded}
+      onPress={toggle}
+      style={({pressed}) => pressed && {opacity: 0.8}}>
+      {children}
+    </Pressable>
+  );
+}
+
+function Body({children, ...rest}: ViewProps) {
+  const {expanded} = useContext(ExpandableContext);
+  return <View {...rest}>{expanded && children}</View>;
+}
+
+interface IconProps {
+  expanded: boolean;
+  children: (icon: {rotatingStyle: Animated.WithAnimatedObject<ViewStyle>}) => ReactNode;
+}
+
+/** Turns a chevron over while its section is open. */
+function Icon({expanded, children}: IconProps) {
+  const [turn] = useState(() => new Animated.Value(expanded ? 1 : 0));
+  useEffect(() => {
+    Animated.timing(turn, {
+      toValue: expanded ? 1 : 0,
+      duration: 200,
+      useNativeDriver: true,
+    }).start();
+  }, [expanded, turn]);
+  const rotate = turn.interpolate({inputRange: [0, 1], outputRange: ['0deg', '180deg']});
+  return children({rotatingStyle: {transform: [{rotate}]}});
+}
+
+/** A section whose body shows and hides under its header. */
+export const Expandable = Object.assign(Section, {Header, Body, Icon, ListHandler});

@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {Center} from '../layout/Row';
+import {Text} from '../text/Text';
+import {OvColors, OvTextColor} from '../theme/colours';
+
+interface NumberBadgeProps {
+  type?: 'default' | 'warn';
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+/** A count in a round-ended box, whatever its height. */
+export function NumberBadge({type = 'default', style, textStyle, children}: NumberBadgeProps) {
+  const {height = 20} = StyleSheet.flatten(style) ?? {};
+  return (
+    <Center
+      style={[
+        styles.badge,
+        typeof height === 'number' && {borderRadius: height / 2},
+        styles[type],
+        style,
+      ]}>
+      <Text style={[styles.text, textStyle]}>{children}</Text>
+    </Center>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {flex: 0, height: 20, borderWidth: 1, paddingHorizontal: 8, paddingVertical: 2},
+  default: {borderColor: OvColors.Gray2},
+  warn: {borderColor: OvColors.Coral, backgroundColor: OvColors.CoralLight},
+  text: {fontSize: 12, lineHeight: 16, color: OvTextColor.BlackPrimary},
+});

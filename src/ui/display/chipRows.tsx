@@ -1,0 +1,112 @@
+import {ScrollView, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Row} from '../layout/Row';
+import {OvColors} from '../theme/colours';
+import {AppDimens} from '../theme/dimensions';
+import {Chips, type ChipVariant} from './Chips';
+import {Placeholder} from './placeholders';
+
+interface FilterChipsProps {
+  filterChips: {
+    /** Labels are unique in a row. */
+    items: {label: string; selected: boolean; data: {count?: number | string | null}}[];
+  };
+  /** The row never changes the selection itself. */
+  onChipPress: (chip: {index: number; selectedLabel: string}) => void;
+  variant?: ChipVariant;
+  type?: 'scroll' | 'wrap';
+  style?: StyleProp<ViewStyle>;
+}
+
+export function FilterChips({
+  filterChips: {items},
+  onChipPress,
+  variant = 'choice',
+  type = 'scroll',
+  style,
+}: FilterChipsProps) {
+  if (items.length === 0) {
+    return null;
+  }
+  const chips = items.map(({label, selected, data}, index) => (
+    <Chips
+      key={label}
+      label={label}
+      count={data.count}
+      selected={selected}
+      variant={variant}
+      style={styles.chip}
+      onPress={() => onChipPress({index, selectedLabel: label})}
+    />
+  ));
+  return type === 'wrap' ? (
+    <Row wrap="wrap" justify="flex-start" style={[styles.filterScrollView, style]}>
+      {chips}
+    </Row>
+  ) : (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.filterScrollView, style]}
+      contentContainerStyle={{paddingRight: 12}}>
+      {chips}
+    </ScrollView>
+  );
+}
+
+interface ChipOption {
+  label: string;
+  selected: boolean;
+  count?: number | string | null;
+}
+
+interface ChipsFilterProps<T extends ChipOption> {
+  options: T[];
+  onChange: (option: T, index: number) => void;
+  variant?: ChipVariant;
+  loading?: boolean;
+  /** For the content, not for the scroll view around it. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ChipsFilter = <T extends ChipOption>({
+  options,
+  onChange,
+  variant,
+  loading = false,
+  style,
+}: ChipsFilterProps<T>) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={[styles.options, style]}>
+    <Row justify="flex-start" aria-busy={loading}>
+      {loading
+        ? ['first', 'second'].map(key => (
+            <Placeholder key={key} width={76} height={32} radius={24} style={{marginRight: 8}} />
+          ))
+        : options.map((option, index) => (
+            <Chips
+              key={option.label}
+              label={option.label}
+              selected={option.selected}
+              count={option.count}
+              variant={variant}
+              onPress={() => onChange(option, index)}
+            />
+          ))}
+    </Row>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  filterScrollView: {
+    width: '100%',
+    padding: 12,
+    paddingTop: 4,
+    backgroundColor: OvColors.White,
+    borderBottomWidth: AppDimens.BorderWidth,
+    borderBottomColor: OvColors.GrayBottomBorder2,
+  },
+  chip: {marginTop: 8},
+  options: {padding: 12},
+});

@@ -1,0 +1,12 @@
+export {Cost, Rupee} from './amounts';
+export {Card, CardLayout} from './Card';
+export {ChipsFilter, FilterChips} from './chipRows';
+export {Chips, type ChipVariant, themedStyle} from './Chips';
+export {DividerComponent, DottedDivider, ThinDivider} from './dividers';
+export {Expandable, ExpandableContext} from './Expandable';
+export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './ListingCard';
+export {Loader} from './Loader';
+export {NumberBadge} from './NumberBadge';
+export {AvatarLoader, TextLoader} from './placeholders';
+export {ISSUE_STATUS, StatusBadge} from './StatusBadge';
+export {StatusBullet, StatusType} from './StatusBullet';

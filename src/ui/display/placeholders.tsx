@@ -1,0 +1,30 @@
+import {type StyleProp, type ViewStyle} from 'react-native';
+import {Row} from '../layout/Row';
+import {OvColors} from '../theme/colours';
+
+interface PlaceholderProps {
+  width: number;
+  height: number;
+  radius?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A grey box where something is still loading. */
+export const Placeholder = ({width, height, radius, style}: PlaceholderProps) => (
+  <Row style={[{width, height, borderRadius: radius, backgroundColor: OvColors.Gray1}, style]} />
+);
+
+interface TextLoaderProps {
+  /** About how long the text will be. */
+  chars?: number;
+  width?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const TextLoader = ({chars = 10, width = chars * 6, style}: TextLoaderProps) => (
+  <Placeholder width={width} height={20} style={style} />
+);
+
+export const AvatarLoader = ({size = 48, style}: {size?: number; style?: StyleProp<ViewStyle>}) => (
+  <Placeholder width={size} height={size} radius={size} style={style} />
+);
