@@ -3,7 +3,7 @@ export {Dialog} from './Dialog';
 export {CustomRow, ImageRow, Message, MessageRow, TitleText} from './drawerContent';
 export {ErrorDialog} from './ErrorDialog';
 export {HelperViews} from './HelperViews';
-export {helperViewDrawerActions, useHelperViews} from './helperViews';
+export {helperViewDrawerActions, useHelperViews} from './useHelperViews';
 export {ModalBase} from './ModalBase';
 export {ModalDrawer} from './ModalDrawer';
 export {OverlayWrapper} from './OverlayWrapper';

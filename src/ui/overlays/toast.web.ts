@@ -1,4 +1,4 @@
-import {showSnackbar} from './helperViews';
+import {showSnackbar} from './useHelperViews';
 import {ToastType} from './toastType';
 
 export const showToast = (message: string, type = ToastType.SHORT): void =>
