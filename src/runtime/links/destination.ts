@@ -1,0 +1,42 @@
+import {getStateFromPath as standardState} from '@react-navigation/native';
+import {openInBrowser, pageAnchor} from '@/platform/linkOpener';
+import {__DEV__, envConfig} from '@/runtime/config';
+import {withoutNote} from './getPathFromState';
+import {leaveFor} from './outside';
+import {updateDeeplink} from './updateDeeplink';
+import {updateUniversalLink} from './updateUniversalLink';
+
+type Options = Parameters<typeof standardState>[1];
+
+/** Where a link leads: to screens, or to a page that only the web dashboard has. */
+interface Destination {
+  state?: ReturnType<typeof standardState>;
+  webPage?: string;
+}
+
+const isOfDashboard = (path: string) =>
+  path.startsWith('/index.html#dashboard') || path.startsWith('/LearningCenter');
+
+/** Nothing for a path that no screen answers to. `options` is the `linkConfig` in force. */
+export function destinationOf(path: string, options: Options): Destination {
+  const appPath = isOfDashboard(path) ? updateUniversalLink(path) : withoutNote(path);
+  if (appPath === undefined) return {webPage: envConfig.DASHBOARD_ORIGIN + path};
+  if (!appPath) return {};
+
+  // The route keeps this path; in a browser it becomes the address, which must not be relative.
+  const state = standardState(updateDeeplink(appPath).replace(/^\/*/, '/'), options);
+  const route = state?.routes.at(-1)?.name;
+  if (!route || (route === 'Debug' && !__DEV__)) return {};
+  // The business screens need a seller, even where a navigator has them all registered.
+  const isLoggedOut = options?.initialRouteName === 'Login';
+  return {state: isLoggedOut && route !== 'Login' ? {routes: [{name: 'Login'}]} : state};
+}
+
+/** For the navigation container. */
+export const getStateFromPath: typeof standardState = (path, options) => {
+  // The container leaves out the part of a browser's address that names the dashboard's page.
+  const fullPath = path === '/index.html' ? path + pageAnchor() : path;
+  const {state, webPage} = destinationOf(fullPath, options);
+  if (webPage) void leaveFor(webPage, openInBrowser);
+  return state;
+};

@@ -1,0 +1,51 @@
+import {getPathFromState as standardPath, type InitialState} from '@react-navigation/native';
+import {nestedPath} from './linkConfig';
+
+type Route = Pick<InitialState['routes'][number], 'name' | 'params' | 'state'>;
+
+/** Longer ones are contents, not names of things. */
+const LONGEST_TEXT = 200;
+
+const isTellable = (value: unknown) =>
+  typeof value === 'number' || (typeof value === 'string' && value.length <= LONGEST_TEXT);
+
+/** An address is read back as texts: a record or a function would return as one. */
+const tellable = (params: object = {}) =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => isTellable(value)));
+
+const inFront = ({routes, index = routes.length - 1}: InitialState): Route => routes[index];
+
+/** The feature's own screen in front; until its navigator mounts, only the parameters name it. */
+function screenInFront({state, params}: Route): Route | undefined {
+  if (state) return inFront(state);
+  const {screen, params: ownParams} = (params ?? {}) as {screen?: string; params?: object};
+  return screen ? {name: screen, params: ownParams} : undefined;
+}
+
+/** Can the address alone bring the screen back? */
+function isReopenable(root: Route, {name, params = {}}: Route): boolean {
+  const path = nestedPath(root.name, name);
+  if (path === undefined) return false;
+  const told = tellable(params);
+  const inPath = path.split('/').filter(part => part.startsWith(':'));
+  const hasLostAll = Object.values(params).some(Boolean) && Object.keys(told).length === 0;
+  return !hasLostAll && inPath.every(part => part.slice(1) in told);
+}
+
+/**
+ * The browser's address for what is in front. A screen that could not be reopened from it has its
+ * feature's address, with its name for a note: a reload then shows the feature's first screen.
+ */
+export const getPathFromState: typeof standardPath = (state, options) => {
+  const root = inFront(state as InitialState);
+  const screen = screenInFront(root);
+  const pathOf = (route: Omit<Route, 'state'>, child?: Route) =>
+    standardPath({routes: [{...route, state: child && {routes: [child]}}]}, options);
+
+  if (!screen) return pathOf({name: root.name, params: tellable(root.params)});
+  if (!isReopenable(root, screen)) return `${pathOf({name: root.name})}?at=${screen.name}`;
+  return pathOf({name: root.name}, {name: screen.name, params: tellable(screen.params)});
+};
+
+/** An address without that note. */
+export const withoutNote = (path: string): string => path.replace(/\?at=\w+$/, '');

@@ -1,0 +1,5 @@
+import {createNavigationContainerRef} from '@react-navigation/native';
+import {type RootRoute} from '@/routes';
+
+/** Moves the app from where no screen is at hand. The shell binds it to the navigation container. */
+export const navigationRef = createNavigationContainerRef<Record<RootRoute, object | undefined>>();

@@ -1,0 +1,18 @@
+import {openOutside} from '@/platform/linkOpener';
+import {moEngage} from '@/platform/moengage';
+import {urlParser} from './urlParser';
+
+function reportUnopened(url: string): void {
+  const {origin, protocol} = urlParser.parse(url);
+  const attributes = {url, ...(origin && {origin}), ...(protocol && {protocol})};
+  moEngage.track('RN_Open_URL_ERR', attributes, true);
+}
+
+/** Leaves the app for an address. The seller's phone may have nothing that opens it. */
+export async function leaveFor(url: string, open = openOutside): Promise<void> {
+  try {
+    await open(url);
+  } catch {
+    reportUnopened(url);
+  }
+}
