@@ -4,7 +4,7 @@ import {type Marketplace} from './marketplace';
 
 /** Serves the marketplace's calls on `port`; `servePage` answers everything else. */
 export function serveMarketplace(
-  marketplace: Marketplace,
+  marketplace: Pick<Marketplace, 'handle'>,
   port: number,
   servePage: (request: IncomingMessage, response: ServerResponse) => void,
 ): Promise<Server> {

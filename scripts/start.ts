@@ -1,6 +1,6 @@
-import {createMarketplace} from '../sandbox/marketplace';
 import {serveMarketplace} from '../sandbox/server';
 import {findOrStartBundler} from './start/bundler';
+import {liveMarketplace} from './start/liveMarketplace';
 import {proxyTo} from './start/proxy';
 
 const port = Number(process.env.PORT ?? 8081);
@@ -8,7 +8,7 @@ const port = Number(process.env.PORT ?? 8081);
 async function start() {
   const bundler = findOrStartBundler();
   const toBundler = proxyTo(bundler);
-  const server = await serveMarketplace(createMarketplace(), port, toBundler.request);
+  const server = await serveMarketplace(liveMarketplace(), port, toBundler.request);
   server.on('upgrade', toBundler.upgrade);
 
   await bundler.port();
