@@ -1,0 +1,14 @@
+export {newTrace as newTraceInstance} from '@/platform/firebase';
+export {
+  errorReportingTrackLoginEvent,
+  errorReportingTrackScreenChange,
+  errorReportingTrackSignupEvent,
+  logEvent,
+  logUserProperty,
+} from './errorReporting';
+export {analyticsManager, registerPage} from './manager';
+export {updateUserProperty} from './mixPanelClient';
+export {type PageTracker} from './PageTracker';
+export {type AnalyticsUser} from './types';
+export {useErrorReportingAttributes} from './useErrorReportingAttributes';
+export {withScreenTracking, type ScreenTracking} from './withScreenTracking';

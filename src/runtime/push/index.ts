@@ -1,0 +1,10 @@
+export {setMoEngageClickListeners} from './campaignClicks';
+export {onLogoutSendNotifications, sendNotifications} from './notificationIds';
+export {readNotification} from './readNotification';
+export {
+  setAppCampaignSelfHandled,
+  showInAppMoEngageCampaign,
+  type CampaignContent,
+} from './selfHandledCampaigns';
+export {useNotificationHook} from './useNotificationHook';
+export {usePushNotificationTokenUpdates} from './usePushNotificationTokenUpdates';
