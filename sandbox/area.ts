@@ -4,7 +4,7 @@ import {type Market, type Shop} from './market';
 /** A call on its way to the function that answers it. */
 export interface Call<Body = object> extends ApiRequest {
   market: Market;
-  /** What stands in the path where its route has a `:name`. */
+  /** What stands in the path where its route has a `:name`, and at its `*`. */
   params: Record<string, string>;
   /** The JSON or the form fields that were sent. */
   body: Body;
@@ -17,8 +17,8 @@ export interface SellerCall<Body = object> extends Call<Body> {
 
 // Written as methods, so that an answer may say which body or arguments it expects.
 interface Answers {
-  toAnyone(call: Call): unknown;
-  toSeller(call: SellerCall): unknown;
+  route(call: Call): unknown;
+  sellerRoute(call: SellerCall): unknown;
   rootField(args: object, call: SellerCall): unknown;
 }
 
@@ -27,9 +27,12 @@ interface Answers {
  * gives the reply's body, nothing for an empty reply, a `File`, or throws a `Refusal`.
  */
 export interface Area {
-  routes?: Record<string, Answers['toSeller']>;
-  /** Calls that need no logged-in seller. */
-  openRoutes?: Record<string, Answers['toAnyone']>;
+  /** Calls that need a logged-in seller. */
+  sellerRoutes?: Record<string, Answers['sellerRoute']>;
+  /** Calls that the app also makes without a seller. */
+  appRoutes?: Record<string, Answers['route']>;
+  /** What anyone may ask for, such as pages and pictures. */
+  publicRoutes?: Record<string, Answers['route']>;
   /** The area's part of the GraphQL schema, and the functions behind its root fields. */
   schema?: string;
   rootFields?: Record<string, Answers['rootField']>;

@@ -16,7 +16,7 @@ export function graphQLArea(areas: Area[]): Area {
   const schema = buildSchema(['scalar JSON type Query type Mutation', ...parts].join('\n'));
   const rootValue = Object.assign({}, ...areas.map(({rootFields}) => rootFields)) as object;
   return {
-    routes: {
+    sellerRoutes: {
       [`POST ${path}`]: (call: SellerCall<Operation>) =>
         graphql({
           schema,

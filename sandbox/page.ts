@@ -1,18 +1,15 @@
+import {dashboardOrigin, staticHost} from './addresses';
+
 /** Lays the addresses of the running copy over those the app was built with. */
-export function withBuildValues(page: string, host: string) {
-  const app = new URL(`http://${host}`);
-  const dashboard = new URL(app);
-  dashboard.port = String(Number(app.port) + 1);
+export function withBuildValues(page: string, origin: string): string {
   const values = {
-    ENDPOINT_STAGE: app.origin,
-    ENDPOINT_PREPROD: app.origin,
-    ENDPOINT_RELEASE: app.origin,
-    ENDPOINT_INTERNAL: app.origin,
-    DASHBOARD_ORIGIN: dashboard.origin,
-    STATIC_HOST: `${dashboard.origin}/static`,
+    ENDPOINT_STAGE: origin,
+    ENDPOINT_PREPROD: origin,
+    ENDPOINT_RELEASE: origin,
+    ENDPOINT_INTERNAL: origin,
+    DASHBOARD_ORIGIN: dashboardOrigin(origin),
+    STATIC_HOST: staticHost(origin),
   };
-  return page.replace(
-    '<head>',
-    `<head><script>window.buildValues=${JSON.stringify(values)}</script>`,
-  );
+  const script = `<script>window.buildValues = ${JSON.stringify(values)}</script>`;
+  return page.replace('<head>', `<head>${script}`);
 }

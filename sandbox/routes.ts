@@ -8,26 +8,31 @@ interface Route {
   answer(call: Call): unknown;
 }
 
-/** Makes the areas' tables, written as `POST /orders/:id/cancel`, into routes. */
-export function routesOf(areas: Area[]): Route[] {
-  return areas.flatMap(({openRoutes = {}, routes = {}}) => [
-    ...Object.entries(openRoutes).map(([pattern, answer]) => route(pattern, withToken(answer))),
-    ...Object.entries(routes).map(([pattern, answer]) => route(pattern, withShop(answer))),
+export const routesOf = (areas: Area[]): Route[] =>
+  areas.flatMap(({publicRoutes, appRoutes, sellerRoutes}) => [
+    ...compile(publicRoutes, answer => answer),
+    ...compile(appRoutes, forApp),
+    ...compile(sellerRoutes, forSeller),
   ]);
-}
 
-function route(pattern: string, answer: Route['answer']): Route {
-  const [method, path] = pattern.split(' ');
-  return {method, path: new RegExp(`^${path.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`), answer};
-}
-
-const withToken = (answer: Route['answer']) => (call: Call) => {
-  if (call.path !== '/register') requireToken(call);
+const forApp = (answer: Route['answer']) => (call: Call) => {
+  requireToken(call);
   return answer(call);
 };
 
-const withShop = (answer: (call: SellerCall) => unknown) =>
-  withToken(call => answer({...call, shop: shopOfSession(call)}));
+const forSeller = (answer: (call: SellerCall) => unknown) =>
+  forApp(call => answer({...call, shop: shopOfSession(call)}));
+
+function compile<Answer>(
+  table: Record<string, Answer> = {},
+  guard: (answer: Answer) => Route['answer'],
+) {
+  return Object.entries(table).map(([pattern, answer]): Route => {
+    const [method, path] = pattern.split(' ');
+    const expression = path.replace(/:(\w+)/g, '(?<$1>[^/]+)').replace('*', '(?<rest>.*)');
+    return {method, path: new RegExp(`^${expression}$`), answer: guard(answer)};
+  });
+}
 
 export function findRoute(routes: Route[], {method, path}: ApiRequest) {
   for (const route of routes) {

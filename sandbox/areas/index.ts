@@ -1,5 +1,7 @@
 import {type Area} from '../area';
+import {ingestion} from './ingestion';
 import {session} from './session';
+import {shell} from './shell';
 
-/** Everything the marketplace can do. A feature's calls are one more folder, and one more row here. */
-export const areas: Area[] = [session];
+/** All that the marketplace answers. A feature's calls are one more folder, and one more name here. */
+export const areas: Area[] = [...session, ingestion, ...shell];

@@ -64,5 +64,5 @@ async function sendPage(
   for await (const chunk of reply) chunks.push(chunk);
   const page = Buffer.concat(chunks).toString();
   response.writeHead(reply.statusCode ?? 200, {'content-type': 'text/html'});
-  response.end(withBuildValues(page, request.headers.host ?? 'localhost:8081'));
+  response.end(withBuildValues(page, `http://${request.headers.host}`));
 }

@@ -32,45 +32,47 @@ const shopNamed = (market: Market, accountName: string): Shop | undefined =>
 
 const masked = (text: string) => text.replace(/^(..).*?(?=..(@|$))/, '$1******');
 
-export const login: Area['openRoutes'] = {
-  'POST /user/checkeligibility'({market, body}: Call<{user_name: string}>) {
-    const shop = shopNamed(market, body.user_name);
-    if (!shop) throw new Refusal(404, {message: 'No seller account has this name'});
-    if (passwordOf(shop)) return {eligible: true};
-    const [contact] = shop.seller.profile.contacts ?? [];
-    return {
-      eligible: false,
-      email_id: masked(contact.email_id),
-      contact_no: masked(contact.mobile_number),
-    };
-  },
+export const login: Area = {
+  appRoutes: {
+    'POST /user/checkeligibility'({market, body}: Call<{user_name: string}>) {
+      const shop = shopNamed(market, body.user_name);
+      if (!shop) throw new Refusal(404, {message: 'No seller account has this name'});
+      if (passwordOf(shop)) return {eligible: true};
+      const [contact] = shop.seller.profile.contacts ?? [];
+      return {
+        eligible: false,
+        email_id: masked(contact.email_id),
+        contact_no: masked(contact.mobile_number),
+      };
+    },
 
-  'POST /user/validate/credentials'({market, body}: Call<{user_name: string; password: string}>) {
-    const shop = shopNamed(market, body.user_name);
-    if (!shop || passwordOf(shop) !== body.password) {
-      throw new Refusal(401, {
-        code: 'INVALID_CREDENTIALS',
-        message: 'Incorrect username or password',
-      });
-    }
-    return {token: carryOn(market, shop), otp_enabled: shop.seller.asksForOneTimePassword};
-  },
+    'POST /user/validate/credentials'({market, body}: Call<{user_name: string; password: string}>) {
+      const shop = shopNamed(market, body.user_name);
+      if (!shop || passwordOf(shop) !== body.password) {
+        throw new Refusal(401, {
+          code: 'INVALID_CREDENTIALS',
+          message: 'Incorrect username or password',
+        });
+      }
+      return {token: carryOn(market, shop), otp_enabled: shop.seller.asksForOneTimePassword};
+    },
 
-  'POST /user/validate/otp'({market, body}: Call<{token: string; otp?: string}>) {
-    const shop = takeLogin(market, body.token);
-    if (shop.seller.asksForOneTimePassword && body.otp !== DEMO_ONE_TIME_PASSWORD) {
-      loginsOf(market).set(body.token, shop);
-      throw new Refusal(400, {code: 'INVALID_OTP', message: 'Incorrect OTP'});
-    }
-    return {
-      seller: shop.seller.profile,
-      account_id: `A-${shop.seller.profile.seller_id}`,
-      session_id: openSession(shop),
-      features: {feature_configurations: []},
-    };
-  },
+    'POST /user/validate/otp'({market, body}: Call<{token: string; otp?: string}>) {
+      const shop = takeLogin(market, body.token);
+      if (shop.seller.asksForOneTimePassword && body.otp !== DEMO_ONE_TIME_PASSWORD) {
+        loginsOf(market).set(body.token, shop);
+        throw new Refusal(400, {code: 'INVALID_OTP', message: 'Incorrect OTP'});
+      }
+      return {
+        seller: shop.seller.profile,
+        account_id: `A-${shop.seller.profile.seller_id}`,
+        session_id: openSession(shop),
+        features: {feature_configurations: []},
+      };
+    },
 
-  'POST /user/resend_otp': ({market, body}: Call<{token: string}>) => ({
-    token: carryOn(market, takeLogin(market, body.token)),
-  }),
+    'POST /user/resend_otp': ({market, body}: Call<{token: string}>) => ({
+      token: carryOn(market, takeLogin(market, body.token)),
+    }),
+  },
 };

@@ -20,33 +20,35 @@ const rules = [
   {key: 'min_special_char', value: 1, allowed_values: ['@', '#', '$', '!', '_']},
 ];
 
-export const password: Area['openRoutes'] = {
-  'GET /user/password/rules': () => ({passwordRules: rules}),
+export const password: Area = {
+  appRoutes: {
+    'GET /user/password/rules': () => ({passwordRules: rules}),
 
-  'POST /user/forgot_password': ({body}: Call<{email_id: string}>) => ({
-    email_id: body.email_id,
-    contact_no: '98******10',
-  }),
+    'POST /user/forgot_password': ({body}: Call<{email_id: string}>) => ({
+      email_id: body.email_id,
+      contact_no: '98******10',
+    }),
 
-  'POST /user/validate/token'({body}: Call<{token_id: string}>) {
-    const accountName = resetLinks[body.token_id];
-    return accountName ? {user_login_id: accountName} : {error_code: 'TOKEN_EXPIRED'};
-  },
+    'POST /user/validate/token'({body}: Call<{token_id: string}>) {
+      const accountName = resetLinks[body.token_id];
+      return accountName ? {user_login_id: accountName} : {error_code: 'TOKEN_EXPIRED'};
+    },
 
-  'POST /user/reset_password'({market, body}: Call<Reset>) {
-    const accountName = resetLinks[body.recovery_id];
-    const shop = market.shops.find(({seller}) => seller.accountName === accountName);
-    if (!shop || body.user_login_id !== accountName) {
-      return {error_code: 'TOKEN_EXPIRED', error_message: 'This link has expired'};
-    }
-    if (body.new_password === passwordOf(shop)) {
-      return {
-        error_code: 'PASSWORD_REUSED',
-        error_message: 'Please choose a password you have not used before',
-      };
-    }
-    passwords(shop).current = body.new_password;
-    return {state: true};
+    'POST /user/reset_password'({market, body}: Call<Reset>) {
+      const accountName = resetLinks[body.recovery_id];
+      const shop = market.shops.find(({seller}) => seller.accountName === accountName);
+      if (!shop || body.user_login_id !== accountName) {
+        return {error_code: 'TOKEN_EXPIRED', error_message: 'This link has expired'};
+      }
+      if (body.new_password === passwordOf(shop)) {
+        return {
+          error_code: 'PASSWORD_REUSED',
+          error_message: 'Please choose a password you have not used before',
+        };
+      }
+      passwords(shop).current = body.new_password;
+      return {state: true};
+    },
   },
 };
 

@@ -17,16 +17,18 @@ const flags = {
   galvoraWebview2023: true,
 };
 
-export const seller: Area['routes'] = {
-  'GET /user/profile': ({shop}) => shop.seller.profile,
+export const seller: Area = {
+  sellerRoutes: {
+    'GET /user/profile': ({shop}) => shop.seller.profile,
 
-  'GET /user/configuration/features_config'({shop, query}) {
-    const own: Record<string, boolean> = {...flags, ...shop.seller.flags};
-    const names = query.features.split(',').filter(name => name in own);
-    return {
-      feature_configurations: names.map(name => ({feature_name: name, status: own[name]})),
-    };
+    'GET /user/configuration/features_config'({shop, query}) {
+      const own: Record<string, boolean> = {...flags, ...shop.seller.flags};
+      const names = query.features.split(',').filter(name => name in own);
+      return {
+        feature_configurations: names.map(name => ({feature_name: name, status: own[name]})),
+      };
+    },
+
+    'POST /user/logout': endSession,
   },
-
-  'POST /user/logout': endSession,
 };

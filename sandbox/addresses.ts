@@ -1,0 +1,8 @@
+/** The seller web dashboard listens one port above the app, so that the two are not one origin. */
+export function dashboardOrigin(appOrigin: string): string {
+  const url = new URL(appOrigin);
+  url.port = String(Number(url.port) + 1);
+  return url.origin;
+}
+
+export const staticHost = (appOrigin: string): string => `${dashboardOrigin(appOrigin)}/static`;

@@ -1,0 +1,192 @@
+import {Refusal} from '../../api';
+import {type Area, type SellerCall} from '../../area';
+import {remember, type Shop} from '../../market';
+
+const options = (questionId: number, statements: string[]) =>
+  statements.map((statement, index) => ({id: questionId * 10 + index + 1, statement}));
+
+const question = (
+  id: number,
+  optionType: string,
+  statement: string,
+  statements: string[] = [],
+  answerType = 'SINGLE',
+) => ({id, statement, answerType, optionType, options: options(id, statements)});
+
+const stars = ['1', '2', '3', '4', '5'];
+
+/** The pages whose sellers are asked, and what they are asked there. */
+const questionnaires = [
+  {
+    id: 701,
+    discoveryId: '42',
+    page: 'SellerPalvaro',
+    featureName: '',
+    description: 'Partner services',
+    questions: [
+      question(101, 'BUTTON', 'Have you worked with a partner?', ['Yes', 'No']),
+      question(102, 'STAR', 'How was the partner?', stars, 'SINGLEWITHTEXT'),
+      question(103, 'CHECKBOXWITHTEXT', 'What do you need help with?', [
+        'Photos',
+        'Catalogue',
+        'Taxes',
+      ]),
+    ],
+  },
+  {
+    id: 702,
+    discoveryId: '43',
+    page: 'CustomerFeedbackInsights',
+    featureName: 'quality_insights',
+    description: 'Quality insights',
+    questions: [
+      question(201, 'SMILEY', 'How do you like this page?', stars, 'SINGLEWITHTEXT'),
+      question(202, 'TEXT', 'What is missing here?'),
+    ],
+  },
+];
+
+type Survey = (typeof questionnaires)[number];
+
+/** Whoever has not worked with a partner is not asked how the partner was. */
+const questionOrderMap = {101: {1011: 102, 1012: 103}};
+
+const answered = remember((_shop: Shop) => new Set<string>());
+const closed = remember((_shop: Shop) => new Set<string>());
+
+function toReply(shop: Shop, survey?: Survey) {
+  if (!survey) return null;
+  const last = survey.questions[survey.questions.length - 1];
+  const isDone = answered(shop).has(String(last.id)) || closed(shop).has(survey.discoveryId);
+  return {
+    ...survey,
+    visible: !isDone,
+    enable: true,
+    questionMappings: survey.questions.map((asked, index) => ({
+      id: asked.id,
+      question: asked,
+      optional: false,
+      sequence: index + 1,
+    })),
+  };
+}
+
+const pages = questionnaires.map(({page, featureName, discoveryId}) => ({
+  page,
+  featureName,
+  discoveryId,
+}));
+
+interface Answer {
+  questionId: string;
+  optionIds?: string[];
+  text?: string;
+}
+
+export const surveys: Area = {
+  rootFields: {
+    getFeedbackConfig: () => ({questionOrderMap, appFeedbackList: pages, webFeedbackList: []}),
+
+    surveyByDiscoveryID: ({discoveryID}: {discoveryID: string}, {shop}: SellerCall) =>
+      toReply(
+        shop,
+        questionnaires.find(({discoveryId}) => discoveryId === discoveryID),
+      ),
+
+    surveyByFeatureName: ({featureName}: {featureName: string}, {shop}: SellerCall) =>
+      toReply(
+        shop,
+        questionnaires.find(survey => survey.featureName === featureName),
+      ),
+
+    questionnaireData(
+      {qnVersion, answerMappings}: {qnVersion: string; answerMappings: Answer[]},
+      {shop}: SellerCall,
+    ) {
+      const survey = questionnaires.find(({id}) => String(id) === qnVersion);
+      for (const {questionId, optionIds = []} of answerMappings) {
+        const asked = survey?.questions.find(({id}) => String(id) === questionId);
+        const known = asked?.options.map(({id}) => String(id));
+        if (!optionIds.every(id => known?.includes(id))) {
+          throw new Refusal(400, {message: `Question ${questionId} has no such answer`});
+        }
+        answered(shop).add(questionId);
+      }
+      return {status: 'SUCCESS'};
+    },
+
+    skippedQuestionnaireData: () => ({status: 'SUCCESS'}),
+
+    updateClosedQuestionnaire({discoveryId}: {discoveryId?: string}, {shop}: SellerCall) {
+      closed(shop).add(discoveryId ?? '');
+      return {success: true, close_frequency: 1, remaining_attempts: 2};
+    },
+  },
+  schema: /* GraphQL */ `
+    extend type Query {
+      getFeedbackConfig: FeedbackConfig
+      surveyByDiscoveryID(discoveryID: String!): Survey
+      surveyByFeatureName(featureName: String!): Survey
+    }
+    extend type Mutation {
+      questionnaireData(qnVersion: ID!, answerMappings: [AnswerMappingInputType]): SurveyStatus
+      skippedQuestionnaireData(
+        questionnaireId: ID!
+        questionStatuses: [QuestionnaireStatusArgsType]
+      ): SurveyStatus
+      updateClosedQuestionnaire(discoveryId: String): ClosedSurvey
+    }
+    type FeedbackConfig {
+      questionOrderMap: JSON
+      appFeedbackList: [SurveyPage]
+      webFeedbackList: [SurveyPage]
+    }
+    type SurveyPage {
+      featureName: String
+      discoveryId: String
+      page: String
+    }
+    type Survey {
+      id: ID
+      description: String
+      visible: Boolean
+      enable: Boolean
+      discoveryId: String
+      questionMappings: [SurveyQuestionMapping]
+    }
+    type SurveyQuestionMapping {
+      id: ID
+      question: SurveyQuestion
+      optional: Boolean
+      sequence: Int
+    }
+    type SurveyQuestion {
+      id: ID
+      statement: String
+      answerType: String
+      optionType: String
+      options: [SurveyOption]
+    }
+    type SurveyOption {
+      id: ID
+      statement: String
+    }
+    input AnswerMappingInputType {
+      questionId: ID
+      optionIds: [ID]
+      text: String
+    }
+    input QuestionnaireStatusArgsType {
+      questionId: Int
+      status: String
+    }
+    type SurveyStatus {
+      status: String
+    }
+    type ClosedSurvey {
+      success: Boolean
+      close_frequency: Int
+      remaining_attempts: Int
+    }
+  `,
+};
