@@ -42,7 +42,7 @@ function OpenPopup({targetRef, description, onClose}: Omit<PopupDescriptionProps
     fade(1).start();
   });
   useEffect(() => {
-    const frames = [targetRef, box].map(element => element && measureInWindow(element));
+    const frames = [targetRef?.current, box.current].map(measureInWindow);
     void Promise.all(frames).then(([target, own]) => place(target, own));
   }, [targetRef]);
 

@@ -6,6 +6,7 @@ export {HelperViews} from './HelperViews';
 export {helperViewDrawerActions, useHelperViews} from './useHelperViews';
 export {ModalBase} from './ModalBase';
 export {ModalDrawer} from './ModalDrawer';
+export {ModalWrapper} from './ModalWrapper';
 export {OverlayWrapper} from './OverlayWrapper';
 export {PopupDescription} from './PopupDescription';
 export {ServerError} from './ServerError';

@@ -1,5 +1,7 @@
 import {orvantaPalette} from '../theme/palette';
 
-/** Bars and the frame around a page: light grey above bottom tabs, blue in the drawer's look. */
+export const LIGHT_FRAME = '#f5f5f5';
+
+/** Bars and the frame around a page: light above bottom tabs, blue in the drawer's look. */
 export const frameColour = (hasBottomTabs: boolean) =>
-  hasBottomTabs ? '#f5f5f5' : orvantaPalette.BLUE_DARK;
+  hasBottomTabs ? LIGHT_FRAME : orvantaPalette.BLUE_DARK;

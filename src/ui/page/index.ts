@@ -1,7 +1,14 @@
+export {AppNavigationBar} from './AppNavigationBar';
+export {goBackOrOpenDrawer, useBackIcon} from './backNavigation';
 export {CustomBackButton} from './CustomBackButton';
+export {DynamicSafeArea, HomePageSafeArea} from './DynamicSafeArea';
 export {FocusAwareStatusBar} from './FocusAwareStatusBar';
+export {NavbarFrame} from './NavbarFrame';
+export type {NavbarLayoutProps} from './NavbarLayout';
+export {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
 export {Page} from './Page';
 export {PageContext} from './PageContext';
 export {NavbarHeight} from './PageNavbar';
 export {SafeArea, UnifiedSafeArea} from './SafeArea';
+export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
 export {useBackHandler} from './useBackHandler';

@@ -1,0 +1,96 @@
+import {
+  DrawerActions,
+  type NavigationProp,
+  NavigationRouteContext,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
+import {useContext} from 'react';
+import {StyleSheet} from 'react-native';
+import {useNavigationState} from '@/runtime/remote';
+import {createPressableIcon} from '../icons/createIcon';
+import {ChevronLeft} from '../icons/glyphs';
+import {HamburgerIcon} from '../icons/HamburgerIcon';
+import {Row} from '../layout/Row';
+import {OvColors} from '../theme/colours';
+import {CustomBackButton} from './CustomBackButton';
+import {mainTabScreens} from './mainTabScreens';
+import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
+
+interface AppNavigationBarProps {
+  title?: string;
+  /** Goes back inside the screen, where it holds a page of its own. */
+  onBackPress?: () => void;
+}
+
+/** The bar of screens that stand for a whole area. */
+export function AppNavigationBar({
+  title = 'Orvanta Stallwick',
+  onBackPress,
+}: AppNavigationBarProps) {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const Bar = hasBottomTabs ? BarAboveTabs : BarWithDrawer;
+  return <Bar title={title} onBackPress={onBackPress} />;
+}
+
+function BarAboveTabs({title}: AppNavigationBarProps) {
+  const navigation = useNavigation();
+  const route = useContext(NavigationRouteContext);
+  const isMainTab = route && mainTabScreens.includes(route.name);
+  if (isMainTab || !navigation.canGoBack()) return null;
+  return (
+    <NavbarLayoutWrapper
+      title={title}
+      BackIcon={SpacedBackButton}
+      onBackPress={() => navigation.goBack()}
+    />
+  );
+}
+
+function BarWithDrawer({title, onBackPress}: AppNavigationBarProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <NavbarLayoutWrapper
+      title={title}
+      BackIcon={onBackPress ? WideChevron : HamburgerIcon}
+      onBackPress={onBackPress ?? (() => navigation.dispatch(DrawerActions.openDrawer()))}
+      showHelpCenter
+      Actions={[
+        {
+          Component: (
+            <NotificationIcon
+              accessibilityLabel="Notification-Icon"
+              touchableStyle={styles.notifications}
+              onPress={() =>
+                navigation.navigate('Notifications', {screen: 'NotificationsHome'}, {pop: true})
+              }
+            />
+          ),
+        },
+      ]}
+    />
+  );
+}
+
+const SpacedBackButton = () => (
+  <Row style={styles.spacedBackButton}>
+    <CustomBackButton />
+  </Row>
+);
+
+const WideChevron = () => (
+  <Row style={styles.wideChevron}>
+    <ChevronLeft />
+  </Row>
+);
+
+const NotificationIcon = createPressableIcon('NotificationIcon', 'Notifications', {
+  path: 'M12 22c1.1 0 2-.9 2-2h-4a2 2 0 0 0 2 2zm6-6v-5c0-3.070-1.640-5.640-4.500-6.320V4a1.500 1.500 0 0 0-3 0v.68C7.630 5.360 6 7.920 6 11v5l-2 2v1h16v-1z',
+  fill: () => OvColors.White,
+});
+
+const styles = StyleSheet.create({
+  notifications: {marginRight: 12},
+  spacedBackButton: {marginHorizontal: 8},
+  wideChevron: {width: 36},
+});

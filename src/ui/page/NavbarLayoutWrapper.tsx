@@ -1,0 +1,21 @@
+import {NavigationRouteContext} from '@react-navigation/native';
+import {useContext} from 'react';
+import {useNavigationState} from '@/runtime/remote';
+import {HamburgerIcon} from '../icons/HamburgerIcon';
+import {isMainTabScreen} from './mainTabScreens';
+import {NavbarLayout, type NavbarLayoutProps} from './NavbarLayout';
+
+/**
+ * The navbar of nearly every screen. With bottom tabs it only shows where it leads somewhere: on the
+ * main screens when they bring a back icon of their own, elsewhere with any way back.
+ */
+export function NavbarLayoutWrapper(props: NavbarLayoutProps) {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const route = useContext(NavigationRouteContext);
+  const {BackIcon, onBackPress} = props;
+
+  const hasIconOfItsOwn = BackIcon && BackIcon !== HamburgerIcon;
+  const leadsBack =
+    hasIconOfItsOwn || (!isMainTabScreen(route?.name ?? '') && (BackIcon || onBackPress));
+  return !hasBottomTabs || !route || leadsBack ? <NavbarLayout {...props} /> : null;
+}
