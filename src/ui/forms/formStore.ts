@@ -43,8 +43,7 @@ export const getDefaultFormMeta = (): FieldMeta => ({hidden: false, disabled: fa
  * The form outside React's rendering, so that a change can be read at once: by the next change in
  * the same handler, and by a submit that follows it.
  */
-export function createForm<Fields extends object>(firstRules: FormRules<Fields>) {
-  let rules = firstRules;
+export function createForm<Fields extends object>(rules: {readonly current: FormRules<Fields>}) {
   const store = createStore<FormMaps<Fields>>(() => ({formData: {}, formError: {}, formMeta: {}}));
 
   /** A passing rule takes back what a rule wrote, never what the screen wrote (a server's refusal). */
@@ -58,14 +57,14 @@ export function createForm<Fields extends object>(firstRules: FormRules<Fields>)
       const formData = {...store.getState().formData, [field]: value};
       store.setState({formData});
       actions.validateField(field);
-      rules.sideEffects?.[field]?.(formData, actions);
+      rules.current.sideEffects?.[field]?.(formData, actions);
     },
     setFieldError(field, error) {
       errorsOfRules.delete(field);
       writeError(field, error);
     },
     validateField(field, formData = store.getState().formData) {
-      const validate = rules.validations?.[field];
+      const validate = rules.current.validations?.[field];
       if (validate) {
         errorsOfRules.add(field);
         writeError(field, validate(formData));
@@ -91,8 +90,8 @@ export function createForm<Fields extends object>(firstRules: FormRules<Fields>)
 
   /** Writes every failing rule's error, so that the seller sees all of them at once. */
   const isValidForm = () => {
-    for (const field of Object.keys(rules.validations ?? {}) as (keyof Fields)[]) {
-      const error = rules.validations?.[field]?.(store.getState().formData);
+    for (const field of Object.keys(rules.current.validations ?? {}) as (keyof Fields)[]) {
+      const error = rules.current.validations?.[field]?.(store.getState().formData);
       if (error || errorsOfRules.has(field)) {
         errorsOfRules.add(field);
         writeError(field, error);
@@ -101,12 +100,5 @@ export function createForm<Fields extends object>(firstRules: FormRules<Fields>)
     return Object.values(store.getState().formError).every(error => !error);
   };
 
-  return {
-    store,
-    actions,
-    isValidForm,
-    setRules: (next: FormRules<Fields>) => {
-      rules = next;
-    },
-  };
+  return {store, actions, isValidForm};
 }

@@ -1,5 +1,6 @@
-import {useLayoutEffect, useState} from 'react';
+import {useState} from 'react';
 import {useStore} from 'zustand';
+import {useLatest} from '@/runtime/util';
 import {
   createForm,
   getDefaultFormMeta,
@@ -25,8 +26,8 @@ export interface FormState<Fields> extends FormMaps<Fields> {
 export function useForm<Fields extends object = Record<string, unknown>>(
   rules: FormRules<Fields> = {},
 ): [FormState<Fields>, FormActions<Fields>] {
-  const [form] = useState(() => createForm(rules));
-  useLayoutEffect(() => form.setRules(rules));
+  const latestRules = useLatest(rules);
+  const [form] = useState(() => createForm(latestRules));
   const maps = useStore(form.store);
 
   const state: FormState<Fields> = {

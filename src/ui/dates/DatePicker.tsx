@@ -1,0 +1,41 @@
+import type {ReactElement} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {PickerField} from '../forms/PickerField';
+import {CalendarIcon} from '../icons/glyphs';
+import {readableDate} from './DateFormat';
+import {DatePickerDrawer, type DatePickerDrawerProps} from './DatePickerDrawer';
+
+interface DatePickerProps extends Omit<DatePickerDrawerProps, 'onCancel'> {
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  /** The shared drawer, or one of the screen's own. */
+  drawerActions: {show(content: ReactElement): void; hide(): void};
+}
+
+/** A form's date field. */
+export function DatePicker({
+  value,
+  style,
+  disabled,
+  drawerActions,
+  onChange,
+  ...rest
+}: DatePickerProps) {
+  const openDrawer = () =>
+    drawerActions.show(
+      <DatePickerDrawer
+        {...rest}
+        value={value}
+        onCancel={drawerActions.hide}
+        onChange={date => {
+          drawerActions.hide();
+          onChange(date);
+        }}
+      />,
+    );
+  return (
+    <PickerField LeftIcon={CalendarIcon} style={style} disabled={disabled} onPress={openDrawer}>
+      {readableDate(value)}
+    </PickerField>
+  );
+}

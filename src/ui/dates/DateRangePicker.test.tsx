@@ -1,0 +1,38 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {DateRangePicker} from './DateRangePicker';
+// Loads on first use; a first load takes longer than the test may.
+import './MonthCalendar';
+import {getDateString, markPeriod} from './period';
+
+test('two taps, in either order, report the period as local days', async () => {
+  const onChange = jest.fn();
+  render(
+    <DateRangePicker visible onClose={() => {}} onChange={onChange} initialDate="2026-03-01" />,
+  );
+  fireEvent.press(await screen.findByText('10'));
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByText('5'));
+  fireEvent.press(screen.getByText('20'));
+  expect(onChange).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(300));
+  jest.useRealTimers();
+  expect(onChange.mock.calls).toEqual([
+    [{startDate: new Date(2026, 2, 5), endDate: new Date(2026, 2, 10)}],
+  ]);
+});
+
+test('a period is marked from its first day to its last, over the end of a month', () => {
+  const marks = markPeriod('2026-02-27', '2026-03-01');
+  const flags = Object.entries(marks).map(([day, {startingDay, endingDay}]) => [
+    day,
+    !!startingDay,
+    !!endingDay,
+  ]);
+  expect(flags).toEqual([
+    ['2026-02-27', true, false],
+    ['2026-02-28', false, false],
+    ['2026-03-01', false, true],
+  ]);
+  expect(markPeriod('2026-03-01', '2026-03-01')['2026-03-01']).not.toHaveProperty('startingDay');
+  expect(getDateString(new Date(2026, 2, 5, 0, 30))).toBe('2026-03-05');
+});

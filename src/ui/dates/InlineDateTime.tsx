@@ -1,0 +1,25 @@
+import {DateTimePicker} from '@expo/ui/community/datetime-picker';
+import {Platform} from 'react-native';
+
+export type DateTimeMode = 'date' | 'time' | 'datetime';
+
+export interface InlineDateTimeProps {
+  value: Date;
+  mode?: DateTimeMode;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onChange(value: Date): void;
+}
+
+/** The platform's date and time picker as part of the page. */
+export function InlineDateTime({onChange, ...rest}: InlineDateTimeProps) {
+  return (
+    <DateTimePicker
+      presentation="inline"
+      display={Platform.OS === 'ios' ? 'spinner' : 'default'}
+      is24Hour={false}
+      onValueChange={(_event, date) => onChange(date)}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+
+/** "YYYY-MM-DD", from the parts of the phone's own day: the UTC day is another one each morning. */
+export const getDateString = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+
+export interface DayMark {
+  color: string;
+  textColor: string;
+  startingDay?: boolean;
+  endingDay?: boolean;
+}
+
+const mark: DayMark = {color: '#00adf5', textColor: '#ffffff'};
+
+export const markStart = (day: string) => ({[day]: {...mark, startingDay: true}});
+
+/** The marks of every day from `first` to `last`; a period of one day has neither start nor end. */
+export function markPeriod(first: string, last: string): Record<string, DayMark> {
+  if (first === last) {
+    return {[first]: mark};
+  }
+  const length = dayjs(last).diff(first, 'day');
+  const days = Array.from({length: length + 1}, (_, index) =>
+    getDateString(dayjs(first).add(index, 'day').toDate()),
+  );
+  return {
+    ...Object.fromEntries(days.map(day => [day, mark])),
+    ...markStart(first),
+    [last]: {...mark, endingDay: true},
+  };
+}

@@ -1,0 +1,38 @@
+import type {ComponentType} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import type {IconProps} from '../icons/createIcon';
+import {disabledFieldIconColor, disabledFieldTextColor} from '../inputs/disabledField';
+import {FieldLayout} from '../inputs/FieldLayout';
+import {Text} from '../text/Text';
+import {OvColors} from '../theme/colours';
+
+export interface PickerFieldProps {
+  LeftIcon?: ComponentType<IconProps>;
+  RightIcon?: ComponentType<IconProps>;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Opens what the value is picked from. */
+  onPress(): void;
+  children: string;
+}
+
+/** A field that shows a picked value on one line. */
+export function PickerField({LeftIcon, RightIcon, disabled, children, ...rest}: PickerFieldProps) {
+  const iconColor = disabled ? disabledFieldIconColor : OvColors.Black;
+  return (
+    <FieldLayout
+      {...rest}
+      disabled={disabled}
+      LeftIcon={LeftIcon && <LeftIcon color={iconColor} style={styles.leftIcon} />}
+      RightIcon={RightIcon && <RightIcon color={iconColor} style={styles.rightIcon} />}>
+      <Text
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        color={disabled ? disabledFieldTextColor : OvColors.Black}>
+        {children}
+      </Text>
+    </FieldLayout>
+  );
+}
+
+const styles = StyleSheet.create({leftIcon: {marginRight: 8}, rightIcon: {marginLeft: 8}});
