@@ -4,6 +4,7 @@ const shared = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
+    '^@test/(.*)$': '<rootDir>/jest/$1',
     '^react-native-worklets$': 'react-native-worklets/src/mock',
   },
   // Everything published as untranspiled or module-only JavaScript has to pass through Babel.

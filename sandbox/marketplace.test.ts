@@ -1,0 +1,70 @@
+import {openMarketplace} from '@test/openMarketplace';
+import {MakeRequest} from '@/runtime/net';
+
+const query = (text: string) =>
+  MakeRequest<{data?: Record<string, unknown>; errors?: {message: string}[]}>({
+    method: 'post',
+    path: '/napi?uriPath=graphql',
+    body: {query: text},
+  });
+
+test('the app registers by itself and is known until it logs out', async () => {
+  const marketplace = await openMarketplace();
+  expect(await MakeRequest({path: '/user/password/rules'})).toHaveProperty('data.passwordRules');
+  expect(marketplace.calls.map(({path}) => path)).toEqual([
+    '/user/password/rules',
+    '/register',
+    '/user/password/rules',
+  ]);
+
+  await openMarketplace('smart');
+  const profile = {path: 'user/profile'};
+  expect(await MakeRequest(profile)).toMatchObject({data: {seller_id: 'S4'}});
+  await MakeRequest({method: 'post', path: '/user/logout'});
+  expect(await MakeRequest(profile)).toEqual({error: {scenario: 'INVALID_SESSION'}});
+});
+
+test('a planned answer meets as many calls as asked, told by path or by GraphQL field', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'user/preferences', status: 503, body: {message: 'Busy'}, times: 2});
+  const preferences = {path: 'user/preferences'};
+  expect(await MakeRequest(preferences)).toEqual({error: {message: 'Busy'}});
+  expect(await MakeRequest(preferences)).toEqual({error: {message: 'Busy'}});
+  expect(await MakeRequest(preferences)).toHaveProperty('data.preferences');
+
+  marketplace.next({path: 'getFeedbackConfig', body: {errors: [{message: 'No'}]}});
+  const tabs = await query('{getBottomNav: getBottomNavListFromConfig {name}}');
+  expect(tabs.data?.data?.getBottomNav).toHaveLength(5);
+  const config = await query('{getFeedbackConfig {questionOrderMap}}');
+  expect(config.data?.errors).toEqual([{message: 'No'}]);
+});
+
+test('what the app sends wrongly is refused', async () => {
+  await openMarketplace('demo');
+  const wrong = await query('{getBottomNavListFromConfig {colour}}');
+  expect(wrong.data?.errors?.[0].message).toContain('colour');
+
+  const events = {events: [{name: 'click'}]};
+  expect(await MakeRequest({method: 'post', path: '/ingestion/event', body: events})).toEqual({
+    error: {message: 'Unknown event shape'},
+  });
+
+  const unsigned = {timestamp: 1};
+  expect(await MakeRequest({method: 'post', path: 'register', body: unsigned})).toMatchObject({
+    error: {code: 'INVALID_CHECKSUM'},
+  });
+});
+
+test('the inbox gives 25 notices in pages, each below the last one seen', async () => {
+  await openMarketplace('demo');
+  const seen: string[] = [];
+  for (const size of [10, 10, 5]) {
+    const {data} = await MakeRequest<{notifications: {notification_id: string}[]}>({
+      path: '/notification',
+      params: {batch_size: 10, below: seen.at(-1)},
+    });
+    expect(data?.notifications).toHaveLength(size);
+    seen.push(...data!.notifications.map(({notification_id}) => notification_id));
+  }
+  expect(new Set(seen).size).toBe(25);
+});
