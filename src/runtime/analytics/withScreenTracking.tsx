@@ -1,4 +1,4 @@
-import {type ComponentType, useRef} from 'react';
+import {type ComponentType, useCallback, useRef} from 'react';
 import {moEngage} from '@/platform/moengage';
 import {type PageTracker} from './PageTracker';
 import {type FocusEvents, usePageDuration} from './usePageDuration';
@@ -22,10 +22,11 @@ export function withScreenTracking<Props extends object>(
       moEngage.track(`${screenName}_${page}_View`, attributes, true);
     }, props.navigation);
 
-    const registerPageEv = (registered: PageTracker) => {
+    // Effects of the screen depend on it: a new one would report the opening again.
+    const registerPageEv = useCallback((registered: PageTracker) => {
       tracker.current = registered;
       registered.init();
-    };
+    }, []);
     return <Screen {...props} registerPageEv={registerPageEv} />;
   }
   TrackedScreen.displayName = `withScreenTracking(${Screen.displayName || Screen.name || 'Component'})`;
