@@ -17,3 +17,4 @@ jest.mock('@/platform/firebase');
 jest.mock('@/platform/mixpanel');
 jest.mock('@/platform/moengage');
 jest.mock('@/platform/notifications');
+jest.mock('@/platform/linkOpener');

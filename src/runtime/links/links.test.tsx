@@ -10,8 +10,6 @@ import {resetAllUserStores} from '@/runtime/storage';
 import {setSellerLoginData} from '@/runtime/stores';
 import {deeplinkOpener, getStateFromPath, linkConfig, navigationRef, openURL} from '.';
 
-jest.mock('@/platform/linkOpener');
-
 const {APP_HOST: H1, APP_HOST_SELLERS: H2, DASHBOARD_ORIGIN} = envConfig;
 const Stack = createNativeStackNavigator();
 const rows: readonly RootRouteRow[] = rootRoutes;
@@ -49,8 +47,8 @@ const shown = () => {
 };
 
 beforeEach(() => {
-  jest.mocked(openOutside).mockReset().mockResolvedValue();
-  jest.mocked(openInBrowser).mockReset().mockResolvedValue();
+  jest.mocked(openOutside).mockClear();
+  jest.mocked(openInBrowser).mockClear();
   setSellerLoginData({seller_id: 'S1'});
 });
 
@@ -116,7 +114,7 @@ test('a link that comes before the first screen waits for it', () => {
 });
 
 test('other addresses leave the app, and one that nothing opens is reported', async () => {
-  jest.mocked(openOutside).mockRejectedValue(new Error('no app for it'));
+  jest.mocked(openOutside).mockRejectedValueOnce(new Error()).mockRejectedValueOnce(new Error());
   const track = jest.spyOn(moEngage, 'track');
   ['', '  ', null, undefined].forEach(openURL);
   expect(openOutside).not.toHaveBeenCalled();

@@ -1,4 +1,5 @@
 export {setMoEngageClickListeners} from './campaignClicks';
+export {linking} from './linking';
 export {onLogoutSendNotifications, sendNotifications} from './notificationIds';
 export {readNotification} from './readNotification';
 export {

@@ -1,0 +1,5 @@
+export const openOutside = jest.fn(async (_address: string) => {});
+export const openInBrowser = jest.fn(async (_address: string) => {});
+export const launchLink = jest.fn(async (): Promise<string | null> => null);
+export const onLink = () => () => {};
+export const pageAnchor = () => '';
