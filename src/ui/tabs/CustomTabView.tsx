@@ -1,0 +1,118 @@
+import {type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
+import {TabBar, TabView, type TabViewProps} from 'react-native-tab-view';
+import {NumberBadge} from '../display/NumberBadge';
+import {Row} from '../layout/Row';
+import {Text} from '../text/Text';
+import {OvColors} from '../theme/colours';
+import type {TutorialStep} from '../tutorial/tour';
+import {TutorialView} from '../tutorial/TutorialView';
+import {getTheme, type TabTheme} from './tabThemes';
+
+export interface TabRoute {
+  key: string;
+  title: string;
+  /** What the tab's page needs to know, and the count in its label. */
+  data?: {count?: number};
+}
+
+interface CustomTabViewProps<Route extends TabRoute> extends Omit<
+  TabViewProps<Route>,
+  'navigationState' | 'style'
+> {
+  navigationState: {
+    /** The tab in front, also at first. */
+    index: number;
+    routes: Route[];
+    /** Tabs as wide as their titles, in a bar that scrolls. */
+    isScrollEnabled?: boolean;
+  };
+  theme?: TabTheme;
+  hasCount?: boolean;
+  /** The style of the whole view. */
+  tabBarStyle?: StyleProp<ViewStyle>;
+  tutorialStep?: TutorialStep;
+}
+
+/** Pages side by side under a bar of tabs. A page is mounted when it is first seen. */
+export function CustomTabView<Route extends TabRoute>({
+  navigationState,
+  theme,
+  hasCount = false,
+  tabBarStyle,
+  tutorialStep,
+  ...rest
+}: CustomTabViewProps<Route>) {
+  const {width} = useWindowDimensions();
+  const {isScrollEnabled = false} = navigationState;
+  const {activeColor, style: themed} = getTheme(theme);
+
+  const renderTabBar: TabViewProps<Route>['renderTabBar'] = bar => {
+    const tabBar = (
+      <TabBar
+        {...bar}
+        activeColor={activeColor}
+        inactiveColor={activeColor}
+        indicatorStyle={themed.indicator}
+        scrollEnabled={isScrollEnabled}
+        style={themed.bar}
+        tabStyle={isScrollEnabled && styles.autoWidth}
+      />
+    );
+    return tutorialStep ? <TutorialView {...tutorialStep}>{tabBar}</TutorialView> : tabBar;
+  };
+
+  return (
+    <TabView
+      lazy
+      renderTabBar={renderTabBar}
+      initialLayout={isScrollEnabled ? {width, height: 100} : undefined}
+      commonOptions={{
+        label: ({route, focused}) => (
+          <TabLabel route={route} focused={focused} theme={theme} hasCount={hasCount} />
+        ),
+      }}
+      {...rest}
+      navigationState={navigationState}
+      style={tabBarStyle}
+    />
+  );
+}
+
+interface TabLabelProps {
+  route: TabRoute;
+  focused: boolean;
+  theme?: TabTheme;
+  hasCount: boolean;
+}
+
+function TabLabel({route, focused, theme, hasCount}: TabLabelProps) {
+  const {style: themed} = getTheme(theme);
+  return (
+    <Row style={styles.label}>
+      {hasCount && (
+        <NumberBadge
+          style={[styles.count, focused && themed.focusedCount]}
+          textStyle={[styles.countText, focused && themed.focusedCountText]}>
+          {route.data?.count}
+        </NumberBadge>
+      )}
+      <Text style={[styles.title, themed.title, focused && themed.focusedTitle]}>
+        {route.title}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  autoWidth: {width: 'auto'},
+  label: {marginHorizontal: 4, backgroundColor: 'transparent'},
+  count: {
+    minWidth: 32,
+    paddingHorizontal: 6,
+    marginRight: 8,
+    borderWidth: 0,
+    backgroundColor: OvColors.Gray0,
+  },
+  countText: {color: OvColors.Black, fontWeight: 'bold'},
+  title: {paddingVertical: 4, fontSize: 12, fontWeight: 'bold', textTransform: 'uppercase'},
+});

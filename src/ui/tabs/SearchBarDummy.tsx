@@ -1,0 +1,60 @@
+import type {ReactNode} from 'react';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useNavigationState} from '@/runtime/remote';
+import {SearchIcon} from '../icons/glyphs';
+import {Row} from '../layout/Row';
+import {Text} from '../text/Text';
+import {TextType} from '../text/textTypes';
+import {OvColors} from '../theme/colours';
+
+interface SearchBarDummyProps {
+  onPress: () => void;
+  placeholder?: string;
+  /** Drawn at the right end. */
+  altIcon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<ViewStyle>;
+}
+
+/** Looks like a search box, and leads to the screen that has one. */
+export function SearchBarDummy({
+  onPress,
+  placeholder = 'Search ...',
+  altIcon,
+  style,
+  inputStyle,
+}: SearchBarDummyProps) {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  return (
+    <View style={[styles.strip, hasBottomTabs && styles.aboveTabs, style]}>
+      <Pressable
+        role="button"
+        accessibilityLabel={placeholder}
+        onPress={onPress}
+        style={({pressed}) => [styles.box, pressed && styles.pressed, inputStyle]}>
+        <Row justify="space-between" flex={1}>
+          <Row>
+            <SearchIcon color={OvColors.Gray4} style={styles.icon} />
+            <Text type={TextType.CAPTION} color={OvColors.Gray4}>
+              {placeholder}
+            </Text>
+          </Row>
+          {altIcon}
+        </Row>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    height: 56,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    backgroundColor: OvColors.Blue,
+  },
+  aboveTabs: {backgroundColor: '#F4F4F4'},
+  box: {flex: 1, padding: 8, borderRadius: 4, backgroundColor: OvColors.White},
+  pressed: {opacity: 0.8},
+  icon: {marginRight: 8},
+});
