@@ -1,0 +1,23 @@
+import {Image, StyleSheet} from 'react-native';
+import {RemoteImages} from '../format/RemoteImages';
+import {Column} from '../layout/Row';
+import {Text} from '../text/Text';
+import {Dimens} from '../theme/dimensions';
+
+interface EmptyListProps {
+  message?: string;
+}
+
+export function EmptyList({message = 'No items found.'}: EmptyListProps) {
+  return (
+    <Column justify="center" align="center" style={styles.block}>
+      <Image source={{uri: RemoteImages.EMPTY_CONTENT}} style={styles.picture} />
+      <Text>{message}</Text>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {height: 300},
+  picture: {width: 100, height: 100, marginBottom: Dimens.Keyline12},
+});

@@ -1,0 +1,48 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {PaginatedView, type PaginatedViewProps} from './PaginatedView';
+
+type Props = PaginatedViewProps<string, object>;
+
+const page = {list: ['ticket'], hasMore: false, isFirstPage: false};
+const nothing = {list: [], hasMore: false, isFirstPage: true};
+const failing = async () => Promise.reject(new Error('offline'));
+const paginatedActions = {
+  getFirstPage: jest.fn(failing),
+  getNextPage: jest.fn(failing),
+  refreshList: jest.fn(failing),
+  resetList: jest.fn(),
+};
+
+const list = (props: Partial<Props>) => (
+  <PaginatedView
+    data={page}
+    loading={false}
+    paginatedActions={paginatedActions}
+    params={{}}
+    renderItem={({item}) => <Text>{item}</Text>}
+    {...props}
+  />
+);
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the first page loads at first and for each new query; leaving resets the list', () => {
+  const {rerender, unmount} = render(list({params: {bucket: 'OPEN'}}));
+  rerender(list({params: {bucket: 'OPEN'}}));
+  rerender(list({params: {bucket: 'CLOSED'}}));
+  expect(paginatedActions.getFirstPage.mock.calls).toEqual([
+    [{bucket: 'OPEN'}],
+    [{bucket: 'CLOSED'}],
+  ]);
+  unmount();
+  expect(paginatedActions.resetList).toHaveBeenCalledTimes(1);
+});
+
+test('a failed first page offers "Retry", a failed later one keeps the rows', () => {
+  const {rerender} = render(list({data: nothing, error: 'offline'}));
+  fireEvent.press(screen.getByText('Retry'));
+  expect(paginatedActions.getFirstPage).toHaveBeenCalledTimes(2);
+  rerender(list({error: 'offline'}));
+  expect(screen.getByText('ticket')).toBeOnTheScreen();
+});

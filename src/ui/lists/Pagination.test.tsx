@@ -1,0 +1,81 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {FlatList, Text} from 'react-native';
+import {Pagination, type PaginationProps} from './Pagination';
+
+type Props = PaginationProps<string, object>;
+
+const idle = {loading: false, data: {}, error: null};
+const actions = {refresh: jest.fn(async () => {}), next: jest.fn()};
+const helpers = (items: string[], hasMore: boolean | -1) => ({
+  getList: () => items,
+  hasMore: () => hasMore,
+});
+
+const list = (props: Partial<Props>) => (
+  <Pagination
+    request={idle}
+    actions={actions}
+    helpers={helpers(['shirt'], false)}
+    params={{}}
+    renderItem={({item}) => <Text>{item}</Text>}
+    LoaderComponent={() => <Text>loading</Text>}
+    {...props}
+  />
+);
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a list loads at first only when asked to, and whenever its query changes by content', () => {
+  const {rerender} = render(list({params: {}}));
+  expect(actions.refresh).not.toHaveBeenCalled();
+  rerender(list({params: {}}));
+  expect(actions.refresh).not.toHaveBeenCalled();
+  rerender(list({params: {start_date: undefined}}));
+  rerender(list({params: {start_date: undefined}}));
+  expect(actions.refresh.mock.calls).toEqual([[{start_date: undefined}]]);
+
+  render(list({params: {}, refreshOnMount: true}));
+  expect(actions.refresh).toHaveBeenLastCalledWith({});
+  expect(actions.refresh).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['the first page on its way', {request: {...idle, loading: true}}, 'loading'],
+  ['more to come', {helpers: helpers(['shirt'], true)}, 'loading'],
+  ['all shown', {helpers: helpers(['shirt'], false)}, "That's it for now."],
+  ['nothing found', {helpers: helpers([], false)}, 'No items found.'],
+])('%s', (_state, props, text) => {
+  render(list(props));
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('the end of the list loads the next page, unless the screen does that itself', () => {
+  const params = {status: 'OPEN'};
+  const more = helpers(['shirt'], true);
+  const {rerender} = render(list({params, helpers: more}));
+  const reachEnd = () => act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  reachEnd();
+  expect(actions.next.mock.calls).toEqual([[params]]);
+  rerender(list({params, helpers: more, autoFetch: false}));
+  reachEnd();
+  expect(actions.next).toHaveBeenCalledTimes(1);
+});
+
+test('after an error "Retry" starts again', () => {
+  render(list({request: {...idle, error: 'offline'}}));
+  fireEvent.press(screen.getByText('Retry'));
+  expect(actions.refresh).toHaveBeenCalledTimes(1);
+});
+
+test('a pull keeps the rows on screen while it refreshes', async () => {
+  let arrive = () => {};
+  actions.refresh.mockReturnValueOnce(new Promise(resolve => (arrive = resolve)));
+  const {rerender} = render(list({}));
+  const pulled = () => screen.UNSAFE_getByType(FlatList).props;
+  act(() => void pulled().onRefresh());
+  rerender(list({request: {...idle, loading: true}}));
+  expect(screen.getByText('shirt')).toBeOnTheScreen();
+  expect(pulled().refreshing).toBe(true);
+  await act(async () => arrive());
+  expect(screen.queryByText('shirt')).toBeNull();
+});

@@ -1,0 +1,84 @@
+import type {ComponentType, ReactNode, Ref} from 'react';
+import {type FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {Loader} from '../display/Loader';
+import {Center} from '../layout/Row';
+import {Text} from '../text/Text';
+import {OvColors} from '../theme/colours';
+import {useTheme} from '../theme/ThemeProvider';
+import {ListError} from './ListError';
+import {PagedList} from './PagedList';
+import {usePullToRefresh, useQuery} from './useQuery';
+
+export interface PaginationProps<Item, Params> extends Omit<FlatListProps<Item>, 'data'> {
+  ref?: Ref<FlatList<Item>>;
+  request: {loading: boolean; data: unknown; error: unknown};
+  actions: {refresh(params: Params): Promise<unknown>; next(params: Params): unknown};
+  helpers: {
+    /** -1 stands for a list that tells nothing of its end. */
+    hasMore(): boolean | -1;
+    getList(): Item[];
+  };
+  /** What the list asks for. It starts again at the first page when this changes by content. */
+  params: Params;
+  /** Without it the screen loads the first page. */
+  refreshOnMount?: boolean;
+  /** Whether the next page loads by itself when the end comes near. */
+  autoFetch?: boolean;
+  LoaderComponent?: ComponentType;
+  ErrorComponent?: ReactNode | ((error: unknown) => ReactNode);
+}
+
+/** A list that loads page by page. Other props go to the platform's list, and win. */
+export function Pagination<Item, Params>({
+  request,
+  actions,
+  helpers,
+  params,
+  refreshOnMount = false,
+  autoFetch = true,
+  LoaderComponent = Loader,
+  ErrorComponent,
+  ...rest
+}: PaginationProps<Item, Params>) {
+  const query = useQuery(params, refreshOnMount, actions.refresh);
+  const pull = usePullToRefresh(query, actions.refresh);
+
+  const {loading, data, error} = request;
+  if ((loading && !pull.refreshing) || (!data && !error)) {
+    return <LoaderComponent />;
+  }
+  if (error) {
+    return typeof ErrorComponent === 'function'
+      ? ErrorComponent(error)
+      : (ErrorComponent ?? <ListError onRetry={() => actions.refresh(params)} />);
+  }
+
+  const items = helpers.getList();
+  const hasMore = helpers.hasMore();
+  return (
+    <PagedList
+      data={items}
+      ListFooterComponent={
+        hasMore === true ? LoaderComponent : !hasMore && items.length ? ListEnd : null
+      }
+      onEndReached={() => {
+        if (autoFetch && hasMore === true) {
+          actions.next(params);
+        }
+      }}
+      {...pull}
+      {...rest}
+    />
+  );
+}
+
+function ListEnd() {
+  const [{theme}] = useTheme();
+  return (
+    <Center style={[styles.end, {backgroundColor: theme.page.backgroundColor}]}>
+      <Text color={OvColors.Black}>That&apos;s it for now.</Text>
+    </Center>
+  );
+}
+
+const styles = StyleSheet.create({end: {paddingVertical: 12}});

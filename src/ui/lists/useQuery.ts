@@ -1,0 +1,47 @@
+import isEqual from 'fast-deep-equal';
+import {useEffectEvent, useLayoutEffect, useState} from 'react';
+
+/** What a list asks for. It is a new record whenever its content changes. */
+export interface Query<Params> {
+  params: Params;
+}
+
+/**
+ * Calls `load` for a changed query before its old rows are drawn again, and for the first query if
+ * `loadsFirst`. `{start_date: undefined}` differs from `{}`.
+ */
+export function useQuery<Params>(
+  params: Params,
+  loadsFirst: boolean,
+  load: (params: Params) => void,
+): Query<Params> {
+  const [query, setQuery] = useState({params});
+  const [firstQuery] = useState(query);
+  if (!isEqual(query.params, params)) {
+    setQuery({params});
+  }
+  const ask = useEffectEvent(() => {
+    if (loadsFirst || query !== firstQuery) {
+      load(query.params);
+    }
+  });
+  useLayoutEffect(() => ask(), [query]);
+  return query;
+}
+
+/** The pull's spinner turns until the refresh has ended, well or not, or the query has changed. */
+export function usePullToRefresh<Params>(
+  query: Query<Params>,
+  refresh: (params: Params) => Promise<unknown>,
+) {
+  const [pulled, setPulled] = useState<Query<Params>>();
+  const onRefresh = async () => {
+    setPulled(query);
+    try {
+      await refresh(query.params);
+    } finally {
+      setPulled(current => (current === query ? undefined : current));
+    }
+  };
+  return {refreshing: pulled === query, onRefresh};
+}
