@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
-import {Center} from '../layout/Row';
+import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors, OvTextColor} from '../theme/colours';
 
@@ -15,7 +15,8 @@ interface NumberBadgeProps {
 export function NumberBadge({type = 'default', style, textStyle, children}: NumberBadgeProps) {
   const {height = 20} = StyleSheet.flatten(style) ?? {};
   return (
-    <Center
+    <Row
+      justify="center"
       style={[
         styles.badge,
         typeof height === 'number' && {borderRadius: height / 2},
@@ -23,12 +24,12 @@ export function NumberBadge({type = 'default', style, textStyle, children}: Numb
         style,
       ]}>
       <Text style={[styles.text, textStyle]}>{children}</Text>
-    </Center>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  badge: {flex: 0, height: 20, borderWidth: 1, paddingHorizontal: 8, paddingVertical: 2},
+  badge: {height: 20, borderWidth: 1, paddingHorizontal: 8, paddingVertical: 2},
   default: {borderColor: OvColors.Gray2},
   warn: {borderColor: OvColors.Coral, backgroundColor: OvColors.CoralLight},
   text: {fontSize: 12, lineHeight: 16, color: OvTextColor.BlackPrimary},

@@ -17,12 +17,13 @@ export const Sample = ({title, inRow = false, children}: SampleProps) => (
     <Text type={TextType.CAPTION} color={OvColors.BlackLight} style={styles.title}>
       {title}
     </Text>
-    <View style={inRow && styles.row}>{children}</View>
+    <View style={inRow ? styles.row : styles.column}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
   sample: {padding: 12, backgroundColor: OvColors.White},
   title: {marginBottom: 8},
+  column: {gap: 8},
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12},
 });

@@ -33,4 +33,17 @@ export const panels: Record<string, Panel> = {
     title: 'Loading',
     load: () => import('./panels/loading').then(({LoadingPanel}) => LoadingPanel),
   },
+  page: {title: 'Page', load: () => import('./panels/page').then(({PagePanel}) => PagePanel)},
+  overlays: {
+    title: 'Dialogs and overlays',
+    load: () => import('./panels/overlays').then(({OverlaysPanel}) => OverlaysPanel),
+  },
+  snackbars: {
+    title: 'Snackbars',
+    load: () => import('./panels/snackbars').then(({SnackbarsPanel}) => SnackbarsPanel),
+  },
+  tabs: {
+    title: 'Tabs and menu',
+    load: () => import('./panels/tabs').then(({TabsPanel}) => TabsPanel),
+  },
 };

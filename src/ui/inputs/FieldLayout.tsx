@@ -1,7 +1,11 @@
 import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
 import {Flex, type RowProps} from '../layout/Row';
 import {WithPress} from '../layout/WithPress';
 import {FieldFrame} from './FieldFrame';
+
+// High enough for a text box to fill, with a plain text in the middle.
+const styles = StyleSheet.create({content: {alignSelf: 'stretch', justifyContent: 'center'}});
 
 interface FieldState {
   disabled?: boolean;
@@ -23,7 +27,7 @@ function WhiteField({LeftIcon, RightIcon, focused, disabled, children, ...rest}:
   return (
     <FieldFrame tone="white" focused={focused} {...rest}>
       {drawFieldIcon(LeftIcon, state)}
-      <Flex>{children}</Flex>
+      <Flex style={styles.content}>{children}</Flex>
       {drawFieldIcon(RightIcon, state)}
     </FieldFrame>
   );

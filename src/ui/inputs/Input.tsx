@@ -2,13 +2,12 @@ import {type Ref, useImperativeHandle, useRef} from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
-import {getFontFamily} from '../text/faces';
 import {Text} from '../text/Text';
 import {useTheme} from '../theme/ThemeProvider';
 import type {Theme} from '../theme/themes';
@@ -16,6 +15,7 @@ import {CharCounter} from './CharCounter';
 import {ClearButton} from './ClearButton';
 import {disabledFieldTextColor} from './disabledField';
 import {drawFieldIcon, FieldLayout, type FieldLayoutProps} from './FieldLayout';
+import {TextBox} from './TextBox';
 import {useTextBox} from './useTextBox';
 
 export interface InputProps extends Omit<TextInputProps, 'style' | 'editable' | 'maxLength'> {
@@ -76,7 +76,7 @@ export function Input({
             {secureTextEntry ? '•'.repeat(value.length) : value}
           </Text>
         ) : (
-          <TextInput
+          <TextBox
             {...rest}
             {...inputProps}
             ref={input}
@@ -91,15 +91,7 @@ export function Input({
 
 const inputStyles = (theme: Theme) =>
   StyleSheet.create({
-    input: {
-      height: '100%',
-      margin: 0,
-      padding: 0,
-      color: theme.input.textActive,
-      fontFamily: getFontFamily(),
-      // The frame shows the focus.
-      outlineWidth: 0,
-    },
+    input: {height: '100%', color: theme.input.textActive},
     multilineFrame: {height: 96},
     multiline: {textAlignVertical: 'top', lineHeight: 20},
     clear: {marginLeft: 8},

@@ -1,33 +1,19 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-} from 'react-native';
-import {getFontFamily} from '../text/faces';
+import {type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View} from 'react-native';
 import {OvColors} from '../theme/colours';
 import {Dimens} from '../theme/dimensions';
-import {useFieldName} from './FieldName';
+import {TextBox} from './TextBox';
 
 const isSpacing = ([name]: [string, unknown]) =>
   /^(margin|padding)(Bottom|Top|Left|Right|Horizontal|Vertical)?$/.test(name);
 
 /** A box for several lines. Margins and paddings of its style go to the box, all else to the text. */
 export function TextArea({style, ...rest}: TextInputProps & {style?: StyleProp<TextStyle>}) {
-  const fieldName = useFieldName();
   const entries = Object.entries(StyleSheet.flatten(style) ?? {});
   const spacing = Object.fromEntries(entries.filter(isSpacing));
   const textStyle = Object.fromEntries(entries.filter(entry => !isSpacing(entry)));
   return (
     <View style={[styles.box, spacing]}>
-      <TextInput
-        multiline
-        accessibilityLabel={fieldName}
-        {...rest}
-        style={[styles.input, textStyle]}
-      />
+      <TextBox multiline {...rest} style={[styles.input, textStyle]} />
     </View>
   );
 }
@@ -47,6 +33,5 @@ const styles = StyleSheet.create({
     width: '100%',
     marginBottom: Dimens.Keyline12,
     textAlignVertical: 'top',
-    fontFamily: getFontFamily(),
   },
 });

@@ -2,14 +2,13 @@ import type {ReactNode, Ref} from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
-import {getFontFamily} from '../text/faces';
-import {OvColors} from '../theme/colours';
 import {CharCounter} from './CharCounter';
 import {FieldFrame} from './FieldFrame';
+import {TextBox} from './TextBox';
 import {useTextBox} from './useTextBox';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'maxLength' | 'style'> {
@@ -37,7 +36,7 @@ export function TextField({
     <>
       <FieldFrame tone="grey" focused={focused} style={height !== undefined && {height}}>
         {LeftIcon}
-        <TextInput {...rest} {...inputProps} style={[styles.input, style]} />
+        <TextBox {...rest} {...inputProps} style={[styles.input, style]} />
         {RightIcon}
       </FieldFrame>
       <CharCounter value={rest.value} charLimit={charLimit} style={styles.counter} />
@@ -46,15 +45,6 @@ export function TextField({
 }
 
 const styles = StyleSheet.create({
-  input: {
-    flex: 1,
-    margin: 0,
-    padding: 0,
-    backgroundColor: 'transparent',
-    color: OvColors.Black,
-    fontFamily: getFontFamily(),
-    // The frame shows the focus.
-    outlineWidth: 0,
-  },
+  input: {flex: 1, backgroundColor: 'transparent'},
   counter: {marginTop: 8},
 });

@@ -1,7 +1,7 @@
-import {View} from 'react-native';
 import {DividerComponent, DottedDivider, ThinDivider} from '../../display/dividers';
 import {Loader} from '../../display/Loader';
 import {AvatarLoader, TextLoader} from '../../display/placeholders';
+import {Row} from '../../layout/Row';
 import {Text} from '../../text/Text';
 import {Sample} from '../Sample';
 
@@ -22,9 +22,11 @@ export const LoadingPanel = () => (
       <Text>Shipped</Text>
       <DottedDivider color="#607080" />
       <Text>Delivered</Text>
-      <View style={{height: 48}}>
+      <Row align="stretch" spacing={8} style={{height: 48}}>
+        <Text>From</Text>
         <DottedDivider orientation="vertical" color="#607080" addWrapper={false} />
-      </View>
+        <Text>To</Text>
+      </Row>
     </Sample>
   </>
 );

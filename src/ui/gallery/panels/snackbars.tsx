@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+import {Button} from '../../buttons/Button';
+import {useSnackbar} from '../../overlays/SnackBarProvider';
+import {Snackbar} from '../../overlays/Snackbar';
+import type {SnackbarData} from '../../overlays/snackbarState';
+import {Sample} from '../Sample';
+
+const longText =
+  'The label could not be created, since the weight that you entered is above the limit of this ' +
+  'courier. Change the package, or choose another pickup address in your settings, and then ' +
+  'create the label again. Your other orders are not affected by this.';
+
+const undo = {title: 'Undo', onPress() {}};
+
+const samples: Record<string, SnackbarData & {visible?: boolean}> = {
+  Neutral: {text: 'An update is available'},
+  Positive: {text: 'Successfully submitted for Brand approval', variant: 'positive'},
+  Negative: {text: 'Unable to Login. Please try again later.', variant: 'negative'},
+  'With an action': {text: 'Order moved', action: undo},
+  'Closed by the seller': {text: 'Update downloaded', action: undo, dismissable: true},
+  'Two lines': {text: longText},
+  'Five lines': {text: longText, disableEllipsis: true},
+  'Hidden: nothing may show': {text: longText, disableEllipsis: true, visible: false},
+};
+
+export function SnackbarsPanel() {
+  const [, snackbar] = useSnackbar();
+  return (
+    <>
+      <Sample title="Live: the newest replaces the one shown" inRow>
+        <Button onPress={() => snackbar.show(samples.Positive)}>Show</Button>
+        <Button variant="outline" onPress={() => snackbar.show(samples['With an action'])}>
+          Show with action
+        </Button>
+      </Sample>
+      {Object.entries(samples).map(([title, data]) => (
+        <Sample key={title} title={title}>
+          <View style={[styles.screen, data.disableEllipsis && styles.high]}>
+            <Snackbar visible {...data} />
+          </View>
+        </Sample>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Room for the strip above the place of the tab bar.
+  screen: {height: 130},
+  high: {height: 210},
+});

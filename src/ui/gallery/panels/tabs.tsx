@@ -1,0 +1,83 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Button} from '../../buttons/Button';
+import {Row} from '../../layout/Row';
+import {CustomTabView} from '../../tabs/CustomTabView';
+import {PageMenu} from '../../tabs/PageMenu';
+import {SearchBarDummy} from '../../tabs/SearchBarDummy';
+import {Tab, Tabs, useTabs} from '../../tabs/Tabs';
+import type {TabTheme} from '../../tabs/tabThemes';
+import {Text} from '../../text/Text';
+import {OvColors} from '../../theme/colours';
+import {Sample} from '../Sample';
+
+const titles = ['Pending', 'Packed', 'In transit', 'Delivered', 'Cancelled', 'Returned'];
+
+const routesOf = (count: number) =>
+  titles.slice(0, count).map((title, index) => ({key: title, title, data: {count: 12 * index}}));
+
+interface TabBarSampleProps {
+  theme: TabTheme;
+  hasCount?: boolean;
+  tabs?: number;
+}
+
+function TabBarSample({theme, hasCount, tabs = 3}: TabBarSampleProps) {
+  const [index, setIndex] = useState(1);
+  return (
+    <View style={styles.tabView}>
+      <CustomTabView
+        theme={theme}
+        hasCount={hasCount}
+        navigationState={{index, routes: routesOf(tabs), isScrollEnabled: tabs > 3}}
+        onIndexChange={setIndex}
+        renderScene={({route}) => <Text style={styles.page}>{route.title}</Text>}
+      />
+    </View>
+  );
+}
+
+const themes = ['primary', 'secondary', 'inverted'] as const;
+
+export function TabsPanel() {
+  const [{activeTab}, {changeTab}] = useTabs<'budget' | 'review'>('budget');
+  const [chosen, setChosen] = useState('nothing');
+  return (
+    <>
+      {themes.map(theme => (
+        <Sample key={theme} title={`${theme}: titles, counts, scrolling`}>
+          <TabBarSample theme={theme} />
+          <TabBarSample theme={theme} hasCount />
+          <TabBarSample theme={theme} hasCount tabs={6} />
+        </Sample>
+      ))}
+      <Sample title={`Page menu: ${chosen} chosen`}>
+        <Row justify="flex-end" style={styles.navbar}>
+          <PageMenu
+            menu={[{label: 'Feature guide'}, {label: 'Download report', disabled: true}]}
+            onSelect={({label}) => setChosen(label)}
+          />
+        </Row>
+      </Sample>
+      <Sample title="Search bar that leads to a search screen">
+        <SearchBarDummy onPress={() => {}} placeholder="Enter order ID" />
+      </Sample>
+      <Sample title="Steps without a bar">
+        <Tabs activeTab={activeTab}>
+          <Tab id="budget">
+            <Button onPress={() => changeTab('review')}>Budget: next</Button>
+          </Tab>
+          <Tab id="review">
+            <Button onPress={() => changeTab('budget')}>Review: back</Button>
+          </Tab>
+        </Tabs>
+      </Sample>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabView: {height: 100},
+  page: {padding: 12},
+  navbar: {backgroundColor: OvColors.Blue},
+});

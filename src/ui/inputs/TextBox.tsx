@@ -1,0 +1,32 @@
+import type {Ref} from 'react';
+import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
+import {getFontFamily} from '../text/faces';
+import {OvColors} from '../theme/colours';
+import {useFieldName} from './FieldName';
+
+/** The phone's text input as all fields wear it. Its frame shows the focus. */
+export function TextBox({
+  accessibilityLabel,
+  style,
+  ...rest
+}: TextInputProps & {ref?: Ref<TextInput>}) {
+  const fieldName = useFieldName();
+  return (
+    <TextInput
+      placeholderTextColor={OvColors.BlackLight}
+      {...rest}
+      accessibilityLabel={accessibilityLabel ?? fieldName}
+      style={[styles.box, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    margin: 0,
+    padding: 0,
+    color: OvColors.Black,
+    fontFamily: getFontFamily(),
+    outlineWidth: 0,
+  },
+});
