@@ -1,3 +1,10 @@
 import {registerRootComponent} from 'expo';
-import {View} from 'react-native';
-registerRootComponent(View);
+import {keepSplash} from '@/platform/splash';
+import {setMoEngageClickListeners} from '@/runtime/push';
+import {setAppConfigInStorage} from '@/runtime/stores';
+import {App} from '@/app/App';
+
+keepSplash();
+setAppConfigInStorage();
+setMoEngageClickListeners();
+registerRootComponent(App);

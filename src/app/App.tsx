@@ -1,0 +1,34 @@
+import {StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {AppBootUp} from '@/runtime/boot';
+import {GraphQLClientProvider} from '@/runtime/graphql';
+import {SnackBarProvider} from '@/ui/overlays';
+import {loginTheme, ThemeProvider} from '@/ui/theme';
+import {AppWrapper} from './AppWrapper';
+import {NavigationRoot} from './NavigationRoot';
+import {SellerApp} from './SellerApp';
+
+export function App() {
+  return (
+    <AppBootUp>
+      <SafeAreaProvider>
+        <GestureHandlerRootView style={styles.fill}>
+          <NavigationRoot>
+            <ThemeProvider theme={loginTheme}>
+              <SnackBarProvider>
+                <AppWrapper>
+                  <GraphQLClientProvider>
+                    <SellerApp />
+                  </GraphQLClientProvider>
+                </AppWrapper>
+              </SnackBarProvider>
+            </ThemeProvider>
+          </NavigationRoot>
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </AppBootUp>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,0 +1,32 @@
+import {type ReactNode, useEffect} from 'react';
+import {useErrorReportingAttributes} from '@/runtime/analytics';
+import {useNotificationHook, usePushNotificationTokenUpdates} from '@/runtime/push';
+import {useSyncUserDataOnAppStateChange, useUserService} from '@/runtime/session';
+import {HelperViews, Snackbar, useSnackbar} from '@/ui/overlays';
+import {useTheme} from '@/ui/theme';
+
+/** What lives exactly once beside the screens: services of the whole app, its snackbar and overlays. */
+export function AppWrapper({children}: {children: ReactNode}) {
+  useNotificationHook();
+  usePushNotificationTokenUpdates();
+  useErrorReportingAttributes();
+  useSyncUserDataOnAppStateChange();
+  useLookOfSession();
+  const [snackbar] = useSnackbar();
+  return (
+    <>
+      {children}
+      <HelperViews />
+      <Snackbar {...snackbar.data} visible={snackbar.visible} />
+    </>
+  );
+}
+
+function useLookOfSession() {
+  const [{isLoggedIn}] = useUserService();
+  const [, {changeTheme}] = useTheme();
+  useEffect(() => {
+    changeTheme(isLoggedIn ? 'ORVANTA' : 'ORVANTA_LOGIN');
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- pages choose their look in between
+  }, [isLoggedIn]);
+}

@@ -1,0 +1,27 @@
+import {StyleSheet} from 'react-native';
+import {useAppNavigator} from '@/shell/navigation';
+import {Button} from '@/ui/buttons';
+import {Center} from '@/ui/layout';
+import {Page} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+
+/** Stands where a feature is still to come. */
+export function ComingScreen({title}: {title: string}) {
+  const [{navigation}, {goToDashboard}] = useAppNavigator();
+  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : goToDashboard());
+  return (
+    <Page>
+      <Page.Body>
+        <Center style={styles.content}>
+          <Text type={TextType.HEADER}>{title}</Text>
+          <Text type={TextType.BODY}>This part of the app is still to come.</Text>
+          <Button onPress={goBack}>GO BACK</Button>
+        </Center>
+      </Page.Body>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {gap: 16, padding: 24},
+});

@@ -1,0 +1,27 @@
+import {createDrawerNavigator} from '@react-navigation/drawer';
+import {homeRoute} from '@/runtime/links';
+import {useUserService} from '@/runtime/session';
+import {SafeAreaColorProvider} from '@/ui/page';
+import {drawerRoutes} from './registeredRoutes';
+import {drawerScreens} from './screens';
+import {useMandatoryUpdate} from './useMandatoryUpdate';
+
+const Drawer = createDrawerNavigator();
+
+/** All areas beside each other, opened from a panel at the side. */
+export function DrawerApp() {
+  const [seller] = useUserService();
+  const isUpdateMandatory = useMandatoryUpdate();
+  return (
+    <SafeAreaColorProvider>
+      <Drawer.Navigator
+        backBehavior="history"
+        initialRouteName={isUpdateMandatory ? 'AppUpdate' : homeRoute(seller)}
+        screenOptions={{headerShown: false, swipeEnabled: false}}>
+        {drawerRoutes({...seller, isUpdateMandatory}).map(({name, title}) => (
+          <Drawer.Screen key={name} name={name} component={drawerScreens[name]} options={{title}} />
+        ))}
+      </Drawer.Navigator>
+    </SafeAreaColorProvider>
+  );
+}

@@ -1,0 +1,36 @@
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {StatusBar} from 'react-native';
+import {useUserService} from '@/runtime/session';
+import {BottomTabs} from '@/shell/tabBar';
+import {SafeAreaColorProvider} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
+import {tabRoutes} from './registeredRoutes';
+import {tabScreens} from './screens';
+import {useMandatoryUpdate} from './useMandatoryUpdate';
+
+const Stack = createNativeStackNavigator();
+
+/** All areas in one stack, with the main ones in a bar below. */
+export function TabsApp() {
+  const [{isLoggedIn, isSmartOrdersSeller}] = useUserService();
+  const isUpdateMandatory = useMandatoryUpdate();
+  const firstRoute = isLoggedIn ? 'Homepage' : 'Login';
+  return (
+    <SafeAreaColorProvider>
+      <StatusBar backgroundColor={OvColors.Gray} barStyle="light-content" />
+      <Stack.Navigator
+        initialRouteName={isUpdateMandatory ? 'AppUpdate' : firstRoute}
+        screenOptions={{headerShown: false}}>
+        {tabRoutes({isLoggedIn, isSmartOrdersSeller, isUpdateMandatory}).map(({name, title}) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={tabScreens[name]}
+            options={{title, gestureEnabled: name !== 'AppUpdate'}}
+          />
+        ))}
+      </Stack.Navigator>
+      {isLoggedIn && <BottomTabs />}
+    </SafeAreaColorProvider>
+  );
+}

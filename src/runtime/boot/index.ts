@@ -1,0 +1,1 @@
+export {AppBootUp} from './AppBootUp';

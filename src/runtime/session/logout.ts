@@ -1,0 +1,23 @@
+import {analyticsManager} from '@/runtime/analytics';
+import {navigationRef} from '@/runtime/links';
+import {MakeRequest, onSessionEnd} from '@/runtime/net';
+import {onLogoutSendNotifications} from '@/runtime/push';
+import {resetAllUserStores} from '@/runtime/storage';
+
+/**
+ * Ends the session and forgets the seller. Resolves false, with the seller still logged in, when the
+ * server refuses; a session that the server ended itself needs no call.
+ */
+export async function handleLogout({skipLogoutCall = false} = {}): Promise<boolean> {
+  if (!skipLogoutCall) {
+    void onLogoutSendNotifications();
+    const {error} = await MakeRequest({method: 'post', path: '/user/logout'});
+    if (error) return false;
+  }
+  resetAllUserStores();
+  analyticsManager.onLogout();
+  if (navigationRef.isReady()) navigationRef.reset({index: 0, routes: [{name: 'Login'}]});
+  return true;
+}
+
+onSessionEnd(() => handleLogout({skipLogoutCall: true}));

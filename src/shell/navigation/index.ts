@@ -1,0 +1,3 @@
+export {focusedRoute} from './focusedRoute';
+export {resetNavigation} from './resetNavigation';
+export {useAppNavigator} from './useAppNavigator';

@@ -1,0 +1,101 @@
+import {useEffect, useState} from 'react';
+import {Animated, Easing, Platform, Pressable, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Text} from '@/ui/text';
+import {type BottomNavTab} from './tabs';
+import {useBottomTabs} from './useBottomTabs';
+
+/** Height of the row of tabs, above the phone's own inset. */
+export const TAB_BAR_HEIGHT = 56;
+
+/** 1 while shown, 0 while hidden; `isGone` once it has slid out of sight. */
+function useSlide(isVisible: boolean) {
+  const [shown] = useState(() => new Animated.Value(isVisible ? 1 : 0));
+  const [isGone, setGone] = useState(!isVisible);
+  if (isVisible && isGone) setGone(false);
+
+  useEffect(() => {
+    const slide = Animated.timing(shown, {
+      toValue: isVisible ? 1 : 0,
+      duration: 300,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start(({finished}) => finished && !isVisible && setGone(true));
+    return () => slide.stop();
+  }, [isVisible, shown]);
+
+  const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [50, 0]});
+  return {isGone, style: {opacity: shown, transform: [{translateY}]}};
+}
+
+/** The main areas of the app, along the lower edge of their first screens. */
+export function BottomTabs() {
+  const [{tabs, activeTab, isVisible}, {press}] = useBottomTabs();
+  const {bottom} = useSafeAreaInsets();
+  const slide = useSlide(isVisible);
+  if (slide.isGone) return null;
+  return (
+    <Animated.View
+      role="tablist"
+      pointerEvents={isVisible ? 'auto' : 'none'}
+      style={[styles.bar, {paddingBottom: bottom}, slide.style]}>
+      {tabs.map(tab => (
+        <Tab
+          key={tab.name}
+          tab={tab}
+          isActive={tab.name === activeTab}
+          onPress={() => press(tab)}
+        />
+      ))}
+    </Animated.View>
+  );
+}
+
+interface TabProps {
+  tab: BottomNavTab;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+function Tab({tab: {icon: Icon, label}, isActive, onPress}: TabProps) {
+  return (
+    <Pressable
+      role="tab"
+      aria-label={label}
+      aria-selected={isActive}
+      onPress={onPress}
+      style={[styles.tab, isActive && styles.activeTab]}>
+      <Icon isActive={isActive} />
+      <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    backgroundColor: '#FFFFFF',
+    borderTopWidth: 1,
+    borderTopColor: '#E1E1E1',
+    boxShadow: '0 -2px 4px rgba(0, 0, 0, 0.08)',
+  },
+  tab: {
+    flex: 1,
+    height: TAB_BAR_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderTopWidth: 3,
+    borderTopColor: 'transparent',
+  },
+  activeTab: {backgroundColor: '#F0F5FF', borderTopColor: '#2A55E5'},
+  label: {fontSize: 12, maxWidth: 64, color: '#808080'},
+  activeLabel: {color: '#2A55E5'},
+});

@@ -1,0 +1,1 @@
+export {BottomTabs, TAB_BAR_HEIGHT} from './BottomTabs';

@@ -1,0 +1,71 @@
+import {CommonActions} from '@react-navigation/native';
+import {useEffect, useRef, useState, useSyncExternalStore} from 'react';
+import {registerPage} from '@/runtime/analytics';
+import {useGQLQuery} from '@/runtime/graphql';
+import {navigationRef} from '@/runtime/links';
+import {focusedRoute, resetNavigation} from '../navigation';
+import {isBarVisible} from './barState';
+import {
+  type BottomNavTab,
+  bottomBarRouteNames,
+  bottomList,
+  GET_BOTTOM_NAV_FROM_CONFIG,
+  tabOf,
+} from './tabs';
+
+const HIGHLIGHT_DELAY = 150;
+
+const tracker = registerPage('App', 'BOTTOM_NAVIGATION', {}, ['MIXPANEL']);
+
+const useRootState = () =>
+  useSyncExternalStore(
+    onChange => navigationRef.addListener('state', onChange),
+    () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined),
+  );
+
+/** The tab of the area in front. It waits out the routes that a jump passes through. */
+function useActiveTab(focusedName: string | undefined) {
+  const [activeTab, setActiveTab] = useState('Homepage');
+  useEffect(() => {
+    if (!focusedName || !bottomBarRouteNames.includes(focusedName)) return;
+    const timer = setTimeout(() => setActiveTab(focusedName), HIGHLIGHT_DELAY);
+    return () => clearTimeout(timer);
+  }, [focusedName]);
+  return activeTab;
+}
+
+/** The server's tabs. A list that comes when the seller has already moved on is left for next time. */
+function useTabs(activeTab: string): BottomNavTab[] {
+  const [tabs, setTabs] = useState(bottomList);
+  const hasMoved = useRef(false);
+  const [{data}] = useGQLQuery(GET_BOTTOM_NAV_FROM_CONFIG);
+  const list = data?.getBottomNav;
+
+  useEffect(() => {
+    if (activeTab !== 'Homepage') hasMoved.current = true;
+  }, [activeTab]);
+
+  useEffect(() => {
+    if (list && !hasMoved.current) setTabs(list.map(tabOf));
+  }, [list]);
+
+  return tabs;
+}
+
+function press({name, trackingData}: BottomNavTab) {
+  if (trackingData?.events.includes('click')) {
+    tracker
+      .target(`bottomNav:${trackingData.name}:click`, '', trackingData.additionalProperties)
+      .plain();
+  }
+  // Orders always open afresh on their first screen.
+  if (name === 'Orders') resetNavigation({route: name});
+  else navigationRef.dispatch(CommonActions.navigate({name, pop: true}));
+}
+
+export function useBottomTabs() {
+  const root = useRootState();
+  const activeTab = useActiveTab(focusedRoute(root)?.name);
+  const tabs = useTabs(activeTab);
+  return [{tabs, activeTab, isVisible: isBarVisible(root)}, {press}] as const;
+}
