@@ -1,6 +1,7 @@
 export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
 export {createAPIClient, mapiClient, registerInstallation} from './clients';
+export {masked} from './logger';
 export {MakeRequest, postForm, type RequestError, type RequestResult} from './MakeRequest';
 export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';
 export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';

@@ -1,20 +1,9 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {asyncStore} from '@/platform/asyncStore';
 import {resetAllUserStores} from '@/runtime/storage';
 import {type RequestResult} from './MakeRequest';
 import * as requestCache from './requestCache';
 import {useRequest} from './useRequest';
-
-const mockStored = new Map<string, string>();
-jest.mock('@/platform/asyncStore', () => ({
-  asyncStore: {
-    getAllKeys: async () => [...mockStored.keys()],
-    getMany: async (keys: string[]) =>
-      Object.fromEntries(keys.map(key => [key, mockStored.get(key)])),
-    setItem: async (key: string, value: string) => void mockStored.set(key, value),
-    removeItem: async (key: string) => void mockStored.delete(key),
-    removeMany: async (keys: string[]) => keys.forEach(key => mockStored.delete(key)),
-  },
-}));
 
 const kept = {data: 'kept'};
 const fresh = {data: 'fresh'};
@@ -72,8 +61,9 @@ test('a result is kept for a day', async () => {
 
 test('the next start finds what was kept, and nothing for a text it cannot read', async () => {
   await shownBy('SWR', kept);
-  mockStored.set('rc:list_BLOCKED', 'half an ent');
+  await asyncStore.setItem('rc:list_BLOCKED', 'half an ent');
   jest.resetModules();
+  jest.doMock('@/platform/asyncStore', () => ({asyncStore}));
   const nextStart = jest.requireActual<typeof requestCache>('./requestCache');
   await new Promise(setImmediate);
   const read = (status: string) =>
@@ -83,11 +73,11 @@ test('the next start finds what was kept, and nothing for a text it cannot read'
 
 test('logout leaves nothing for the next seller, late answers included', async () => {
   await shownBy('SWR', kept);
-  expect([...mockStored.keys()]).toEqual(['rc:list_ACTIVE']);
+  expect(await asyncStore.getAllKeys()).toEqual(['rc:list_ACTIVE']);
   const late = requestCache.cacheEntry({id: 'list', strategy: 'SWR'}, ['BLOCKED']);
   resetAllUserStores();
   late.write('of the last seller');
-  await act(async () => {});
-  expect(mockStored.size).toBe(0);
+  await new Promise(setImmediate);
+  expect(await asyncStore.getAllKeys()).toEqual([]);
   expect(await shownBy('SWR', fresh)).toEqual(['loader', 'fresh', 1]);
 });

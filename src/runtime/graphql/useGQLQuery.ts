@@ -1,0 +1,120 @@
+import {useEffect, useState} from 'react';
+import {
+  NetworkStatus,
+  type ErrorLike,
+  type OperationVariables,
+  type TypedDocumentNode,
+  type WatchQueryFetchPolicy,
+} from '@apollo/client';
+import {useLazyQuery} from '@apollo/client/react';
+import {getSessionNumber} from '@/runtime/storage';
+import {latestCall, useLatest} from '@/runtime/util';
+import {resultOf, type GQLResult} from './result';
+
+export interface GQLQueryState<Data> {
+  /** Also while it is asked for again and while a further page comes. */
+  loading: boolean;
+  /** Stays while the same is asked for again, and also when that fails. */
+  data: Data | null;
+  error: ErrorLike | null;
+  fetchingMore: boolean;
+  refetching: boolean;
+  networkStatus: NetworkStatus;
+}
+
+/** "CANCELLED": a newer `fetch` or leaving the screen came first. Then nothing is to be done. */
+type QueryResult<Data> = GQLResult<Data, ErrorLike | 'CANCELLED'>;
+
+type GQLQuery<Data, Variables, FetchArguments extends unknown[]> = [
+  GQLQueryState<Data>,
+  {
+    /**
+     * The first call is answered by the cache if it can; each later one asks the server, with these
+     * variables laid over the last ones.
+     */
+    fetch: (...variables: FetchArguments) => Promise<QueryResult<Data>>;
+    /** Asks for a further page, which the list's cache policy joins to the earlier ones. */
+    fetchMore: (options: {variables: Partial<Variables>}) => Promise<GQLResult<Data>>;
+  },
+];
+
+interface Options<Data> {
+  fetchPolicy?: WatchQueryFetchPolicy;
+  /** For what follows the first answer, such as "cache-only". */
+  nextFetchPolicy?: WatchQueryFetchPolicy;
+  /** Waits for the first `fetch`; other queries begin when the screen shows. */
+  lazy?: boolean;
+  onCompleted?: (data: NoInfer<Data>) => void;
+  onError?: (error: ErrorLike) => void;
+}
+
+/**
+ * A query as a screen uses it. Its document says what it takes and gives:
+ *
+ *     const GET_REWARD: TypedDocumentNode<Reward, {rewardId: string}> = gql`...`;
+ *     const [reward, {fetch}] = useGQLQuery(GET_REWARD, {variables: {rewardId}});
+ */
+export function useGQLQuery<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  options: Options<Data> & {variables: NoInfer<Variables>},
+): GQLQuery<Data, Variables, [variables?: Partial<Variables>]>;
+export function useGQLQuery<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  options: Options<Data> & {lazy: true},
+): GQLQuery<
+  Data,
+  Variables,
+  object extends Variables ? [variables?: Variables] : [variables: Variables]
+>;
+export function useGQLQuery<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables> & TypedDocumentNode<Data, object>,
+  options?: Options<Data>,
+): GQLQuery<Data, Variables, [variables?: Partial<Variables>]>;
+export function useGQLQuery<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  options: Options<Data> & {variables?: Variables} = {},
+): GQLQuery<Data, Variables, [variables?: Partial<Variables>]> {
+  const {lazy = false, fetchPolicy, nextFetchPolicy} = options;
+  const [execute, result] = useLazyQuery(query, {
+    fetchPolicy,
+    nextFetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  const latest = useLatest(options);
+
+  const [{fetch, cancel}] = useState(() => {
+    const calls = latestCall();
+    let hasBegun = false;
+
+    const fetch = async (given?: Partial<Variables>): Promise<QueryResult<Data>> => {
+      const call = calls.begin();
+      const session = getSessionNumber();
+      const answer = hasBegun
+        ? result.refetch(given)
+        : execute({variables: {...latest.current.variables, ...given} as Variables});
+      hasBegun = true;
+      const outcome = await resultOf(answer);
+      if (!calls.isCurrent(call) || getSessionNumber() !== session) return {error: 'CANCELLED'};
+      if (outcome.error) latest.current.onError?.(outcome.error);
+      else latest.current.onCompleted?.(outcome.data);
+      return outcome;
+    };
+    return {fetch, cancel: calls.cancel};
+  });
+  useEffect(() => {
+    if (!lazy) void fetch();
+    return cancel;
+  }, [lazy, fetch, cancel]);
+
+  const {data = null, error = null, networkStatus, called} = result;
+  const state = {
+    // Before the first drawing nothing has been asked yet, but will be.
+    loading: result.loading || (!lazy && !called),
+    data,
+    error,
+    fetchingMore: networkStatus === NetworkStatus.fetchMore,
+    refetching: networkStatus === NetworkStatus.refetch,
+    networkStatus,
+  };
+  return [state, {fetch, fetchMore: options => resultOf(result.fetchMore(options))}];
+}
