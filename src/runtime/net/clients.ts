@@ -16,7 +16,8 @@ const mobileApi = withMapiHeaders(withLog(http(getBaseURL())));
 /** Without the refresh step, so that a renewal never waits for itself. */
 const tokenRefreshClient = withRetries(mobileApi);
 
-const withTokenRefresh = tokenRefresh(() => fetchAndSetToken(tokenRefreshClient));
+/** A step for whatever asks our own API, files too. */
+export const withTokenRefresh = tokenRefresh(() => fetchAndSetToken(tokenRefreshClient));
 
 /** The client of all calls to the mobile API. */
 export const mapiClient = withRetries(withTokenRefresh(mobileApi));

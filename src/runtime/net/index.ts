@@ -1,6 +1,6 @@
 export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
-export {createAPIClient, mapiClient, registerInstallation} from './clients';
+export {createAPIClient, mapiClient, registerInstallation, withTokenRefresh} from './clients';
 export {masked} from './logger';
 export {MakeRequest, postForm, type RequestError, type RequestResult} from './MakeRequest';
 export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';

@@ -43,5 +43,5 @@ export function mobileApiTarget(urlOrPath: string, extraHeaders: Headers = {}) {
   const isAddress = /^[a-z][a-z\d+.-]*:/i.test(urlOrPath);
   const target = isAddress ? new URL(urlOrPath) : new URL(urlOrPath.replace(/^\/+/, ''), base);
   const isOurs = target.origin === base.origin && target.pathname.startsWith(base.pathname);
-  return {url: target.href, headers: {...extraHeaders, ...(isOurs ? getMapiHeaders() : {})}};
+  return {url: target.href, headers: {...(isOurs && getMapiHeaders()), ...extraHeaders}, isOurs};
 }

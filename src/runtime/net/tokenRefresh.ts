@@ -1,6 +1,6 @@
 import {getSessionNumber} from '@/runtime/storage';
 import {isRecord} from '@/runtime/util';
-import {RequestFailure, type APIClient} from './request';
+import {RequestFailure} from './request';
 import {sessionEnded} from './sessionEnd';
 
 const REFUSED = 471;
@@ -55,8 +55,8 @@ export function tokenRefresh(refreshToken: () => Promise<void>) {
     await running;
   }
 
-  return (send: APIClient): APIClient =>
-    async request => {
+  return <Request, Answer>(send: (request: Request) => Promise<Answer>) =>
+    async (request: Request): Promise<Answer> => {
       const session = getSessionNumber();
       for (let replay = 0; ; replay++) {
         await runningRenewal();
