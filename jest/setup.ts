@@ -18,3 +18,8 @@ jest.mock('@/platform/mixpanel');
 jest.mock('@/platform/moengage');
 jest.mock('@/platform/notifications');
 jest.mock('@/platform/linkOpener');
+jest.mock('@/platform/files');
+jest.mock('@/platform/uploads');
+jest.mock('@/platform/share');
+jest.mock('@/platform/clipboard');
+jest.mock('@/platform/settings');

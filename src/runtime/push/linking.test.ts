@@ -1,11 +1,15 @@
 import axios, {type InternalAxiosRequestConfig} from 'axios';
+import type * as FakePhone from '@/platform/__mocks__/notifications';
 import {launchLink, openOutside} from '@/platform/linkOpener';
 import {mixpanelCalls} from '@/platform/mixpanel.web';
-import {launchNotification, openNotification} from '@/platform/notifications';
 import {envConfig} from '@/runtime/config';
 import {resetAllUserStores} from '@/runtime/storage';
 import {deviceDetailsStore, flagStore} from '@/runtime/stores';
 import {linking, onLogoutSendNotifications} from '.';
+
+const {launchNotification, openNotification} = jest.requireMock<typeof FakePhone>(
+  '@/platform/notifications',
+);
 
 const LINK = 'ovsellerapp://orders?utm_source=push&utm_medium=m';
 const seller = {isLoggedIn: true, isHyperlocalSeller: false};

@@ -1,0 +1,1 @@
+export const openPhoneSettings = jest.fn(async () => {});

@@ -1,0 +1,3 @@
+import {type ShareOutcome} from '../share';
+
+export const shareText = jest.fn(async (_message: string): Promise<ShareOutcome> => 'shared');

@@ -1,0 +1,29 @@
+const MEDIA_TYPES: Partial<Record<string, string>> = {
+  csv: 'text/csv',
+  jpeg: 'image/jpeg',
+  jpg: 'image/jpeg',
+  pdf: 'application/pdf',
+  png: 'image/png',
+  xls: 'application/vnd.ms-excel',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  zip: 'application/zip',
+};
+
+function split(name: string): [base: string, extension: string] {
+  const dot = name.lastIndexOf('.');
+  return dot > 0 ? [name.slice(0, dot), name.slice(dot)] : [name, ''];
+}
+
+export const mediaTypeOf = (name: string): string =>
+  MEDIA_TYPES[split(name)[1].slice(1).toLowerCase()] ?? 'application/octet-stream';
+
+/** The name, or "name (2)", "name (3)" and so on where it is taken. */
+export async function freeName(
+  name: string,
+  isTaken: (name: string) => Promise<boolean>,
+): Promise<string> {
+  const [base, extension] = split(name);
+  let free = name;
+  for (let copy = 2; await isTaken(free); copy++) free = `${base} (${copy})${extension}`;
+  return free;
+}

@@ -1,0 +1,84 @@
+import {PermissionsAndroid, Platform} from 'react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import {freeName, mediaTypeOf} from './fileNames';
+
+const {android, fs, ios, MediaCollection} = ReactNativeBlobUtil;
+
+export interface FetchedFile {
+  /** Where the answer lies until it is saved or dropped. */
+  uri: string;
+  size: number;
+  status: number;
+  text(): Promise<string>;
+}
+
+export type Folder = 'documents' | 'downloads' | 'cache';
+
+/** Where files are saved, the best place first. The seller cannot see into the cache. */
+export const saveFolders: readonly Folder[] =
+  Platform.OS === 'ios' ? ['documents'] : ['downloads', 'cache'];
+
+let held = 0;
+const newUri = () => `${fs.dirs.CacheDir}/held-${Date.now()}-${++held}`;
+
+export async function dropFile(uri: string): Promise<void> {
+  if (await fs.exists(uri)) await fs.unlink(uri);
+}
+
+/** Resolves with whatever the server answers; rejects when no answer came. */
+export async function fetchFile(
+  url: string,
+  headers: Record<string, string>,
+): Promise<FetchedFile> {
+  const uri = newUri();
+  try {
+    const reply = await ReactNativeBlobUtil.config({path: uri}).fetch('GET', url, headers);
+    const size = (await fs.exists(uri)) ? (await fs.stat(uri)).size : 0;
+    return {uri, size, status: reply.info().status, text: () => fs.readFile(uri, 'utf8')};
+  } catch (error) {
+    await dropFile(uri);
+    throw error;
+  }
+}
+
+export async function fileFromBase64(data: string): Promise<string> {
+  const uri = newUri();
+  await fs.writeFile(uri, data, 'base64');
+  return uri;
+}
+
+/** The shared Downloads of Android 10 and later take files only through the phone's media store. */
+async function copyToMediaStore(uri: string, name: string): Promise<string> {
+  const file = {name, parentFolder: '', mimeType: mediaTypeOf(name)};
+  const saved = await MediaCollection.createMediafile(file, 'Download');
+  await MediaCollection.writeToMediafile(saved, uri).catch(async error => {
+    await dropFile(saved);
+    throw error;
+  });
+  return saved;
+}
+
+async function pathOf(folder: Folder): Promise<string> {
+  if (folder === 'documents') return fs.dirs.DocumentDir;
+  if (folder === 'cache') return fs.dirs.CacheDir;
+  await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
+  const path = fs.dirs.LegacyDownloadDir;
+  if (!(await fs.exists(path))) await fs.mkdir(path);
+  return path;
+}
+
+/** Copies a held file to where the seller finds it, and tells where that is. */
+export async function saveFile(uri: string, name: string, folder: Folder): Promise<string> {
+  if (folder === 'downloads' && Number(Platform.Version) >= 29) return copyToMediaStore(uri, name);
+  const path = await pathOf(folder);
+  const saved = `${path}/${await freeName(name, taken => fs.exists(`${path}/${taken}`))}`;
+  await fs.cp(uri, saved);
+  return saved;
+}
+
+/** Shows a saved file in an app of the seller's choice; rejects when none can show it. */
+export async function openFile(saved: string, name: string): Promise<void> {
+  if (Platform.OS === 'ios') await ios.openDocument(saved);
+  // Without a title for the choice: with one, the library asks in a way that Android refuses.
+  else await android.actionViewIntent(saved, mediaTypeOf(name));
+}

@@ -1,0 +1,38 @@
+import {fromBase64} from './base64.web';
+import {type FetchedFile, type Folder} from './files';
+
+export const saveFolders: readonly Folder[] = ['downloads'];
+
+const hold = (blob: Blob) => URL.createObjectURL(blob);
+
+/** The browser may still be reading a file that it was told to save or show. */
+const DROP_DELAY = 60_000;
+
+export async function dropFile(uri: string): Promise<void> {
+  setTimeout(() => URL.revokeObjectURL(uri), DROP_DELAY);
+}
+
+export async function fetchFile(
+  url: string,
+  headers: Record<string, string>,
+): Promise<FetchedFile> {
+  const reply = await fetch(url, {headers});
+  const blob = await reply.blob();
+  return {uri: hold(blob), size: blob.size, status: reply.status, text: () => blob.text()};
+}
+
+export const fileFromBase64 = async (data: string): Promise<string> =>
+  hold(new Blob([fromBase64(data) as BlobPart], {type: 'image/png'}));
+
+/** The browser puts it into its own folder, under a free name. */
+export async function saveFile(uri: string, name: string, _folder: Folder): Promise<string> {
+  const link = document.createElement('a');
+  link.href = uri;
+  link.download = name;
+  link.click();
+  return uri;
+}
+
+export async function openFile(saved: string, _name: string): Promise<void> {
+  if (!window.open(saved, '_blank')) throw new Error('The browser allows no new tab');
+}

@@ -1,0 +1,2 @@
+// A browser opens its settings for nobody.
+export const openPhoneSettings = async (): Promise<void> => {};

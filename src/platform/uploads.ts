@@ -1,0 +1,60 @@
+import {Directory, File, Paths, UploadType} from 'expo-file-system';
+
+/** A file as the phone's pickers and cameras give it. */
+export interface PickedFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+export interface Upload {
+  url: string;
+  headers: Record<string, string>;
+  fields: Record<string, string>;
+  file: PickedFile;
+  /** Told the part that is sent, from 0 to 1. */
+  onProgress?: (sent: number) => void;
+}
+
+export interface UploadReply {
+  status: number;
+  headers: Record<string, string>;
+  body: string;
+}
+
+/** The phone does not let the app read what the seller picked. */
+export class UnreadableFile extends Error {}
+
+let uploads = 0;
+
+/**
+ * Posts a form with the file as its part "file". Resolves with whatever the server answers; rejects
+ * when no answer came.
+ */
+export async function upload({
+  url,
+  headers,
+  fields,
+  file,
+  onProgress,
+}: Upload): Promise<UploadReply> {
+  // Other apps may lend a file for a moment only, and the part is named after the file on disk.
+  const folder = new Directory(Paths.cache, `upload-${Date.now()}-${++uploads}`);
+  folder.create();
+  try {
+    const copy = new File(folder, file.name.replaceAll('/', '-'));
+    await new File(file.uri).copy(copy).catch(cause => {
+      throw new UnreadableFile(String(cause));
+    });
+    return await copy.upload(url, {
+      uploadType: UploadType.MULTIPART,
+      fieldName: 'file',
+      mimeType: file.type,
+      parameters: fields,
+      headers,
+      onProgress: ({bytesSent, totalBytes}) => onProgress?.(bytesSent / totalBytes),
+    });
+  } finally {
+    folder.delete();
+  }
+}

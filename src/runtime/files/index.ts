@@ -1,0 +1,9 @@
+export {
+  fixAttachmentName,
+  isDownloadableFile,
+  ONE_MB,
+  validateAttachment,
+  type Attachment,
+} from './attachments';
+export {downloadFile, saveDocument, type SavedFile} from './downloadFile';
+export {uploadFile, type UploadResult} from './uploadFile';
