@@ -1,4 +1,4 @@
-import {type ReactElement, useState} from 'react';
+import {cloneElement, type ReactElement, useState} from 'react';
 import type {DrawerOptions} from './helperViewEvents';
 
 interface DrawerState extends DrawerOptions {
@@ -6,16 +6,20 @@ interface DrawerState extends DrawerOptions {
   component?: ReactElement;
 }
 
+let contents = 0;
+
+/** One choice after another is the same component twice: the second must not start from the first. */
+const asNew = (content: ReactElement) =>
+  cloneElement(content, {key: content.key ?? `content ${++contents}`});
+
 /** A drawer's content and whether it shows. While hidden it keeps its content for the next time. */
 export function useDrawer() {
   const [state, setState] = useState<DrawerState>({visible: false});
   const [actions] = useState(() => ({
-    show: (content?: ReactElement, options?: DrawerOptions) =>
-      setState(({component}) => ({
-        ...options,
-        visible: true,
-        component: content ?? component,
-      })),
+    show(content?: ReactElement, options?: DrawerOptions) {
+      const next = content && asNew(content);
+      setState(({component}) => ({...options, visible: true, component: next ?? component}));
+    },
     hide: () => setState(({component}) => ({visible: false, component})),
   }));
   return [state, actions] as const;
