@@ -18,6 +18,7 @@ export function DatePicker({
   style,
   disabled,
   drawerActions,
+  title,
   onChange,
   ...rest
 }: DatePickerProps) {
@@ -25,6 +26,7 @@ export function DatePicker({
     drawerActions.show(
       <DatePickerDrawer
         {...rest}
+        title={title}
         value={value}
         onCancel={drawerActions.hide}
         onChange={date => {
@@ -34,7 +36,12 @@ export function DatePicker({
       />,
     );
   return (
-    <PickerField LeftIcon={CalendarIcon} style={style} disabled={disabled} onPress={openDrawer}>
+    <PickerField
+      title={title}
+      LeftIcon={CalendarIcon}
+      style={style}
+      disabled={disabled}
+      onPress={openDrawer}>
       {readableDate(value)}
     </PickerField>
   );

@@ -9,6 +9,8 @@ import {OvColors} from '../theme/colours';
 export interface PickerFieldProps {
   LeftIcon?: ComponentType<IconProps>;
   RightIcon?: ComponentType<IconProps>;
+  /** What the value is, for screen readers. */
+  title: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Opens what the value is picked from. */
@@ -17,11 +19,19 @@ export interface PickerFieldProps {
 }
 
 /** A field that shows a picked value on one line. */
-export function PickerField({LeftIcon, RightIcon, disabled, children, ...rest}: PickerFieldProps) {
+export function PickerField({
+  LeftIcon,
+  RightIcon,
+  title,
+  disabled,
+  children,
+  ...rest
+}: PickerFieldProps) {
   const iconColor = disabled ? disabledFieldIconColor : OvColors.Black;
   return (
     <FieldLayout
       {...rest}
+      aria-label={`${title}, ${children}`}
       disabled={disabled}
       LeftIcon={LeftIcon && <LeftIcon color={iconColor} style={styles.leftIcon} />}
       RightIcon={RightIcon && <RightIcon color={iconColor} style={styles.rightIcon} />}>

@@ -1,5 +1,13 @@
 export {Debounce, Throttle} from './delays';
+export {FORM_ACTION, FormSelectDrawer, type FormSelectDrawerProps} from './FormSelectDrawer';
 export {matchesWords} from './matchesWords';
+export {type QualifiedOption, Select, type SelectProps} from './Select';
+export {
+  SelectDrawer,
+  type SelectDrawerProps,
+  type SelectOption,
+  type SelectValue,
+} from './SelectDrawer';
 export {
   getSelectionGroupType,
   SELECTION_GROUP_TYPE,
