@@ -4,7 +4,7 @@ import {WithPress} from '../layout/WithPress';
 import {useTheme} from '../theme/ThemeProvider';
 import type {Theme} from '../theme/themes';
 
-export interface IconProps extends Omit<SvgProps, 'color'> {
+export interface IconProps extends Omit<SvgProps, 'color' | 'onPress' | 'disabled'> {
   size?: number;
   color?: string;
 }
@@ -40,4 +40,4 @@ export function createIcon(
 
 /** `label` is what a screen reader says of the pressable icon when its caller doesn't tell. */
 export const createPressableIcon = (name: string, label: string, glyph: Glyph) =>
-  WithPress(createIcon(name, glyph), () => ({'aria-label': label}));
+  WithPress(createIcon(name, glyph), () => ({accessibilityLabel: label}));

@@ -1,20 +1,32 @@
 import type {ComponentType} from 'react';
 import {
   type AccessibilityProps,
+  Platform,
   Pressable,
-  type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
 export interface PressProps {
   /** Makes the component pressable; without it the component is drawn alone. */
-  onPress?: PressableProps['onPress'];
+  onPress?: () => void;
   disabled?: boolean;
   touchableStyle?: StyleProp<ViewStyle>;
   /** Takes the place of `touchableStyle` while a press is held. */
   pressableStyle?: StyleProp<ViewStyle>;
 }
+
+/** In the browser only buttons answer the space bar by themselves. */
+const pressOnSpace = (onPress: () => void) =>
+  Platform.select({
+    web: {
+      onKeyDown(event: KeyboardEvent) {
+        if (event.key !== ' ') return;
+        event.preventDefault();
+        onPress();
+      },
+    },
+  });
 
 const isSpoken = ([name]: [string, unknown]) => /^(aria-|accessibility|role$)/.test(name);
 
@@ -39,13 +51,16 @@ export function WithPress<P extends object>(
     }
     // What is spoken belongs to the element that takes the press.
     const entries = Object.entries(props);
-    const spoken = Object.fromEntries(entries.filter(isSpoken));
+    const spoken: AccessibilityProps = {
+      role: 'button',
+      ...describe?.(props),
+      ...Object.fromEntries(entries.filter(isSpoken)),
+    };
     const drawn = Object.fromEntries(entries.filter(entry => !isSpoken(entry))) as P;
     return (
       <Pressable
-        role="button"
-        {...describe?.(props)}
         {...spoken}
+        {...(spoken.role !== 'button' && pressOnSpace(onPress))}
         onPress={onPress}
         disabled={disabled}
         style={({pressed}) => (pressed && pressableStyle) || touchableStyle}>
