@@ -1,6 +1,6 @@
 import {type ApiRequest} from './api';
 import {type Area, type Call, type SellerCall} from './area';
-import {requireToken, shopOfSession} from './sessions';
+import {requireToken, requireShop} from './sessions';
 
 interface Route {
   method: string;
@@ -21,7 +21,7 @@ const forApp = (answer: Route['answer']) => (call: Call) => {
 };
 
 const forSeller = (answer: (call: SellerCall) => unknown) =>
-  forApp(call => answer({...call, shop: shopOfSession(call)}));
+  forApp(call => answer({...call, shop: requireShop(call)}));
 
 function compile<Answer>(
   table: Record<string, Answer> = {},

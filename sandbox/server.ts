@@ -2,24 +2,45 @@ import {createServer, type IncomingMessage, type Server, type ServerResponse} fr
 import {isApiPath, readAddress, type ApiRequest, type ApiResponse} from './api';
 import {type Marketplace} from './marketplace';
 
-/** Serves the marketplace's calls on `port`; `servePage` answers everything else. */
-export function serveMarketplace(
+type Answer = (request: IncomingMessage, response: ServerResponse) => void;
+
+/**
+ * Serves the marketplace's calls on `port` and the web dashboard on the next one; `servePage`
+ * answers everything else that is asked on `port`.
+ */
+export async function serveMarketplace(
   marketplace: Pick<Marketplace, 'handle'>,
   port: number,
-  servePage: (request: IncomingMessage, response: ServerResponse) => void,
+  servePage: Answer,
 ): Promise<Server> {
-  const server = createServer(async (request, response) => {
-    const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
-    if (!isApiPath(url.pathname)) return servePage(request, response);
-    const answer = await marketplace.handle(await readRequest(request, url));
-    if (answer.status === 0) request.socket.destroy();
-    else send(response, answer);
+  async function answer(request: IncomingMessage, response: ServerResponse, url: URL) {
+    const reply = await marketplace.handle(await readRequest(request, url));
+    if (reply.status === 0) request.socket.destroy();
+    else send(response, reply);
+  }
+
+  await listen(port + 1, (request, response) => {
+    const url = addressOf(request);
+    url.pathname = `/dashboard${url.pathname}`;
+    answer(request, response, url);
   });
+  return listen(port, (request, response) => {
+    const url = addressOf(request);
+    if (isApiPath(url.pathname)) answer(request, response, url);
+    else servePage(request, response);
+  });
+}
+
+function listen(port: number, answer: Answer): Promise<Server> {
+  const server = createServer(answer);
   return new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, () => resolve(server));
   });
 }
+
+const addressOf = ({url = '/', headers}: IncomingMessage) =>
+  new URL(url, `http://${headers.host ?? 'localhost'}`);
 
 async function readRequest(request: IncomingMessage, url: URL): Promise<ApiRequest> {
   const chunks: Buffer[] = [];
@@ -33,6 +54,10 @@ async function readRequest(request: IncomingMessage, url: URL): Promise<ApiReque
 }
 
 function send(response: ServerResponse, {status, type, body}: ApiResponse) {
-  response.writeHead(status, {'content-type': type ?? 'application/json'});
+  response.writeHead(status, {
+    'content-type': type ?? 'application/json',
+    // The app draws the dashboard's vector pictures itself, so it has to read them.
+    'access-control-allow-origin': '*',
+  });
   response.end(type ? body : body && JSON.stringify(body));
 }

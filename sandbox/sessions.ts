@@ -27,12 +27,14 @@ export function endSession({market, headers}: Call): void {
   endedSessionsOf(market).add(headers.session_id ?? '');
 }
 
-export function shopOfSession({market, headers}: Call): Shop {
-  const sessionId = headers.session_id ?? '';
+export function shopOf(market: Market, sessionId = ''): Shop | undefined {
+  if (endedSessionsOf(market).has(sessionId)) return undefined;
   const [sellerId] = sessionId.split('.');
-  const shop = market.shops.find(({seller}) => seller.profile.seller_id === sellerId);
-  if (!shop || endedSessionsOf(market).has(sessionId)) {
-    throw new Refusal(471, {scenario: 'INVALID_SESSION'});
-  }
+  return market.shops.find(({seller}) => seller.profile.seller_id === sellerId);
+}
+
+export function requireShop({market, headers}: Call): Shop {
+  const shop = shopOf(market, headers.session_id);
+  if (!shop) throw new Refusal(471, {scenario: 'INVALID_SESSION'});
   return shop;
 }

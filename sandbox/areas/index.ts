@@ -1,7 +1,8 @@
 import {type Area} from '../area';
+import {dashboard} from './dashboard';
 import {ingestion} from './ingestion';
 import {session} from './session';
 import {shell} from './shell';
 
 /** All that the marketplace answers. A feature's calls are one more folder, and one more name here. */
-export const areas: Area[] = [...session, ingestion, ...shell];
+export const areas: Area[] = [...session, ingestion, ...shell, ...dashboard];

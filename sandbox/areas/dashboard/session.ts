@@ -1,0 +1,38 @@
+import {dashboardOrigin} from '../../addresses';
+import {type Area} from '../../area';
+import {openSession, shopOf} from '../../sessions';
+
+/** Where the sections of the dashboard begin. */
+const pages: Record<string, string> = {
+  ONBOARDING: 'dashboard/sellerOnboarding?onboardingState=onboardingDashboard',
+  PROFILE: 'dashboard/profile',
+  SUPPORT: 'dashboard/support',
+  GROWTH_PLAN: 'dashboard/growth/plans',
+  GROWTH_PLANS_PAYMENT_REDIRECTION: 'dashboard/growth/payment',
+  SELLER_INSIGHTS: 'dashboard/growth/seller-insights',
+  SELLER_PALVARO: 'dashboard/partner-services/home',
+  ZESTORA: 'dashboard/selection-insights?utm_source=app',
+};
+
+const COOKIE = 'sd_session';
+
+export const dashboardSession: Area = {
+  sellerRoutes: {
+    'POST /user/webdashboard_session'({shop, query, origin}) {
+      const dashboard = dashboardOrigin(origin);
+      const page = pages[query.subsection] ?? pages[query.section] ?? 'dashboard';
+      return {
+        cookies: [`${COOKIE}=${openSession(shop)}; Path=/`],
+        web_dashboard_url: `${dashboard}/index.html#${page}`,
+        web_dashboard_domain: new URL(dashboard).hostname,
+      };
+    },
+  },
+  publicRoutes: {
+    'GET /dashboard/session'({market, headers}) {
+      const [, sessionId] = new RegExp(`${COOKIE}=([^;]+)`).exec(headers.cookie ?? '') ?? [];
+      const shop = shopOf(market, sessionId);
+      return {shopName: shop?.seller.profile.profile?.display_name};
+    },
+  },
+};

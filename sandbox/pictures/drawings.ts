@@ -1,0 +1,201 @@
+import {area, box, dot, line, type Drawing, type Point, type Shape} from './shapes';
+
+const blue = '#2a55e5';
+const navy = '#172b6b';
+const yellow = '#ffc107';
+const white = '#ffffff';
+const grey = '#8a94a6';
+const green = '#26a541';
+const red = '#e0394a';
+
+const tile = (ground: string, ...shapes: Shape[]): Drawing => ({
+  width: 100,
+  height: 100,
+  shapes: [box(ground, 12, [0, 0], [100, 100]), ...shapes],
+});
+
+const face = (skin: string, ...mouth: Point[]): Drawing => ({
+  width: 100,
+  height: 100,
+  shapes: [
+    dot(skin, 50, 50, 46),
+    dot(navy, 34, 40, 5),
+    dot(navy, 66, 40, 5),
+    line(navy, 3, ...mouth),
+  ],
+});
+
+const medal = (colour: string): Drawing => ({
+  width: 100,
+  height: 100,
+  shapes: [
+    line(red, 8, [34, 10], [48, 40]),
+    line(blue, 8, [66, 10], [52, 40]),
+    dot(colour, 50, 64, 30),
+    dot(white, 50, 64, 21),
+    dot(colour, 50, 64, 17),
+  ],
+});
+
+const feather = (colour: string): Drawing => ({
+  width: 100,
+  height: 100,
+  shapes: [
+    area(colour, 10, [40, 70], [36, 40], [74, 16], [70, 46]),
+    line(navy, 2, [24, 90], [70, 22]),
+  ],
+});
+
+const tiers = {
+  wood: '#a0724a',
+  bronze: '#c77b30',
+  silver: '#a8b0bb',
+  gold: '#e5a914',
+  platinum: '#6f8fa8',
+  diamond: '#4fb6d8',
+};
+
+/** The corners of each letter's line. */
+const letters: Record<string, string> = {
+  O: '0,0 8,0 8,16 0,16 0,0',
+  R: '0,16 0,0 8,0 8,8 0,8 8,16',
+  V: '0,0 4,16 8,0',
+  A: '0,16 4,0 8,16',
+  N: '0,16 0,0 8,16 8,0',
+  T: '0,0 8,0 4,0 4,16',
+};
+
+const wordmark = [...'ORVANTA'].map((letter, index) => {
+  const corners = letters[letter].split(' ').map(corner => corner.split(',').map(Number));
+  return line(blue, 1.8, ...corners.map(([x, y]): Point => [53 + 13 * index + x, 22 + y]));
+});
+
+/** By the picture's file name, without its ending. */
+export const drawings: Record<string, Drawing> = {
+  logo: {
+    width: 145,
+    height: 60,
+    shapes: [
+      box(blue, 8, [4, 10], [44, 50]),
+      line(yellow, 2.5, [13, 19], [35, 19]),
+      dot(white, 24, 34, 11),
+      dot(blue, 24, 34, 6.5),
+      ...wordmark,
+    ],
+  },
+  'gmail-logo': {
+    width: 100,
+    height: 100,
+    shapes: [
+      box('#e8eaed', 6, [8, 20], [92, 80]),
+      line(red, 5, [15, 73], [15, 28], [50, 55], [85, 28], [85, 73]),
+    ],
+  },
+  'empty-content': {
+    width: 100,
+    height: 100,
+    shapes: [
+      area('#dfe4f2', 3, [16, 40], [50, 26], [84, 40], [84, 76], [50, 90], [16, 76]),
+      line('#b9c3de', 2, [16, 40], [50, 54], [84, 40]),
+      line('#b9c3de', 2, [50, 54], [50, 90]),
+    ],
+  },
+
+  angry_rating: face(red, [32, 74], [41, 66], [50, 64], [59, 66], [68, 74]),
+  poor_rating: face('#f28c38', [34, 70], [50, 64], [66, 70]),
+  middle_rating: face(yellow, [34, 67], [66, 67]),
+  average_smile: face('#9ccc3c', [34, 64], [50, 70], [66, 64]),
+  smile_rating: face(green, [32, 60], [40, 69], [50, 73], [60, 69], [68, 60]),
+  'smiley_v1.1': face(yellow, [32, 60], [40, 69], [50, 73], [60, 69], [68, 60]),
+
+  ...Object.fromEntries(
+    Object.entries(tiers).flatMap(([tier, colour]) => [
+      [tier, medal(colour)],
+      [`${tier}-feather`, feather(colour)],
+    ]),
+  ),
+
+  order: tile('#e4ebff', box(blue, 4, [24, 30], [76, 76]), line(white, 3, [50, 30], [50, 48])),
+  money: tile(
+    '#e2f5e6',
+    dot(green, 50, 50, 28),
+    line(white, 2.5, [40, 38], [60, 38]),
+    line(white, 2.5, [40, 48], [60, 48]),
+    line(white, 2.5, [42, 48], [54, 64]),
+  ),
+  offer: tile(
+    '#fff3d1',
+    area('#f0a400', 5, [26, 50], [50, 26], [74, 26], [74, 50], [50, 74]),
+    dot(white, 64, 36, 5),
+  ),
+  stock: tile(
+    '#ffe6dc',
+    line('#f2652a', 6, [28, 70], [28, 52]),
+    line('#f2652a', 6, [50, 70], [50, 40]),
+    line('#f2652a', 6, [72, 70], [72, 28]),
+  ),
+  return: tile(
+    '#efe5fb',
+    line('#8246c8', 4, [34, 34], [66, 34], [66, 66], [30, 66]),
+    line('#8246c8', 4, [42, 54], [30, 66], [42, 78]),
+  ),
+  question: tile(
+    '#dcf3f7',
+    area('#1597ad', 6, [26, 30], [74, 30], [74, 62], [44, 62], [30, 76], [30, 62], [26, 62]),
+  ),
+  news: tile(
+    '#eceff4',
+    area(grey, 4, [26, 44], [42, 44], [70, 28], [70, 72], [42, 56], [26, 56]),
+    line(grey, 4, [38, 56], [42, 74]),
+  ),
+
+  'lunch-box': tile(
+    '#f2f5fa',
+    box('#b4bfcd', 6, [26, 26], [74, 42]),
+    box('#9fabbb', 6, [26, 44], [74, 60]),
+    box('#8795a7', 6, [26, 62], [74, 78]),
+    line('#65758a', 2, [24, 74], [24, 18], [76, 18], [76, 74]),
+  ),
+  earphones: tile(
+    '#f5f0fb',
+    line(navy, 3, [30, 56], [30, 36], [40, 24], [60, 24], [70, 36], [70, 56]),
+    box(navy, 6, [22, 52], [38, 76]),
+    box(navy, 6, [62, 52], [78, 76]),
+  ),
+  saree: tile(
+    '#fdeef0',
+    area('#c2185b', 4, [30, 20], [70, 20], [74, 80], [26, 80]),
+    line(yellow, 2, [29, 70], [71, 70]),
+    line(yellow, 2, [29, 76], [71, 76]),
+    line('#8e0f42', 1.5, [44, 20], [40, 66]),
+    line('#8e0f42', 1.5, [58, 20], [60, 66]),
+  ),
+  phone: tile(
+    '#eaf4ff',
+    box('#20242c', 6, [32, 14], [68, 86]),
+    box('#58a6ff', 2, [36, 22], [64, 76]),
+    dot('#58a6ff', 50, 81, 2),
+  ),
+  medicine: tile(
+    '#e9f8f1',
+    box('#f7a233', 5, [32, 32], [68, 82]),
+    box(white, 1, [32, 46], [68, 68]),
+    box('#dfe5ec', 3, [36, 18], [64, 32]),
+    line(red, 2.5, [50, 51], [50, 63]),
+    line(red, 2.5, [44, 57], [56, 57]),
+  ),
+  bottle: tile(
+    '#fbf1e8',
+    box('#b8692e', 9, [34, 32], [66, 84]),
+    box('#d98a4b', 4, [42, 18], [58, 36]),
+    line('#d98a4b', 1.5, [42, 46], [42, 70]),
+  ),
+};
+
+/** Stands in for every picture that nobody has drawn yet. */
+export const parcel = tile(
+  '#f4ede4',
+  box('#c89b6a', 3, [22, 32], [78, 78]),
+  box('#b07f4c', 3, [22, 22], [78, 38]),
+  box('#e8cfae', 1, [44, 22], [56, 52]),
+);
