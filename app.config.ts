@@ -45,6 +45,23 @@ const settings = Object.fromEntries(
   }),
 ) as typeof demoSettings;
 
+/** The native parts of vendors need files or settings of the project; without them they are left out. */
+const {GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, MOENGAGE_DATA_CENTER} = process.env;
+
+const vendorPlugins: NonNullable<ExpoConfig['plugins']> = [];
+if (GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS) {
+  vendorPlugins.push(
+    ['@react-native-firebase/app', {ios: {disableSPM: true}}],
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/perf',
+    ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
+  );
+}
+if (MOENGAGE_DATA_CENTER) {
+  const moEngage = {appId: settings.MOENGAGE_KEY, dataCenter: MOENGAGE_DATA_CENTER};
+  vendorPlugins.push(['./plugins/withMoEngage', moEngage]);
+}
+
 const appId = process.env.APP_ID ?? 'test.orvanta.stallwick';
 
 const config: ExpoConfig = {
@@ -60,10 +77,21 @@ const config: ExpoConfig = {
   android: {
     package: appId,
     versionCode: Number(settings.ANDROID_APP_CODE),
+    googleServicesFile: GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {foregroundImage: './assets/icon.png', backgroundColor: '#2874F0'},
   },
-  ios: {bundleIdentifier: appId, buildNumber: settings.ANDROID_APP_CODE, supportsTablet: false},
-  plugins: [['expo-font', {fonts: ['./assets/fonts']}]],
+  ios: {
+    bundleIdentifier: appId,
+    buildNumber: settings.ANDROID_APP_CODE,
+    supportsTablet: false,
+    googleServicesFile: GOOGLE_SERVICES_IOS,
+  },
+  plugins: [
+    ['expo-font', {fonts: ['./assets/fonts']}],
+    'expo-background-task',
+    ['expo-notifications', {enableBackgroundRemoteNotifications: true}],
+    ...vendorPlugins,
+  ],
   extra: {
     ...settings,
     DEV: edition === 'dev',
