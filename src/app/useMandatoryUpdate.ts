@@ -1,10 +1,14 @@
 import {useEffect} from 'react';
+import {useStore} from '@/runtime/storage';
 import {appUpdateStore} from '@/runtime/stores';
 import {useAppNavigator} from '@/shell/navigation';
 
 /** Whether the app may not be used before it is updated; leads to the update screen when so. */
 export function useMandatoryUpdate(): boolean {
-  const isMandatory = appUpdateStore(update => update.isUpdateAvailable && update.isMandatory);
+  const isMandatory = useStore(
+    appUpdateStore,
+    update => update.isUpdateAvailable && update.isMandatory,
+  );
   const [, {goToAppUpdate}] = useAppNavigator();
   useEffect(() => {
     if (isMandatory) goToAppUpdate();

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {runningBundleUpdate} from '@/platform/bundleUpdate';
+import {useStore} from '@/runtime/storage';
 import {getDeviceDetails, sellerStore} from '@/runtime/stores';
 import {setErrorReportingAttributes} from './errorReporting';
 
@@ -17,7 +18,7 @@ async function setUpdateAttributes(): Promise<void> {
 
 /** Keeps crash reports in step with who is logged in. */
 export function useErrorReportingAttributes(): void {
-  const sellerId = sellerStore(({sellerData}) => sellerData?.seller_id) || '-';
+  const sellerId = useStore(sellerStore, ({sellerData}) => sellerData?.seller_id) || '-';
 
   useEffect(() => {
     const deviceId = getDeviceDetails().hashedDeviceId ?? '-';

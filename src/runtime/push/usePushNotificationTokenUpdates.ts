@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {onDeviceToken, registerForNotifications} from '@/platform/notifications';
 import {MakeRequest} from '@/runtime/net';
-import {createUserPersistedStore, getSessionNumber} from '@/runtime/storage';
+import {createUserPersistedStore, getSessionNumber, useStore} from '@/runtime/storage';
 import {getDeviceDetails, sellerStore} from '@/runtime/stores';
 
 /** The token that the back-end has for this seller. */
@@ -35,7 +35,7 @@ function tokenRegistration() {
 
 /** Sees that the back-end can reach this phone while a seller is logged in. */
 export function usePushNotificationTokenUpdates(): void {
-  const isLoggedIn = sellerStore(({sellerData}) => Boolean(sellerData?.seller_id));
+  const isLoggedIn = useStore(sellerStore, ({sellerData}) => Boolean(sellerData?.seller_id));
 
   useEffect(() => {
     if (!isLoggedIn) return;

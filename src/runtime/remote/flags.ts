@@ -1,6 +1,6 @@
 import deepEqual from 'fast-deep-equal';
 import {MakeRequest} from '@/runtime/net';
-import {getSessionNumber} from '@/runtime/storage';
+import {getSessionNumber, useStore} from '@/runtime/storage';
 import {
   DCSFeaturesToFetch,
   defaultDCSConfig,
@@ -31,9 +31,9 @@ export async function updateDCSConfig(): Promise<void> {
 }
 
 /** The feature flags; the screen follows their changes. */
-export const useDCSConfig = (): DCSConfig => flagStore(({keys}) => keys);
+export const useDCSConfig = (): DCSConfig => useStore(flagStore, ({keys}) => keys);
 
 /** True for the look and navigation with tabs at the bottom, false for those with a drawer. */
 export const useNavigationState = (): {isEnabled: boolean} => ({
-  isEnabled: flagStore(({keys}) => keys.enableBottomNavigation ?? true),
+  isEnabled: useStore(flagStore, ({keys}) => keys.enableBottomNavigation ?? true),
 });

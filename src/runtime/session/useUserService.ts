@@ -1,3 +1,4 @@
+import {useStore} from '@/runtime/storage';
 import {sellerStore, type SellerProfile} from '@/runtime/stores';
 import {handleLogin} from './login';
 import {handleLogout} from './logout';
@@ -20,6 +21,6 @@ export function sellerTraits(seller: SellerProfile | null) {
 
 /** Who is logged in, and how that changes. `logout` tells whether it worked. */
 export function useUserService() {
-  const userData = sellerStore(({sellerData}) => sellerData);
+  const userData = useStore(sellerStore, ({sellerData}) => sellerData);
   return [{userData, ...sellerTraits(userData)}, actions] as const;
 }

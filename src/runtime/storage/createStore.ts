@@ -1,10 +1,10 @@
-import {create, type StoreApi, type UseBoundStore} from 'zustand';
+import {createStore as createZustandStore, type StoreApi} from 'zustand/vanilla';
 import {type SecureStore} from '@/platform/secureStore';
 import {isRecord, parseJson} from '@/runtime/util';
 import {deviceInstance, userInstance} from './instances';
 
-/** A small reactive record: a hook for screens, `getState` and `setState` for everyone else. */
-export type Store<State> = UseBoundStore<StoreApi<State>>;
+/** A small reactive record. Screens follow it with `useStore(store, state => state.part)`. */
+export type Store<State> = StoreApi<State>;
 
 /** A store whose record outlives the app. */
 export type PersistedStore<State> = Store<State> & {reset(): void};
@@ -17,7 +17,7 @@ interface PersistedOptions<State> {
 }
 
 export const createStore = <State>(initialState: State): Store<State> =>
-  create<State>()(() => initialState);
+  createZustandStore<State>()(() => initialState);
 
 function createPersistedStore<State>(
   instance: SecureStore,

@@ -9,4 +9,5 @@ export {
   type PersistedStore,
   type Store,
 } from './createStore';
+export {useStore} from 'zustand';
 export {deleteFromDeviceStorage, getDeviceStorage, setDeviceStorage} from './rawStorage';

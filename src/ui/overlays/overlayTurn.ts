@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {createStore} from '@/runtime/storage';
+import {createStore, useStore} from '@/runtime/storage';
 
 /** The overlay that is open now. One at a time: two native modals at once can fail. */
 const turn = createStore<{holder: object | null}>({holder: null});
@@ -18,7 +18,7 @@ const giveBack = (overlay: object) => {
  */
 export function useOverlayTurn(wanted: boolean): {open: boolean; end: () => void} {
   const [overlay] = useState(() => ({}));
-  const holder = turn(state => state.holder);
+  const holder = useStore(turn, state => state.holder);
   const open = wanted && holder === overlay;
   const wasOpen = useRef(false);
 
