@@ -28,7 +28,11 @@ export interface MoEngagePort {
   /** Attributes without a value are left out. */
   track(event: string, attributes: Record<string, unknown>, interactive: boolean): void;
   registerForPush(): void;
+  /** Android has one receiver of pushes: what it gets for MoEngage is handed on. */
+  takePushToken(token: string): void;
+  takePush(payload: object): void;
   showInApp(): void;
+  setAdvertisingIdTracking(isAllowed: boolean): void;
 }
 
 export const moEngage: MoEngagePort = {
@@ -61,5 +65,9 @@ export const moEngage: MoEngagePort = {
     ReactMoE.trackEvent(event, properties);
   },
   registerForPush: () => ReactMoE.registerForPush(),
+  takePushToken: token => ReactMoE.passFcmPushToken(token),
+  takePush: payload => ReactMoE.passFcmPushPayload(payload),
   showInApp: () => ReactMoE.showInApp(),
+  setAdvertisingIdTracking: isAllowed =>
+    isAllowed ? ReactMoE.enableAdIdTracking() : ReactMoE.disableAdIdTracking(),
 };

@@ -12,5 +12,8 @@ export const {port: moEngage, calls: moEngageCalls} = recordCalls<MoEngagePort>(
   logout() {},
   track() {},
   registerForPush() {},
+  takePushToken() {},
+  takePush() {},
   showInApp() {},
+  setAdvertisingIdTracking() {},
 });
