@@ -1,7 +1,8 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import type {ReactNode} from 'react';
 import {Animated, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {isNumeric} from '../format/numbers';
 import {CheckIcon} from '../icons/glyphs';
+import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {WithPress} from '../layout/WithPress';
 import {orvantaPalette as palette} from '../theme/palette';
 import {useTheme} from '../theme/ThemeProvider';
@@ -23,14 +24,8 @@ interface ChipsProps {
 
 function Tick({shown}: {shown: boolean}) {
   const [{theme}] = useTheme();
-  const [width] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(width, {
-      toValue: shown ? 30 : 0,
-      duration: 200,
-      useNativeDriver: false,
-    }).start();
-  }, [shown, width]);
+  const opened = useAnimatedFlag(shown, {from: false, animatesSize: true});
+  const width = opened.interpolate({inputRange: [0, 1], outputRange: [0, 30]});
   return (
     <Animated.View style={{width, overflow: 'hidden'}}>
       <CheckIcon color={theme.svgIcon.content.dark} />

@@ -1,5 +1,6 @@
-import {createContext, type ReactNode, useContext, useEffect, useState} from 'react';
-import {Animated, Pressable, View, type ViewProps, type ViewStyle} from 'react-native';
+import {createContext, type ReactNode, useContext, useState} from 'react';
+import {type Animated, Pressable, View, type ViewProps, type ViewStyle} from 'react-native';
+import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {ListHandler} from './ListHandler';
 
 interface ExpandableState {
@@ -54,14 +55,7 @@ interface IconProps {
 
 /** Turns a chevron over while its section is open. */
 function Icon({expanded, children}: IconProps) {
-  const [turn] = useState(() => new Animated.Value(expanded ? 1 : 0));
-  useEffect(() => {
-    Animated.timing(turn, {
-      toValue: expanded ? 1 : 0,
-      duration: 200,
-      useNativeDriver: true,
-    }).start();
-  }, [expanded, turn]);
+  const turn = useAnimatedFlag(expanded);
   const rotate = turn.interpolate({inputRange: [0, 1], outputRange: ['0deg', '180deg']});
   return children({rotatingStyle: {transform: [{rotate}]}});
 }

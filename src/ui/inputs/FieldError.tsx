@@ -1,5 +1,5 @@
-import {useEffect, useState} from 'react';
 import {Animated, type ViewProps} from 'react-native';
+import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
@@ -13,10 +13,7 @@ interface FieldErrorProps extends ViewProps {
 
 /** A message that fades in under its field. */
 export function FieldError({type, msg, style, ...rest}: FieldErrorProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(opacity, {toValue: msg ? 1 : 0, duration: 500, useNativeDriver: true}).start();
-  }, [msg, opacity]);
+  const opacity = useAnimatedFlag(!!msg, {from: false, duration: 500});
   return (
     <Animated.View aria-live="polite" {...rest} style={[{opacity}, style]}>
       <Text type={TextType.CAPTION} color={colours[type]}>
