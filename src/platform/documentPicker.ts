@@ -1,0 +1,23 @@
+import {getDocumentAsync} from 'expo-document-picker';
+
+export interface PickedDocument {
+  uri: string;
+  name: string;
+  /** In bytes. */
+  size: number;
+  /** Media type. */
+  type: string;
+}
+
+/** Lets the seller choose among the phone's documents: one or several, or none by backing out. */
+export async function pickDocuments(multiple: boolean): Promise<PickedDocument[]> {
+  const {assets} = await getDocumentAsync({multiple, base64: false});
+  return (assets ?? []).map(
+    ({uri, name, size = 0, mimeType: type = 'application/octet-stream'}) => ({
+      uri,
+      name,
+      size,
+      type,
+    }),
+  );
+}
