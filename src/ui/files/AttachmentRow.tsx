@@ -1,0 +1,99 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Row} from '../layout/Row';
+import {WithPress} from '../layout/WithPress';
+import {Text} from '../text/Text';
+import {OvColors} from '../theme/colours';
+import {GetReadableSize} from './GetReadableSize';
+
+enum TYPE {
+  DEFAULT,
+  SUCCESS,
+  ERROR,
+}
+
+const looks: Record<TYPE, ViewStyle> = {
+  [TYPE.DEFAULT]: {borderColor: OvColors.Gray2, backgroundColor: OvColors.Gray1},
+  [TYPE.SUCCESS]: {
+    borderColor: OvColors.MeadowLight,
+    backgroundColor: OvColors.MeadowExtraLight,
+  },
+  [TYPE.ERROR]: {borderColor: OvColors.YellowOrange, backgroundColor: OvColors.YellowOrangeLight},
+};
+
+interface AttachmentRowProps {
+  fileName: string;
+  /** In bytes. */
+  size?: number;
+  /** What can be done with the file, such as "Remove". */
+  action?: string;
+  onActionPress?(): void;
+  type?: TYPE;
+  /** 0 gives the name all the free room. */
+  maxFileNameWidth?: number;
+  /** On its way: a spinner takes the place of the action. */
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+function FileRow({
+  fileName,
+  size,
+  action,
+  onActionPress,
+  type = TYPE.DEFAULT,
+  maxFileNameWidth = 180,
+  loading = false,
+  style,
+}: AttachmentRowProps) {
+  return (
+    <Row justify="space-between" style={[styles.row, looks[type], style]}>
+      <Row justify="flex-start" style={styles.file}>
+        <View style={maxFileNameWidth ? {maxWidth: maxFileNameWidth} : styles.filling}>
+          <Text numberOfLines={1} ellipsizeMode="tail" style={styles.name}>
+            {fileName}
+          </Text>
+        </View>
+        {!!size && <Text style={styles.size}>{GetReadableSize(size)}</Text>}
+      </Row>
+      {loading ? (
+        <ActivityIndicator />
+      ) : (
+        action && (
+          <Pressable
+            role="button"
+            aria-label={`${action} ${fileName}`}
+            hitSlop={12}
+            onPress={onActionPress}>
+            <Text style={styles.action}>{action}</Text>
+          </Pressable>
+        )
+      )}
+    </Row>
+  );
+}
+FileRow.displayName = 'AttachmentRow';
+
+/** A picked or uploaded file and what can be done with it. */
+export const AttachmentRow = Object.assign(WithPress(FileRow), {TYPE});
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'stretch',
+    marginTop: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 2,
+  },
+  file: {flexShrink: 1},
+  filling: {flex: 1},
+  name: {color: OvColors.Blue, fontSize: 14, lineHeight: 24},
+  size: {marginLeft: 8, fontSize: 12, lineHeight: 24},
+  action: {textDecorationLine: 'underline'},
+});

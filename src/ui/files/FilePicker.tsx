@@ -1,0 +1,56 @@
+import {type PickedDocument, pickDocuments} from '@/platform/documentPicker';
+import {fixAttachmentName, validateAttachment} from '@/runtime/files';
+import {Button} from '../buttons/Button';
+import {Row} from '../layout/Row';
+
+interface FilePickerProps {
+  /** The button's label. */
+  title: string;
+  selectionType?: 'SINGLE' | 'MULTIPLE';
+  /** With a size limit in bytes, each file's size and name are checked. */
+  options?: {maxFileSize?: number};
+  disabled?: boolean;
+  onUploadPress?(): void;
+  /** Receives the files that are good; the caller uploads them. */
+  onFilesSelected(files: PickedDocument[]): void;
+  /** Receives what is wrong with the others. */
+  onError?(problems: string[]): void;
+}
+
+/** The button that picks documents for a form. */
+export function FilePicker({
+  title,
+  selectionType,
+  options,
+  disabled,
+  onUploadPress,
+  onFilesSelected,
+  onError,
+}: FilePickerProps) {
+  const pick = async () => {
+    onUploadPress?.();
+    const files = await pickDocuments(selectionType !== 'SINGLE').catch(() => []);
+    const checked = await Promise.all(files.map(file => check(file, options?.maxFileSize)));
+    const accepted = checked.filter(({problem}) => !problem).map(({file}) => file);
+    const problems = checked.map(({problem}) => problem).filter(Boolean);
+    if (accepted.length) {
+      onFilesSelected(accepted);
+    }
+    if (problems.length) {
+      onError?.(problems);
+    }
+  };
+  return (
+    <Row>
+      <Button size="sm" variant="outline" disabled={disabled} onPress={pick}>
+        {title.toUpperCase()}
+      </Button>
+    </Row>
+  );
+}
+
+async function check(picked: PickedDocument, maxFileSize?: number) {
+  const file = {...picked};
+  fixAttachmentName(file);
+  return {file, problem: maxFileSize ? await validateAttachment(file, maxFileSize) : ''};
+}

@@ -1,0 +1,99 @@
+import {AppState, Platform} from 'react-native';
+import {downloadFile, type SavedFile, saveDocument} from '@/runtime/files';
+import type {SnackbarData} from '../overlays/snackbarState';
+import {nameFile, type RemoteFile} from './remoteFile';
+
+export interface FileActionOptions {
+  file: RemoteFile;
+  /** Extra request headers for a download. */
+  headers?: Record<string, string>;
+  /** Records what the seller does and what comes of it. */
+  targetEv?: {action(name: string): void};
+  snackbarActions: {show(data: SnackbarData): void};
+  onPress?(): void;
+  onOpen?(): void;
+  onDismiss?(): void;
+  onError?(error: unknown): void;
+}
+
+export interface FileActions {
+  handlePreview(): Promise<void>;
+  handleDownload(): Promise<void>;
+}
+
+/** Looking at a file on the server and keeping it; the seller is told how each goes. */
+export function fileActions({
+  file,
+  headers,
+  targetEv,
+  snackbarActions,
+  onPress,
+  onOpen,
+  onDismiss,
+  onError,
+}: FileActionOptions): FileActions {
+  const tell = (text: string) =>
+    snackbarActions.show({variant: 'neutral', text, duration: 'short'});
+
+  return {
+    async handlePreview() {
+      const {name, copyName} = nameFile(file);
+      onPress?.();
+      targetEv?.action('FILE_VIEWER_CLICK');
+      tell(`'${name}' downloading...`);
+      try {
+        await view(await saveDocument(file.url, copyName('_')), () => {
+          targetEv?.action('FILE_VIEWER_OPEN');
+          onOpen?.();
+        });
+        targetEv?.action('FILE_VIEWER_DISMISS');
+        onDismiss?.();
+      } catch (error) {
+        targetEv?.action('FILE_VIEWER_ERROR');
+        const message = error instanceof Error && error.message;
+        snackbarActions.show({
+          variant: 'negative',
+          text: message || 'Something went wrong when viewing the file',
+          duration: 'medium',
+        });
+        onError?.(error);
+      }
+    },
+
+    async handleDownload() {
+      const {name, copyName} = nameFile(file);
+      targetEv?.action('FILE_DOWNLOAD_STARTED');
+      tell(`'${name}' downloading...`);
+      const opensAfter = Platform.OS === 'ios';
+      if (await downloadFile(file.url, copyName('-'), headers, opensAfter)) {
+        targetEv?.action('FILE_DOWNLOAD_SUCCESSFUL');
+        tell(`'${name}' has been downloaded successfully`);
+      } else {
+        targetEv?.action('FILE_DOWNLOAD_FAILED');
+        snackbarActions.show({
+          variant: 'negative',
+          text: `Failed to download ${name}. Please try after some time`,
+          duration: 'short',
+        });
+      }
+    },
+  };
+}
+
+/** Shows a file in another app; resolves when the seller is back from there. */
+const view = (file: SavedFile, onOpen: () => void) =>
+  new Promise<void>((resolve, reject) => {
+    const appState = AppState.addEventListener('change', state => {
+      if (state === 'background') {
+        onOpen();
+      }
+      if (state === 'active') {
+        appState.remove();
+        resolve();
+      }
+    });
+    file.open().catch(error => {
+      appState.remove();
+      reject(error);
+    });
+  });
