@@ -18,6 +18,7 @@ let client: Mixpanel | undefined;
 
 export const mixpanel: MixpanelPort = {
   async init(token) {
+    if (client) return;
     const started = new Mixpanel(token, false);
     await started.init();
     client = started;
