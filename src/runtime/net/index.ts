@@ -1,12 +1,14 @@
 export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
 export {createAPIClient, mapiClient, registerInstallation, withTokenRefresh} from './clients';
+export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
 export {MakeRequest, postForm, type RequestError, type RequestResult} from './MakeRequest';
 export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';
 export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';
 export {onSessionEnd} from './sessionEnd';
 export {type CacheOptions} from './requestCache';
+export {usePaginationReq, type PaginationReqState} from './usePaginationReq';
 export {
   useRequest,
   type CallResult,

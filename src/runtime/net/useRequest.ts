@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {latestCall, useLatest} from '@/runtime/util';
 import {type RequestError, type RequestResult} from './MakeRequest';
+import {readReply} from './readReply';
 import {cacheEntry, type CacheOptions} from './requestCache';
 
 export interface RequestState<Data> {
@@ -39,18 +40,6 @@ const asItIs = (body: unknown) => body as never;
 type RequestFunction<Args extends unknown[], Body> = (
   ...args: Args
 ) => Promise<RequestResult<Body>>;
-
-function parsed<Body, Data>(
-  result: RequestResult<Body>,
-  parser: Parser<Body, Data>,
-): RequestResult<Data> {
-  if (result.error) return {error: result.error};
-  try {
-    return {data: parser(result.data)};
-  } catch (cause) {
-    return {error: {message: 'failed', cause}};
-  }
-}
 
 /**
  * A request as a screen uses it. Only the newest call changes the state.
@@ -98,7 +87,7 @@ export function useRequest<Args extends unknown[], Body, Data>(
       setState(kept === undefined ? {loading: true} : {data: kept});
       if (kept !== undefined && cache?.strategy === 'CACHE_FIRST') return {data: kept};
 
-      const result = parsed(await request(...args), parser);
+      const result = readReply(await request(...args), parser);
       if (!calls.isCurrent(call)) return {error: 'CANCELLED'};
       if (result.error) {
         const instead = entry?.read();

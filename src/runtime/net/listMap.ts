@@ -1,0 +1,91 @@
+/** A list that grows page by page. A change makes a new one. */
+export interface ListMap<Item, Data = unknown> {
+  /** The ids of its rows as they are shown. */
+  order: readonly string[];
+  /** Rows by id. A longer list may share the record: read it by the ids in `order`. */
+  items: Readonly<Record<string, Item>>;
+  total?: number;
+  hasMore: boolean;
+  /** What the newest page says beside its rows. */
+  data: Data;
+  /** The newest page. */
+  pageNo: number;
+  /** The first page with rows that may be missing here. */
+  nextPage: number;
+  pageSize: number;
+}
+
+/** Joins a page to the list so far, which is null for the first page. */
+export type Concatenator<Page, List> = (
+  previous: List | null,
+  page: Page,
+  position: {pageNo: number},
+) => List;
+
+interface Readers<Page, Item, Data> {
+  getList: (page: Page) => readonly Item[] | undefined;
+  getItemId: (item: Item) => string;
+  getTotal?: (page: Page) => number | undefined;
+  getData?: (page: Page) => Data;
+}
+
+/** The server says whether more follows, or else a full page does. */
+type MoreFollows<Page> =
+  {hasMore: (page: Page) => boolean; pageSize?: number} | {hasMore?: undefined; pageSize: number};
+
+/** The longest list that each record of items serves. Only the list after it may add to the record. */
+const longestOrder = new WeakMap<object, readonly string[]>();
+
+/** A record that new rows may be added to. A copy at each page would make every page slower. */
+function extensible<Item>({order, items}: ListMap<Item>, newIds: string[]): Record<string, Item> {
+  const isLongest = longestOrder.get(items) === order;
+  if (isLongest && !newIds.some(id => Object.hasOwn(items, id))) return items;
+  return Object.fromEntries(order.map(id => [id, items[id]]));
+}
+
+/** Joins a feature's pages into one list. */
+export function listMapConcatenator<Page, Item, Data = undefined>({
+  getList,
+  getItemId,
+  getTotal,
+  getData,
+  hasMore,
+  pageSize,
+}: Readers<Page, Item, Data> & MoreFollows<Page>): Concatenator<Page, ListMap<Item, Data>> {
+  return (previous, page, {pageNo}) => {
+    const rows = getList(page) ?? [];
+    const items = previous ? extensible(previous, rows.map(getItemId)) : {};
+    const order = [...(previous?.order ?? [])];
+    for (const row of rows) {
+      const id = getItemId(row);
+      // The server's list moves on between two pages; a row that comes again keeps its place.
+      if (!Object.hasOwn(items, id)) order.push(id);
+      items[id] = row;
+    }
+    longestOrder.set(items, order);
+    // Rows that were taken out while this page was on its way may have let others slip past it.
+    const isBehind = previous !== null && previous.nextPage < pageNo;
+    return {
+      order,
+      items,
+      total: getTotal?.(page),
+      hasMore: hasMore ? hasMore(page) : rows.length >= (pageSize ?? Infinity),
+      data: getData?.(page) as Data,
+      pageNo,
+      nextPage: isBehind ? previous.nextPage : pageNo + 1,
+      pageSize: pageSize ?? Math.max(previous?.pageSize ?? 0, rows.length),
+    };
+  };
+}
+
+/**
+ * The list without a row that has left it on the server, too. All later rows have moved up there, so
+ * the next page may be one that was already read.
+ */
+export function withoutItem<List extends ListMap<unknown>>(list: List, id: string): List {
+  const order = list.order.filter(other => other !== id);
+  if (order.length === list.order.length) return list;
+  const {[id]: _left, ...items} = list.items;
+  const nextPage = Math.min(list.nextPage, Math.floor(order.length / list.pageSize) + 1);
+  return {...list, order, items, nextPage};
+}

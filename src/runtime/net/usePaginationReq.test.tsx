@@ -1,0 +1,144 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {listMapConcatenator} from './listMap';
+import {type RequestResult} from './MakeRequest';
+import {usePaginationReq} from './usePaginationReq';
+
+interface Page {
+  rows: {id: string; text: string}[];
+  next?: string;
+}
+
+const concatenator = listMapConcatenator({
+  getList: (page: Page) => page.rows,
+  getItemId: row => row.id,
+  pageSize: 3,
+});
+
+/** A server's list in pages of three. */
+function server(letters: string) {
+  const list = {rows: [...letters], asked: [] as number[], down: false};
+  const fetchPage = async (pageNo: number, _query: string): Promise<RequestResult<Page>> => {
+    list.asked.push(pageNo);
+    const rows = list.rows.slice(3 * (pageNo - 1), 3 * pageNo);
+    await new Promise(setImmediate);
+    if (list.down) return {error: {message: 'Down'}};
+    return {data: {rows: rows.map(id => ({id, text: `${id}${list.asked.length}`}))}};
+  };
+  return {list, fetchPage};
+}
+
+async function openList(letters: string) {
+  const {list, fetchPage} = server(letters);
+  const {result} = renderHook(() => usePaginationReq(fetchPage, {concatenator}));
+  await act(() => result.current[1].refresh(''));
+  const shown = () => result.current[0].data?.order.join('');
+  return {list, shown, result, next: () => act(() => result.current[1].next(''))};
+}
+
+test('a failed page is asked for again, and none is lost', async () => {
+  const {list, shown, result, next} = await openList('abcdefgh');
+  list.down = true;
+  await next();
+  expect(result.current[0]).toMatchObject({nextLoading: false, error: {message: 'Down'}});
+  list.down = false;
+  await next();
+  await next();
+  expect([shown(), list.asked]).toEqual(['abcdefgh', [1, 2, 2, 3]]);
+  expect(result.current[0].data?.hasMore).toBe(false);
+});
+
+test('while a newer refresh runs, the older answer changes nothing and no next page is asked for', async () => {
+  const {fetchPage} = server('abcdef');
+  const delayed = async (pageNo: number, delay: number) => {
+    const page = await fetchPage(pageNo, '');
+    await new Promise(resolve => setTimeout(resolve, delay));
+    return page;
+  };
+  const {result} = renderHook(() => usePaginationReq(delayed, {concatenator}));
+  const [, {refresh, next}] = result.current;
+  let newer: Promise<void>;
+  await act(async () => {
+    const older = refresh(1);
+    newer = refresh(30);
+    await older;
+    await next(1);
+  });
+  expect(result.current[0]).toMatchObject({loading: true, nextLoading: false, data: null});
+  await act(() => newer);
+  expect(result.current[0]).toMatchObject({loading: false, data: {order: ['a', 'b', 'c']}});
+});
+
+test.each([
+  ['one row of a full page', 'abcdefgh', ['a'], 'bcdefgh'],
+  ['more rows than a page has', 'abcdefghijkl', ['a', 'b', 'd', 'f'], 'ceghijkl'],
+])('rows that leave take no others with them: %s', async (_case, letters, handled, rest) => {
+  const {list, shown, result, next} = await openList(letters);
+  await next();
+  list.rows = list.rows.filter(id => !handled.includes(id));
+  act(() => handled.forEach(id => result.current[1].removeItem(id)));
+  while (result.current[0].data?.hasMore) await next();
+  expect(shown()).toBe(rest);
+});
+
+test('a row may leave while the next page is on its way', async () => {
+  const {list, shown, result, next} = await openList('abcdefgh');
+  list.rows = [...'bcdefgh'];
+  await act(async () => {
+    const page = result.current[1].next('');
+    result.current[1].removeItem('a');
+    await page;
+  });
+  while (result.current[0].data?.hasMore) await next();
+  expect([...(shown() ?? '')].sort().join('')).toBe('bcdefgh');
+});
+
+test('a row that comes again keeps its place and shows its newest text', async () => {
+  const {list, shown, result, next} = await openList('abcdef');
+  const before = result.current[0].data;
+  list.rows.unshift('new');
+  await next();
+  expect(shown()).toBe('abcdef'.slice(0, 5));
+  expect(result.current[0].data?.items.c.text).toBe('c2');
+  expect(before?.items.c.text).toBe('c1');
+});
+
+test('a change made to an earlier list loses no row of later pages', async () => {
+  const {shown, result, next} = await openList('abcdefgh');
+  const first = result.current[0].data;
+  await next();
+  act(() => result.current[2]({data: first}));
+  await next();
+  await next();
+  expect(shown()).toBe('abcdefgh');
+});
+
+test('pages told by an id are asked for by the id that the page before gave', async () => {
+  const asked: (string | null)[] = [];
+  const fetchPage = async (pageId: string | null) => {
+    asked.push(pageId);
+    return {data: {rows: [{id: `row of ${pageId}`, text: ''}], next: `p${asked.length}`}};
+  };
+  const {result} = renderHook(() =>
+    usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next}),
+  );
+  const [, {refresh, next}] = result.current;
+  await act(() => refresh());
+  await act(() => next());
+  await act(() => next());
+  await act(() => refresh());
+  expect(asked).toEqual([null, 'p1', 'p2', null]);
+});
+
+// Never run: the compiler checks it.
+export function PaginationTypes() {
+  const {fetchPage} = server('');
+  const [{data}, {next}] = usePaginationReq(fetchPage, {concatenator});
+  // @ts-expect-error the query is missing
+  void next();
+  // @ts-expect-error rows have no such field
+  void data?.items.a.title;
+  // @ts-expect-error these pages are told by number
+  usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next});
+  // @ts-expect-error nothing tells when the list ends
+  listMapConcatenator({getList: (page: Page) => page.rows, getItemId: row => row.id});
+}

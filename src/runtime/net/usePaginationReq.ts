@@ -1,0 +1,126 @@
+import {useEffect, useState} from 'react';
+import {latestCall, useLatest} from '@/runtime/util';
+import {withoutItem, type Concatenator, type ListMap} from './listMap';
+import {type RequestError, type RequestResult} from './MakeRequest';
+import {readReply} from './readReply';
+
+export interface PaginationReqState<List> {
+  /** The first page is on its way. */
+  loading: boolean;
+  /** A further page is. */
+  nextLoading: boolean;
+  error: RequestError | null;
+  /** Stays until a new first page replaces it. */
+  data: List | null;
+}
+
+type Change<State> = Partial<State> | ((state: State) => Partial<State>);
+
+type FetchPage<PageKey, Args extends unknown[], Page> = (
+  key: PageKey,
+  ...args: Args
+) => Promise<RequestResult<Page>>;
+
+type PagedList<List, Args extends unknown[]> = [
+  PaginationReqState<List>,
+  {
+    /** Loads the first page anew, whatever is under way. */
+    refresh: (...args: Args) => Promise<void>;
+    /** Loads the next page, or the one that failed; nothing while a page is on its way. */
+    next: (...args: Args) => Promise<void>;
+    cancel: () => void;
+    /** For a row that has left the list on the server, too. */
+    removeItem: (id: string) => void;
+  },
+  /** Ends loading and clears `error` unless the change names them. */
+  (change: Change<PaginationReqState<List>>) => void,
+];
+
+const idle = {loading: false, nextLoading: false, error: null, data: null};
+
+/**
+ * A list that comes in pages, told by their numbers from 1, or by the id that the page before gave:
+ *
+ *     const [orders, {refresh, next}] = usePaginationReq(fetchOrders, {
+ *       concatenator,
+ *       getPageId: page => page.next_page_id,
+ *     });
+ */
+export function usePaginationReq<Page, List extends ListMap<unknown>, Args extends unknown[]>(
+  fetchPage: FetchPage<string | null, Args, Page>,
+  options: {
+    concatenator: Concatenator<Page, List>;
+    getPageId: (page: Page) => string | null | undefined;
+  },
+  initialState?: Partial<PaginationReqState<NoInfer<List>>>,
+): PagedList<List, Args>;
+export function usePaginationReq<Page, List extends ListMap<unknown>, Args extends unknown[]>(
+  fetchPage: FetchPage<number, Args, Page>,
+  options: {concatenator: Concatenator<Page, List>},
+  initialState?: Partial<PaginationReqState<NoInfer<List>>>,
+): PagedList<List, Args>;
+export function usePaginationReq<Page, List extends ListMap<unknown>, Args extends unknown[]>(
+  fetchPage: FetchPage<never, Args, Page>,
+  options: {
+    concatenator: Concatenator<Page, List>;
+    getPageId?: (page: Page) => string | null | undefined;
+  },
+  initialState?: Partial<PaginationReqState<List>>,
+): PagedList<List, Args> {
+  const [state, show] = useState<PaginationReqState<List>>({...idle, ...initialState});
+  const latest = useLatest({fetchPage, ...options});
+
+  const [{actions, setState}] = useState(() => {
+    let current = state;
+    let pageId: string | null = null;
+    let isUnderWay = false;
+    const calls = latestCall();
+
+    const setState = (change: Change<PaginationReqState<List>>) => {
+      const changed = typeof change === 'function' ? change(current) : change;
+      current = {...idle, data: current.data, ...changed};
+      show(current);
+    };
+
+    const load = async (isFirst: boolean, args: Args) => {
+      const call = calls.begin();
+      isUnderWay = true;
+      const {fetchPage, concatenator, getPageId} = latest.current;
+      const pageNo = isFirst ? 1 : (current.data?.nextPage ?? 1);
+      const key = getPageId ? (isFirst ? null : pageId) : pageNo;
+      const reply = await fetchPage(key as never, ...args);
+      if (!calls.isCurrent(call)) return;
+      isUnderWay = false;
+      const page = readReply(reply, body => ({
+        data: concatenator(isFirst ? null : current.data, body, {pageNo}),
+        pageId: getPageId?.(body) ?? null,
+      }));
+      if (page.error) return setState({error: page.error});
+      pageId = page.data.pageId;
+      setState({data: page.data.data});
+    };
+
+    const actions = {
+      refresh: (...args: Args) => {
+        setState({loading: true});
+        return load(true, args);
+      },
+      next: async (...args: Args) => {
+        if (isUnderWay) return;
+        setState({nextLoading: true});
+        await load(false, args);
+      },
+      cancel: () => {
+        if (isUnderWay) setState({});
+        isUnderWay = false;
+        calls.cancel();
+      },
+      removeItem: (id: string) =>
+        setState(({data, ...flags}) => ({...flags, data: data && withoutItem(data, id)})),
+    };
+    return {actions, setState};
+  });
+  useEffect(() => actions.cancel, [actions]);
+
+  return [state, actions, setState];
+}
