@@ -2,7 +2,7 @@ import {gql, type TypedDocumentNode} from '@apollo/client';
 import {act, renderHook} from '@testing-library/react-native';
 import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {resetAllUserStores} from '@/runtime/storage';
-import {GraphQLClientProvider, useGQLQuery} from '.';
+import {graphQLClient, GraphQLClientProvider, useGQLMutation, useGQLQuery} from '.';
 
 interface Order {
   order: {id: string; status: string};
@@ -11,6 +11,15 @@ interface Order {
 const GET_ORDER: TypedDocumentNode<Order, {id: string; lang?: string}> = gql`
   query GetOrder($id: ID!, $lang: String) {
     order(id: $id, lang: $lang) {
+      id
+      status
+    }
+  }
+`;
+
+const CANCEL_ORDER: TypedDocumentNode<Order, {id: string}> = gql`
+  mutation CancelOrder($id: ID!) {
+    order: cancelOrder(id: $id) {
       id
       status
     }
@@ -30,7 +39,7 @@ function serve(answer: Answer) {
   axios.defaults.adapter = async config => {
     const {operationName, variables} = JSON.parse(config.data as string) as Sent;
     sent.push({operationName, variables, headers: config.headers as never});
-    await new Promise(setImmediate);
+    await new Promise(resolve => setTimeout(resolve, 5));
     if (answer === 'no network') throw new AxiosError('Network Error');
     const order = {__typename: 'Order', id: variables.id, status: answer};
     const {status, body} =
@@ -42,7 +51,7 @@ function serve(answer: Answer) {
   return sent;
 }
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
 
 const renderQuery = (options: {lazy?: boolean; onError?: () => void} = {}) =>
   renderHook(() => useGQLQuery(GET_ORDER, {variables: {id: '1'}, ...options}), {
@@ -75,3 +84,75 @@ test('a query runs once when its screen shows, then at each fetch, its answer st
     error: {message: 'Down'},
   });
 });
+
+test('of two fetches the newer one counts', async () => {
+  serve('NEW');
+  const result = renderQuery({lazy: true});
+  expect(result.current[0].loading).toBe(false);
+  let outcomes: unknown;
+  act(() => {
+    const both = [result.current[1].fetch(), result.current[1].fetch({id: '2'})];
+    void Promise.all(both).then(settled => (outcomes = settled));
+  });
+  await settle();
+  expect(outcomes).toMatchObject([{error: 'CANCELLED'}, {data: {order: {id: '2'}}}]);
+  expect(result.current[0].data).toMatchObject({order: {id: '2'}});
+});
+
+test.each([
+  ['no network', 'Network Error'],
+  [{status: 500, body: {message: 'Down'}}, 'Down'],
+  [{status: 500, body: {errors: [{message: 'Already shipped'}]}}, 'Already shipped'],
+  [{status: 200, body: 'Please log in to this Wi-Fi'}, 'failed'],
+] as const)('a mutation answered %j fails with words and is sent once', async (answer, message) => {
+  const sent = serve(answer);
+  const {result} = renderHook(() => useGQLMutation(CANCEL_ORDER), {wrapper: GraphQLClientProvider});
+  await act(async () => {
+    const {error} = await result.current[1].submit({variables: {id: '1'}});
+    expect(error?.message).toBe(message);
+  });
+  expect(sent).toMatchObject([{operationName: 'CancelOrder', headers: {operation: 'mutation'}}]);
+  expect(result.current[0]).toMatchObject({loading: false, data: null, error: {message}});
+});
+
+test("a mutation's answer reaches the screens that show the record", async () => {
+  serve('NEW');
+  const result = renderQuery();
+  await settle();
+  serve('CANCELLED');
+  await act(() => graphQLClient.mutate({mutation: CANCEL_ORDER, variables: {id: '1'}}));
+  expect(result.current[0].data?.order.status).toBe('CANCELLED');
+});
+
+test('logout drops what is kept and under way, asks for nothing anew and says nothing', async () => {
+  const sent = serve('OF THE LAST SELLER');
+  const onError = jest.fn();
+  const result = renderQuery({onError});
+  await settle();
+  let outcome: unknown;
+  act(() => void result.current[1].fetch().then(settled => (outcome = settled)));
+  await act(async () => {}); // on its way
+  resetAllUserStores();
+  await settle();
+  expect([sent.length, outcome]).toEqual([2, {error: 'CANCELLED'}]);
+  expect(onError).not.toHaveBeenCalled();
+  serve('NEW');
+  const next = renderQuery();
+  await settle();
+  expect(next.current[0].data?.order.status).toBe('NEW');
+});
+
+// Never run: the compiler checks it.
+export function GraphQLTypes() {
+  const [order] = useGQLQuery(GET_ORDER, {variables: {id: '1'}});
+  const [, {fetch}] = useGQLQuery(GET_ORDER, {lazy: true});
+  const [, {submit}] = useGQLMutation(CANCEL_ORDER);
+  // @ts-expect-error the query needs an id
+  useGQLQuery(GET_ORDER);
+  // @ts-expect-error the first fetch needs it as well
+  void fetch();
+  // @ts-expect-error and so does the mutation
+  void submit();
+  // @ts-expect-error an order has no such field
+  void order.data?.order.state;
+}
