@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {Center} from '@/ui/layout';
+import {Column} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 
@@ -12,16 +12,16 @@ export function ComingScreen({title}: {title: string}) {
   return (
     <Page>
       <Page.Body>
-        <Center style={styles.content}>
+        <Column style={styles.content}>
           <Text type={TextType.HEADER}>{title}</Text>
           <Text type={TextType.BODY}>This part of the app is still to come.</Text>
           <Button onPress={goBack}>GO BACK</Button>
-        </Center>
+        </Column>
       </Page.Body>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {gap: 16, padding: 24},
+  content: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24},
 });

@@ -1,7 +1,7 @@
 import {__DEV__} from '@/runtime/config';
 import {debugSettings} from '@/runtime/stores';
 import {isRecord, parseJson} from '@/runtime/util';
-import {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';
+import {RequestFailure, type APIClient, type Reply} from './request';
 
 /** Names of fields and headers that must not be read off a console. */
 const SECRETS = new Set([
@@ -35,36 +35,28 @@ export function masked(value: unknown): unknown {
 
 const formFields = (text: string) => Object.fromEntries(new URLSearchParams(text));
 
-type Level = 'minimal' | 'verbose';
-
-const requestEntry = (
-  {method = 'get', path, params, headers, body}: RequestConfig,
-  level: Level,
-) => (level === 'minimal' ? [method, path, params] : [method, path, params, headers, body]);
-
-const replyEntry = ({path}: RequestConfig, {status, headers, body}: Reply, level: Level) =>
-  level === 'minimal' ? [path, status] : [path, status, headers, body];
-
 /* eslint-disable no-console */
 const logging =
-  (send: APIClient, level: Level): APIClient =>
+  (send: APIClient, isVerbose: boolean): APIClient =>
   async request => {
-    const log = (prefix: string, entry: unknown[]) => console.log(prefix, ...entry.map(masked));
-    log('HTTP_REQ =>', requestEntry(request, level));
+    const {method = 'get', path, params, headers, body} = request;
+    const log = (prefix: string, line: unknown, parts: unknown[]) =>
+      console.log(prefix, path, line, ...parts.map(masked));
+    const replied = (prefix: string, reply: Reply) =>
+      log(prefix, reply.status, isVerbose ? [reply.headers, reply.body] : []);
+
+    log('HTTP_REQ =>', method, isVerbose ? [params, headers, body] : [params]);
     try {
       const reply = await send(request);
-      log('HTTP_RES =>', replyEntry(request, reply, level));
+      replied('HTTP_RES =>', reply);
       return reply;
     } catch (failure) {
-      const reply = failure instanceof RequestFailure ? failure.reply : undefined;
-      log(
-        'HTTP_ERR =>',
-        reply ? replyEntry(request, reply, level) : [request.path, String(failure)],
-      );
+      if (failure instanceof RequestFailure && failure.reply) replied('HTTP_ERR =>', failure.reply);
+      else log('HTTP_ERR =>', String(failure), []);
       throw failure;
     }
   };
 
 /** Development builds log every call; release builds log nothing. */
 export const withLog = (send: APIClient): APIClient =>
-  __DEV__ ? logging(send, debugSettings.apiLoggerLevelVerbose ? 'verbose' : 'minimal') : send;
+  __DEV__ ? logging(send, debugSettings.apiLoggerLevelVerbose === true) : send;
