@@ -1,3 +1,4 @@
+import {setDeviceStorage} from '@/runtime/storage';
 import {outbox} from '@/runtime/util';
 import {storedEvents} from './storedEvents';
 
@@ -77,4 +78,14 @@ test('events that come during a delivery are neither sent with it nor lost', asy
   expect(server.batches).toEqual([21]);
   await app.flush();
   expect(server.taken).toEqual(numbers(23));
+});
+
+test('the one long list of an earlier version goes out in batches, too', async () => {
+  setDeviceStorage({key: 'EARLIER', data: numbers(250)});
+  const server = fakeServer();
+  const app = startApp('EARLIER', server);
+  app.add(250);
+  await app.flush();
+  expect(server.taken).toEqual(numbers(251));
+  expect(server.batches).toEqual([100, 100, 51]);
 });

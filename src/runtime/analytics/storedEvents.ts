@@ -41,7 +41,7 @@ export function storedEvents<Event>(key: string): OutboxStore<Event> {
       write(last + 1, [event]);
       setPages({first, last: last + 1});
     },
-    oldest: () => read(pages().first).slice(0, PAGE),
+    oldest: () => read(pages().first).slice(0, PAGE), // earlier versions filled one page with all
     remove(delivered) {
       const {first, last} = pages();
       const left = read(first).slice(delivered.length);
