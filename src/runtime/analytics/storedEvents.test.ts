@@ -87,5 +87,5 @@ test('the one long list of an earlier version goes out in batches, too', async (
   app.add(250);
   await app.flush();
   expect(server.taken).toEqual(numbers(251));
-  expect(server.batches).toEqual([100, 100, 51]);
+  expect(server.batches).toEqual([100, 100, 50, 1]);
 });
