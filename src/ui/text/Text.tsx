@@ -8,7 +8,6 @@ import {useNavigationState} from '@/runtime/remote';
 import {useTheme} from '../theme/ThemeProvider';
 import {getFontFamily, getFontFamilyFromWeight} from './faces';
 import {fontStylesGn, TextType} from './textTypes';
-import './fontFiles';
 
 export interface TextProps extends PlatformTextProps {
   type?: TextType;

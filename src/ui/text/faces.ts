@@ -1,3 +1,5 @@
+import {fontStack} from './fontFiles';
+
 const regular = 'InterDisplay-Regular';
 const semiBold = 'InterDisplay-SemiBold';
 
@@ -16,10 +18,11 @@ const faces: Record<string, string> = {
 };
 
 /** The face of a weight in the look with bottom tabs. */
-export const getFontFamily = (weight?: unknown): string => faces[String(weight)] ?? regular;
+export const getFontFamily = (weight?: unknown): string =>
+  fontStack(faces[String(weight)] ?? regular);
 
 const drawerBold: unknown[] = ['500', '600', '700', 'bold', '800', '900'];
 
 /** The drawer look has two faces only, and takes a weight given as a number for regular. */
 export const getFontFamilyFromWeight = (weight?: unknown): string =>
-  drawerBold.includes(weight) ? semiBold : regular;
+  fontStack(drawerBold.includes(weight) ? semiBold : regular);

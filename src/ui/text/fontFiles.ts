@@ -1,2 +1,2 @@
 /** Phones carry the faces inside the app: see the font plugin in the app's configuration. */
-export {};
+export const fontStack = (face: string) => face;

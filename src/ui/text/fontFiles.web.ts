@@ -20,8 +20,8 @@ const files = {
   'InterDisplay-Black': black,
 };
 
-// The browser fetches a face when a text first needs it, and draws that text in its own font until
-// then. Each face claims every weight, or a style's weight would be drawn as a second, false bold.
+// The browser fetches a face when a text first needs it, and shows that text meanwhile. Each face
+// claims every weight, or a style's weight would be drawn as a second, false bold.
 const rules = Object.entries(files).map(
   ([face, address]) => `@font-face {
     font-family: ${face};
@@ -33,3 +33,6 @@ const rules = Object.entries(files).map(
 const sheet = document.createElement('style');
 sheet.textContent = rules.join('\n');
 document.head.append(sheet);
+
+/** The face, and what stands in for it until it has arrived. */
+export const fontStack = (face: string) => `${face}, system-ui, sans-serif`;
