@@ -1,4 +1,7 @@
+import type {TextStyle} from 'react-native';
 import {fontStack} from './fontFiles';
+
+type Weight = TextStyle['fontWeight'];
 
 const regular = 'InterDisplay-Regular';
 const semiBold = 'InterDisplay-SemiBold';
@@ -18,11 +21,11 @@ const faces: Record<string, string> = {
 };
 
 /** The face of a weight in the look with bottom tabs. */
-export const getFontFamily = (weight?: unknown): string =>
+export const getFontFamily = (weight?: Weight): string =>
   fontStack(faces[String(weight)] ?? regular);
 
-const drawerBold: unknown[] = ['500', '600', '700', 'bold', '800', '900'];
+const drawerBold: Weight[] = ['500', '600', '700', 'bold', '800', '900'];
 
 /** The drawer look has two faces only, and takes a weight given as a number for regular. */
-export const getFontFamilyFromWeight = (weight?: unknown): string =>
+export const getFontFamilyFromWeight = (weight?: Weight): string =>
   fontStack(drawerBold.includes(weight) ? semiBold : regular);
