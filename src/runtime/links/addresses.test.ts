@@ -35,3 +35,10 @@ test.each([
     expect(reloaded && findFocusedRoute(reloaded)).toMatchObject({name: first});
   },
 );
+
+test('a token reaches its screen, but stays in no address', () => {
+  const loggedOut = linkConfig({isLoggedIn: false, isHyperlocalSeller: false});
+  const state = getStateFromPath('/login/resetPassword?token=t', loggedOut)!;
+  expect(findFocusedRoute(state)).toEqual({name: 'ResetPassword', params: {token: 't'}});
+  expect(getPathFromState(state, loggedOut)).toBe('/login?at=ResetPassword');
+});

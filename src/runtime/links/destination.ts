@@ -1,7 +1,7 @@
-import {getStateFromPath as standardState} from '@react-navigation/native';
+import {findFocusedRoute, getStateFromPath as standardState} from '@react-navigation/native';
 import {openInBrowser, pageAnchor} from '@/platform/linkOpener';
 import {__DEV__, envConfig} from '@/runtime/config';
-import {withoutNote} from './getPathFromState';
+import {holdsSecret, withoutNote} from './getPathFromState';
 import {leaveFor} from './outside';
 import {updateDeeplink} from './updateDeeplink';
 import {updateUniversalLink} from './updateUniversalLink';
@@ -25,6 +25,8 @@ export function destinationOf(path: string, options: Options): Destination {
 
   // The route keeps this path; in a browser it becomes the address, which must not be relative.
   const state = standardState(updateDeeplink(appPath).replace(/^\/*/, '/'), options);
+  const screen = state && findFocusedRoute(state);
+  if (screen && holdsSecret(screen.params)) delete screen.path;
   const route = state?.routes.at(-1)?.name;
   if (!route || (route === 'Debug' && !__DEV__)) return {};
   // The business screens need a seller, even where a navigator has them all registered.

@@ -6,12 +6,18 @@ type Route = Pick<InitialState['routes'][number], 'name' | 'params' | 'state'>;
 /** Longer ones are contents, not names of things. */
 const LONGEST_TEXT = 200;
 
-const isTellable = (value: unknown) =>
-  typeof value === 'number' || (typeof value === 'string' && value.length <= LONGEST_TEXT);
+/** Parameters that let anyone in who reads them. A browser keeps addresses, and shows them. */
+const SECRETS = ['token'];
+
+export const holdsSecret = (params: object = {}): boolean => SECRETS.some(name => name in params);
+
+const isTellable = ([name, value]: [string, unknown]) =>
+  !SECRETS.includes(name) &&
+  (typeof value === 'number' || (typeof value === 'string' && value.length <= LONGEST_TEXT));
 
 /** An address is read back as texts: a record or a function would return as one. */
 const tellable = (params: object = {}) =>
-  Object.fromEntries(Object.entries(params).filter(([, value]) => isTellable(value)));
+  Object.fromEntries(Object.entries(params).filter(isTellable));
 
 const inFront = ({routes, index = routes.length - 1}: InitialState): Route => routes[index];
 
