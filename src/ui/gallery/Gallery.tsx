@@ -18,7 +18,7 @@ interface GalleryProps {
 const lazyPanels = Object.entries(panels).map(([name, {title, load}]) => ({
   name,
   label: title,
-  Panel: lazy(async () => ({default: await load()})),
+  Panel: lazy(async () => ({default: Object.values(await load())[0]})),
 }));
 
 const showLook = (look: Look) =>

@@ -2,48 +2,27 @@ import type {ComponentType} from 'react';
 
 interface Panel {
   title: string;
-  load: () => Promise<ComponentType>;
+  /** The file exports its panel and nothing else. */
+  load: () => Promise<Record<string, ComponentType>>;
 }
 
 /** What the gallery shows, by the name in its address. */
 export const panels: Record<string, Panel> = {
-  colours: {
-    title: 'Colours and text',
-    load: () => import('./panels/colours').then(({ColoursPanel}) => ColoursPanel),
-  },
-  icons: {title: 'Icons', load: () => import('./panels/icons').then(({IconsPanel}) => IconsPanel)},
-  buttons: {
-    title: 'Buttons',
-    load: () => import('./panels/buttons').then(({ButtonsPanel}) => ButtonsPanel),
-  },
-  inputs: {
-    title: 'Inputs',
-    load: () => import('./panels/inputs').then(({InputsPanel}) => InputsPanel),
-  },
-  choices: {
-    title: 'Choices',
-    load: () => import('./panels/choices').then(({ChoicesPanel}) => ChoicesPanel),
-  },
-  chips: {
-    title: 'Chips and badges',
-    load: () => import('./panels/chips').then(({ChipsPanel}) => ChipsPanel),
-  },
-  cards: {title: 'Cards', load: () => import('./panels/cards').then(({CardsPanel}) => CardsPanel)},
-  loading: {
-    title: 'Loading',
-    load: () => import('./panels/loading').then(({LoadingPanel}) => LoadingPanel),
-  },
-  page: {title: 'Page', load: () => import('./panels/page').then(({PagePanel}) => PagePanel)},
-  overlays: {
-    title: 'Dialogs and overlays',
-    load: () => import('./panels/overlays').then(({OverlaysPanel}) => OverlaysPanel),
-  },
-  snackbars: {
-    title: 'Snackbars',
-    load: () => import('./panels/snackbars').then(({SnackbarsPanel}) => SnackbarsPanel),
-  },
-  tabs: {
-    title: 'Tabs and menu',
-    load: () => import('./panels/tabs').then(({TabsPanel}) => TabsPanel),
-  },
+  colours: {title: 'Colours and text', load: () => import('./panels/colours')},
+  icons: {title: 'Icons', load: () => import('./panels/icons')},
+  buttons: {title: 'Buttons', load: () => import('./panels/buttons')},
+  inputs: {title: 'Inputs', load: () => import('./panels/inputs')},
+  choices: {title: 'Choices', load: () => import('./panels/choices')},
+  chips: {title: 'Chips and badges', load: () => import('./panels/chips')},
+  cards: {title: 'Cards', load: () => import('./panels/cards')},
+  loading: {title: 'Loading', load: () => import('./panels/loading')},
+  page: {title: 'Page', load: () => import('./panels/page')},
+  overlays: {title: 'Dialogs and overlays', load: () => import('./panels/overlays')},
+  snackbars: {title: 'Snackbars', load: () => import('./panels/snackbars')},
+  tabs: {title: 'Tabs and menu', load: () => import('./panels/tabs')},
+  select: {title: 'Select', load: () => import('./panels/select')},
+  dates: {title: 'Dates', load: () => import('./panels/dates')},
+  lists: {title: 'Lists', load: () => import('./panels/lists')},
+  tour: {title: 'Tour', load: () => import('./panels/tour')},
+  files: {title: 'Files', load: () => import('./panels/files')},
 };

@@ -1,3 +1,4 @@
+import type {ComponentType} from 'react';
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
 import {Row} from '../layout/Row';
 import {WithPress} from '../layout/WithPress';
@@ -11,40 +12,44 @@ import {
   RadioBtnUnchecked,
 } from './glyphs';
 
-interface MarkProps extends IconProps {
+interface Choice {
   selected?: boolean;
 }
 
-function CheckboxMark({selected, ...rest}: MarkProps) {
-  const Mark = selected ? CheckboxCheckedIcon : CheckboxUncheckedIcon;
-  return <Mark {...rest} />;
+/** Makes a pressable choice known to the screen reader as what it is, with its state. */
+export const describeChoice =
+  (role: 'checkbox' | 'radio') =>
+  ({selected = false}: Choice) => ({role, 'aria-checked': selected});
+
+function createMark(
+  name: string,
+  role: 'checkbox' | 'radio',
+  On: ComponentType<IconProps>,
+  Off: ComponentType<IconProps>,
+) {
+  function Mark({selected, ...rest}: IconProps & Choice) {
+    const Icon = selected ? On : Off;
+    return <Icon {...rest} />;
+  }
+  Mark.displayName = name;
+  return WithPress(Mark, describeChoice(role));
 }
-CheckboxMark.displayName = 'Checkbox';
 
-export const Checkbox = WithPress(CheckboxMark, ({selected = false}) => ({
-  role: 'checkbox',
-  'aria-checked': selected,
-}));
+export const Checkbox = createMark(
+  'Checkbox',
+  'checkbox',
+  CheckboxCheckedIcon,
+  CheckboxUncheckedIcon,
+);
+export const RadioBtn = createMark('RadioBtn', 'radio', RadioBtnChecked, RadioBtnUnchecked);
 
-function RadioMark({selected, ...rest}: MarkProps) {
-  const Mark = selected ? RadioBtnChecked : RadioBtnUnchecked;
-  return <Mark {...rest} />;
-}
-RadioMark.displayName = 'RadioBtn';
-
-export const RadioBtn = WithPress(RadioMark, ({selected = false}) => ({
-  role: 'radio',
-  'aria-checked': selected,
-}));
-
-interface CheckboxItemProps {
+interface CheckboxItemProps extends Choice {
   label: string;
-  selected?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-function CheckboxWithLabel({label, selected, style, textStyle}: CheckboxItemProps) {
+function LabelledCheckbox({label, selected, style, textStyle}: CheckboxItemProps) {
   return (
     <Row style={style}>
       <Checkbox selected={selected} style={{marginRight: 8}} />
@@ -54,9 +59,6 @@ function CheckboxWithLabel({label, selected, style, textStyle}: CheckboxItemProp
     </Row>
   );
 }
-CheckboxWithLabel.displayName = 'CheckboxItem';
+LabelledCheckbox.displayName = 'CheckboxItem';
 
-export const CheckboxItem = WithPress(CheckboxWithLabel, ({selected = false}) => ({
-  role: 'checkbox',
-  'aria-checked': selected,
-}));
+export const CheckboxItem = WithPress(LabelledCheckbox, describeChoice('checkbox'));

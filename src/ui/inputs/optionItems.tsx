@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, type ViewStyle} from 'react-native';
-import {Checkbox, RadioBtn} from '../icons/Checkbox';
+import {Checkbox, describeChoice, RadioBtn} from '../icons/Checkbox';
 import type {IconProps} from '../icons/createIcon';
 import {Column, Row} from '../layout/Row';
 import {WithPress} from '../layout/WithPress';
@@ -48,7 +48,7 @@ function createOptionItem(name: string, {role, Control, disabledColor, box}: Opt
     );
   }
   OptionRow.displayName = name;
-  return WithPress(OptionRow, ({selected = false}) => ({role, 'aria-checked': selected}));
+  return WithPress(OptionRow, describeChoice(role));
 }
 
 export const CheckboxOptionItem = createOptionItem('CheckboxOptionItem', {
