@@ -27,6 +27,8 @@ const styles = StyleSheet.create({
     padding: 0,
     color: OvColors.Black,
     fontFamily: getFontFamily(),
+    // Browsers give no width to the outline they draw by themselves.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });
