@@ -55,6 +55,7 @@ export const rootRoutes = [
     goTo: ['goToLogin'],
     when: 'loggedOut',
     drawer: 'kept',
+    load: async () => (await import('@/features/login')).Login,
   },
   {name: 'Homepage', title: 'Homepage', link: 'homepage', goTo: ['goToDashboard'], drawer: 'kept'},
   {

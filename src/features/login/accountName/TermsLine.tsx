@@ -1,0 +1,27 @@
+import {StyleSheet} from 'react-native';
+import {envConfig} from '@/runtime/config';
+import {openURL} from '@/runtime/links';
+import {Row, WithPress} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+
+const page = (name: string) => () => openURL(`${envConfig.STATIC_HOST}/${name}`);
+const openTerms = page('seller-terms-of-use.html');
+const openPrivacyPolicy = page('seller-privacy-policy.html');
+
+const LinkText = WithPress(Text, () => ({role: 'link'}));
+
+export const TermsLine = () => (
+  <Row wrap="wrap" style={styles.line}>
+    <Text type={TextType.CAPTION_SMALL}>By signing in, you agree to Orvanta&apos;s </Text>
+    <LinkText type={TextType.CAPTION_SMALL} color={OvColors.Blue} onPress={openTerms}>
+      Terms of use
+    </LinkText>
+    <Text type={TextType.CAPTION_SMALL}> and </Text>
+    <LinkText type={TextType.CAPTION_SMALL} color={OvColors.Blue} onPress={openPrivacyPolicy}>
+      Privacy policy
+    </LinkText>
+  </Row>
+);
+
+const styles = StyleSheet.create({line: {marginTop: 12}});

@@ -1,0 +1,11 @@
+import {postForm} from '@/runtime/net';
+
+interface PasswordStatus {
+  /** False: the account has no password yet, and a link to set one went to these contacts. */
+  eligible: boolean;
+  email_id?: string;
+  contact_no?: string;
+}
+
+export const checkSellerPwdStatusAPI = (accountName: string) =>
+  postForm<PasswordStatus>('/user/checkeligibility', {user_name: accountName.trim()});

@@ -1,0 +1,5 @@
+import {registerPage} from '@/runtime/analytics';
+
+export const targets = {NEXT: 'NEXT', SIGNUP: 'SIGNUP'};
+
+export default registerPage('Login', 'ENTER_ACCOUNT_NAME');

@@ -1,0 +1,50 @@
+import {useState} from 'react';
+import {Keyboard} from 'react-native';
+import {useRequest} from '@/runtime/net';
+import {useLoginContext} from '../home/LoginContext';
+import {useLoginNavigator} from '../shared/useLoginNavigator';
+import {useShowFailure} from '../shared/useShowFailure';
+import {checkSellerPwdStatusAPI} from './requests';
+import page, {targets} from './targets';
+
+export function useData() {
+  const {changeTab, getAccountName, saveAccountName, saveMaskedUserDetails} = useLoginContext();
+  const [, {goToSignUp}] = useLoginNavigator();
+  const showFailure = useShowFailure();
+  const [accountName, setAccountName] = useState(getAccountName()?.name ?? '');
+  const [fieldError, setFieldError] = useState('');
+  const [{loading}, {submit: check}] = useRequest(checkSellerPwdStatusAPI);
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    page.target(targets.NEXT).click();
+    if (!accountName.trim()) {
+      setFieldError('Please fill username or email or phone number');
+      return;
+    }
+    setFieldError('');
+    const {data: status, error} = await check(accountName);
+    if (error === 'CANCELLED') return;
+    if (error) {
+      showFailure(error, 'Something went please retry');
+      return;
+    }
+    saveAccountName(accountName);
+    if (status.eligible) {
+      changeTab('enter_password');
+    } else {
+      saveMaskedUserDetails({emailId: status.email_id, contactNo: status.contact_no});
+      changeTab('password_not_set');
+    }
+  };
+
+  const gotoSignUp = () => {
+    page.target(targets.SIGNUP).click();
+    goToSignUp();
+  };
+
+  return [
+    {accountName, fieldError, isChecking: loading},
+    {setAccountName, submit, gotoSignUp},
+  ] as const;
+}

@@ -1,0 +1,10 @@
+import {postForm} from '@/runtime/net';
+
+/** Where the link went, made unreadable by the server. */
+interface SentLink {
+  email_id?: string;
+  contact_no?: string;
+}
+
+export const sendForgotPasswordLink = (email: string) =>
+  postForm<SentLink>('/user/forgot_password', {email_id: email.trim()});

@@ -1,0 +1,37 @@
+import {useState} from 'react';
+import {useRequest} from '@/runtime/net';
+import {useLoginContext} from '../home/LoginContext';
+import {useShowFailure} from '../shared/useShowFailure';
+import {sendForgotPasswordLink} from './requests';
+import page, {targets} from './targets';
+
+const EMAIL = /[a-z0-9+._%-]{1,256}@[a-z0-9][a-z0-9-]{0,64}(\.[a-z0-9][a-z0-9-]{0,25})+/i;
+
+export function useData() {
+  const {changeTab} = useLoginContext();
+  const showFailure = useShowFailure();
+  const [email, setEmail] = useState('');
+  const [fieldError, setFieldError] = useState('');
+  const [{loading, data: sentLink}, {submit: send}] = useRequest(sendForgotPasswordLink);
+
+  const submit = async () => {
+    page.target(targets.SEND_LINK).click();
+    if (!EMAIL.test(email)) {
+      setFieldError('Please enter a valid email');
+      return;
+    }
+    setFieldError('');
+    const {error} = await send(email);
+    if (error && error !== 'CANCELLED') showFailure(error);
+  };
+
+  const gotoEnterAccountName = () => {
+    page.target(targets.GOTO_LOGIN).click();
+    changeTab('enter_account_name');
+  };
+
+  return [
+    {email, fieldError, isSending: loading, sentLink},
+    {setEmail, submit, gotoEnterAccountName},
+  ] as const;
+}

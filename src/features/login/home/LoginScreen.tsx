@@ -1,0 +1,50 @@
+import {type NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useEffect, useEffectEvent} from 'react';
+import {type ScreenTracking, withScreenTracking} from '@/runtime/analytics';
+import {Tab, Tabs} from '@/ui/tabs';
+import {EnterAccountName} from '../accountName/EnterAccountName';
+import {ForgotPassword} from '../forgotPassword/ForgotPassword';
+import {type LoginStackParams} from '../LoginStack';
+import {EnterOTP} from '../oneTimePassword/EnterOTP';
+import {EnterPassword} from '../password/EnterPassword';
+import {PasswordNotSet} from '../passwordNotSet/PasswordNotSet';
+import {LoginPage} from '../shared/LoginPage';
+import {Header} from './Header';
+import {LoginContext} from './LoginContext';
+import page from './targets';
+import {useData} from './useData';
+
+type Props = NativeStackScreenProps<LoginStackParams, 'LoginHome'> & ScreenTracking;
+
+function Login({route, registerPageEv}: Props) {
+  const [{step, canGoBack, context}, {goBack}] = useData(route.params?.tab);
+  const onOpen = useEffectEvent(() => registerPageEv(page));
+  useEffect(() => onOpen(), []);
+
+  return (
+    <LoginPage>
+      <Header canGoBack={canGoBack} onBack={goBack} />
+      <LoginContext value={context}>
+        <Tabs activeTab={step}>
+          <Tab id="enter_account_name">
+            <EnterAccountName />
+          </Tab>
+          <Tab id="enter_password">
+            <EnterPassword />
+          </Tab>
+          <Tab id="forgot_password">
+            <ForgotPassword />
+          </Tab>
+          <Tab id="password_not_set">
+            <PasswordNotSet />
+          </Tab>
+          <Tab id="enter_otp">
+            <EnterOTP />
+          </Tab>
+        </Tabs>
+      </LoginContext>
+    </LoginPage>
+  );
+}
+
+export const LoginScreen = withScreenTracking(Login);

@@ -1,0 +1,46 @@
+import {Button} from '@/ui/buttons';
+import {EditIcon} from '@/ui/icons';
+import {EmailInput, Title} from '@/ui/inputs';
+import {useTheme} from '@/ui/theme';
+import {PasswordInput} from '../shared/PasswordInput';
+import {StepFooter, TextButton} from '../shared/StepFooter';
+import page, {targets} from './targets';
+import {useData} from './useData';
+
+export function EnterPassword() {
+  const [{accountName, password, fieldError, isChecking}, actions] = useData();
+  const [{theme}] = useTheme();
+  const visibility = page.target(targets.PASSWORD_VISIBILITY, 'PASS_SCREEN');
+  return (
+    <>
+      <Title>Welcome</Title>
+      <EmailInput
+        accessibilityLabel="email-input"
+        autoComplete="username"
+        value={accountName}
+        onFocus={actions.gotoEnterAccountName}
+        RightIcon={
+          <EditIcon color={theme.svgIcon.content.medium} onPress={actions.gotoEnterAccountName} />
+        }
+      />
+      <PasswordInput
+        label="Password"
+        placeholder="Enter password"
+        accessibilityLabel="password-input"
+        autoComplete="current-password"
+        autoFocus
+        value={password}
+        error={fieldError}
+        onChangeText={actions.setPassword}
+        onSubmitEditing={actions.submit}
+        onToggleVisibility={isVisible => (isVisible ? visibility.show() : visibility.hide())}
+      />
+      <StepFooter>
+        <TextButton onPress={actions.gotoForgotPassword}>Forgot Password?</TextButton>
+        <Button accessibilityLabel="login-button" loading={isChecking} onPress={actions.submit}>
+          LOG IN
+        </Button>
+      </StepFooter>
+    </>
+  );
+}

@@ -1,0 +1,10 @@
+import {registerPage} from '@/runtime/analytics';
+
+export const targets = {
+  PASSWORD_VISIBILITY: 'PASSWORD_VISIBILITY',
+  VALIDATE: 'VALIDATE',
+  FORGOT_PASSWORD: 'FORGOT_PASSWORD',
+  CHANGE_USERNAME: 'CHANGE_USERNAME',
+};
+
+export default registerPage('Login', 'PASS_SCREEN');

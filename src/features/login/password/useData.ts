@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {Keyboard} from 'react-native';
+import {errorReportingTrackLoginEvent} from '@/runtime/analytics';
+import {type RequestError, useRequest} from '@/runtime/net';
+import {useLoginContext} from '../home/LoginContext';
+import {postOtp, useStartSession} from '../shared/session';
+import {useShowFailure} from '../shared/useShowFailure';
+import {validateCredentials} from './requests';
+import page, {targets} from './targets';
+
+export function useData() {
+  const {changeTab, getAccountName, setOtpToken} = useLoginContext();
+  const startSession = useStartSession();
+  const showFailure = useShowFailure();
+  const [password, setPassword] = useState('');
+  const [fieldError, setFieldError] = useState('');
+  const [{loading}, {submit: check}] = useRequest(validateCredentials);
+  const [, {submit: openSession}] = useRequest(postOtp);
+  const accountName = getAccountName()?.name ?? '';
+
+  const fail = (error: RequestError) => {
+    showFailure(error);
+    page.target(targets.VALIDATE).failure();
+  };
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    page.target(targets.VALIDATE).submit();
+    void errorReportingTrackLoginEvent();
+    if (!password) {
+      setFieldError('Please fill your password');
+      return;
+    }
+    setFieldError('');
+    const accepted = await check({username: accountName.trim(), password});
+    if (accepted.error === 'CANCELLED') return;
+    if (accepted.error) {
+      fail(accepted.error);
+      return;
+    }
+    const {token, otp_enabled} = accepted.data;
+    setOtpToken(token);
+    page.target(targets.VALIDATE).success();
+    if (otp_enabled) {
+      changeTab('enter_otp');
+      return;
+    }
+    const session = await openSession({token});
+    if (session.error === 'CANCELLED') return;
+    if (session.error) fail(session.error);
+    else startSession(session.data);
+  };
+
+  const gotoEnterAccountName = () => {
+    page.target(targets.CHANGE_USERNAME).click();
+    changeTab('enter_account_name');
+  };
+
+  const gotoForgotPassword = () => {
+    page.target(targets.FORGOT_PASSWORD).click();
+    changeTab('forgot_password');
+  };
+
+  return [
+    {accountName, password, fieldError, isChecking: loading},
+    {setPassword, submit, gotoEnterAccountName, gotoForgotPassword},
+  ] as const;
+}

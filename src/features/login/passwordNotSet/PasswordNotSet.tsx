@@ -1,0 +1,15 @@
+import {Title} from '@/ui/inputs';
+import {EmailSentMsg} from '../shared/EmailSentMsg';
+import {MailSentFooter} from '../shared/MailSentFooter';
+import {useData} from './useData';
+
+export function PasswordNotSet() {
+  const [details, {gotoEnterAccountName}] = useData();
+  return (
+    <>
+      <Title>Welcome</Title>
+      <EmailSentMsg passwordNotSet email={details?.emailId} phoneNo={details?.contactNo} />
+      <MailSentFooter gotoLogin={gotoEnterAccountName} />
+    </>
+  );
+}

@@ -1,0 +1,5 @@
+import {registerPage} from '@/runtime/analytics';
+
+export const targets = {GOTO_LOGIN: 'GOTO_LOGIN'};
+
+export default registerPage('Login', 'PASSWORD_NOT_SET');

@@ -1,0 +1,25 @@
+import {useEffect, useEffectEvent} from 'react';
+import {useLoginContext} from '../home/LoginContext';
+import {useShowFailure} from '../shared/useShowFailure';
+import page, {targets} from './targets';
+
+export function useData() {
+  const {changeTab, getAccountName, getMaskedUserDetails} = useLoginContext();
+  const showFailure = useShowFailure();
+
+  const gotoEnterAccountName = () => {
+    page.target(targets.GOTO_LOGIN).click();
+    changeTab('enter_account_name');
+  };
+
+  // A link can open this step before any account was named.
+  const leaveWithoutAccount = useEffectEvent(() => {
+    const saved = getAccountName();
+    if (saved?.name) return;
+    gotoEnterAccountName();
+    if (saved && saved.name === undefined) showFailure({});
+  });
+  useEffect(() => leaveWithoutAccount(), []);
+
+  return [getMaskedUserDetails(), {gotoEnterAccountName}] as const;
+}

@@ -1,0 +1,31 @@
+import {MakeRequest} from '@/runtime/net';
+import {type ServerRule} from './passwordRules';
+
+interface TokenAnswer {
+  /** The account whose password the link sets. */
+  user_login_id?: string;
+  /** Present when the link is no longer valid. */
+  error_code?: string;
+}
+
+export const validateToken = (token: string) =>
+  MakeRequest<TokenAnswer>({method: 'post', path: '/user/validate/token', body: {token_id: token}});
+
+export const fetchPasswordRules = () =>
+  MakeRequest<{passwordRules: ServerRule[]}>({path: '/user/password/rules'});
+
+interface Reset {
+  recovery_id: string;
+  new_password: string;
+  user_login_id: string;
+}
+
+/** A refusal comes as an answer, too. */
+interface ResetAnswer {
+  state?: boolean;
+  error_code?: string;
+  error_message?: string;
+}
+
+export const resetPassword = (reset: Reset) =>
+  MakeRequest<ResetAnswer>({method: 'post', path: '/user/reset_password', body: reset});

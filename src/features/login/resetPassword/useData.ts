@@ -1,0 +1,29 @@
+import {useEffect} from 'react';
+import {useRequest} from '@/runtime/net';
+import {useBackHandler} from '@/ui/page';
+import {useLoginNavigator} from '../shared/useLoginNavigator';
+import {openLink} from './openLink';
+import page, {targets} from './targets';
+
+/** What the link with this token is good for, and the ways on when it is good for nothing. */
+export function useData(token: string) {
+  const [, {goToLogin}] = useLoginNavigator();
+  const [link, {fetch: open, cancel}] = useRequest(openLink, {}, {loading: true});
+
+  useEffect(() => {
+    void open(token);
+    return cancel;
+  }, [token, open, cancel]);
+
+  useBackHandler(() => {
+    if (link.error) goToLogin();
+    else page.back();
+  });
+
+  const requestNewLink = () => {
+    page.target(targets.RESEND_LINK).click();
+    goToLogin({tab: 'forgot_password'});
+  };
+
+  return [link, {retry: () => void open(token), goToLogin, requestNewLink}] as const;
+}

@@ -1,0 +1,72 @@
+import {useState} from 'react';
+import {useRequest} from '@/runtime/net';
+import {useSnackbar} from '@/ui/overlays';
+import {useLoginNavigator} from '../shared/useLoginNavigator';
+import {type ResetLink} from './openLink';
+import {checkPassword} from './passwordRules';
+import {resetPassword} from './requests';
+import page, {targets} from './targets';
+
+/** The new password, typed twice, and its way to the server. */
+export function useNewPassword(token: string, link: ResetLink | null) {
+  const {loginId = '', rules = []} = link ?? {};
+  const [, {goToLogin}] = useLoginNavigator();
+  const [, {show}] = useSnackbar();
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [confirmationError, setConfirmationError] = useState('');
+  const [{loading, data: answer}, {submit: send}] = useRequest(resetPassword);
+  const checklist = checkPassword(password, rules);
+  const passwordValidated = checklist.every(({valid}) => valid);
+
+  const compare = (first: string, second: string) => {
+    if (!first) return;
+    setConfirmationError(first === second ? '' : 'Confirm Password must be equal to password');
+  };
+
+  const changePassword = (text: string) => {
+    setPassword(text);
+    compare(text, confirmation);
+  };
+
+  const changeConfirmation = (text: string) => {
+    setConfirmation(text);
+    compare(password, text);
+  };
+
+  const refuse = (text: string) => show({text, variant: 'negative', dismissable: true});
+
+  const submit = async () => {
+    page.target(targets.RESET_AND_LOGIN).click();
+    // A link works once: after its success there is only the login.
+    if (answer?.state) return goToLogin();
+    const {data, error} = await send({
+      recovery_id: token,
+      new_password: password,
+      user_login_id: loginId,
+    });
+    if (error === 'CANCELLED') return;
+    if (error) return refuse(error.message || 'Oops! Something went wrong.');
+    if (data.error_code) {
+      return refuse(data.error_message || 'Failed to reset password, please retry');
+    }
+    if (!data.state) return;
+    show({text: 'Password Reset Successfully', variant: 'positive'});
+    goToLogin();
+    page.target(targets.RESET_PASSWORD).success();
+  };
+
+  return [
+    {
+      loginId,
+      password,
+      confirmation,
+      confirmationError,
+      checklist,
+      passwordValidated,
+      loginButtonDisabled: !password || !passwordValidated || Boolean(confirmationError),
+      isSending: loading,
+    },
+    {changePassword, changeConfirmation, submit},
+  ] as const;
+}

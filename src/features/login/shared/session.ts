@@ -1,0 +1,41 @@
+import {postForm} from '@/runtime/net';
+import {useUserService} from '@/runtime/session';
+import {getDeviceDetails, type SellerProfile} from '@/runtime/stores';
+import {useSnackbar} from '@/ui/overlays';
+
+interface NewSession {
+  seller: SellerProfile;
+  account_id: string;
+  session_id: string;
+}
+
+/** Turns an accepted password into a session. Only some accounts need the `otp`. */
+export function postOtp({token, otp}: {token: string; otp?: string}) {
+  const device = getDeviceDetails();
+  return postForm<NewSession>(
+    '/user/validate/otp',
+    {
+      ...(otp && {otp}),
+      token,
+      mac_address: device.macAddress ?? '',
+      manufacturer: device.manufacturer ?? '',
+      model: device.model ?? '',
+      os_name: device.osType ?? '',
+      os_version: device.osVersion ?? '',
+    },
+    {X_SCREEN_NAME: 'Login'},
+  );
+}
+
+/** Hands a new session to the app, which then leaves the login. */
+export function useStartSession() {
+  const [, {login}] = useUserService();
+  const [, {show}] = useSnackbar();
+  return ({seller, account_id, session_id}: Partial<NewSession>) => {
+    if (seller?.seller_id && account_id && session_id) {
+      login({seller, accountID: account_id, sessionID: session_id});
+    } else {
+      show({text: 'Unable to Login. Please try again later.', variant: 'negative'});
+    }
+  };
+}
