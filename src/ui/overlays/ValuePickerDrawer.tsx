@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, useWindowDimensions} from 'react-native';
 import {Button} from '../buttons/Button';
 import {DividerComponent} from '../display/dividers';
 import {Container} from '../layout/Container';
@@ -24,9 +24,11 @@ export function ValuePickerDrawer({
   onCancel,
   onConfirm,
 }: ValuePickerDrawerProps) {
+  // More than the drawer has: it shrinks to the room there is, and stays there while a search runs.
+  const {height} = useWindowDimensions();
   return (
     <Container style={styles.shrinking}>
-      <Column style={[styles.shrinking, fullHeight && styles.fullHeight]}>
+      <Column style={[styles.shrinking, fullHeight && {height}]}>
         <CustomRow justify="center">
           <TitleText>{title}</TitleText>
         </CustomRow>
@@ -49,7 +51,6 @@ export function ValuePickerDrawer({
 
 const styles = StyleSheet.create({
   shrinking: {flexShrink: 1},
-  fullHeight: {height: '100%'},
   divider: {width: '100%'},
   button: {flex: 1},
 });
