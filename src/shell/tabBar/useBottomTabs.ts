@@ -17,10 +17,15 @@ const HIGHLIGHT_DELAY = 150;
 
 const tracker = registerPage('App', 'BOTTOM_NAVIGATION', {}, ['MIXPANEL']);
 
-const useRootState = () =>
+type RootState = ReturnType<typeof navigationRef.getRootState>;
+
+/** Reads plain values only: while a feature's navigator loads, the state is a new record each time. */
+const useRootState = <Value extends string | boolean | undefined>(
+  read: (root: RootState) => Value,
+) =>
   useSyncExternalStore(
     onChange => navigationRef.addListener('state', onChange),
-    () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined),
+    () => read(navigationRef.isReady() ? navigationRef.getRootState() : undefined),
   );
 
 /** The tab of the area in front. It waits out the routes that a jump passes through. */
@@ -64,8 +69,8 @@ function press({name, trackingData}: BottomNavTab) {
 }
 
 export function useBottomTabs() {
-  const root = useRootState();
-  const activeTab = useActiveTab(focusedRoute(root)?.name);
+  const activeTab = useActiveTab(useRootState(root => focusedRoute(root)?.name));
+  const isVisible = useRootState(isBarVisible);
   const tabs = useTabs(activeTab);
-  return [{tabs, activeTab, isVisible: isBarVisible(root)}, {press}] as const;
+  return [{tabs, activeTab, isVisible}, {press}] as const;
 }
