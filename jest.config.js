@@ -9,7 +9,7 @@ const shared = {
   },
   // Everything published as untranspiled or module-only JavaScript has to pass through Babel.
   transformIgnorePatterns: [
-    'node_modules/(?!(jest-expo|react-native|@react-native|expo|@expo|@react-navigation|mixpanel-react-native|@noble|htmlparser2|dom|entities))',
+    'node_modules/(?!(jest-expo|react-native|@react-native|expo|@expo|@react-navigation|mixpanel-react-native|@noble|htmlparser2|dom|entities|immer))',
   ],
 };
 
