@@ -5,6 +5,7 @@ export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
 export {MakeRequest, postForm, type RequestError, type RequestResult} from './MakeRequest';
 export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';
+export {readReply} from './readReply';
 export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';
 export {onSessionEnd} from './sessionEnd';
 export {type CacheOptions} from './requestCache';
