@@ -11,4 +11,4 @@ export {updateUserProperty} from './mixPanelClient';
 export {type PageTracker} from './PageTracker';
 export {type AnalyticsUser} from './types';
 export {useErrorReportingAttributes} from './useErrorReportingAttributes';
-export {withScreenTracking, type ScreenTracking} from './withScreenTracking';
+export {withScreenTracking} from './withScreenTracking';

@@ -1,15 +1,11 @@
 import {render} from '@testing-library/react-native';
-import {useEffect} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 import {moEngageCalls} from '@/platform/moengage.web';
-import {registerPage, withScreenTracking, type ScreenTracking} from '.';
+import {registerPage, withScreenTracking} from '.';
 
 const tracker = registerPage('Orders', 'Home');
 
-const Orders = withScreenTracking(function Orders({registerPageEv}: ScreenTracking) {
-  useEffect(() => registerPageEv(tracker), [registerPageEv]);
-  return null;
-});
+const Orders = withScreenTracking(() => null, tracker);
 
 /** The events that tell whether a screen is in view. */
 function fakeScreen() {

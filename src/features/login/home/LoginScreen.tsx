@@ -1,6 +1,5 @@
 import {type NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect, useEffectEvent} from 'react';
-import {type ScreenTracking, withScreenTracking} from '@/runtime/analytics';
+import {withScreenTracking} from '@/runtime/analytics';
 import {Tab, Tabs} from '@/ui/tabs';
 import {EnterAccountName} from '../accountName/EnterAccountName';
 import {ForgotPassword} from '../forgotPassword/ForgotPassword';
@@ -14,12 +13,10 @@ import {LoginContext} from './LoginContext';
 import page from './targets';
 import {useData} from './useData';
 
-type Props = NativeStackScreenProps<LoginStackParams, 'LoginHome'> & ScreenTracking;
+type Props = NativeStackScreenProps<LoginStackParams, 'LoginHome'>;
 
-function Login({route, registerPageEv}: Props) {
+function Login({route}: Props) {
   const [{step, canGoBack, context}, {goBack}] = useData(route.params?.tab);
-  const onOpen = useEffectEvent(() => registerPageEv(page));
-  useEffect(() => onOpen(), []);
 
   return (
     <LoginPage>
@@ -47,4 +44,4 @@ function Login({route, registerPageEv}: Props) {
   );
 }
 
-export const LoginScreen = withScreenTracking(Login);
+export const LoginScreen = withScreenTracking(Login, page);
