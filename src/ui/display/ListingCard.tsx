@@ -44,7 +44,10 @@ const CardContent = ({
   children,
 }: ListingCardContentProps) => (
   <Card.Content style={[styles.content, style]}>
-    <Card.ImageSection style={styles.imageSection} onPress={onImageSectionPress}>
+    <Card.ImageSection
+      style={styles.imageSection}
+      onPress={onImageSectionPress}
+      accessibilityLabel={onImageSectionPress && title}>
       {imageUrl ? <Image source={{uri: imageUrl}} style={styles.image} /> : null}
       {imageCaption}
     </Card.ImageSection>

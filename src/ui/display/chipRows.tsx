@@ -46,7 +46,7 @@ export function FilterChips({
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={[styles.filterScrollView, style]}
+      style={[styles.scroll, styles.filterScrollView, style]}
       contentContainerStyle={{paddingRight: 12}}>
       {chips}
     </ScrollView>
@@ -78,6 +78,7 @@ export const ChipsFilter = <T extends ChipOption>({
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
+    style={styles.scroll}
     contentContainerStyle={[styles.options, style]}>
     <Row justify="flex-start" aria-busy={loading}>
       {loading
@@ -99,6 +100,8 @@ export const ChipsFilter = <T extends ChipOption>({
 );
 
 const styles = StyleSheet.create({
+  // No higher than the chips, whatever room there is.
+  scroll: {flexGrow: 0},
   filterScrollView: {
     width: '100%',
     padding: 12,

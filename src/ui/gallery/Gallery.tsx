@@ -42,9 +42,7 @@ export function Gallery({route}: GalleryProps) {
         secondary
         onPress={() => showLook(hasBottomTabs ? 'drawer' : 'tabs')}
       />
-      <View>
-        <ChipsFilter options={options} variant="choice" onChange={({name}) => setChosen(name)} />
-      </View>
+      <ChipsFilter options={options} variant="choice" onChange={({name}) => setChosen(name)} />
       <ScrollView style={styles.panel} keyboardShouldPersistTaps="handled">
         <Suspense fallback={<Loader />}>{Panel && <Panel />}</Suspense>
       </ScrollView>

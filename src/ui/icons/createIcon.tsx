@@ -1,10 +1,10 @@
 import Svg, {Path, type SvgProps} from 'react-native-svg';
 import {useNavigationState} from '@/runtime/remote';
-import {WithPress} from '../layout/WithPress';
+import {type PressProps, WithPress} from '../layout/WithPress';
 import {useTheme} from '../theme/ThemeProvider';
 import type {Theme} from '../theme/themes';
 
-export interface IconProps extends Omit<SvgProps, 'color' | 'onPress' | 'disabled'> {
+export interface IconProps extends Omit<SvgProps, 'color' | keyof PressProps> {
   size?: number;
   color?: string;
 }

@@ -15,6 +15,6 @@ const keepsFocus = Platform.select({
 
 export const ClearButton = ({color, onPress, style}: ClearButtonProps) => (
   <View {...keepsFocus} style={style}>
-    <CloseIcon aria-label="Clear" color={color} onPress={onPress} />
+    <CloseIcon aria-label="Clear" color={color} hitSlop={12} onPress={onPress} />
   </View>
 );

@@ -11,6 +11,8 @@ export interface PressProps {
   /** Makes the component pressable; without it the component is drawn alone. */
   onPress?: () => void;
   disabled?: boolean;
+  /** Points around the component that take the press, too. */
+  hitSlop?: number;
   touchableStyle?: StyleProp<ViewStyle>;
   /** Takes the place of `touchableStyle` while a press is held. */
   pressableStyle?: StyleProp<ViewStyle>;
@@ -41,6 +43,7 @@ export function WithPress<P extends object>(
   function Pressed({
     onPress,
     disabled,
+    hitSlop,
     touchableStyle,
     pressableStyle,
     ...rest
@@ -63,6 +66,7 @@ export function WithPress<P extends object>(
         {...(spoken.role !== 'button' && pressOnSpace(onPress))}
         onPress={onPress}
         disabled={disabled}
+        hitSlop={hitSlop}
         style={({pressed}) => (pressed && pressableStyle) || touchableStyle}>
         <Component {...drawn} disabled={disabled} />
       </Pressable>
