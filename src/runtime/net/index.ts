@@ -1,7 +1,7 @@
 export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
 export {createAPIClient, mapiClient, registerInstallation, withTokenRefresh} from './clients';
-export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
+export {listMapConcatenator, listRows, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
 export {MakeRequest, postForm, type RequestError, type RequestResult} from './MakeRequest';
 export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';

@@ -2,7 +2,7 @@
 export interface ListMap<Item, Data = unknown> {
   /** The ids of its rows as they are shown. */
   order: readonly string[];
-  /** Rows by id. A longer list may share the record: read it by the ids in `order`. */
+  /** Rows by id. A longer list may share the record, so read it through `order`, as `listRows` does. */
   items: Readonly<Record<string, Item>>;
   total?: number;
   hasMore: boolean;
@@ -14,6 +14,10 @@ export interface ListMap<Item, Data = unknown> {
   nextPage: number;
   pageSize: number;
 }
+
+/** The rows as they are shown. */
+export const listRows = <Item>(list: ListMap<Item> | null): Item[] =>
+  list ? list.order.map(id => list.items[id]) : [];
 
 /** Joins a page to the list so far, which is null for the first page. */
 export type Concatenator<Page, List> = (
@@ -55,13 +59,14 @@ export function listMapConcatenator<Page, Item, Data = undefined>({
   return (previous, page, {pageNo}) => {
     const rows = getList(page) ?? [];
     const items = previous ? extensible(previous, rows.map(getItemId)) : {};
-    const order = [...(previous?.order ?? [])];
+    const newIds: string[] = [];
     for (const row of rows) {
       const id = getItemId(row);
       // The server's list moves on between two pages; a row that comes again keeps its place.
-      if (!Object.hasOwn(items, id)) order.push(id);
+      if (!Object.hasOwn(items, id)) newIds.push(id);
       items[id] = row;
     }
+    const order = previous ? previous.order.concat(newIds) : newIds;
     longestOrder.set(items, order);
     // Rows that were taken out while this page was on its way may have let others slip past it.
     const isBehind = previous !== null && previous.nextPage < pageNo;

@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {listMapConcatenator} from './listMap';
+import {listMapConcatenator, listRows} from './listMap';
 import {type RequestResult} from './MakeRequest';
 import {usePaginationReq} from './usePaginationReq';
 
@@ -31,7 +31,11 @@ async function openList(letters: string) {
   const {list, fetchPage} = server(letters);
   const {result} = renderHook(() => usePaginationReq(fetchPage, {concatenator}));
   await act(() => result.current[1].refresh(''));
-  const shown = () => result.current[0].data?.order.join('');
+  const rows = () => listRows(result.current[0].data);
+  const shown = () =>
+    rows()
+      .map(row => row.id)
+      .join('');
   return {list, shown, result, next: () => act(() => result.current[1].next(''))};
 }
 
@@ -89,7 +93,7 @@ test('a row may leave while the next page is on its way', async () => {
     await page;
   });
   while (result.current[0].data?.hasMore) await next();
-  expect([...(shown() ?? '')].sort().join('')).toBe('bcdefgh');
+  expect([...shown()].sort().join('')).toBe('bcdefgh');
 });
 
 test('a row that comes again keeps its place and shows its newest text', async () => {
