@@ -55,7 +55,7 @@ test('ten thousand events arrive once each, also when the app ends in a delivery
   server.answers = Infinity;
   await startApp('LONG', server).flush();
   expect(server.taken).toEqual(numbers(10_000));
-  expect(Math.max(...server.batches)).toBe(100);
+  expect(Math.max(...server.batches)).toBe(50);
 });
 
 test('a failed batch stays in store and goes with the next event, beside what came meanwhile', async () => {
@@ -81,11 +81,11 @@ test('events that come during a delivery are neither sent with it nor lost', asy
 });
 
 test('the one long list of an earlier version goes out in batches, too', async () => {
-  setDeviceStorage({key: 'EARLIER', data: numbers(250)});
+  setDeviceStorage({key: 'EARLIER', data: numbers(120)});
   const server = fakeServer();
   const app = startApp('EARLIER', server);
-  app.add(250);
+  app.add(120);
   await app.flush();
-  expect(server.taken).toEqual(numbers(251));
-  expect(server.batches).toEqual([100, 100, 50, 1]);
+  expect(server.taken).toEqual(numbers(121));
+  expect(server.batches).toEqual([50, 50, 20, 1]);
 });

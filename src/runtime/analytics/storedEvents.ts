@@ -2,7 +2,7 @@ import {deleteFromDeviceStorage, getDeviceStorage, setDeviceStorage} from '@/run
 import {isRecord, type OutboxStore} from '@/runtime/util';
 
 /** Events a page, and a delivery. */
-const PAGE = 100;
+const PAGE = 50;
 
 /**
  * A list kept on the device, in pages: weeks without network collect thousands of events, and one
