@@ -20,7 +20,7 @@ export function DatePickerDrawer({
   const [date, setDate] = useState(() => value ?? new Date());
   return (
     <ValuePickerDrawer title={title} onCancel={onCancel} onConfirm={() => onChange(date)}>
-      <Column>
+      <Column style={{marginBottom: 8}}>
         <InlineDateTime {...rest} value={date} onChange={setDate} />
       </Column>
     </ValuePickerDrawer>

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Loader} from '../display/Loader';
 import type {DateRangePickerRequest} from '../overlays/helperViewEvents';
 import {OverlayWrapper} from '../overlays/OverlayWrapper';
+import {getFontFamily} from '../text/faces';
 import {OvColors} from '../theme/colours';
 import {markPeriod, markStart} from './period';
 
@@ -49,8 +50,9 @@ export function DateRangePicker({visible, onChange, onClose, ...options}: DateRa
     <OverlayWrapper visible={visible} onDismiss={onClose}>
       <View style={styles.margins}>
         <View style={styles.calendar}>
-          <Suspense fallback={<Loader />}>
+          <Suspense fallback={<Loader style={styles.loader} />}>
             <MonthCalendar
+              theme={texts}
               markingType="period"
               markedDates={period ? markPeriod(...period) : start ? markStart(start) : {}}
               onDayPress={({dateString}) => tapDay(dateString)}
@@ -63,8 +65,16 @@ export function DateRangePicker({visible, onChange, onClose, ...options}: DateRa
   );
 }
 
+const texts = {
+  textDayFontFamily: getFontFamily(),
+  textDayHeaderFontFamily: getFontFamily(),
+  textMonthFontFamily: getFontFamily(),
+};
+
 const styles = StyleSheet.create({
   margins: {width: '95%', padding: 16, alignSelf: 'center'},
+  /** As high as a month, so that nothing jumps. */
+  loader: {height: 320},
   calendar: {
     borderWidth: 1,
     borderColor: OvColors.GrayBottomBorder,

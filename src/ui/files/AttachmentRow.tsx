@@ -70,7 +70,8 @@ function FileRow({
             role="button"
             aria-label={`${action} ${fileName}`}
             hitSlop={12}
-            onPress={onActionPress}>
+            onPress={onActionPress}
+            style={styles.actionButton}>
             <Text style={styles.action}>{action}</Text>
           </Pressable>
         )
@@ -95,5 +96,6 @@ const styles = StyleSheet.create({
   filling: {flex: 1},
   name: {color: OvColors.Blue, fontSize: 14, lineHeight: 24},
   size: {marginLeft: 8, fontSize: 12, lineHeight: 24},
+  actionButton: {marginLeft: 8},
   action: {textDecorationLine: 'underline'},
 });

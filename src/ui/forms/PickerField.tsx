@@ -31,7 +31,7 @@ export function PickerField({
   return (
     <FieldLayout
       {...rest}
-      aria-label={`${title}, ${children}`}
+      aria-label={children ? `${title}, ${children}` : title}
       disabled={disabled}
       LeftIcon={LeftIcon && <LeftIcon color={iconColor} style={styles.leftIcon} />}
       RightIcon={RightIcon && <RightIcon color={iconColor} style={styles.rightIcon} />}>

@@ -1,3 +1,4 @@
+export {BackdropLoader} from './BackdropLoader';
 export {FormKit} from './FormKit';
 export {useBoolean, useVisibility} from './useBoolean';
 export {useForm, type FormState} from './useForm';

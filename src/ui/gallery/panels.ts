@@ -25,4 +25,5 @@ export const panels: Record<string, Panel> = {
   lists: {title: 'Lists', load: () => import('./panels/lists')},
   tour: {title: 'Tour', load: () => import('./panels/tour')},
   files: {title: 'Files', load: () => import('./panels/files')},
+  forms: {title: 'Forms', load: () => import('./panels/forms')},
 };

@@ -1,13 +1,7 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
-import {Button} from '../buttons/Button';
 import {DividerComponent} from '../display/dividers';
-import {Container} from '../layout/Container';
-import {Column} from '../layout/Row';
-import {CustomRow, TitleText} from '../overlays/drawerContent';
-import {Dimens} from '../theme/dimensions';
+import {ValuePickerDrawer} from '../overlays/ValuePickerDrawer';
 import {useTheme} from '../theme/ThemeProvider';
-import type {Theme} from '../theme/themes';
 import {SearchableSelectList} from './SearchableSelectList';
 import {groupOf, SELECTION_GROUP_TYPE} from './selectionRules';
 import {useSelectionGroup} from './useSelectionGroup';
@@ -58,7 +52,7 @@ function SelectComponent({
   onConfirm,
   onCancel,
 }: SelectComponentProps) {
-  const [{style}] = useTheme(styles);
+  const [{theme}] = useTheme();
   const multiple = type === SELECTION_GROUP_TYPE.MULTIPLE;
   const [stored] = useState(() => storedChoice(allowed_values, default_value, multiple));
   const [{items, selected}, {toggleSelection}] = useSelectionGroup(type, groupOf(stored, type));
@@ -69,28 +63,19 @@ function SelectComponent({
     onConfirm(chosen.map(item => ({value: item?.data})));
   };
   return (
-    <Container style={style.shrinking}>
-      <Column style={searchable ? style.fullHeight : style.shrinking}>
-        <CustomRow justify="center">
-          <TitleText>{title}</TitleText>
-        </CustomRow>
-        {!searchable && <DividerComponent style={style.divider} />}
-        <SearchableSelectList
-          items={items}
-          multiple={multiple}
-          searchable={searchable}
-          onPress={toggleSelection}
-        />
-        <CustomRow spacing={12} style={style.footer}>
-          <Button variant="outline" onPress={onCancel} style={style.button}>
-            Cancel
-          </Button>
-          <Button onPress={confirm} style={style.button}>
-            Confirm
-          </Button>
-        </CustomRow>
-      </Column>
-    </Container>
+    <ValuePickerDrawer
+      title={title}
+      fullHeight={searchable}
+      onCancel={onCancel}
+      onConfirm={confirm}>
+      <SearchableSelectList
+        items={items}
+        multiple={multiple}
+        searchable={searchable}
+        onPress={toggleSelection}
+      />
+      <DividerComponent style={{backgroundColor: theme.border.viewContainerBorder}} />
+    </ValuePickerDrawer>
   );
 }
 
@@ -106,16 +91,3 @@ function storedChoice(
   const chosen = multiple ? known : known.slice(-1);
   return options.map(([key, label]) => ({label, selected: chosen.includes(key), data: key}));
 }
-
-const styles = ({border}: Theme) =>
-  StyleSheet.create({
-    shrinking: {flexShrink: 1},
-    fullHeight: {height: '100%'},
-    divider: {marginBottom: 0},
-    footer: {
-      paddingVertical: Dimens.Keyline8,
-      borderTopWidth: 1,
-      borderTopColor: border.viewContainerBorder,
-    },
-    button: {flex: 1},
-  });

@@ -1,5 +1,6 @@
 import {FlatList, StyleSheet} from 'react-native';
 import {SearchInput} from '../inputs/SearchInput';
+import {Text} from '../text/Text';
 import {matchesWords} from './matchesWords';
 import {MultiSelectItem, SingleSelectItem} from './selectItems';
 import type {SelectionItem} from './selectionRules';
@@ -43,6 +44,7 @@ export function SearchableSelectList<Item extends SelectionItem>({
             onPress={onPress}
           />
         )}
+        ListEmptyComponent={<Text style={styles.nothing}>No items found.</Text>}
         keyboardShouldPersistTaps="handled"
         style={searchable ? styles.filling : styles.shrinking}
         contentContainerStyle={styles.content}
@@ -55,4 +57,5 @@ const styles = StyleSheet.create({
   filling: {flex: 1},
   shrinking: {flexGrow: 0, flexShrink: 1},
   content: {paddingVertical: 8},
+  nothing: {padding: 12},
 });

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {type ComponentProps, useEffect, useState} from 'react';
 import {Animated, StyleSheet, useWindowDimensions} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 
@@ -9,7 +9,12 @@ export interface Frame {
   height: number;
 }
 
-const AnimatedPath = Animated.createAnimatedComponent(Path);
+/** What is animated gets `collapsable` from the platform, which a browser's path doesn't know. */
+const AnimatedPath = Animated.createAnimatedComponent(
+  ({collapsable: _, ...rest}: ComponentProps<typeof Path> & {collapsable?: boolean}) => (
+    <Path {...rest} />
+  ),
+);
 
 interface SpotlightProps {
   frame: Frame;

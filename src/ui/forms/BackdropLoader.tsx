@@ -1,0 +1,33 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {onBackButton} from '@/platform/backButton';
+import {Loader} from '../display/Loader';
+import {OvColors} from '../theme/colours';
+
+/**
+ * Blocks the screen while an action is under way. It is a layer: draw it last in the screen or the
+ * drawer that it covers. A modal of its own could fail to show beside an open drawer.
+ */
+export const BackdropLoader = ({visible}: {visible: boolean}) => visible && <Backdrop />;
+
+function Backdrop() {
+  useEffect(() => onBackButton(() => true), []);
+  return (
+    <View role="alert" aria-busy aria-label="Please wait" aria-modal style={styles.backdrop}>
+      <View style={styles.circle}>
+        <Loader />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#000000b0',
+  },
+  circle: {width: 100, height: 100, borderRadius: 50, backgroundColor: OvColors.White},
+});

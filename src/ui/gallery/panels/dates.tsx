@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {SimpleButton} from '../../buttons/SimpleButton';
+import {DateFormat, ReadableDateFormat} from '../../dates/DateFormat';
+import {DatePicker} from '../../dates/DatePicker';
+import {useHelperViews} from '../../overlays/useHelperViews';
+import {Text} from '../../text/Text';
+import {Sample} from '../Sample';
+
+const holi = new Date(2026, 2, 4, 21, 7);
+
+function ChosenDate({first, disabled}: {first?: Date; disabled?: boolean}) {
+  const [value, setValue] = useState(first);
+  const {drawer} = useHelperViews();
+  return (
+    <DatePicker
+      title="Invoice date"
+      value={value}
+      onChange={setValue}
+      disabled={disabled}
+      drawerActions={drawer}
+    />
+  );
+}
+
+function Pickers() {
+  const {dateTimePicker, dateRangePicker} = useHelperViews();
+  const [answer, setAnswer] = useState('Nothing chosen yet');
+  return (
+    <>
+      <Text>{answer}</Text>
+      <SimpleButton
+        title="Day and time, not before Holi"
+        onPress={() =>
+          dateTimePicker.show({
+            mode: 'datetime',
+            value: holi,
+            minimumDate: holi,
+            onChange: date => setAnswer(String(date)),
+          })
+        }
+      />
+      <SimpleButton
+        title="Period"
+        onPress={() =>
+          dateRangePicker.show({
+            initialDate: '2026-03-01',
+            onChange({startDate, endDate}) {
+              dateRangePicker.hide();
+              setAnswer(`${startDate.toDateString()} to ${endDate.toDateString()}`);
+            },
+          })
+        }
+      />
+    </>
+  );
+}
+
+export const DatesPanel = () => (
+  <>
+    <Sample title="DatePicker: empty, filled, disabled">
+      <ChosenDate />
+      <ChosenDate first={holi} />
+      <ChosenDate first={holi} disabled />
+    </Sample>
+    <Sample title="Pickers">
+      <Pickers />
+    </Sample>
+    <Sample title="DateFormat and ReadableDateFormat">
+      <DateFormat value={holi} />
+      <ReadableDateFormat value={holi} />
+      <ReadableDateFormat value={holi} type="TIME" />
+      <ReadableDateFormat value={holi} type="DATE-TIME" />
+    </Sample>
+  </>
+);
