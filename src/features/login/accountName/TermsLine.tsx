@@ -9,18 +9,18 @@ const page = (name: string) => () => openURL(`${envConfig.STATIC_HOST}/${name}`)
 const openTerms = page('seller-terms-of-use.html');
 const openPrivacyPolicy = page('seller-privacy-policy.html');
 
-const LinkText = WithPress(Text, () => ({role: 'link'}));
+const PressableText = WithPress(Text);
 
 export const TermsLine = () => (
   <Row wrap="wrap" style={styles.line}>
     <Text type={TextType.CAPTION_SMALL}>By signing in, you agree to Orvanta&apos;s </Text>
-    <LinkText type={TextType.CAPTION_SMALL} color={OvColors.Blue} onPress={openTerms}>
+    <PressableText type={TextType.CAPTION_SMALL} color={OvColors.Blue} onPress={openTerms}>
       Terms of use
-    </LinkText>
+    </PressableText>
     <Text type={TextType.CAPTION_SMALL}> and </Text>
-    <LinkText type={TextType.CAPTION_SMALL} color={OvColors.Blue} onPress={openPrivacyPolicy}>
+    <PressableText type={TextType.CAPTION_SMALL} color={OvColors.Blue} onPress={openPrivacyPolicy}>
       Privacy policy
-    </LinkText>
+    </PressableText>
   </Row>
 );
 

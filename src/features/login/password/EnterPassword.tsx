@@ -18,6 +18,8 @@ export function EnterPassword() {
         accessibilityLabel="email-input"
         autoComplete="username"
         value={accountName}
+        // It acts on focus: the Tab key passes it by, and finds the pencil.
+        tabIndex={-1}
         onFocus={actions.gotoEnterAccountName}
         RightIcon={
           <EditIcon color={theme.svgIcon.content.medium} onPress={actions.gotoEnterAccountName} />
