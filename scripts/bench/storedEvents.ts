@@ -64,13 +64,13 @@ export async function sendStoredEvents(page: Page, origin: string) {
   await page.waitForTimeout(1_000);
   await page.evaluate(watchFrames);
 
-  const ids: string[] = [];
+  let ids: string[] = [];
   while (ids.length < PAGES * PAGE) {
     await page.waitForTimeout(500);
     const arrived: {event_id: string}[] = await (
       await request.get(`${origin}/sandbox/events`)
     ).json();
-    ids.splice(0, Infinity, ...arrived.map(({event_id}) => event_id));
+    ids = arrived.map(({event_id}) => event_id);
   }
   const longestFrame = Number(await page.evaluate('window.longestFrame'));
   return {longestFrame, sentTwice: ids.length - new Set(ids).size};

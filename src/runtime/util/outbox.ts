@@ -38,7 +38,9 @@ export function outbox<Item>({store, limit, deliver}: OutboxOptions<Item>) {
   /** Sends what is stored now. Settles when all of it is delivered, or a batch has failed. */
   async function flush(): Promise<void> {
     due = store.count();
-    running ??= deliverAllDue().finally(() => (running = undefined));
+    running ??= deliverAllDue()
+      .catch(() => {}) // the disk refused: what was not taken out goes again
+      .finally(() => (running = undefined));
     await running;
   }
 
