@@ -23,6 +23,7 @@ export const panels: Record<string, Panel> = {
   select: {title: 'Select', load: () => import('./panels/select')},
   dates: {title: 'Dates', load: () => import('./panels/dates')},
   lists: {title: 'Lists', load: () => import('./panels/lists')},
+  longList: {title: 'Long list', load: () => import('./panels/longList')},
   tour: {title: 'Tour', load: () => import('./panels/tour')},
   files: {title: 'Files', load: () => import('./panels/files')},
   forms: {title: 'Forms', load: () => import('./panels/forms')},

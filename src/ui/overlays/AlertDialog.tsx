@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {Text} from '../text/Text';
 import {Dialog} from './Dialog';
 import {useHelperViewEvents} from './helperViewEvents';
@@ -18,10 +19,12 @@ export function AlertDialog() {
   return (
     <Dialog visible onDismiss={closeThen(request.onDismiss)}>
       <Dialog.Title>{request.title}</Dialog.Title>
-      {request.message && <Text>{request.message}</Text>}
+      {request.message && <Text style={styles.message}>{request.message}</Text>}
       <Dialog.Buttons
         buttons={request.buttons.map(({title, onPress}) => ({title, onPress: closeThen(onPress)}))}
       />
     </Dialog>
   );
 }
+
+const styles = StyleSheet.create({message: {marginTop: 8}});

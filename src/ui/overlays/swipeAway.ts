@@ -1,4 +1,5 @@
 import {Animated, PanResponder, type PanResponderGestureState, Platform} from 'react-native';
+import {isContentScrolled} from './isContentScrolled';
 
 export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 
@@ -8,12 +9,15 @@ export const useNativeDriver = Platform.OS !== 'web';
 const START_DISTANCE = 16;
 const DISMISS_DISTANCE = 100;
 
-const distances = ({dx, dy}: PanResponderGestureState): Record<SwipeDirection, number> => ({
-  up: -dy,
-  down: dy,
-  left: -dx,
-  right: dx,
-});
+/** How far a quick swipe still counts after the finger has left, in milliseconds. */
+const MOMENTUM = 200;
+
+/** Points from where the finger went down, `ahead` milliseconds from now. */
+function distances(gesture: PanResponderGestureState, ahead = 0): Record<SwipeDirection, number> {
+  const right = gesture.dx + gesture.vx * ahead;
+  const down = gesture.dy + gesture.vy * ahead;
+  return {up: -down, down, left: -right, right};
+}
 
 /** Lets the content follow a finger in the allowed directions, and tells when it was swiped away. */
 export function createSwipeAway() {
@@ -21,8 +25,7 @@ export function createSwipeAway() {
   let onSwipedAway = () => {};
   const offset = new Animated.ValueXY();
 
-  const swiped = (gesture: PanResponderGestureState, distance: number) => {
-    const travelled = distances(gesture);
+  const swiped = (travelled: Record<SwipeDirection, number>, distance: number) => {
     const furthest = Math.max(...Object.values(travelled));
     return directions.some(direction => travelled[direction] === furthest && furthest > distance);
   };
@@ -30,7 +33,8 @@ export function createSwipeAway() {
     Animated.spring(offset, {toValue: {x: 0, y: 0}, useNativeDriver}).start();
 
   const {panHandlers} = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, gesture) => swiped(gesture, START_DISTANCE),
+    onMoveShouldSetPanResponder: (event, gesture) =>
+      swiped(distances(gesture), START_DISTANCE) && !isContentScrolled(event),
     onPanResponderMove(_event, gesture) {
       const {up, down, left, right} = distances(gesture);
       const along = (direction: SwipeDirection, distance: number) =>
@@ -41,7 +45,7 @@ export function createSwipeAway() {
       });
     },
     onPanResponderRelease(_event, gesture) {
-      if (swiped(gesture, DISMISS_DISTANCE)) onSwipedAway();
+      if (swiped(distances(gesture, MOMENTUM), DISMISS_DISTANCE)) onSwipedAway();
       // Stopped again when the owner does close it.
       springBack();
     },

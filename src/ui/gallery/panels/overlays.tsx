@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import serverErrorPicture from '@/assets/images/app/img_error_500.png';
 import {Button} from '../../buttons/Button';
 import {alert, confirm} from '../../overlays/alert';
@@ -78,7 +78,11 @@ export function OverlaysPanel() {
       <ModalDrawer
         isActive={open === 'High drawer'}
         closeDrawer={close}
-        DrawerComponent={<Lines count={60} />}
+        DrawerComponent={
+          <ScrollView>
+            <Lines count={60} />
+          </ScrollView>
+        }
       />
       <ModalDrawer
         isActive={open === 'Value picker'}

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useNavigationState} from '@/runtime/remote';
 import {Button} from '../../buttons/Button';
-import {CloseIcon, DownloadIcon, SearchIcon} from '../../icons/glyphs';
+import {CloseIcon, InfoIcon, SearchIcon} from '../../icons/glyphs';
 import {HamburgerIcon} from '../../icons/HamburgerIcon';
 import {AppNavigationBar} from '../../page/AppNavigationBar';
 import {useBackIcon} from '../../page/backNavigation';
@@ -18,12 +19,13 @@ const Screen = ({children}: {children: ReactNode}) => (
 
 const actions = [
   {Component: <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={() => {}} />},
-  {Component: <DownloadIcon onPress={() => {}} />},
+  {Component: <InfoIcon onPress={() => {}} />},
   {overflowTitle: 'Download report', onPress() {}},
   {overflowTitle: 'How this page works', onPress() {}},
 ];
 
 export function PagePanel() {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
   const BackIcon = useBackIcon();
   return (
     <>
@@ -40,14 +42,14 @@ export function PagePanel() {
       <Sample title="A form, left by a cross">
         <NavbarLayout title="Brand approval" variant="form" BackIcon={CloseIcon} />
       </Sample>
-      <Sample title="First screen of an area in the drawer's look; no way back">
-        <NavbarLayout title="Orders" BackIcon={HamburgerIcon} />
-        <NavbarLayout title="Rewards" />
-      </Sample>
-      <Sample title="Bar of an area (with bottom tabs only where something lies beneath)">
-        <AppNavigationBar title="Rewards" />
-        <AppNavigationBar title="Rewards" onBackPress={() => {}} />
-      </Sample>
+      {!hasBottomTabs && (
+        <Sample title="First screen of an area; no way back; an area that is one page">
+          <NavbarLayout title="Orders" BackIcon={HamburgerIcon} />
+          <NavbarLayout title="Orders" />
+          <AppNavigationBar title="Rewards" />
+          <AppNavigationBar title="Rewards" onBackPress={() => {}} />
+        </Sample>
+      )}
       <Sample title="Page with navbar, body and footer">
         <Screen>
           <Page.Navbar>
