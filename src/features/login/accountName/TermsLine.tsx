@@ -12,12 +12,12 @@ const openPrivacyPolicy = page('seller-privacy-policy.html');
 const PressableText = WithPress(Text);
 
 export const TermsLine = () => (
-  <Row wrap="wrap" style={styles.line}>
-    <Text type={TextType.CAPTION_SMALL}>By signing in, you agree to Orvanta&apos;s </Text>
+  <Row wrap="wrap" spacing={4} style={styles.line}>
+    <Text type={TextType.CAPTION_SMALL}>By signing in, you agree to Orvanta&apos;s</Text>
     <PressableText type={TextType.CAPTION_SMALL} color={OvColors.Blue} onPress={openTerms}>
       Terms of use
     </PressableText>
-    <Text type={TextType.CAPTION_SMALL}> and </Text>
+    <Text type={TextType.CAPTION_SMALL}>and</Text>
     <PressableText type={TextType.CAPTION_SMALL} color={OvColors.Blue} onPress={openPrivacyPolicy}>
       Privacy policy
     </PressableText>

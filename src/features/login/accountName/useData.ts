@@ -9,7 +9,7 @@ import page, {targets} from './targets';
 
 export function useData() {
   const {changeTab, getAccountName, saveAccountName, saveMaskedUserDetails} = useLoginContext();
-  const [, {goToSignUp}] = useLoginNavigator();
+  const {goToSignUp} = useLoginNavigator();
   const showFailure = useShowFailure();
   const [accountName, setAccountName] = useState(getAccountName()?.name ?? '');
   const [fieldError, setFieldError] = useState('');

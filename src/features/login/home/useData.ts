@@ -28,9 +28,7 @@ export function useData(tab?: string) {
 
   const previous = previousStep[step];
   const goBack = () => (previous ? changeTab(previous) : leaveApp());
-  useBackHandler(() => {
-    goBack();
-  });
+  useBackHandler(goBack);
 
   return [{step, canGoBack: previous !== undefined, context}, {goBack}] as const;
 }

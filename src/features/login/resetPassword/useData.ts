@@ -7,7 +7,7 @@ import page, {targets} from './targets';
 
 /** What the link with this token is good for, and the ways on when it is good for nothing. */
 export function useData(token: string) {
-  const [, {goToLogin}] = useLoginNavigator();
+  const {goToLogin} = useLoginNavigator();
   const [link, {fetch: open, cancel}] = useRequest(openLink, {}, {loading: true});
 
   useEffect(() => {
@@ -22,7 +22,7 @@ export function useData(token: string) {
 
   const requestNewLink = () => {
     page.target(targets.RESEND_LINK).click();
-    goToLogin({tab: 'forgot_password'});
+    goToLogin('forgot_password');
   };
 
   return [link, {retry: () => void open(token), goToLogin, requestNewLink}] as const;

@@ -10,7 +10,7 @@ import page, {targets} from './targets';
 /** The new password, typed twice, and its way to the server. */
 export function useNewPassword(token: string, link: ResetLink | null) {
   const {loginId = '', rules = []} = link ?? {};
-  const [, {goToLogin}] = useLoginNavigator();
+  const {goToLogin} = useLoginNavigator();
   const [, {show}] = useSnackbar();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');

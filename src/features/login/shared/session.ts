@@ -11,17 +11,23 @@ interface NewSession {
 
 /** Turns an accepted password into a session. Only some accounts need the `otp`. */
 export function postOtp({token, otp}: {token: string; otp?: string}) {
-  const device = getDeviceDetails();
+  const {
+    macAddress = '',
+    manufacturer = '',
+    model = '',
+    osType = '',
+    osVersion = '',
+  } = getDeviceDetails();
   return postForm<NewSession>(
     '/user/validate/otp',
     {
       ...(otp && {otp}),
       token,
-      mac_address: device.macAddress ?? '',
-      manufacturer: device.manufacturer ?? '',
-      model: device.model ?? '',
-      os_name: device.osType ?? '',
-      os_version: device.osVersion ?? '',
+      mac_address: macAddress,
+      manufacturer,
+      model,
+      os_name: osType,
+      os_version: osVersion,
     },
     {X_SCREEN_NAME: 'Login'},
   );
