@@ -1,4 +1,10 @@
-import {ApolloClient, ApolloLink, InMemoryCache, type TypePolicies} from '@apollo/client';
+import {
+  ApolloClient,
+  ApolloLink,
+  defaultDataIdFromObject,
+  InMemoryCache,
+  type TypePolicies,
+} from '@apollo/client';
 import {print} from '@apollo/client/utilities';
 import {type FormattedExecutionResult} from 'graphql';
 import {from} from 'rxjs';
@@ -28,11 +34,13 @@ async function post(operation: ApolloLink.Operation): Promise<FormattedExecution
 }
 
 /**
- * Keeps each record once, by its type and `id`, so that an answer to a mutation reaches every screen
- * that shows the record. Rows whose `id` counts only within their list ask for it under another
- * name (`rowId: id`), or rows of other lists would take their place.
+ * Keeps a record once, by type and `id`: a mutation's answer reaches every screen that shows it.
+ * Rows that call their id `rowId` stay with their list.
  */
-export const cache = new InMemoryCache();
+export const cache = new InMemoryCache({
+  dataIdFromObject: (record, context) =>
+    'rowId' in record ? undefined : defaultDataIdFromObject(record, context),
+});
 
 /** Adds to what the cache knows of lists that come in pages. Features call it as they load. */
 export const addTypePolicies = (policies: TypePolicies): void =>

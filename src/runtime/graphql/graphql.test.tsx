@@ -2,7 +2,13 @@ import {gql, type TypedDocumentNode} from '@apollo/client';
 import {act, renderHook} from '@testing-library/react-native';
 import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {resetAllUserStores} from '@/runtime/storage';
-import {graphQLClient, GraphQLClientProvider, useGQLMutation, useGQLQuery} from '.';
+import {
+  addTypePolicies,
+  graphQLClient,
+  GraphQLClientProvider,
+  useGQLMutation,
+  useGQLQuery,
+} from '.';
 
 interface Order {
   order: {id: string; status: string};
@@ -122,6 +128,41 @@ test("a mutation's answer reaches the screens that show the record", async () =>
   serve('CANCELLED');
   await act(() => graphQLClient.mutate({mutation: CANCEL_ORDER, variables: {id: '1'}}));
   expect(result.current[0].data?.order.status).toBe('CANCELLED');
+});
+
+test('rows whose ids count only within their list are not taken for each other', () => {
+  const row = (title: string) => [{__typename: 'Row', rowId: '1', title}];
+  const query = (list: string) => gql(`{ ${list} { rowId: id title } }`);
+  graphQLClient.writeQuery({query: query('menu'), data: {menu: row('Payments')}});
+  graphQLClient.writeQuery({query: query('banners'), data: {banners: row('Diwali sale')}});
+  expect(graphQLClient.readQuery({query: query('menu')})).toEqual({menu: row('Payments')});
+});
+
+test("a further page joins the list by the feature's rule, and a refresh begins it anew", async () => {
+  addTypePolicies({
+    Query: {
+      fields: {getClaims: {keyArgs: false, merge: (held = [], page) => [...held, ...page]}},
+    },
+  });
+  const query: TypedDocumentNode<{getClaims: string[]}, {page: number}> = gql`
+    query GetClaims($page: Int) {
+      getClaims(page: $page)
+    }
+  `;
+  const serveClaims = (...getClaims: string[]) => serve({status: 200, body: {data: {getClaims}}});
+  serveClaims('a', 'b');
+  const {result} = renderHook(() => useGQLQuery(query, {variables: {page: 1}}), {
+    wrapper: GraphQLClientProvider,
+  });
+  await settle();
+  serveClaims('c');
+  act(() => void result.current[1].fetchMore({variables: {page: 2}}));
+  expect(result.current[0]).toMatchObject({fetchingMore: true, data: {getClaims: ['a', 'b']}});
+  await settle();
+  expect(result.current[0].data).toEqual({getClaims: ['a', 'b', 'c']});
+  serveClaims('new', 'a');
+  await act(() => result.current[1].fetch());
+  expect(result.current[0].data).toEqual({getClaims: ['new', 'a']});
 });
 
 test('logout drops what is kept and under way, asks for nothing anew and says nothing', async () => {

@@ -1,6 +1,6 @@
 import {type ErrorLike} from '@apollo/client';
 
-/** What an operation ends with. "CANCELLED": a newer call or leaving the screen came first. */
+/** What an operation ends with. */
 export type GQLResult<Data, Failure = ErrorLike> =
   {data: Data; error?: undefined} | {data?: undefined; error: Failure};
 

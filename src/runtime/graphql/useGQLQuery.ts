@@ -53,6 +53,9 @@ interface Options<Data> {
  *
  *     const GET_REWARD: TypedDocumentNode<Reward, {rewardId: string}> = gql`...`;
  *     const [reward, {fetch}] = useGQLQuery(GET_REWARD, {variables: {rewardId}});
+ *
+ * The cache takes records of one type and `id` for the same. Rows whose ids count only within their
+ * list, as those of menus and banners do, ask for `rowId: id`.
  */
 export function useGQLQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
