@@ -14,7 +14,13 @@ export function proxyTo(bundler: Bundler) {
       try {
         const port = await bundler.port();
         const inner = httpRequest(
-          {port, method: request.method, path: request.url, headers: innerHeaders(request, port)},
+          {
+            port,
+            method: request.method,
+            // Under this name the bundler has only the page's template, without the app.
+            path: request.url?.replace(/^\/index\.html/, '/'),
+            headers: innerHeaders(request, port),
+          },
           reply => {
             if (reply.headers['content-type']?.startsWith('text/html')) {
               sendPage(reply, request, response);
