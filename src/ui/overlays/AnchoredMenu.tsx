@@ -40,9 +40,9 @@ export function AnchoredMenu<Item extends MenuItem>({
   const [isOpen, setOpen] = useState(false);
   const window = useWindowDimensions();
 
-  const open = async () => {
-    setPlace(await measureInWindow(button));
+  const open = () => {
     setOpen(true);
+    void measureInWindow(button).then(setPlace);
   };
   const close = () => setOpen(false);
   const choose = (item: Item) => {

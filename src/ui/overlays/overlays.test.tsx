@@ -1,0 +1,83 @@
+import {act, fireEvent, render as renderPlain, screen} from '@testing-library/react-native';
+import {type ReactElement, useState} from 'react';
+import {DeviceEventEmitter, Text} from 'react-native';
+import {Phone} from '@test/Phone';
+import {ModalDrawer} from './ModalDrawer';
+import {OverlayWrapper, type OverlayWrapperProps} from './OverlayWrapper';
+
+const render = (overlays: ReactElement) => renderPlain(overlays, {wrapper: Phone});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const endAnimations = () => act(() => jest.runOnlyPendingTimers());
+const isShown = (text: string) => screen.queryByText(text) !== null;
+
+const drawers = ({first = false, second = false}) => (
+  <>
+    <ModalDrawer isActive={first} DrawerComponent={<Text>First</Text>} />
+    <ModalDrawer isActive={second} DrawerComponent={<Text>Second</Text>} />
+  </>
+);
+
+test('two overlays asked for together open one after the other', () => {
+  render(drawers({first: true, second: true}));
+  expect([isShown('First'), isShown('Second')]).toEqual([true, false]);
+
+  screen.rerender(drawers({first: false, second: true}));
+  expect(isShown('Second')).toBe(false);
+  endAnimations();
+  expect([isShown('First'), isShown('Second')]).toEqual([false, true]);
+});
+
+test('an overlay that is unmounted while open leaves the way to the next', () => {
+  render(<OverlayWrapper visible>{<Text>Session over</Text>}</OverlayWrapper>);
+  expect(isShown('Session over')).toBe(true);
+  screen.unmount();
+
+  render(drawers({second: true}));
+  expect(isShown('Second')).toBe(true);
+});
+
+test('an overlay that is no longer wanted when its turn comes never opens', () => {
+  render(drawers({first: true, second: true}));
+  screen.rerender(drawers({first: true}));
+  screen.rerender(drawers({}));
+  endAnimations();
+  expect([isShown('First'), isShown('Second')]).toEqual([false, false]);
+
+  screen.rerender(drawers({second: true}));
+  expect(isShown('Second')).toBe(true);
+});
+
+function OwnedOverlay(props: Partial<OverlayWrapperProps>) {
+  const [visible, setVisible] = useState(true);
+  return (
+    <OverlayWrapper visible={visible} onDismiss={() => setVisible(false)} {...props}>
+      <Text>Content</Text>
+    </OverlayWrapper>
+  );
+}
+
+const dismissals = {
+  'a tap beside it': () => fireEvent.press(screen.getByLabelText('Close')),
+  'the back button': () => act(() => void DeviceEventEmitter.emit('hardwareBackPress')),
+};
+
+test.each(Object.entries(dismissals))(
+  '%s closes an overlay through its owner',
+  (_name, dismiss) => {
+    render(<OwnedOverlay swipeDirectionToDismiss={[]} />);
+    dismiss();
+    endAnimations();
+    expect(isShown('Content')).toBe(false);
+    screen.unmount();
+
+    const onDismiss = jest.fn();
+    render(<OwnedOverlay onDismiss={onDismiss} />);
+    dismiss();
+    endAnimations();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+    expect(isShown('Content')).toBe(true);
+  },
+);

@@ -1,0 +1,96 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useEffect} from 'react';
+import {Phone} from '@test/Phone';
+import {SnackBarProvider, useSnackbar} from './SnackBarProvider';
+import {Snackbar} from './Snackbar';
+import type {SnackbarActions, SnackbarData} from './snackbarState';
+
+let snackbar: SnackbarActions;
+function AppSnackbar() {
+  const [{visible, data}, actions] = useSnackbar();
+  useEffect(() => {
+    snackbar = actions;
+  }, [actions]);
+  return <Snackbar {...data} visible={visible} />;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(
+    <SnackBarProvider>
+      <AppSnackbar />
+    </SnackBarProvider>,
+    {wrapper: Phone},
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const show = (data: SnackbarData) => act(() => snackbar.show(data));
+const shownText = () => screen.queryByText(/./)?.props.children;
+
+test('a message stays its full time, and ends once', () => {
+  const onDismiss = jest.fn();
+  show({text: 'Saved', onDismiss});
+  pass(4249);
+  expect(shownText()).toBe('Saved');
+  pass(1);
+  expect(shownText()).toBeUndefined();
+  expect(onDismiss.mock.calls).toEqual([['expired']]);
+});
+
+test('a newer message replaces the one shown, and the one still to come', () => {
+  const ends: string[] = [];
+  const message = (text: string): SnackbarData => ({
+    text,
+    onDismiss: dismissal => void ends.push(`${text} ${dismissal}`),
+  });
+  show(message('First'));
+  pass(4000);
+  show(message('Second'));
+  show(message('Third'));
+  expect(shownText()).toBeUndefined();
+  pass(250);
+  expect(shownText()).toBe('Third');
+  pass(4000);
+  expect(shownText()).toBe('Third');
+  pass(250);
+  expect(shownText()).toBeUndefined();
+  expect(ends).toEqual(['First replaced', 'Second replaced', 'Third expired']);
+});
+
+test('a finger holds the message; lifted, it stays its full time again', () => {
+  show({text: 'Read me'});
+  pass(4000);
+  fireEvent(screen.getByText('Read me'), 'touchStart');
+  pass(60_000);
+  fireEvent(screen.getByText('Read me'), 'touchEnd');
+  pass(3999);
+  expect(shownText()).toBe('Read me');
+  pass(1);
+  expect(shownText()).toBeUndefined();
+});
+
+test('an action that shows the next message still counts as taken, and nothing ends that one early', () => {
+  const onDismiss = jest.fn();
+  const undo = () => snackbar.show({text: 'Undone', dismissable: true});
+  show({text: 'Deleted', action: {title: 'Undo', onPress: undo}, onDismiss});
+  fireEvent(screen.getByText('Undo'), 'touchStart');
+  fireEvent.press(screen.getByText('Undo'));
+  fireEvent(screen.getByText('Undo', {hidden: true}), 'touchEnd');
+  expect(onDismiss.mock.calls).toEqual([['action']]);
+  pass(60_000);
+  expect(shownText()).toBe('Undone');
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(shownText()).toBeUndefined();
+});
+
+test('hiding says nothing to the caller, and takes back a message still to come', () => {
+  const onDismiss = jest.fn();
+  show({text: 'First'});
+  show({text: 'Second', onDismiss});
+  act(() => snackbar.hide());
+  pass(10_000);
+  expect(shownText()).toBeUndefined();
+  expect(onDismiss).not.toHaveBeenCalled();
+});

@@ -1,0 +1,87 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {Phone} from '@test/Phone';
+import {flagStore} from '@/runtime/stores';
+import {HamburgerIcon} from '../icons/HamburgerIcon';
+import {CustomBackButton} from './CustomBackButton';
+import {NavbarFrame} from './NavbarFrame';
+import type {NavbarLayoutProps} from './NavbarLayout';
+import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
+
+const Stack = createNativeStackNavigator();
+const onBackPress = jest.fn();
+
+/** The navbar of a screen that was opened from another one. */
+function openScreen(name: string, props: NavbarLayoutProps) {
+  const Screen = () => <NavbarLayoutWrapper title="Title" {...props} />;
+  render(
+    <NavigationContainer initialState={{routes: [{name: 'Beneath'}, {name}]}}>
+      <Stack.Navigator screenOptions={{headerShown: false}}>
+        <Stack.Screen name="Beneath">{() => <Text>Beneath</Text>}</Stack.Screen>
+        <Stack.Screen name={name} component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    {wrapper: Phone},
+  );
+}
+
+const setLook = (enableBottomNavigation: boolean) =>
+  act(() => flagStore.setState(({keys}) => ({keys: {...keys, enableBottomNavigation}})));
+afterEach(() => setLook(true));
+
+test.each<[screen: string, props: NavbarLayoutProps, isShown: boolean]>([
+  ['OrdersHome', {BackIcon: CustomBackButton, onBackPress}, true],
+  ['OrdersHome', {BackIcon: HamburgerIcon, onBackPress}, false],
+  ['Notifications', {onBackPress}, false],
+  ['TransactionsList', {onBackPress}, true],
+  ['TransactionsList', {handleDrawerBehaviour: true}, false],
+  ['TransactionsList', {}, false],
+])('above bottom tabs: %s with %j', (name, props, isShown) => {
+  openScreen(name, props);
+  expect(screen.queryByText('Title') !== null).toBe(isShown);
+});
+
+test.each([
+  [false, 'Title'],
+  [true, 'Beneath'],
+])('leaves the screen only when its own answer is %s', async (answer, shown) => {
+  setLook(false);
+  openScreen('HelpCenter', {handleDrawerBehaviour: true, onBackPress: async () => answer});
+  await act(async () => fireEvent.press(screen.getByLabelText('Back-Icon')));
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+  expect(screen.queryByText('Title') !== null).toBe(!answer);
+});
+
+test('actions without room are in the menu, which is gone before they run', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  openScreen('Details', {
+    onBackPress,
+    maxActionsVisible: 1,
+    Actions: [{Component: () => <Text>Search</Text>}, {overflowTitle: 'Download', onPress}],
+  });
+  expect(screen.getByText('Search')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('More options'));
+  fireEvent.press(screen.getByText('Download'));
+  act(() => jest.advanceTimersByTime(299));
+  expect(onPress).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Download')).toBeNull();
+  jest.useRealTimers();
+});
+
+test("the shell's frame may take the bar's place", () => {
+  render(
+    <NavigationContainer>
+      <NavbarFrame value={() => <Text>Important Message!</Text>}>
+        <NavbarLayoutWrapper title="Title" />
+      </NavbarFrame>
+    </NavigationContainer>,
+  );
+  expect(screen.getByText('Important Message!')).toBeOnTheScreen();
+  expect(screen.queryByText('Title')).toBeNull();
+});

@@ -1,0 +1,83 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {StyleSheet, Text} from 'react-native';
+import type {ReactTestInstance} from 'react-test-renderer';
+import {Phone} from '@test/Phone';
+import {OvColors} from '../theme/colours';
+import {CustomTabView} from './CustomTabView';
+import {PageMenu} from './PageMenu';
+import {Tab, Tabs, useTabs} from './Tabs';
+
+test.each(['primary', 'secondary', 'inverted'] as const)(
+  'the count of the open tab can be read in the theme "%s"',
+  theme => {
+    render(
+      <CustomTabView
+        theme={theme}
+        hasCount
+        navigationState={{index: 0, routes: [{key: 'open', title: 'Open', data: {count: 12}}]}}
+        onIndexChange={jest.fn()}
+        renderScene={() => null}
+      />,
+      {wrapper: Phone},
+    );
+    // The bar draws every label twice, for the tab closed and open, and fades between them.
+    const [, count] = screen.getAllByText('12');
+    const backgroundOf = (element: ReactTestInstance | null): unknown =>
+      element &&
+      (StyleSheet.flatten(element.props.style)?.backgroundColor ?? backgroundOf(element.parent));
+    const {color} = StyleSheet.flatten(count.props.style);
+    expect([OvColors.Blue, OvColors.White]).toContain(color);
+    expect([OvColors.Blue, OvColors.White]).toContain(backgroundOf(count));
+    expect(backgroundOf(count)).not.toBe(color);
+  },
+);
+
+function Steps({step}: {step: string}) {
+  const [{activeTab}, {changeTab}] = useTabs(step);
+  return (
+    <Tabs activeTab={activeTab}>
+      <Tab id="password">
+        <Text onPress={() => changeTab('otp')}>Password</Text>
+      </Tab>
+      <Tab id="otp">
+        <Text>One-time password</Text>
+      </Tab>
+      <Tab id="forgotten">
+        <Text>Forgotten</Text>
+      </Tab>
+    </Tabs>
+  );
+}
+
+test('a step that comes from outside wins over the one chosen before', () => {
+  render(<Steps step="password" />);
+  fireEvent.press(screen.getByText('Password'));
+  expect(screen.getByText('One-time password')).toBeOnTheScreen();
+  screen.rerender(<Steps step="forgotten" />);
+  expect(screen.getByText('Forgotten')).toBeOnTheScreen();
+  expect(screen.queryByText('One-time password')).toBeNull();
+});
+
+test('without a step the first is shown; a child without id is a mistake', () => {
+  render(<Steps step="" />);
+  expect(screen.getByText('Password')).toBeOnTheScreen();
+  jest.spyOn(console, 'error').mockImplementation();
+  const empty = null;
+  expect(() =>
+    render(
+      <Tabs>
+        {empty}
+        <Tab id="password" />
+      </Tabs>,
+    ),
+  ).toThrow('Every child of Tabs');
+});
+
+test('a disabled menu item neither closes the menu nor calls anything', () => {
+  const onSelect = jest.fn();
+  render(<PageMenu menu={[{label: 'Download', disabled: true}]} onSelect={onSelect} />);
+  fireEvent.press(screen.getByLabelText('More options'));
+  fireEvent.press(screen.getByText('Download'));
+  expect(screen.getByText('Download')).toBeOnTheScreen();
+  expect(onSelect).not.toHaveBeenCalled();
+});
