@@ -1,0 +1,48 @@
+import {useEffect, useRef, useState} from 'react';
+import {WebView, type WebViewHandle, type WebViewProps} from '@/platform/WebView';
+import {downloadFile, isDownloadableFile} from '@/runtime/files';
+import {useBackHandler} from '@/ui/page';
+import {loadTiming} from './loadTiming';
+
+export interface BaseWebViewProps extends Omit<WebViewProps, 'ref'> {
+  /** For screens that step back inside the page from their own button. */
+  webviewRef?: React.RefObject<WebViewHandle | null>;
+}
+
+/** Every web page of the app: its loads are timed, its documents saved, and "back" stays inside it. */
+export function BaseWebView({webviewRef, ...props}: BaseWebViewProps) {
+  const ownRef = useRef<WebViewHandle>(null);
+  const view = webviewRef ?? ownRef;
+  const canGoBack = useRef(false);
+  const [timing] = useState(loadTiming);
+
+  useEffect(() => timing.cancel, [timing]);
+  useBackHandler(() => {
+    if (!canGoBack.current) return false;
+    view.current?.goBack();
+  });
+
+  return (
+    <WebView
+      {...props}
+      ref={view}
+      shouldLoad={url => {
+        if (!isDownloadableFile(url)) return props.shouldLoad?.(url) ?? true;
+        void downloadFile(url, url, {}, true);
+        return false;
+      }}
+      onLoadStart={url => {
+        props.onLoadStart?.(url);
+        timing.start(url);
+      }}
+      onLoadEnd={url => {
+        timing.end(url);
+        props.onLoadEnd?.(url);
+      }}
+      onPlaceChange={place => {
+        canGoBack.current = place.canGoBack;
+        props.onPlaceChange?.(place);
+      }}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {type PagePlace, type WebViewHandle} from '@/platform/WebView';
+import {openURL} from '@/runtime/links';
+import {useRequest} from '@/runtime/net';
+import {useDCSConfig} from '@/runtime/remote';
+import {Loader} from '@/ui/display';
+import {Center} from '@/ui/layout';
+import {BaseWebView, type BaseWebViewProps} from './BaseWebView';
+import {keepDashboardPage, openDashboardSession} from './dashboardSession';
+import {enrichUriWithRouteParams, type RouteParams, withScheme} from './pageAddress';
+import {isOnDashboard} from './pageHost';
+import {obeyPage} from './pageMessages';
+import {reloadLostOnboarding} from './reloadLostOnboarding';
+import {RenderError, type RenderErrorProps} from './RenderError';
+
+interface SellerDashboardWebViewProps
+  extends
+    Pick<BaseWebViewProps, 'webviewRef' | 'injectedJavaScript' | 'onLoadEnd'>,
+    Pick<RenderErrorProps, 'failedActionText' | 'onFailedAction'> {
+  /** With `subsection` it names the page to the back-end. */
+  section?: string;
+  subsection?: string;
+  /** Shown in place of the page that the back-end names. */
+  url?: string;
+  /** Laid over the query of the page that the back-end names. */
+  routeParams?: RouteParams;
+  onRouteChange?: (place: Pick<PagePlace, 'canGoBack'>) => void;
+}
+
+/** A page of the seller web dashboard, signed in as the seller. It leaves the dashboard for no other. */
+export function SellerDashboardWebView({
+  section,
+  subsection,
+  url,
+  routeParams,
+  onRouteChange,
+  webviewRef,
+  injectedJavaScript,
+  onLoadEnd,
+  ...failedAction
+}: SellerDashboardWebViewProps) {
+  const {reloadOnboarding} = useDCSConfig();
+  const [session, {fetch}] = useRequest(openDashboardSession, {}, {loading: true});
+  const ownRef = useRef<WebViewHandle>(null);
+  const view = webviewRef ?? ownRef;
+  useEffect(keepDashboardPage, []);
+  useEffect(() => void fetch(section, subsection), [fetch, section, subsection]);
+
+  const {web_dashboard_url, web_dashboard_domain: domain} = session.data ?? {};
+  const ownPage = web_dashboard_url && enrichUriWithRouteParams(web_dashboard_url, routeParams);
+  const address = url ? withScheme(url) : ownPage;
+  const isForeign = Boolean(session.data && address && !isOnDashboard(address, domain));
+  const navigation = useNavigation();
+  const leave = useEffectEvent(() => {
+    openURL(address);
+    if (navigation.canGoBack()) navigation.goBack();
+  });
+  useEffect(() => {
+    if (isForeign) leave();
+  }, [isForeign]);
+
+  if (session.loading || isForeign) {
+    return (
+      <Center>
+        <Loader />
+      </Center>
+    );
+  }
+  if (session.error || !address) {
+    return <RenderError {...failedAction} onRetry={() => fetch(section, subsection)} />;
+  }
+  return (
+    <BaseWebView
+      webviewRef={view}
+      source={{uri: address}}
+      applicationName="; SD_WEBVIEW"
+      pullToRefresh
+      injectedJavaScript={injectedJavaScript}
+      onLoadEnd={loaded => {
+        onLoadEnd?.(loaded);
+        if (reloadOnboarding) view.current?.run(reloadLostOnboarding);
+      }}
+      shouldLoad={target => {
+        if (isOnDashboard(target, domain)) return true;
+        openURL(target);
+        return false;
+      }}
+      onPlaceChange={({canGoBack}) => onRouteChange?.({canGoBack})}
+      onMessage={message => obeyPage(message, domain)}
+      renderError={() => <RenderError {...failedAction} onRetry={() => view.current?.reload()} />}
+    />
+  );
+}

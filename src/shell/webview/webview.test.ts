@@ -1,0 +1,73 @@
+import {clearCookies, setCookies} from '@/platform/cookies';
+import {envConfig} from '@/runtime/config';
+import {downloadFile} from '@/runtime/files';
+import {keepDashboardPage} from './dashboardSession';
+import {extractPageUrl} from './loadTiming';
+import {enrichUriWithRouteParams} from './pageAddress';
+import {isOnDashboard} from './pageHost';
+import {obeyPage} from './pageMessages';
+
+jest.mock('@/platform/cookies', () => ({clearCookies: jest.fn(), setCookies: jest.fn()}));
+jest.mock('@/runtime/files', () => ({downloadFile: jest.fn()}));
+
+const dashboard = envConfig.DASHBOARD_ORIGIN;
+
+test.each([
+  ['https://d.test/p?a=1&b=2', {b: 3, c: 4}, 'https://d.test/p?a=1&b=3&c=4'],
+  ['https://d.test/p?t=ab==&x=y?z', {}, 'https://d.test/p?t=ab==&x=y?z'],
+  ['https://d.test/p', {planId: '1&x=2'}, 'https://d.test/p?planId=1%26x%3D2'],
+  ['https://d.test/p', {category: undefined}, 'https://d.test/p?'],
+])('%s with %j', (address, params, enriched) => {
+  expect(enrichUriWithRouteParams(address, params)).toBe(enriched);
+});
+
+test.each([
+  ['https://d.test/x', true],
+  ['https://sub.d.test/x', true],
+  ['https://evil.test/?d.test', false],
+  ['https://evil-d.test/', false],
+  ['https://d.test@evil.test/', false],
+  ['javascript:alert("d.test")', false],
+  ['ovsellerapp://orders', false],
+])('%s is on the dashboard: %s', (address, isOurs) => {
+  expect(isOnDashboard(address, 'd.test')).toBe(isOurs);
+});
+
+test.each([
+  [
+    'https://d.test/index.html#dashboard/payments/overview?tab=settled',
+    'dashboard/payments/overview',
+  ],
+  ['https://d.test/help', 'https://d.test/help'],
+  ['https://d.test/#?a=1', 'https://d.test/#?a=1'],
+])('%s is traced as %s', (address, name) => {
+  expect(extractPageUrl(address)).toBe(name);
+});
+
+test('only the dashboard may save pictures, and two of one second get two names', () => {
+  jest.useFakeTimers({now: new Date(2024, 2, 9, 14, 5, 7)});
+  const data = JSON.stringify({id: 'downloadBase64Image', action: 'data:image/png;base64,AA=='});
+  obeyPage({data, url: 'https://evil.test'});
+  obeyPage({data, url: dashboard});
+  obeyPage({data});
+  obeyPage({data: 'not JSON', url: dashboard});
+  obeyPage({data: '{"id":"constructor"}', url: dashboard});
+  expect(jest.mocked(downloadFile).mock.calls.map(([, name]) => name)).toEqual([
+    'image_9_3_2024-14_5_7.png',
+    'image_9_3_2024-14_5_7_2.png',
+  ]);
+  jest.useRealTimers();
+});
+
+test('a page that closes over another one leaves it signed in', async () => {
+  const settle = () => new Promise(resolve => setTimeout(resolve));
+  const closeFirst = keepDashboardPage();
+  const closeSecond = keepDashboardPage();
+  closeSecond();
+  await settle();
+  expect(clearCookies).toHaveBeenCalledTimes(1);
+  closeFirst();
+  await settle();
+  expect(clearCookies).toHaveBeenCalledTimes(2);
+  expect(setCookies).not.toHaveBeenCalled();
+});
