@@ -2,23 +2,41 @@ import {type BackListener} from './backButton';
 
 const listeners: BackListener[] = [];
 
+const isDealtWith = () => [...listeners].reverse().some(listener => listener());
+
+function onKeyDown(event: KeyboardEvent) {
+  if (event.key === 'Escape' && isDealtWith()) event.preventDefault();
+}
+
+/** The app's own steps back through its history are no press of the seller's. */
+function onNavigate(event: NavigateEvent) {
+  const {navigationType, destination, userInitiated, cancelable} = event;
+  const here = window.navigation.currentEntry?.index ?? 0;
+  const isBack = navigationType === 'traverse' && userInitiated && destination.index < here;
+  if (isBack && cancelable && isDealtWith()) event.preventDefault();
+}
+
 /** Before the page hears of it: text boxes keep their keys to themselves. */
 const capture = true;
 
-function onKeyDown(event: KeyboardEvent) {
-  if (event.key !== 'Escape') return;
-  const newestFirst = [...listeners].reverse();
-  if (newestFirst.some(listener => listener())) event.preventDefault();
+function listen() {
+  window.addEventListener('keydown', onKeyDown, capture);
+  window.navigation?.addEventListener('navigate', onNavigate);
 }
 
-/** Escape is the browser's back button: the newest listener is asked first. */
+function stopListening() {
+  window.removeEventListener('keydown', onKeyDown, capture);
+  window.navigation?.removeEventListener('navigate', onNavigate);
+}
+
+/** In a browser that is its Back and the Escape key. The newest listener is asked first. */
 export function onBackButton(listener: BackListener): () => void {
-  if (listeners.length === 0) window.addEventListener('keydown', onKeyDown, capture);
+  if (listeners.length === 0) listen();
   listeners.push(listener);
   return () => {
     const at = listeners.indexOf(listener);
     if (at >= 0) listeners.splice(at, 1);
-    if (listeners.length === 0) window.removeEventListener('keydown', onKeyDown, capture);
+    if (listeners.length === 0) stopListening();
   };
 }
 
