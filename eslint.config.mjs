@@ -69,6 +69,15 @@ export default tseslint.config(
         },
       ],
       'no-console': ['error', {allow: ['warn', 'error']}],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'ExportNamedDeclaration > VariableDeclaration > VariableDeclarator > ObjectPattern',
+          message:
+            'Export each name by itself: the browser build drops names taken out of a record.',
+        },
+      ],
     },
   },
   {

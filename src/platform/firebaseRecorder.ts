@@ -1,4 +1,4 @@
-import {recordCalls} from './vendorRecorder';
+import {recordCalls, type RecordedCall} from './vendorRecorder';
 
 export interface RemoteConfigPort {
   setDefaultValues(texts: Record<string, string>): void;
@@ -34,7 +34,8 @@ export interface Trace {
 
 let defaults: Record<string, string> = {};
 
-export const {port: remoteConfig, calls: remoteConfigCalls} = recordCalls<RemoteConfigPort>({
+export const remoteConfigCalls: RecordedCall<RemoteConfigPort>[] = [];
+export const remoteConfig = recordCalls(remoteConfigCalls, {
   setDefaultValues(texts) {
     defaults = texts;
   },
@@ -42,17 +43,18 @@ export const {port: remoteConfig, calls: remoteConfigCalls} = recordCalls<Remote
   getAllValues: () => defaults,
 });
 
-export const {port: firebaseAnalytics, calls: firebaseAnalyticsCalls} =
-  recordCalls<FirebaseAnalyticsPort>({
-    logLogin: async () => {},
-    logSignUp: async () => {},
-    logScreenView: async () => {},
-    logEvent() {},
-    setUserProperties: async () => {},
-    getAppInstanceId: async () => 'no-firebase',
-  });
+export const firebaseAnalyticsCalls: RecordedCall<FirebaseAnalyticsPort>[] = [];
+export const firebaseAnalytics = recordCalls(firebaseAnalyticsCalls, {
+  logLogin: async () => {},
+  logSignUp: async () => {},
+  logScreenView: async () => {},
+  logEvent() {},
+  setUserProperties: async () => {},
+  getAppInstanceId: async () => 'no-firebase',
+});
 
-export const {port: crashReports, calls: crashReportsCalls} = recordCalls<CrashReportsPort>({
+export const crashReportsCalls: RecordedCall<CrashReportsPort>[] = [];
+export const crashReports = recordCalls(crashReportsCalls, {
   setAttributes() {},
   setUserId() {},
   log() {},
@@ -60,4 +62,4 @@ export const {port: crashReports, calls: crashReportsCalls} = recordCalls<CrashR
 });
 
 export const newTrace = (_name: string): Trace =>
-  recordCalls<Trace>({putAttribute() {}, start() {}, stop() {}}).port;
+  recordCalls<Trace>([], {putAttribute() {}, start() {}, stop() {}});

@@ -1,7 +1,8 @@
 import {type MixpanelPort} from './mixpanel';
-import {recordCalls} from './vendorRecorder';
+import {recordCalls, type RecordedCall} from './vendorRecorder';
 
-export const {port: mixpanel, calls: mixpanelCalls} = recordCalls<MixpanelPort>({
+export const mixpanelCalls: RecordedCall<MixpanelPort>[] = [];
+export const mixpanel = recordCalls(mixpanelCalls, {
   init: async () => {},
   identify: async () => {},
   setPeopleProperties() {},

@@ -1,7 +1,8 @@
 import {type MoEngagePort} from './moengage';
-import {recordCalls} from './vendorRecorder';
+import {recordCalls, type RecordedCall} from './vendorRecorder';
 
-export const {port: moEngage, calls: moEngageCalls} = recordCalls<MoEngagePort>({
+export const moEngageCalls: RecordedCall<MoEngagePort>[] = [];
+export const moEngage = recordCalls(moEngageCalls, {
   onPushClicked() {},
   onInAppClicked() {},
   onSelfHandledCampaign() {},

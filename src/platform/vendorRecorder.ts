@@ -9,13 +9,10 @@ export type RecordedCall<Port> = {
 const KEPT = 500;
 
 /**
- * Stands in for a vendor where it has no part, as in a browser: calls are kept in memory, where tests
- * read them. `answers` says what the functions return.
+ * Stands in for a vendor where it has no part, as in a browser: calls are kept in `calls`, where
+ * tests read them. `answers` says what the functions return.
  */
-export function recordCalls<Port extends object>(
-  answers: Port,
-): {port: Port; calls: RecordedCall<Port>[]} {
-  const calls: RecordedCall<Port>[] = [];
+export function recordCalls<Port extends object>(calls: RecordedCall<Port>[], answers: Port): Port {
   const record =
     (name: string, answer: (...args: unknown[]) => unknown) =>
     (...args: unknown[]) => {
@@ -23,8 +20,7 @@ export function recordCalls<Port extends object>(
       if (calls.length > KEPT) calls.shift();
       return answer(...args);
     };
-  const port = Object.fromEntries(
+  return Object.fromEntries(
     Object.entries(answers).map(([name, answer]) => [name, record(name, answer)]),
   ) as Port;
-  return {port, calls};
 }
