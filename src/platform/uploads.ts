@@ -1,17 +1,11 @@
 import {Directory, File, Paths, UploadType} from 'expo-file-system';
-
-/** A file as the phone's pickers and cameras give it. */
-export interface PickedFile {
-  uri: string;
-  name: string;
-  type: string;
-}
+import {type PickedDocument} from './documentPicker';
 
 export interface Upload {
   url: string;
   headers: Record<string, string>;
   fields: Record<string, string>;
-  file: PickedFile;
+  file: Pick<PickedDocument, 'uri' | 'name' | 'type'>;
   /** Told the part that is sent, from 0 to 1. */
   onProgress?: (sent: number) => void;
 }

@@ -1,13 +1,7 @@
-/** A file that the seller picked. */
-export interface Attachment {
-  name: string;
-  /** In bytes. */
-  size: number;
-  /** Where the phone keeps it. */
-  uri: string;
-  /** Media type. */
-  type: string;
-}
+import {type PickedDocument} from '@/platform/documentPicker';
+
+/** A file that the seller picked, to go with a claim, a ticket or a form. */
+export type Attachment = PickedDocument;
 
 export const ONE_MB = 1_024_000;
 

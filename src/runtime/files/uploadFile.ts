@@ -1,7 +1,6 @@
 import {UnreadableFile, upload, type Upload} from '@/platform/uploads';
 import {mobileApiTarget, RequestFailure, withTokenRefresh} from '@/runtime/net';
 import {parseJson} from '@/runtime/util';
-import {type Attachment} from './attachments';
 
 export interface UploadResult<Response> {
   response?: Response;
@@ -13,23 +12,17 @@ const headerText = (value: string) =>
   /^[\x20-\x7e]*$/.test(value) ? value : encodeURIComponent(value);
 
 const send = withTokenRefresh(async ({url, headers, ...form}: Upload): Promise<string> => {
-  const {
-    status,
-    headers: replyHeaders,
-    body,
-  } = await upload({
-    ...mobileApiTarget(url, headers),
-    ...form,
-  });
-  if (status === 200) return body;
-  const reply = {status, statusText: '', headers: replyHeaders, body: parseJson(body, body)};
-  throw new RequestFailure('Upload refused', reply);
+  const target = mobileApiTarget(url, headers);
+  const reply = await upload({...form, url: target.url, headers: target.headers});
+  if (reply.status === 200) return reply.body;
+  const body = parseJson(reply.body, reply.body);
+  throw new RequestFailure('Upload refused', {...reply, statusText: '', body});
 });
 
 /** Sends a picked file to a path of the mobile API. Never rejects. */
 export async function uploadFile<Response = unknown>(
   path: string,
-  attachment: Omit<Attachment, 'size'> | undefined,
+  attachment: Upload['file'] | undefined,
   fields: Record<string, string> = {},
   extraHeaders: Record<string, string> = {},
   onProgress?: (sent: number) => void,

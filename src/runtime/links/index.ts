@@ -1,6 +1,6 @@
 export {getPathFromState} from './getPathFromState';
 export {getStateFromPath} from './destination';
-export {homeRoute} from './homeRoute';
+export {homeRoute, type Visitor} from './homeRoute';
 export {linkConfig} from './linkConfig';
 export {navigationRef} from './navigationRef';
 export {deeplinkOpener, openURL} from './openURL';

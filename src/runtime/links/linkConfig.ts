@@ -1,14 +1,14 @@
 import {type ParamListBase, type PathConfigMap} from '@react-navigation/native';
 import {rootRoutes, type RootRouteRow} from '@/routes';
-import {homeRoute} from './homeRoute';
+import {homeRoute, type Visitor} from './homeRoute';
 
 const rows: readonly RootRouteRow[] = rootRoutes;
 const links = new Map(rows.flatMap(({name, link}) => (link ? [[name, link] as const] : [])));
 const screens = Object.fromEntries(links) as PathConfigMap<ParamListBase>;
 
 /** Which path opens which screen, and the route that lies beneath it. */
-export const linkConfig = (seller: Parameters<typeof homeRoute>[0]) => ({
-  initialRouteName: homeRoute(seller),
+export const linkConfig = (visitor: Visitor) => ({
+  initialRouteName: homeRoute(visitor),
   screens,
 });
 

@@ -6,7 +6,7 @@ import {linkConfig} from './linkConfig';
 import {navigationRef} from './navigationRef';
 import {leaveFor} from './outside';
 import {parseDeeplink} from './parseDeeplink';
-import {splitAppLink} from './prefixes';
+import {pathOfAppLink} from './prefixes';
 
 /** A tapped notification can start the app: its link waits for the first screen. */
 function whenReady(open: () => void): void {
@@ -39,9 +39,9 @@ function openAppLink(link: string, path: string): void {
 export function openURL(url: string | null | undefined): void {
   const link = typeof url === 'string' ? url.trim() : '';
   if (!link) return;
-  const appLink = splitAppLink(link);
-  if (appLink) whenReady(() => openAppLink(link, appLink.path));
-  else void leaveFor(link);
+  const path = pathOfAppLink(link);
+  if (path === undefined) void leaveFor(link);
+  else whenReady(() => openAppLink(link, path));
 }
 
 interface DeeplinkPress<Params> {

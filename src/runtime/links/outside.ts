@@ -9,10 +9,7 @@ function reportUnopened(url: string): void {
 }
 
 /** Leaves the app for an address. The seller's phone may have nothing that opens it. */
-export async function leaveFor(url: string, open = openOutside): Promise<void> {
-  try {
-    await open(url);
-  } catch {
-    reportUnopened(url);
-  }
-}
+export const leaveFor = (url: string, open = openOutside): Promise<void> =>
+  open(url)
+    .catch(() => reportUnopened(url))
+    .catch(() => {}); // nothing is left to tell it to

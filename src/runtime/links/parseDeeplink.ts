@@ -1,4 +1,4 @@
-import {splitAppLink} from './prefixes';
+import {pathOfAppLink} from './prefixes';
 import {updateDeeplink} from './updateDeeplink';
 import {urlParser, type UrlRecord} from './urlParser';
 
@@ -12,7 +12,7 @@ export interface ParsedLink extends UrlRecord {
 /** The path of an app link by its parts, however the link is written: with a host or without. */
 export function parseDeeplink(link: string): ParsedLink {
   const updated = updateDeeplink(link);
-  const url = urlParser.parse(splitAppLink(updated)?.path ?? updated);
+  const url = urlParser.parse(pathOfAppLink(updated) ?? updated);
   const words = url.pathname.split('/').filter(word => word && word !== 'index.html');
   const [feature = '', ...screens] = words;
   return {...url, feature, screens};

@@ -13,14 +13,14 @@ export const SELLER_APP_LINKING_PREFIXES = [
   ...HOSTS,
 ];
 
-/** An app link in two: the prefix, and the path with query and hash. Nothing for any other text. */
-export function splitAppLink(link: string): {prefix: string; path: string} | undefined {
+/** Path, query and hash of an app link; nothing for any other text. */
+export function pathOfAppLink(link: string): string | undefined {
   for (const prefix of SELLER_APP_LINKING_PREFIXES) {
     const path = link.slice(prefix.length);
     // Else "seller.example.evil.example" would pass for "seller.example".
     const isWhole = prefix === SCHEME || /^([/?#]|$)/.test(path);
-    if (link.startsWith(prefix) && isWhole) return {prefix, path};
+    if (link.startsWith(prefix) && isWhole) return path;
   }
 }
 
-export const isAppLink = (link: string): boolean => splitAppLink(link) !== undefined;
+export const isAppLink = (link: string): boolean => pathOfAppLink(link) !== undefined;

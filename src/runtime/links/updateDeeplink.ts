@@ -1,4 +1,4 @@
-import {splitAppLink} from './prefixes';
+import {pathOfAppLink} from './prefixes';
 
 /** Paths of older links and of the web dashboard, and what the app calls them. */
 const renamed: readonly {was: string; is: string; query?: string}[] = [
@@ -15,7 +15,7 @@ const renamed: readonly {was: string; is: string; query?: string}[] = [
  * hosts that hold one of the old names stay as they are.
  */
 export function updateDeeplink(link: string): string {
-  const path = splitAppLink(link)?.path ?? link;
+  const path = pathOfAppLink(link) ?? link;
   const [, start, name, query] = /^(\/*(?:index\.html\/+)?)([^?#]*)(.*)$/s.exec(path) ?? [];
   const row = renamed.find(({was}) => name === was || name.startsWith(`${was}/`));
   if (!row) return link;

@@ -9,6 +9,7 @@ import {
   linkConfig,
   openURL,
   SELLER_APP_LINKING_PREFIXES,
+  type Visitor,
 } from '@/runtime/links';
 import {linkOfTapped} from './tappedNotification';
 
@@ -45,13 +46,11 @@ function subscribe(listener: (link: string) => void): () => void {
 if (Platform.OS === 'web') subscribe(openURL);
 
 /** How links reach the navigation container, and what they open in it. */
-export const linking = (
-  seller: Parameters<typeof linkConfig>[0],
-): LinkingOptions<ParamListBase> => ({
+export const linking = (visitor: Visitor): LinkingOptions<ParamListBase> => ({
   getInitialURL,
   subscribe,
   prefixes: SELLER_APP_LINKING_PREFIXES,
-  config: linkConfig(seller),
+  config: linkConfig(visitor),
   getStateFromPath,
   getPathFromState,
 });
