@@ -14,6 +14,9 @@ import {createSwipeAway, type SwipeDirection, useNativeDriver} from './swipeAway
 
 const ANIMATION_DURATION = 250;
 
+/** A phone's modal is a window of its own, which hears the back button. A browser's has to listen. */
+const hearsBackButton = Platform.OS !== 'web';
+
 export interface ModalBaseProps {
   visible: boolean;
   children?: ReactNode;
@@ -82,7 +85,7 @@ export function ModalBase({
 
   const close = useEffectEvent(() => onRequestClose?.());
   useEffect(() => {
-    if (!visible) return;
+    if (!visible || hearsBackButton) return;
     return onBackButton(() => {
       close();
       return true;
@@ -104,14 +107,13 @@ export function ModalBase({
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
-      // A browser has no window of its own for a modal: there the back button's listener does it.
-      onRequestClose={Platform.OS === 'web' ? undefined : onRequestClose}>
+      onRequestClose={hearsBackButton ? onRequestClose : undefined}>
       <KeyboardAvoidingView
         behavior="padding"
         pointerEvents="box-none"
         style={[styles.screen, styles[place]]}>
         <Animated.View
-          {...swipeAway.panHandlers}
+          {...(swipe.length > 0 && swipeAway.panHandlers)}
           pointerEvents="box-none"
           style={[place === 'fill' ? styles.filling : styles.content, motionStyle]}>
           {children}

@@ -1,6 +1,6 @@
 import {act, fireEvent, render as renderPlain, screen} from '@testing-library/react-native';
 import {type ReactElement, useState} from 'react';
-import {DeviceEventEmitter, Text} from 'react-native';
+import {Text} from 'react-native';
 import {Phone} from '@test/Phone';
 import {ModalDrawer} from './ModalDrawer';
 import {OverlayWrapper, type OverlayWrapperProps} from './OverlayWrapper';
@@ -53,7 +53,11 @@ test('an overlay that is no longer wanted when its turn comes never opens', () =
 function OwnedOverlay(props: Partial<OverlayWrapperProps>) {
   const [visible, setVisible] = useState(true);
   return (
-    <OverlayWrapper visible={visible} onDismiss={() => setVisible(false)} {...props}>
+    <OverlayWrapper
+      visible={visible}
+      swipeDirectionToDismiss={[]}
+      onDismiss={() => setVisible(false)}
+      {...props}>
       <Text>Content</Text>
     </OverlayWrapper>
   );
@@ -61,13 +65,13 @@ function OwnedOverlay(props: Partial<OverlayWrapperProps>) {
 
 const dismissals = {
   'a tap beside it': () => fireEvent.press(screen.getByLabelText('Close')),
-  'the back button': () => act(() => void DeviceEventEmitter.emit('hardwareBackPress')),
+  'the back button': () => fireEvent(screen.getByText('Content'), 'requestClose'),
 };
 
 test.each(Object.entries(dismissals))(
   '%s closes an overlay through its owner',
   (_name, dismiss) => {
-    render(<OwnedOverlay swipeDirectionToDismiss={[]} />);
+    render(<OwnedOverlay />);
     dismiss();
     endAnimations();
     expect(isShown('Content')).toBe(false);
