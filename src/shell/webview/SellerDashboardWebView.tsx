@@ -6,13 +6,14 @@ import {useRequest} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {Loader} from '@/ui/display';
 import {Center} from '@/ui/layout';
-import {BaseWebView, type BaseWebViewProps} from './BaseWebView';
+import {type BaseWebViewProps} from './BaseWebView';
 import {keepDashboardPage, openDashboardSession} from './dashboardSession';
 import {enrichUriWithRouteParams, type RouteParams, withScheme} from './pageAddress';
 import {isOnDashboard} from './pageHost';
 import {obeyPage} from './pageMessages';
 import {reloadLostOnboarding} from './reloadLostOnboarding';
 import {RenderError, type RenderErrorProps} from './RenderError';
+import {WebViewScreenBase} from './WebViewScreenBase';
 
 interface SellerDashboardWebViewProps
   extends
@@ -71,24 +72,19 @@ export function SellerDashboardWebView({
     return <RenderError {...failedAction} onRetry={() => fetch(section, subsection)} />;
   }
   return (
-    <BaseWebView
+    <WebViewScreenBase
+      {...failedAction}
       webviewRef={view}
-      source={{uri: address}}
-      applicationName="; SD_WEBVIEW"
+      address={address}
+      domain={domain}
       pullToRefresh
       injectedJavaScript={injectedJavaScript}
       onLoadEnd={loaded => {
         onLoadEnd?.(loaded);
         if (reloadOnboarding) view.current?.run(reloadLostOnboarding);
       }}
-      shouldLoad={target => {
-        if (isOnDashboard(target, domain)) return true;
-        openURL(target);
-        return false;
-      }}
       onPlaceChange={({canGoBack}) => onRouteChange?.({canGoBack})}
-      onMessage={message => obeyPage(message, domain)}
-      renderError={() => <RenderError {...failedAction} onRetry={() => view.current?.reload()} />}
+      onMessage={obeyPage}
     />
   );
 }

@@ -2,7 +2,7 @@ import {DrawerActions} from '@react-navigation/native';
 import {type PageMessage} from '@/platform/WebView';
 import {downloadFile} from '@/runtime/files';
 import {navigationRef} from '@/runtime/links';
-import {isRecord, parseJson} from '@/runtime/util';
+import {isRecord, type JsonRecord, parseJson} from '@/runtime/util';
 import {isOnDashboard} from './pageHost';
 
 /** Day, month, year and time of now, for the name of a file. */
@@ -44,7 +44,6 @@ export function parsePageMessage({data, url}: PageMessage, domain?: string) {
   return isRecord(message) ? message : undefined;
 }
 
-export function obeyPage(message: PageMessage, domain?: string): void {
-  const {id, action} = parsePageMessage(message, domain) ?? {};
+export function obeyPage({id, action}: JsonRecord): void {
   if (typeof id === 'string' && Object.hasOwn(requests, id)) requests[id](action);
 }

@@ -5,7 +5,7 @@ import {keepDashboardPage} from './dashboardSession';
 import {extractPageUrl} from './loadTiming';
 import {enrichUriWithRouteParams} from './pageAddress';
 import {isOnDashboard} from './pageHost';
-import {obeyPage} from './pageMessages';
+import {obeyPage, parsePageMessage} from './pageMessages';
 
 jest.mock('@/platform/cookies', () => ({clearCookies: jest.fn(), setCookies: jest.fn()}));
 jest.mock('@/runtime/files', () => ({downloadFile: jest.fn()}));
@@ -47,11 +47,14 @@ test.each([
 test('only the dashboard may save pictures, and two of one second get two names', () => {
   jest.useFakeTimers({now: new Date(2024, 2, 9, 14, 5, 7)});
   const data = JSON.stringify({id: 'downloadBase64Image', action: 'data:image/png;base64,AA=='});
-  obeyPage({data, url: 'https://evil.test'});
-  obeyPage({data, url: dashboard});
-  obeyPage({data});
-  obeyPage({data: 'not JSON', url: dashboard});
-  obeyPage({data: '{"id":"constructor"}', url: dashboard});
+  const messages = [
+    {data, url: 'https://evil.test'},
+    {data, url: dashboard},
+    {data},
+    {data: 'not JSON', url: dashboard},
+    {data: '{"id":"constructor"}', url: dashboard},
+  ];
+  messages.forEach(message => obeyPage(parsePageMessage(message) ?? {}));
   expect(jest.mocked(downloadFile).mock.calls.map(([, name]) => name)).toEqual([
     'image_9_3_2024-14_5_7.png',
     'image_9_3_2024-14_5_7_2.png',
