@@ -1,3 +1,4 @@
+import {createContext, useContext} from 'react';
 import deepEqual from 'fast-deep-equal';
 import {MakeRequest} from '@/runtime/net';
 import {getSessionNumber, useStore} from '@/runtime/storage';
@@ -33,7 +34,11 @@ export async function updateDCSConfig(): Promise<void> {
 /** The feature flags; the screen follows their changes. */
 export const useDCSConfig = (): DCSConfig => useStore(flagStore, ({keys}) => keys);
 
+/** Around a part of a screen: draws it in one look, whatever the seller's flag says. */
+export const NavigationLook = createContext<boolean | undefined>(undefined);
+
 /** True for the look and navigation with tabs at the bottom, false for those with a drawer. */
-export const useNavigationState = (): {isEnabled: boolean} => ({
-  isEnabled: useStore(flagStore, ({keys}) => keys.enableBottomNavigation ?? true),
-});
+export function useNavigationState(): {isEnabled: boolean} {
+  const flag = useStore(flagStore, ({keys}) => keys.enableBottomNavigation ?? true);
+  return {isEnabled: useContext(NavigationLook) ?? flag};
+}
