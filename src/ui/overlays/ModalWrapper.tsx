@@ -31,7 +31,7 @@ export function ModalWrapper({
     <ModalBase visible={turn.open} onRequestClose={onDismiss} onHidden={turn.end}>
       {/* A native modal is a window apart: it measures its own insets. */}
       <SafeAreaProvider>
-        <Page showSafeArea={showSafeArea}>
+        <Page showSafeArea={showSafeArea} enableKeyboardAvoidView={false}>
           {showHeader && (
             <NavbarLayoutWrapper title={headerTitle} BackIcon={CloseIcon} onBackPress={onDismiss} />
           )}

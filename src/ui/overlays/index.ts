@@ -1,4 +1,5 @@
 export {alert, confirm} from './alert';
+export {AnchoredMenu, type MenuItem} from './AnchoredMenu';
 export {Dialog} from './Dialog';
 export {CustomRow, ImageRow, Message, MessageRow, TitleText} from './drawerContent';
 export {ErrorDialog} from './ErrorDialog';
