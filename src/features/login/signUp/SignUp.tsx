@@ -1,0 +1,30 @@
+import {type NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useEffect} from 'react';
+import {errorReportingTrackSignupEvent} from '@/runtime/analytics';
+import {envConfig} from '@/runtime/config';
+import {getDeviceDetails} from '@/runtime/stores';
+import {WebViewScreenBase} from '@/shell/webview';
+import {Page} from '@/ui/page';
+import {type LoginStackParams} from '../LoginStack';
+import {reportPageEvent} from './reportPageEvent';
+
+const registrationPage = () =>
+  `${envConfig.DASHBOARD_ORIGIN}/index.html#signUp/accountCreation/new` +
+  `?utm_source=stallwickapp&utm_medium=${getDeviceDetails().osType}`;
+
+/** The web dashboard registers new sellers. */
+export function SignUp({navigation}: NativeStackScreenProps<LoginStackParams, 'SignUp'>) {
+  useEffect(() => void errorReportingTrackSignupEvent(), []);
+  return (
+    <Page>
+      <Page.Body>
+        <WebViewScreenBase
+          address={registrationPage()}
+          onMessage={reportPageEvent}
+          failedActionText="Go back to Login"
+          onFailedAction={() => navigation.popTo('LoginHome')}
+        />
+      </Page.Body>
+    </Page>
+  );
+}
