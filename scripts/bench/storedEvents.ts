@@ -32,10 +32,9 @@ const event = (number: number) => ({
   experiment_id: '',
 });
 
-/** Notes the longest time between two frames, from now on. */
 const watchFrames = `{
-  window.longestFrame = 0;
   let last = performance.now();
+  window.longestFrame = 0;
   requestAnimationFrame(function next(now) {
     window.longestFrame = Math.max(window.longestFrame, now - last);
     last = now;
@@ -43,7 +42,14 @@ const watchFrames = `{
   });
 }`;
 
-/** Ten thousand stored events go out while the seller looks at the app. */
+/** The longest time between two frames until `isOver`, in milliseconds. */
+async function longestFrame(page: Page, isOver: () => Promise<unknown>): Promise<number> {
+  await page.evaluate(watchFrames);
+  await isOver();
+  return Number(await page.evaluate('window.longestFrame'));
+}
+
+/** Ten thousand stored events go out while the seller looks at the app, after a time without any. */
 export async function sendStoredEvents(page: Page, origin: string) {
   const {request} = page;
   const plan = (answer: object) =>
@@ -55,23 +61,22 @@ export async function sendStoredEvents(page: Page, origin: string) {
   await page.goto(origin);
   const button = page.getByText('NEXT');
   await button.waitFor();
-  await page.waitForTimeout(3_000);
+  await page.waitForTimeout(6_000);
+  const idle = await longestFrame(page, () => page.waitForTimeout(5_000));
   await request.post(`${origin}/sandbox/reset`);
 
   // Its event takes the stored ones along; their first batch waits until the press is drawn.
   await plan({delay: 2_000});
   await button.click();
   await page.waitForTimeout(1_000);
-  await page.evaluate(watchFrames);
 
   let ids: string[] = [];
-  while (ids.length < PAGES * PAGE) {
-    await page.waitForTimeout(500);
-    const arrived: {event_id: string}[] = await (
-      await request.get(`${origin}/sandbox/events`)
-    ).json();
-    ids = arrived.map(({event_id}) => event_id);
-  }
-  const longestFrame = Number(await page.evaluate('window.longestFrame'));
-  return {longestFrame, sentTwice: ids.length - new Set(ids).size};
+  const sending = await longestFrame(page, async () => {
+    while (ids.length < PAGES * PAGE) {
+      await page.waitForTimeout(500);
+      const events = await request.get(`${origin}/sandbox/events`);
+      ids = (await events.json()).map(({event_id}: {event_id: string}) => event_id);
+    }
+  });
+  return {idle, sending, sentTwice: ids.length - new Set(ids).size};
 }
