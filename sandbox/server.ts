@@ -6,29 +6,30 @@ type Answer = (request: IncomingMessage, response: ServerResponse) => void;
 
 /**
  * Serves the marketplace's calls on `port` and the web dashboard on the next one; `servePage`
- * answers everything else that is asked on `port`.
+ * answers everything else that is asked on `port`. The first of the servers is the app's.
  */
 export async function serveMarketplace(
   marketplace: Pick<Marketplace, 'handle'>,
   port: number,
   servePage: Answer,
-): Promise<Server> {
+): Promise<[app: Server, dashboard: Server]> {
   async function answer(request: IncomingMessage, response: ServerResponse, url: URL) {
     const reply = await marketplace.handle(await readRequest(request, url));
     if (reply.status === 0) request.socket.destroy();
     else send(response, reply);
   }
 
-  await listen(port + 1, (request, response) => {
+  const dashboard = await listen(port + 1, (request, response) => {
     const url = addressOf(request);
     url.pathname = `/dashboard${url.pathname}`;
     answer(request, response, url);
   });
-  return listen(port, (request, response) => {
+  const app = await listen(port, (request, response) => {
     const url = addressOf(request);
     if (isApiPath(url.pathname)) answer(request, response, url);
     else servePage(request, response);
   });
+  return [app, dashboard];
 }
 
 function listen(port: number, answer: Answer): Promise<Server> {

@@ -8,7 +8,7 @@ const port = Number(process.env.PORT ?? 8081);
 async function start() {
   const bundler = findOrStartBundler();
   const toBundler = proxyTo(bundler);
-  const server = await serveMarketplace(liveMarketplace(), port, toBundler.request);
+  const [server] = await serveMarketplace(liveMarketplace(), port, toBundler.request);
   server.on('upgrade', toBundler.upgrade);
 
   await bundler.port();

@@ -1,0 +1,80 @@
+import {type Locator, type Page} from 'playwright-core';
+import {DEMO_PASSWORD} from '../sandbox/sellers';
+
+const PATIENCE = 10_000;
+
+/** Somebody at the app, who reads, presses and types. Each step waits until it can be done. */
+export class Seller {
+  /** What the page wrote to its console. */
+  readonly log: string[] = [];
+  private readonly calls: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    private readonly origin: string,
+  ) {
+    page.setDefaultTimeout(PATIENCE);
+    page.on('console', message => this.log.push(`${message.type()}: ${message.text()}`));
+    page.on('pageerror', error => this.log.push(`error: ${error.stack}`));
+    page.on('request', request => this.calls.push(new URL(request.url()).pathname));
+  }
+
+  async opens(path: string) {
+    await this.page.goto(this.origin + path);
+  }
+
+  async reloads() {
+    await this.page.reload();
+  }
+
+  async goesBack() {
+    await this.page.goBack();
+  }
+
+  async sees(text: string) {
+    await this.shown(text).waitFor();
+  }
+
+  async seesNoMore(text: string) {
+    await this.shown(text).waitFor({state: 'detached'});
+  }
+
+  async presses(name: string) {
+    await this.shown(name).click();
+  }
+
+  /** Into the field with that label or hint. */
+  async types(text: string, {into}: {into: string}) {
+    const field = this.page.getByLabel(into).or(this.page.getByPlaceholder(into));
+    await field.filter({visible: true}).first().fill(text);
+  }
+
+  async logsIn(accountName: string, password = DEMO_PASSWORD) {
+    await this.opens('/');
+    await this.types(accountName, {into: 'Enter your username'});
+    await this.presses('NEXT');
+    await this.types(password, {into: 'Enter password'});
+    await this.presses('LOG IN');
+  }
+
+  /** How often the app has made a call so far. */
+  callsTo(path: string): number {
+    return this.calls.filter(called => called.endsWith(path)).length;
+  }
+
+  /** Waits until the app has got what it asked for. */
+  async gets(path: string) {
+    await this.page.waitForResponse(
+      reply => reply.ok() && new URL(reply.url()).pathname.endsWith(path),
+    );
+  }
+
+  /** A text, or a button known by its label alone. */
+  private shown(name: string): Locator {
+    const byText = this.page.getByText(name, {exact: true});
+    return byText
+      .or(this.page.getByLabel(name, {exact: true}))
+      .filter({visible: true})
+      .first();
+  }
+}

@@ -1,0 +1,15 @@
+import assert from 'node:assert/strict';
+import {type Journey} from '../runJourneys';
+
+/** The seller notices nothing of it. */
+export const journey: Journey = async ({seller, marketplace}) => {
+  await seller.logsIn('demo');
+  await seller.gets('/user/profile');
+  const registrations = seller.callsTo('/register');
+
+  marketplace.next({path: '/user/profile', status: 471, body: {scenario: 'INVALID_TOKEN'}});
+  await seller.reloads();
+  await seller.gets('/user/profile');
+  assert.equal(seller.callsTo('/register'), registrations + 1);
+  await seller.sees('Orders');
+};

@@ -1,0 +1,14 @@
+import {freshBrowserBuild} from '../scripts/exportApp';
+import {findChromium} from './chromium';
+import {runJourneys} from './runJourneys';
+
+/** `npm run test:journeys`, or `npm run test:journeys login` for those of that name. */
+async function run(filter?: string) {
+  const chromium = findChromium();
+  if (!chromium) throw new Error('The journeys need a Chromium on the PATH or in CHROMIUM.');
+  const {passed, failed} = await runJourneys(chromium, freshBrowserBuild(), filter);
+  console.log(`${passed} passed, ${failed} failed`);
+  process.exit(failed ? 1 : 0);
+}
+
+run(process.argv[2]);

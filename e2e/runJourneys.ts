@@ -1,0 +1,67 @@
+import {mkdirSync, readdirSync, rmSync, writeFileSync} from 'node:fs';
+import {basename, join} from 'node:path';
+import {type Browser} from 'playwright-core';
+import {readBuild, serveBuiltApp, type Build} from '../sandbox/builtApp';
+import {type Marketplace} from '../sandbox/marketplace';
+import {launchChromium, phone} from './chromium';
+import {Seller} from './Seller';
+
+/** What each file of `journeys/` exports: a seller's way through the app, with a fresh market. */
+export type Journey = (scene: {seller: Seller; marketplace: Marketplace}) => Promise<void>;
+
+export interface Outcome {
+  passed: number;
+  failed: number;
+}
+
+const AT_ONCE = 4;
+const folder = join(__dirname, 'journeys');
+const output = join(__dirname, 'output');
+
+/** Runs the journeys whose file name holds `filter` against a browser build. */
+export async function runJourneys(
+  chromium: string,
+  buildFolder: string,
+  filter = '',
+): Promise<Outcome> {
+  rmSync(output, {recursive: true, force: true});
+  const build = readBuild(buildFolder);
+  const browser = await launchChromium(chromium);
+  const waiting = readdirSync(folder).filter(file => file.includes(filter));
+  const outcome = {passed: 0, failed: 0};
+
+  async function runNext(): Promise<void> {
+    const file = waiting.shift();
+    if (!file) return;
+    outcome[(await run(file, browser, build)) ? 'passed' : 'failed']++;
+    return runNext();
+  }
+
+  await Promise.all(Array.from({length: AT_ONCE}, runNext));
+  await browser.close();
+  return outcome;
+}
+
+async function run(file: string, browser: Browser, build: Build): Promise<boolean> {
+  const name = basename(file, '.ts');
+  const {journey} = (await import(join(folder, file))) as {journey: Journey};
+  const app = await serveBuiltApp(build);
+  const context = await browser.newContext(phone);
+  const seller = new Seller(await context.newPage(), app.origin);
+  const start = Date.now();
+  try {
+    await journey({seller, marketplace: app.marketplace});
+    console.log(`✓ ${name} (${Date.now() - start} ms)`);
+    return true;
+  } catch (error) {
+    const picture = join(output, `${name}.png`);
+    mkdirSync(output, {recursive: true});
+    await seller.page.screenshot({path: picture});
+    writeFileSync(join(output, `${name}.log`), seller.log.join('\n'));
+    console.error(`✗ ${name}\n`, error, `\n  Picture and console: ${picture}, .log`);
+    return false;
+  } finally {
+    await context.close();
+    app.close();
+  }
+}

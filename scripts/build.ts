@@ -1,0 +1,4 @@
+import {buildForBrowser, buildForPhones} from './exportApp';
+
+buildForBrowser();
+buildForPhones();

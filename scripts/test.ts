@@ -1,0 +1,31 @@
+import {spawnSync} from 'node:child_process';
+import {readFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {findChromium} from '../e2e/chromium';
+import {runJourneys, type Outcome} from '../e2e/runJourneys';
+import {freshBrowserBuild} from './exportApp';
+
+function runUnitTests(): Outcome {
+  const report = join(tmpdir(), `jest-${process.pid}.json`);
+  spawnSync('npx', ['jest', '--json', '--outputFile', report], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  const {numPassedTests, numFailedTests, numRuntimeErrorTestSuites} = JSON.parse(
+    readFileSync(report, 'utf8'),
+  );
+  return {passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites};
+}
+
+async function test() {
+  const outcomes = [runUnitTests()];
+  const chromium = findChromium();
+  if (chromium) outcomes.push(await runJourneys(chromium, freshBrowserBuild()));
+  else console.log('The journeys were left out: no Chromium on the PATH or in CHROMIUM.');
+
+  const sum = (key: keyof Outcome) => outcomes.reduce((total, outcome) => total + outcome[key], 0);
+  console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+  process.exit(sum('failed') ? 1 : 0);
+}
+
+test();
