@@ -1,6 +1,11 @@
-import {type ComponentType} from 'react';
+import {type ReactNode} from 'react';
 
-type Screen = ComponentType<object>;
+/** What the navigator gives to a root route's screen. */
+export interface RouteProps {
+  route: {params?: object};
+}
+
+export type RootScreen = (props: RouteProps) => ReactNode;
 
 /** Paths of a route's own screens, each below the route's path. */
 export interface NestedLinks {
@@ -29,7 +34,7 @@ export interface RootRouteRow {
   /** Sellers who deliver in the neighbourhood have only these in drawer mode. */
   hyperlocal?: true;
   /** The feature's screen, loaded when it is first opened. Missing: the feature is still to come. */
-  load?: () => Promise<Screen>;
+  load?: () => Promise<RootScreen>;
 }
 
 /**
@@ -122,6 +127,7 @@ export const rootRoutes = [
     goTo: ['goToProfile'],
     drawer: 'fresh',
     hyperlocal: true,
+    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.Profile,
   },
   {
     name: 'GrowthApp',
@@ -233,8 +239,21 @@ export const rootRoutes = [
     goTo: ['goToRewards'],
     drawer: 'kept',
   },
-  {name: 'Galvora', title: 'Galvora', link: 'galvora', goTo: ['goToGalvora'], drawer: 'kept'},
-  {name: 'SalesMap', title: 'Sales Map', goTo: ['goToFestara'], drawer: 'kept'},
+  {
+    name: 'Galvora',
+    title: 'Galvora',
+    link: 'galvora',
+    goTo: ['goToGalvora'],
+    drawer: 'kept',
+    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.Galvora,
+  },
+  {
+    name: 'SalesMap',
+    title: 'Sales Map',
+    goTo: ['goToFestara'],
+    drawer: 'kept',
+    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.SalesMap,
+  },
   {
     name: 'PriceRecommendations',
     title: 'Price Recommendations',
@@ -260,6 +279,7 @@ export const rootRoutes = [
     link: 'ov-palvaro',
     goTo: ['goToSellerPalvaro'],
     drawer: 'fresh',
+    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.SellerPalvaro,
   },
   {
     name: 'GrowthPlans',
@@ -272,19 +292,27 @@ export const rootRoutes = [
     goTo: ['goToGrowthPlans'],
     drawer: 'fresh',
   },
-  {name: 'BrivoInsights', title: 'Brivo Insights', goTo: ['goToBrivoInsights'], drawer: 'fresh'},
+  {
+    name: 'BrivoInsights',
+    title: 'Brivo Insights',
+    goTo: ['goToBrivoInsights'],
+    drawer: 'fresh',
+    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.BrivoInsights,
+  },
   {
     name: 'Gamification',
     title: 'Gamification',
     link: 'gamification',
     goTo: ['goToGamification'],
     drawer: 'fresh',
+    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.Gamification,
   },
   {
     name: 'SDWebview',
     title: 'SD Webview',
-    link: {path: 'sdwebview', initialRouteName: 'SDWebviewHome', screens: {SDWebviewHome: ''}},
+    link: 'sdwebview',
     drawer: 'fresh',
+    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.SDWebview,
   },
   {
     name: 'SmartOrders',
@@ -311,12 +339,16 @@ export const rootRoutes = [
     link: 'attributeInsights',
     goTo: ['goToAttributeInsights'],
     drawer: 'kept',
+    load: async () =>
+      (await import('@/features/dashboardPages')).dashboardScreens.AttributeInsights,
   },
   {
     name: 'CustomerFeedbackInsights',
     title: 'Customer Feedback',
     goTo: ['goToCustomerFeedbackInsights'],
     drawer: 'kept',
+    load: async () =>
+      (await import('@/features/dashboardPages')).dashboardScreens.CustomerFeedbackInsights,
   },
   {
     name: 'Debug',

@@ -1,12 +1,12 @@
-import {type ComponentType, useEffect, useState} from 'react';
-import {type RootRouteRow} from '@/routes';
+import {useEffect, useState} from 'react';
+import {type RootRouteRow, type RootScreen, type RouteProps} from '@/routes';
 import {Page} from '@/ui/page';
 import {ComingScreen} from './ComingScreen';
 
-const loaded = new Map<string, ComponentType<object>>();
+const loaded = new Map<string, RootScreen>();
 
 /** A root route's screen. Its code is fetched when it is first opened, so it may fail like a call. */
-export function LazyScreen({row, ...props}: {row: RootRouteRow}) {
+export function LazyScreen({row, ...props}: RouteProps & {row: RootRouteRow}) {
   const {name, load} = row;
   const [Screen, setScreen] = useState(() => loaded.get(name));
   const [error, setError] = useState<unknown>();

@@ -1,11 +1,10 @@
 import {useIsFocused} from '@react-navigation/native';
-import {type ComponentType} from 'react';
-import {type RootRouteRow, rootRoutes} from '@/routes';
+import {type RootRouteRow, rootRoutes, type RootScreen} from '@/routes';
 import {LazyScreen} from './LazyScreen';
 
-type Screens = Record<string, ComponentType<object>>;
+type Screens = Record<string, RootScreen>;
 
-const screensOf = (make: (row: RootRouteRow) => ComponentType<object>): Screens =>
+const screensOf = (make: (row: RootRouteRow) => RootScreen): Screens =>
   Object.fromEntries(rootRoutes.map(row => [row.name, make(row)]));
 
 /** One component a route, made once: a navigator mounts a screen anew when its component changes. */

@@ -1,0 +1,21 @@
+import {type RouteProps} from '@/routes';
+import {DashboardPageScreen} from './DashboardPageScreen';
+import {type DashboardPage, linkedPage, pages, type Params} from './pages';
+
+const screenOf = (page: DashboardPage) =>
+  function DashboardRoute({route}: RouteProps) {
+    return <DashboardPageScreen page={page} params={route.params as Params} />;
+  };
+
+/** The screens of the routes that show a page of the web dashboard. */
+export const dashboardScreens = {
+  CustomerFeedbackInsights: screenOf(pages.CustomerFeedbackInsights),
+  Profile: screenOf(pages.Profile),
+  Galvora: screenOf(pages.Galvora),
+  SalesMap: screenOf(pages.SalesMap),
+  SellerPalvaro: screenOf(pages.SellerPalvaro),
+  BrivoInsights: screenOf(pages.BrivoInsights),
+  AttributeInsights: screenOf(pages.AttributeInsights),
+  Gamification: screenOf(pages.Gamification),
+  SDWebview: ({route}: RouteProps) => <DashboardPageScreen page={linkedPage({...route.params})} />,
+};

@@ -1,0 +1,97 @@
+import {envConfig} from '@/runtime/config';
+import {getUserHeaders} from '@/runtime/stores';
+
+export type Params = Record<string, string | undefined>;
+
+export interface DashboardPage {
+  title: string;
+  /** "app": the bar of a whole area; "page": always there, with a way back. */
+  bar: 'app' | 'page';
+  /** With `subsection` it names the page to the back-end, which opens the session for it. */
+  section?: string;
+  subsection?: string;
+  /** A fixed page, in place of the one that the back-end names. */
+  address?: (params: Params) => string | undefined;
+  /** Laid over the address that the back-end names. */
+  routeParams?: (params: Params) => Params;
+  /** Runs in the page. */
+  script?: (params: Params) => string | undefined;
+  /** The drawer can be swiped open only on the page that the seller came in by. */
+  holdsDrawer?: true;
+}
+
+const on = (place: string) => `${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/${place}`;
+
+/** What a route was opened with, as a query. */
+function queryOf(params: Params): string {
+  const pairs = Object.entries(params)
+    .filter((pair): pair is [string, string] => pair[1] !== undefined)
+    .map(pair => pair.map(encodeURIComponent).join('='));
+  return pairs.length ? `?${pairs.join('&')}` : '';
+}
+
+const handOverSession = () =>
+  `window.appSessionID = ${JSON.stringify(getUserHeaders().session_id ?? '')};
+   window.isNativeApp = true;`;
+
+const preselectVertical = ({selectedAspVertical}: Params) =>
+  selectedAspVertical &&
+  `var appData = JSON.parse(sessionStorage.getItem('__appData') || '{}');
+   appData.ASPVertical = ${JSON.stringify(selectedAspVertical)};
+   sessionStorage.setItem('__appData', JSON.stringify(appData));`;
+
+export const pages = {
+  CustomerFeedbackInsights: {
+    title: 'Quality Insights',
+    bar: 'page',
+    address: ({page = 'portfolio', listingState = 'ACTIVE'}) =>
+      on('listings-management/customerFeedbackInsightsDashboard') + queryOf({page, listingState}),
+    script: handOverSession,
+  },
+  Profile: {title: 'My Profile', bar: 'page', section: 'PROFILE', script: handOverSession},
+  Galvora: {
+    title: 'Galvora',
+    bar: 'app',
+    section: 'PROFILE',
+    address: () => on('road-to-galvora?utm_source=webview'),
+  },
+  SalesMap: {title: 'Vistarra', bar: 'app', address: () => on('growth/sales-heat-map')},
+  SellerPalvaro: {
+    title: 'Partner Services',
+    bar: 'page',
+    section: 'SELLER_PALVARO',
+    address: () => on('partner-services/home'),
+    holdsDrawer: true,
+  },
+  BrivoInsights: {
+    title: 'Brivo Insights',
+    bar: 'page',
+    section: 'GROWTH',
+    subsection: 'SELLER_INSIGHTS',
+    script: preselectVertical,
+    holdsDrawer: true,
+  },
+  AttributeInsights: {
+    title: 'Selection Insights',
+    bar: 'page',
+    section: 'ZESTORA',
+    routeParams: ({source = 'nav_app', tab = 'msku_recommendation'}) => ({source, tab}),
+  },
+  Gamification: {
+    title: 'Challenges',
+    bar: 'app',
+    section: 'PROFILE',
+    address: params => {
+      const hasTasks = params.page === 'task_list' && params.badgeId;
+      return on(`challenges/${hasTasks ? 'task-list' : 'home-page'}`) + queryOf(params);
+    },
+  },
+} satisfies Record<string, DashboardPage>;
+
+/** Any page: the link that opens it says which. */
+export const linkedPage = ({
+  title = 'Seller Dashboard',
+  section = 'PROFILE',
+  subsection = 'MANAGE_PROFILE',
+  url,
+}: Params): DashboardPage => ({title, bar: 'app', section, subsection, address: () => url});
