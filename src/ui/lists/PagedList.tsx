@@ -1,15 +1,38 @@
-import {FlatList, type FlatListProps} from 'react-native';
+import {memo} from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+} from 'react-native';
 import {EmptyList} from './EmptyList';
 
+export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
+  renderItem: ListRenderItem<Item>;
+}
+
 /** The scrolling list under every paged view. Whatever the caller sets wins. */
-export function PagedList<Item>(props: FlatListProps<Item>) {
+export function PagedList<Item>({renderItem, ...rest}: PagedListProps<Item>) {
   return (
     <FlatList
+      renderItem={info => <PagedRow {...info} render={renderItem as ListRenderItem<unknown>} />}
       keyExtractor={(_item, index) => String(index)}
       initialNumToRender={10}
+      // Fewer rows at a time, and fewer out of sight, than the platform's own: slow phones keep up.
+      maxToRenderPerBatch={5}
+      windowSize={7}
       onEndReachedThreshold={0.25}
       ListEmptyComponent={EmptyList}
-      {...props}
+      {...rest}
     />
   );
 }
+
+interface PagedRowProps extends ListRenderItemInfo<unknown> {
+  render: ListRenderItem<unknown>;
+}
+
+/** The platform draws all rows again whenever it adds some. */
+const PagedRow = memo(function PagedRow({render, ...info}: PagedRowProps) {
+  return render(info);
+});

@@ -1,15 +1,12 @@
 import {type ComponentType, useEffect, useEffectEvent} from 'react';
-import type {FlatListProps, ListRenderItem, ListRenderItemInfo} from 'react-native';
+import type {ListRenderItemInfo} from 'react-native';
 import {Loader} from '../display/Loader';
 import {AnimatedListItem} from './AnimatedListItem';
 import {ListError} from './ListError';
-import {PagedList} from './PagedList';
+import {PagedList, type PagedListProps} from './PagedList';
 import {usePullToRefresh, useQuery} from './useQuery';
 
-export interface PaginatedViewProps<Item, Params> extends Omit<
-  FlatListProps<Item>,
-  'data' | 'renderItem'
-> {
+export interface PaginatedViewProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   /** The paged list as the application store holds it. */
   data?: {list: Item[]; hasMore: boolean; isFirstPage: boolean};
   loading: boolean;
@@ -25,7 +22,6 @@ export interface PaginatedViewProps<Item, Params> extends Omit<
   shouldAnimate?: boolean | ((info: ListRenderItemInfo<Item>) => boolean);
   ErrorComponent?: ComponentType<{error: unknown}>;
   EmptyListComponent?: ComponentType;
-  renderItem: ListRenderItem<Item>;
 }
 
 /** The store keeps what went wrong in the list's `error`; the rejection adds nothing. */

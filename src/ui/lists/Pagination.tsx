@@ -1,15 +1,15 @@
 import type {ComponentType, ReactNode, Ref} from 'react';
-import {type FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {type FlatList, StyleSheet} from 'react-native';
 import {Loader} from '../display/Loader';
 import {Center} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {useTheme} from '../theme/ThemeProvider';
 import {ListError} from './ListError';
-import {PagedList} from './PagedList';
+import {PagedList, type PagedListProps} from './PagedList';
 import {usePullToRefresh, useQuery} from './useQuery';
 
-export interface PaginationProps<Item, Params> extends Omit<FlatListProps<Item>, 'data'> {
+export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
   request: {loading: boolean; data: unknown; error: unknown};
   actions: {refresh(params: Params): Promise<unknown>; next(params: Params): unknown};
