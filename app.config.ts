@@ -48,19 +48,23 @@ const settings = Object.fromEntries(
 /** The native parts of vendors need files or settings of the project; without them they are left out. */
 const {GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, MOENGAGE_DATA_CENTER} = process.env;
 
+const hasFirebase = Boolean(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS);
+
 const vendorPlugins: NonNullable<ExpoConfig['plugins']> = [];
-if (GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS) {
+if (hasFirebase) {
   vendorPlugins.push(
     ['@react-native-firebase/app', {ios: {disableSPM: true}}],
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',
-    ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
   );
 }
 if (MOENGAGE_DATA_CENTER) {
   const moEngage = {appId: settings.MOENGAGE_KEY, dataCenter: MOENGAGE_DATA_CENTER};
   vendorPlugins.push(['./plugins/withMoEngage', moEngage]);
 }
+
+/** Web pages on these hosts open the app. */
+const linkHosts = [settings.APP_HOST, settings.APP_HOST_SELLERS, settings.APP_HOST_WWW];
 
 const appId = process.env.APP_ID ?? 'test.orvanta.stallwick';
 
@@ -78,6 +82,14 @@ const config: ExpoConfig = {
     package: appId,
     versionCode: Number(settings.ANDROID_APP_CODE),
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: linkHosts.map(host => ({scheme: 'https', host})),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
     adaptiveIcon: {foregroundImage: './assets/icon.png', backgroundColor: '#2874F0'},
   },
   ios: {
@@ -85,9 +97,20 @@ const config: ExpoConfig = {
     buildNumber: settings.ANDROID_APP_CODE,
     supportsTablet: false,
     googleServicesFile: GOOGLE_SERVICES_IOS,
+    associatedDomains: linkHosts.map(host => `applinks:${host}`),
+    // Sellers find their labels and invoices in the Files app.
+    infoPlist: {UIFileSharingEnabled: true, LSSupportsOpeningDocumentsInPlace: true},
   },
   plugins: [
     ['expo-font', {fonts: ['./assets/fonts']}],
+    [
+      'expo-build-properties',
+      {
+        // The demo marketplace speaks plain HTTP.
+        android: {usesCleartextTraffic: talksToDemo},
+        ios: hasFirebase ? {useFrameworks: 'static'} : {},
+      },
+    ],
     'expo-background-task',
     ['expo-notifications', {enableBackgroundRemoteNotifications: true}],
     ...vendorPlugins,

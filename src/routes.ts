@@ -351,6 +351,15 @@ export const rootRoutes = [
       (await import('@/features/dashboardPages')).dashboardScreens.CustomerFeedbackInsights,
   },
   {
+    name: 'Gallery',
+    title: 'Gallery',
+    link: 'gallery',
+    when: 'development',
+    drawer: 'kept',
+    // Release bundles leave the gallery's code out.
+    load: __DEV__ ? async () => (await import('@/ui/gallery')).Gallery : undefined,
+  },
+  {
     name: 'Debug',
     title: 'Debug',
     link: 'debug',
