@@ -6,9 +6,9 @@ const names = ['chromium', 'chromium-browser', 'google-chrome'];
 
 /** The browser named by `CHROMIUM`, else the first one on the PATH. */
 export function findChromium(): string | undefined {
-  const folders = process.env.PATH?.split(delimiter) ?? [];
-  const candidates = folders.flatMap(folder => names.map(name => join(folder, name)));
-  return process.env.CHROMIUM ?? candidates.find(isProgram);
+  const {PATH = '', CHROMIUM} = process.env as Record<string, string | undefined>;
+  const candidates = PATH.split(delimiter).flatMap(folder => names.map(name => join(folder, name)));
+  return CHROMIUM ?? candidates.find(isProgram);
 }
 
 function isProgram(file: string): boolean {

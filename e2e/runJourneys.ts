@@ -24,7 +24,6 @@ export async function runJourneys(
   buildFolder: string,
   filter = '',
 ): Promise<Outcome> {
-  rmSync(output, {recursive: true, force: true});
   const build = readBuild(buildFolder);
   const browser = await launchChromium(chromium);
   const waiting = readdirSync(folder).filter(file => file.includes(filter));
@@ -49,16 +48,17 @@ async function run(file: string, browser: Browser, build: Build): Promise<boolea
   const context = await browser.newContext(phone);
   const seller = new Seller(await context.newPage(), app.origin);
   const start = Date.now();
+  const [picture, log] = ['png', 'log'].map(ending => join(output, `${name}.${ending}`));
+  [picture, log].forEach(file => rmSync(file, {force: true}));
   try {
     await journey({seller, marketplace: app.marketplace});
     console.log(`✓ ${name} (${Date.now() - start} ms)`);
     return true;
   } catch (error) {
-    const picture = join(output, `${name}.png`);
     mkdirSync(output, {recursive: true});
     await seller.page.screenshot({path: picture});
-    writeFileSync(join(output, `${name}.log`), seller.log.join('\n'));
-    console.error(`✗ ${name}\n`, error, `\n  Picture and console: ${picture}, .log`);
+    writeFileSync(log, seller.log.join('\n'));
+    console.error(`✗ ${name}\n`, error, `\n  See ${picture} and ${log}`);
     return false;
   } finally {
     await context.close();

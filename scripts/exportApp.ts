@@ -54,13 +54,12 @@ export function buildForBrowser(): void {
 
 export const buildForPhones = (): void => exportApp(['android', 'ios'], phoneBuild);
 
-/** Builds the `demo` edition, unless the environment names another. */
 function exportApp(platforms: string[], folder: string, environment: Record<string, string> = {}) {
   const unfinished = `${folder}-${process.pid}`;
   const options = platforms.flatMap(platform => ['--platform', platform]);
   const {status} = spawnSync('npx', ['expo', 'export', '--output-dir', unfinished, ...options], {
     stdio: 'inherit',
-    env: {APP_EDITION: 'demo', EXPO_NO_TELEMETRY: '1', ...environment, ...process.env},
+    env: {...process.env, ...environment, APP_EDITION: 'demo', EXPO_NO_TELEMETRY: '1'},
   });
   if (status !== 0) throw new Error(`The build for ${platforms.join(' and ')} failed.`);
   refuseSandbox(unfinished);

@@ -1,5 +1,5 @@
 import {spawnSync} from 'node:child_process';
-import {readFileSync} from 'node:fs';
+import {readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {findChromium} from '../e2e/chromium';
@@ -14,6 +14,7 @@ function runUnitTests(): Outcome {
   const {numPassedTests, numFailedTests, numRuntimeErrorTestSuites} = JSON.parse(
     readFileSync(report, 'utf8'),
   );
+  rmSync(report);
   return {passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites};
 }
 
