@@ -114,7 +114,8 @@ export function ModalBase({
         style={[styles.screen, styles[place]]}>
         <Animated.View
           {...(swipe.length > 0 && swipeAway.panHandlers)}
-          pointerEvents="box-none"
+          // While it closes, a second tap must not choose again.
+          pointerEvents={visible ? 'box-none' : 'none'}
           style={[place === 'fill' ? styles.filling : styles.content, motionStyle]}>
           {children}
         </Animated.View>

@@ -32,9 +32,10 @@ const show = (props: Partial<SelectProps<QualifiedOption, SelectionTypeName>>) =
   );
 const press = (label: string) => fireEvent.press(screen.getByText(label));
 
-test('a tap chooses, closes the drawer and keeps the unit', () => {
+test('a tap, or two in a hurry, chooses once, closes the drawer and keeps the unit', () => {
   show({value: {...ten, qualifier: 'kg'}, qualifierOptions: ['g', 'kg']});
   press('10');
+  press('20');
   press('20');
   expect(onChange.mock.calls).toEqual([[{...twenty, qualifier: 'kg'}]]);
 });
