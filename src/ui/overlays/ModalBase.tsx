@@ -10,7 +10,8 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import {onBackButton} from '@/platform/backButton';
-import {createSwipeAway, type SwipeDirection, useNativeDriver} from './swipeAway';
+import {useNativeDriver} from './nativeDriver';
+import {createSwipeAway, type SwipeDirection} from './swipeAway';
 
 const ANIMATION_DURATION = 250;
 

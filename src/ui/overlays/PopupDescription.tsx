@@ -5,7 +5,7 @@ import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
 import {measureInWindow} from './measureInWindow';
 import {ModalBase} from './ModalBase';
-import {useNativeDriver} from './swipeAway';
+import {useNativeDriver} from './nativeDriver';
 
 const FADE_DURATION = 500;
 /** Below a target with more room than this under its top edge, else above it. */
@@ -46,7 +46,7 @@ function OpenPopup({targetRef, description, onClose}: Omit<PopupDescriptionProps
     void Promise.all(frames).then(([target, own]) => place(target, own));
   }, [targetRef]);
 
-  const close = () => fade(0.3).start(onClose);
+  const close = () => fade(0.3).start(({finished}) => finished && onClose());
   return (
     <ModalBase visible animation="none" onRequestClose={close} onPressBeside={close}>
       <Animated.View style={[styles.box, {top, opacity}]}>

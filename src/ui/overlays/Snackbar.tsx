@@ -4,24 +4,21 @@ import {useNavigationState} from '@/runtime/remote';
 import {CloseIcon} from '../icons/glyphs';
 import {Row} from '../layout/Row';
 import {useDimensions} from '../layout/useDimensions';
+import {TAB_BAR_HEIGHT} from '../page/bottomTabs';
 import {Text} from '../text/Text';
 import {useTheme} from '../theme/ThemeProvider';
 import type {SnackbarData} from './snackbarState';
 
 /** Between a message's appearance and the start of its countdown. */
-export const SHOW_DURATION = 250;
+const SHOW_DURATION = 250;
 
-const durations = {short: 4000, medium: 7000, long: 10000};
-
-export const getDurationInMs = (duration: keyof typeof durations) => durations[duration];
+const durationsInMs = {short: 4000, medium: 7000, long: 10000};
 
 const backgrounds = {
   neutral: 'rgb(34,34,34)',
   positive: 'rgb(39,172,112)',
   negative: 'rgb(255,97,89)',
 };
-
-const TAB_BAR_HEIGHT = 56;
 
 interface SnackbarProps extends SnackbarData {
   visible: boolean;
@@ -41,7 +38,7 @@ export function Snackbar({
   const [{theme}] = useTheme();
   const [{safeAreaInsets}] = useDimensions();
   const {isEnabled: hasBottomTabs} = useNavigationState();
-  const countdown = useCountdown(visible && !dismissable, getDurationInMs(duration), () =>
+  const countdown = useCountdown(visible && !dismissable, durationsInMs[duration], () =>
     onDismiss?.('expired'),
   );
   useEffect(() => {

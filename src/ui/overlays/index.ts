@@ -2,6 +2,7 @@ export {alert, confirm} from './alert';
 export {AnchoredMenu, type MenuItem} from './AnchoredMenu';
 export {Dialog} from './Dialog';
 export {CustomRow, ImageRow, Message, MessageRow, TitleText} from './drawerContent';
+export {ErrorBoundary} from './ErrorBoundary';
 export {ErrorDialog} from './ErrorDialog';
 export {HelperViews} from './HelperViews';
 export {helperViewDrawerActions, useHelperViews} from './useHelperViews';

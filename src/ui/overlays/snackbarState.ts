@@ -28,7 +28,7 @@ export interface SnackbarActions {
 }
 
 /** Between hiding a message and showing the one that replaces it. */
-export const HIDE_DURATION = 250;
+const HIDE_DURATION = 250;
 
 export const hiddenSnackbar: SnackbarState = {visible: false, data: {text: ''}};
 

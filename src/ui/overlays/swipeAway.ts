@@ -1,9 +1,8 @@
-import {Animated, PanResponder, type PanResponderGestureState, Platform} from 'react-native';
+import {Animated, PanResponder, type PanResponderGestureState} from 'react-native';
 import {isContentScrolled} from './isContentScrolled';
+import {useNativeDriver} from './nativeDriver';
 
 export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
-
-export const useNativeDriver = Platform.OS !== 'web';
 
 /** More than the phone takes to start scrolling, so that a list under the finger goes first. */
 const START_DISTANCE = 16;

@@ -14,7 +14,7 @@ import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {Row} from '../layout/Row';
 import {OvColors} from '../theme/colours';
 import {CustomBackButton} from './CustomBackButton';
-import {mainTabScreens} from './mainTabScreens';
+import {mainTabScreens} from './bottomTabs';
 import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
 
 interface AppNavigationBarProps {

@@ -2,7 +2,7 @@ import {NavigationRouteContext} from '@react-navigation/native';
 import {useContext} from 'react';
 import {useNavigationState} from '@/runtime/remote';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
-import {isMainTabScreen} from './mainTabScreens';
+import {isMainTabScreen} from './bottomTabs';
 import {NavbarLayout, type NavbarLayoutProps} from './NavbarLayout';
 
 /**

@@ -1,5 +1,6 @@
 export {AppNavigationBar} from './AppNavigationBar';
 export {goBackOrOpenDrawer, useBackIcon} from './backNavigation';
+export {TAB_BAR_HEIGHT} from './bottomTabs';
 export {CustomBackButton} from './CustomBackButton';
 export {DynamicSafeArea, HomePageSafeArea} from './DynamicSafeArea';
 export {FocusAwareStatusBar} from './FocusAwareStatusBar';

@@ -1,3 +1,6 @@
+/** Of the row of tabs, above the phone's own inset. */
+export const TAB_BAR_HEIGHT = 56;
+
 /** Root routes that stand for a whole area: with bottom tabs they need no bar to lead out of them. */
 export const mainTabScreens: readonly string[] = [
   'Homepage',

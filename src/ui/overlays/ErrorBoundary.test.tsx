@@ -1,0 +1,24 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {ErrorBoundary} from './ErrorBoundary';
+
+test('a failing part leaves the rest standing and can be tried again', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let fails = true;
+  function Filters() {
+    if (fails) throw new Error('no filters');
+    return <Text>Filters</Text>;
+  }
+  render(
+    <>
+      <Text>Listings</Text>
+      <ErrorBoundary>
+        {({error}, {reset}) => (error ? <Text onPress={reset}>Try again</Text> : <Filters />)}
+      </ErrorBoundary>
+    </>,
+  );
+  expect(screen.getByText('Listings')).toBeOnTheScreen();
+  fails = false;
+  fireEvent.press(screen.getByText('Try again'));
+  expect(screen.getByText('Filters')).toBeOnTheScreen();
+});

@@ -1,0 +1,23 @@
+import {Component, type ReactNode} from 'react';
+
+interface ErrorBoundaryProps {
+  /** Draws the part while there is no `error`, and what stands in for it afterwards. */
+  children: (state: ErrorBoundaryState, actions: {reset: () => void}) => ReactNode;
+}
+
+interface ErrorBoundaryState {
+  error: unknown;
+}
+
+/** Keeps a part that fails from taking the whole screen down. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
+  static getDerivedStateFromError = (error: unknown): ErrorBoundaryState => ({error});
+
+  override state: ErrorBoundaryState = {error: null};
+
+  reset = () => this.setState({error: null});
+
+  override render() {
+    return this.props.children(this.state, {reset: this.reset});
+  }
+}
