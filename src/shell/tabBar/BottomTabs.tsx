@@ -1,12 +1,10 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing, Platform, Pressable, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {TAB_BAR_HEIGHT} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {type BottomNavTab} from './tabs';
 import {useBottomTabs} from './useBottomTabs';
-
-/** Height of the row of tabs, above the phone's own inset. */
-export const TAB_BAR_HEIGHT = 56;
 
 /** 1 while shown, 0 while hidden; `isGone` once it has slid out of sight. */
 function useSlide(isVisible: boolean) {

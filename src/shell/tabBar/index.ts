@@ -1,1 +1,1 @@
-export {BottomTabs, TAB_BAR_HEIGHT} from './BottomTabs';
+export {BottomTabs} from './BottomTabs';
