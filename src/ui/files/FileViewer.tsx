@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Platform, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {Button} from '../buttons/Button';
+import {Button, type ButtonProps} from '../buttons/Button';
 import {Flex, Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
@@ -29,27 +29,19 @@ export function FileViewer({title, disabled, style, render, ...options}: FileVie
       </Flex>
       <Row justify="flex-end">
         {Platform.OS !== 'ios' && (
-          <Button
-            size="sm"
-            variant="text"
-            disabled={disabled}
-            onPress={actions.handlePreview}
-            style={styles.view}>
+          <FileButton disabled={disabled} onPress={actions.handlePreview} style={styles.view}>
             VIEW
-          </Button>
+          </FileButton>
         )}
-        <Button
-          size="sm"
-          variant="text"
-          disabled={disabled}
-          onPress={actions.handleDownload}
-          style={styles.download}>
+        <FileButton disabled={disabled} onPress={actions.handleDownload} style={styles.download}>
           DOWNLOAD
-        </Button>
+        </FileButton>
       </Row>
     </Row>
   );
 }
+
+const FileButton = (props: ButtonProps) => <Button size="sm" variant="text" {...props} />;
 
 const styles = StyleSheet.create({
   row: {

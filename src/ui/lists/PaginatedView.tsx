@@ -4,7 +4,7 @@ import {Loader} from '../display/Loader';
 import {AnimatedListItem} from './AnimatedListItem';
 import {ListError} from './ListError';
 import {PagedList, type PagedListProps} from './PagedList';
-import {usePullToRefresh, useQuery} from './useQuery';
+import {usePullToRefresh, useListQuery} from './useListQuery';
 
 export interface PaginatedViewProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   /** The paged list as the application store holds it. */
@@ -42,7 +42,7 @@ export function PaginatedView<Item, Params>({
   ...rest
 }: PaginatedViewProps<Item, Params>) {
   const loadFirst = (asked: Params) => settle(paginatedActions.getFirstPage(asked));
-  const query = useQuery(params, true, loadFirst);
+  const query = useListQuery(params, true, loadFirst);
   const pull = usePullToRefresh(query, asked => settle(paginatedActions.refreshList(asked)));
   const leave = useEffectEvent(() => {
     if (resetOnUnmount) {

@@ -7,7 +7,7 @@ import {OvColors} from '../theme/colours';
 import {useTheme} from '../theme/ThemeProvider';
 import {ListError} from './ListError';
 import {PagedList, type PagedListProps} from './PagedList';
-import {usePullToRefresh, useQuery} from './useQuery';
+import {usePullToRefresh, useListQuery} from './useListQuery';
 
 export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
@@ -40,7 +40,7 @@ export function Pagination<Item, Params>({
   ErrorComponent,
   ...rest
 }: PaginationProps<Item, Params>) {
-  const query = useQuery(params, refreshOnMount, actions.refresh);
+  const query = useListQuery(params, refreshOnMount, actions.refresh);
   const pull = usePullToRefresh(query, actions.refresh);
 
   const {loading, data, error} = request;

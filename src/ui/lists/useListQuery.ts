@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import {useEffectEvent, useLayoutEffect, useState} from 'react';
 
 /** What a list asks for. It is a new record whenever its content changes. */
-export interface Query<Params> {
+export interface ListQuery<Params> {
   params: Params;
 }
 
@@ -10,11 +10,11 @@ export interface Query<Params> {
  * Calls `load` for a changed query before its old rows are drawn again, and for the first query if
  * `loadsFirst`. `{start_date: undefined}` differs from `{}`.
  */
-export function useQuery<Params>(
+export function useListQuery<Params>(
   params: Params,
   loadsFirst: boolean,
   load: (params: Params) => void,
-): Query<Params> {
+): ListQuery<Params> {
   const [query, setQuery] = useState({params});
   const [firstQuery] = useState(query);
   if (!isEqual(query.params, params)) {
@@ -31,10 +31,10 @@ export function useQuery<Params>(
 
 /** The pull's spinner turns until the refresh has ended, well or not, or the query has changed. */
 export function usePullToRefresh<Params>(
-  query: Query<Params>,
+  query: ListQuery<Params>,
   refresh: (params: Params) => Promise<unknown>,
 ) {
-  const [pulled, setPulled] = useState<Query<Params>>();
+  const [pulled, setPulled] = useState<ListQuery<Params>>();
   const onRefresh = async () => {
     setPulled(query);
     try {
