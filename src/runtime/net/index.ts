@@ -9,6 +9,7 @@ export {readReply} from './readReply';
 export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';
 export {onSessionEnd} from './sessionEnd';
 export {type CacheOptions} from './requestCache';
+export {useAction} from './useAction';
 export {usePaginationReq, type PaginationReqState} from './usePaginationReq';
 export {
   useRequest,
