@@ -85,7 +85,7 @@ const WideChevron = () => (
 );
 
 const NotificationIcon = createPressableIcon('NotificationIcon', 'Notifications', {
-  path: 'M12 22c1.1 0 2-.9 2-2h-4a2 2 0 0 0 2 2zm6-6v-5c0-3.070-1.640-5.640-4.500-6.320V4a1.500 1.500 0 0 0-3 0v.68C7.630 5.360 6 7.920 6 11v5l-2 2v1h16v-1z',
+  path: 'M12 22c1.1 0 2-.9 2-2h-4a2 2 0 0 0 2 2zm6-6v-5c0-3.07-1.64-5.64-4.5-6.32V4a1.5 1.5 0 0 0-3 0v.68C7.63 5.36 6 7.92 6 11v5l-2 2v1h16v-1z',
   fill: () => OvColors.White,
 });
 

@@ -14,8 +14,9 @@ export function NavbarLayoutWrapper(props: NavbarLayoutProps) {
   const route = useContext(NavigationRouteContext);
   const {BackIcon, onBackPress} = props;
 
-  const hasIconOfItsOwn = BackIcon && BackIcon !== HamburgerIcon;
   const leadsBack =
-    hasIconOfItsOwn || (!isMainTabScreen(route?.name ?? '') && (BackIcon || onBackPress));
-  return !hasBottomTabs || !route || leadsBack ? <NavbarLayout {...props} /> : null;
+    route && isMainTabScreen(route.name)
+      ? BackIcon && BackIcon !== HamburgerIcon
+      : BackIcon || onBackPress;
+  return hasBottomTabs && route && !leadsBack ? null : <NavbarLayout {...props} />;
 }

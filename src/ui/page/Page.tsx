@@ -56,7 +56,7 @@ function PageScaffold({
         showSafeArea={showSafeArea}
         edges={edges}
         style={[
-          themed.safearea,
+          styles.frame,
           // The status bar itself has no colour: the frame shows through it.
           {backgroundColor: statusBarStyle.barBackgroundColor ?? theme.safearea.backgroundColor},
           safeAreaStyle,
@@ -96,8 +96,7 @@ export const Page = Object.assign(PageScaffold, {
   NavbarTitle: PageNavbarTitle,
 });
 
+const styles = StyleSheet.create({frame: {flex: 1}});
+
 const themedStyles = ({page}: Theme) =>
-  StyleSheet.create({
-    safearea: {flex: 1},
-    page: {flex: 1, backgroundColor: page.backgroundColor},
-  });
+  StyleSheet.create({page: {flex: 1, backgroundColor: page.backgroundColor}});

@@ -50,13 +50,12 @@ export function UnifiedSafeArea({
   const {isEnabled: hasBottomTabs} = useNavigationState();
   const frame = [style, {backgroundColor: backgroundColor ?? frameColour(hasBottomTabs)}];
   const hasWhiteBottom = edges.includes('bottom') && !Children.toArray(children).some(isWebView);
+  const framedEdges = hasWhiteBottom ? edges.filter(edge => edge !== 'bottom') : edges;
   return (
     <>
       <StatusBar barStyle={statusBarStyle ?? (hasBottomTabs ? 'dark-content' : 'light-content')} />
       {showSafeArea ? (
-        <SafeAreaView
-          style={frame}
-          edges={hasWhiteBottom ? edges.filter(edge => edge !== 'bottom') : edges}>
+        <SafeAreaView style={frame} edges={framedEdges}>
           {children}
         </SafeAreaView>
       ) : (

@@ -3,12 +3,7 @@ import {useNavigationState} from '@/runtime/remote';
 import {ChevronLeft} from '../icons/glyphs';
 import {CustomBackButton} from './CustomBackButton';
 
-export type ScreenNavigation = Pick<
-  NavigationProp<ParamListBase>,
-  'canGoBack' | 'goBack' | 'dispatch'
->;
-
-export function goBackOrOpenDrawer(navigation: ScreenNavigation) {
+export function goBackOrOpenDrawer(navigation: NavigationProp<ParamListBase>) {
   if (navigation.canGoBack()) navigation.goBack();
   else navigation.dispatch(DrawerActions.openDrawer());
 }
