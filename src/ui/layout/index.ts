@@ -1,7 +1,9 @@
 export {cardStyles, CommonStyles, GetFontStyles} from './commonStyles';
 export {Container} from './Container';
 export {Grid} from './Grid';
+export {InViewport} from './InViewport';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
+export {createScrollSignal, ScrollSignalContext} from './scrollSignal';
 export {styled} from './styled';
 export {useAnimatedFlag} from './useAnimatedFlag';
 export {useDimensions} from './useDimensions';
