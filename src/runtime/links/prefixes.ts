@@ -24,3 +24,11 @@ export function pathOfAppLink(link: string): string | undefined {
 }
 
 export const isAppLink = (link: string): boolean => pathOfAppLink(link) !== undefined;
+
+/**
+ * The link to a place in the app, as server replies write it: `appLink('price-reco', {defaultModel})`.
+ */
+export function appLink(path: string, params: Record<string, string> = {}): string {
+  const query = new URLSearchParams(params).toString();
+  return `${SCHEME}${APP_HOST}/${path}${query && `?${query}`}`;
+}

@@ -1,5 +1,6 @@
 import {envConfig} from '@/runtime/config';
-import {isAppLink} from './prefixes';
+import {parseDeeplink} from './parseDeeplink';
+import {appLink, isAppLink} from './prefixes';
 import {updateDeeplink} from './updateDeeplink';
 import {updateUniversalLink} from './updateUniversalLink';
 import {urlParser} from './urlParser';
@@ -81,4 +82,13 @@ test('an address is taken apart without being fooled or failing', () => {
   });
   expect(urlParser.parse('https://evil.example\\@shop.example/').hostname).toBe('evil.example');
   expect(urlParser.parse('/orders?a=%').query).toEqual({a: '%'});
+});
+
+test('a link made here is read as it was meant', () => {
+  expect(parseDeeplink(appLink('growth/seller-insights'))).toMatchObject({
+    feature: 'growth',
+    screens: ['seller-insights'],
+  });
+  const params = {defaultModel: 'LOW & FAST', source: 'home'};
+  expect(parseDeeplink(appLink('price-reco', params)).query).toEqual(params);
 });
