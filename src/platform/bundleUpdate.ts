@@ -22,7 +22,5 @@ export async function runningBundleUpdate(): Promise<BundleUpdate | null> {
 
 /** Starts the app anew when a downloaded update waits; otherwise does nothing. */
 export async function restartIntoWaitingUpdate(): Promise<void> {
-  if (!Updates.isEnabled) return;
-  const {isNew} = await Updates.fetchUpdateAsync().catch(() => ({isNew: false}));
-  if (isNew) await Updates.reloadAsync();
+  if (Updates.latestContext.isUpdatePending) await Updates.reloadAsync();
 }
