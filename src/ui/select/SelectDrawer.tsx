@@ -97,13 +97,16 @@ function itemsOf<Option extends SelectOption>(
 /** A selection group that starts again when its items change by content. */
 function useGroupOf<Option>(items: SelectionItem<Option>[], typeName: SelectionTypeName) {
   const type = getSelectionGroupType(typeName);
-  const [loaded, setLoaded] = useState(items);
+  const [firstItems] = useState(items);
+  const [loaded, setLoaded] = useState(firstItems);
   if (!isEqual(loaded, items)) {
     setLoaded(items);
   }
-  const [group, actions] = useSelectionGroup(type, groupOf(loaded, type));
+  const [group, actions] = useSelectionGroup(type, groupOf(firstItems, type));
   useEffect(() => {
-    actions.setItemsWithSelection(loaded);
-  }, [actions, loaded]);
+    if (loaded !== firstItems) {
+      actions.setItemsWithSelection(loaded);
+    }
+  }, [actions, loaded, firstItems]);
   return [group, actions] as const;
 }
