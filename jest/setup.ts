@@ -23,3 +23,5 @@ jest.mock('@/platform/uploads');
 jest.mock('@/platform/share');
 jest.mock('@/platform/clipboard');
 jest.mock('@/platform/settings');
+jest.mock('@/platform/WebView');
+jest.mock('@/platform/cookies');

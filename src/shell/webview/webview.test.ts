@@ -7,7 +7,6 @@ import {enrichUriWithRouteParams} from './pageAddress';
 import {isOnDashboard} from './pageHost';
 import {obeyPage, parsePageMessage} from './pageMessages';
 
-jest.mock('@/platform/cookies', () => ({clearCookies: jest.fn(), setCookies: jest.fn()}));
 jest.mock('@/runtime/files', () => ({downloadFile: jest.fn()}));
 
 const dashboard = envConfig.DASHBOARD_ORIGIN;
