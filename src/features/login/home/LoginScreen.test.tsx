@@ -1,6 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type * as FakePhone from '@/platform/__mocks__/smsReader';
-import {deviceInstance} from '@/runtime/storage/instances';
+import {crashReportsCalls, firebaseAnalyticsCalls} from '@/platform/firebaseRecorder';
+import {mixpanelCalls} from '@/platform/mixpanel.web';
+import {moEngageCalls} from '@/platform/moengage.web';
+import {deviceInstance, userInstance} from '@/runtime/storage/instances';
 import {getSellerData} from '@/runtime/stores';
 import {openMarketplace} from '../../../../jest/openMarketplace';
 import {renderFeature} from '../../../../jest/renderFeature';
@@ -49,6 +52,52 @@ test('a code that comes by message is filled in and logs the seller in', async (
   act(() => receiveSms('Seller 9876543210: 123456 is your code'));
   const checks = marketplace.calls.filter(({path}) => path === '/user/validate/otp');
   expect(checks).toHaveLength(1);
+});
+
+test('a new code can be asked for until one comes; the login goes on with it', async () => {
+  const marketplace = await openMarketplace();
+  renderFeature('Login', Login);
+  await enterAccountName('9876543210');
+  enterPassword('Seller@1');
+  const firstBox = await screen.findByLabelText('OTP digit 1 of 6');
+  const askForCode = () => {
+    act(() => jest.advanceTimersByTime(30_000));
+    fireEvent.press(screen.getByText('Resend OTP?'));
+  };
+
+  marketplace.next({path: '/user/resend_otp', status: 500});
+  askForCode();
+  expect(await screen.findByText('Unable to send OTP. Please try again.')).toBeOnTheScreen();
+  askForCode();
+  expect(await screen.findByText('OTP Resent')).toBeOnTheScreen();
+
+  fireEvent.changeText(firstBox, '123456');
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(shopName()).toBe('Meenakshi Silks'));
+});
+
+test('password, code and login token are told to the server alone', async () => {
+  const marketplace = await openMarketplace();
+  const spies = [
+    jest.spyOn(deviceInstance, 'set'),
+    jest.spyOn(userInstance, 'set'),
+    ...(['log', 'warn', 'error'] as const).map(level => jest.spyOn(console, level)),
+  ];
+  renderFeature('Login', Login);
+  await enterAccountName('9876543210');
+  enterPassword('Seller@1');
+  fireEvent.changeText(await screen.findByLabelText('OTP digit 1 of 6'), '123456');
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(shopName()).toBe('Meenakshi Silks'));
+
+  const check = marketplace.calls.find(({path}) => path === '/user/validate/otp');
+  const token = new URLSearchParams(check?.text).get('token');
+  const told = JSON.stringify([
+    spies.map(({mock}) => mock.calls),
+    [crashReportsCalls, firebaseAnalyticsCalls, mixpanelCalls, moEngageCalls],
+  ]);
+  expect(told).toContain('OTP_SCREEN');
+  for (const secret of ['Seller@1', '123456', token]) expect(told).not.toContain(secret);
 });
 
 test.each(['constructor', 'enter_pin', undefined])(

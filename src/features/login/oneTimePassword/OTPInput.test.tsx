@@ -54,9 +54,7 @@ test('an iPhone that types a suggested code into the first box fills all, each t
 });
 
 test('a new code can be asked for after 30 seconds', () => {
-  const wait = (seconds: number) => {
-    for (let second = 0; second < seconds; second++) act(() => jest.advanceTimersByTime(1000));
-  };
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
   expect(screen.getByText('in 0:30 sec', {exact: false})).toBeOnTheScreen();
   wait(21);
   expect(screen.getByText('in 0:09 sec', {exact: false})).toBeOnTheScreen();

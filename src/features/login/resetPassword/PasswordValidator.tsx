@@ -15,18 +15,16 @@ const RemoveCircleOutline = createIcon('RemoveCircleOutline', {
 export function PasswordValidator({validationRules}: {validationRules: ValidationRule[]}) {
   const [{theme}] = useTheme();
   return validationRules.map(({message, valid}) => (
-    <Row
-      key={message}
-      accessible
-      role="checkbox"
-      aria-label={message}
-      aria-checked={valid}
-      spacing={8}
-      style={styles.rule}>
+    <Row key={message} spacing={8} style={styles.rule}>
       {valid ? (
-        <CheckCircle size={20} />
+        <CheckCircle size={20} role="img" aria-label="Met" />
       ) : (
-        <RemoveCircleOutline size={20} color={theme.svgIcon.content.medium} />
+        <RemoveCircleOutline
+          size={20}
+          color={theme.svgIcon.content.medium}
+          role="img"
+          aria-label="Not met"
+        />
       )}
       <Text type={TextType.CAPTION}>{message}</Text>
     </Row>
