@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useNavigationState} from '@/runtime/remote';
 import {Button} from '../../buttons/Button';
@@ -27,6 +27,7 @@ const actions = [
 export function PagePanel() {
   const {isEnabled: hasBottomTabs} = useNavigationState();
   const BackIcon = useBackIcon();
+  const [fails, setFails] = useState(false);
   return (
     <>
       <Sample title="Navbar: back icon of the look, two actions and a menu for the rest">
@@ -36,7 +37,7 @@ export function PagePanel() {
         <NavbarLayout
           title="Price recommendations for your best selling listings"
           BackIcon={BackIcon}
-          showHelpCenter
+          showHelpCenter={!hasBottomTabs}
         />
       </Sample>
       <Sample title="A form, left by a cross">
@@ -66,6 +67,13 @@ export function PagePanel() {
       <Sample title="Body: loading">
         <Screen>
           <Page.Body loading />
+        </Screen>
+      </Sample>
+      <Sample title="Body: error, until another try succeeds">
+        <Screen>
+          <Page.Body error={fails} onRetry={() => setFails(false)}>
+            <Button onPress={() => setFails(true)}>Fail</Button>
+          </Page.Body>
         </Screen>
       </Sample>
     </>

@@ -1,14 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../buttons/Button';
-import {Row} from '../../layout/Row';
+import {Page} from '../../page/Page';
 import {CustomTabView} from '../../tabs/CustomTabView';
 import {PageMenu} from '../../tabs/PageMenu';
 import {SearchBarDummy} from '../../tabs/SearchBarDummy';
 import {Tab, Tabs, useTabs} from '../../tabs/Tabs';
 import type {TabTheme} from '../../tabs/tabThemes';
 import {Text} from '../../text/Text';
-import {OvColors} from '../../theme/colours';
 import {Sample} from '../Sample';
 
 const titles = ['Pending', 'Packed', 'In transit', 'Delivered', 'Cancelled', 'Returned'];
@@ -52,12 +51,13 @@ export function TabsPanel() {
         </Sample>
       ))}
       <Sample title={`Page menu: ${chosen} chosen`}>
-        <Row justify="flex-end" style={styles.navbar}>
+        <Page.Navbar>
+          <Page.NavbarTitle>Orders</Page.NavbarTitle>
           <PageMenu
             menu={[{label: 'Feature guide'}, {label: 'Download report', disabled: true}]}
             onSelect={({label}) => setChosen(label)}
           />
-        </Row>
+        </Page.Navbar>
       </Sample>
       <Sample title="Search bar that leads to a search screen">
         <SearchBarDummy onPress={() => {}} placeholder="Enter order ID" />
@@ -79,5 +79,4 @@ export function TabsPanel() {
 const styles = StyleSheet.create({
   tabView: {height: 100},
   page: {padding: 12},
-  navbar: {backgroundColor: OvColors.Blue},
 });
