@@ -1,6 +1,7 @@
 import {createDrawerNavigator} from '@react-navigation/drawer';
 import {homeRoute} from '@/runtime/links';
 import {useUserService} from '@/runtime/session';
+import {AppDrawer} from '@/shell/drawer/AppDrawer';
 import {SafeAreaColorProvider} from '@/ui/page';
 import {drawerRoutes} from './registeredRoutes';
 import {drawerScreens} from './screens';
@@ -16,6 +17,7 @@ export function DrawerApp() {
     <SafeAreaColorProvider>
       <Drawer.Navigator
         backBehavior="history"
+        drawerContent={props => <AppDrawer {...props} />}
         initialRouteName={isUpdateMandatory ? 'AppUpdate' : homeRoute(seller)}
         screenOptions={{headerShown: false, swipeEnabled: false}}>
         {drawerRoutes({...seller, isUpdateMandatory}).map(({name, title}) => (

@@ -1,0 +1,71 @@
+import {type DrawerContentComponentProps} from '@react-navigation/drawer';
+import {useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {__DEV__} from '@/runtime/config';
+import {useDCSConfig} from '@/runtime/remote';
+import {useUserService} from '@/runtime/session';
+import {useStore} from '@/runtime/storage';
+import {appUpdateStore, getCodePushVersion, getDeviceDetails} from '@/runtime/stores';
+import {Column} from '@/ui/layout';
+import {SafeArea} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+import {orvantaPalette, useTheme} from '@/ui/theme';
+import {resetNavigation, useAppNavigator} from '../navigation';
+import {DrawerItem} from './DrawerItem';
+import {type DrawerMenuItem, drawerItems} from './items';
+import {LogoutDialog} from './LogoutDialog';
+import {ProfileItem} from './ProfileItem';
+import {navigationDrawerTracker, targets} from './targets';
+import {UpdateCard} from './UpdateCard';
+
+/** The panel at the side: who is logged in, and every area that the seller can open. */
+export function AppDrawer({state, navigation}: DrawerContentComponentProps) {
+  const [seller] = useUserService();
+  const flags = useDCSConfig();
+  const isUpdateAvailable = useStore(appUpdateStore, update => update.isUpdateAvailable);
+  const [{theme}] = useTheme();
+  const [, {goToProfile, goToDebug}] = useAppNavigator();
+  const [isLeaving, setLeaving] = useState(false);
+  const activeId = state.routeNames[state.index];
+
+  const open = ({id, params}: DrawerMenuItem) => {
+    if (id === activeId) return navigation.closeDrawer();
+    navigationDrawerTracker.target(targets.DrawerItem, id).click();
+    resetNavigation({route: id, params});
+  };
+
+  return (
+    <SafeArea style={styles.frame}>
+      <ProfileItem onPress={() => goToProfile()} />
+      <Column flex={1} style={{backgroundColor: theme.page.backgroundColor}}>
+        {isUpdateAvailable && <UpdateCard />}
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+          {drawerItems(seller, flags).map(item => (
+            <DrawerItem
+              key={item.id}
+              {...item}
+              isActive={item.id === activeId}
+              onPress={() => open(item)}
+            />
+          ))}
+          <DrawerItem id="Logout" label="Logout" onPress={() => setLeaving(true)} />
+          {__DEV__ && <DrawerItem id="Debug" label="Debug" onPress={() => goToDebug()} />}
+          <Text type={TextType.CAPTION} style={styles.version}>
+            {`v${getDeviceDetails().appVersionName ?? ''}@${getCodePushVersion()}`}
+          </Text>
+        </ScrollView>
+      </Column>
+      <LogoutDialog
+        visible={isLeaving}
+        onClose={() => setLeaving(false)}
+        onLogout={() => navigation.closeDrawer()}
+      />
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {flex: 1, backgroundColor: orvantaPalette.BLUE_DARK},
+  list: {padding: 8},
+  version: {padding: 12},
+});

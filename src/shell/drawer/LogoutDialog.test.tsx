@@ -1,0 +1,20 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {getSellerData} from '@/runtime/stores';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {LogoutDialog} from './LogoutDialog';
+
+test('a seller whom the server keeps logged in is told so', async () => {
+  const marketplace = await openMarketplace('demo');
+  const onClose = jest.fn();
+  renderFeature('Login', () => <LogoutDialog visible onClose={onClose} />);
+
+  marketplace.next({path: '/user/logout', status: 500});
+  fireEvent.press(screen.getByText('Logout'));
+  expect(onClose).toHaveBeenCalled();
+  expect(await screen.findByText('Unable to Logout. Please try again later.')).toBeOnTheScreen();
+  expect(getSellerData()).not.toBeNull();
+
+  fireEvent.press(screen.getByText('Logout'));
+  await waitFor(() => expect(getSellerData()).toBeNull());
+});

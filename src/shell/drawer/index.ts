@@ -1,0 +1,2 @@
+export {LogoutDialog} from './LogoutDialog';
+export {openIndianStorePage, openStorePage} from './storeLinks';
