@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
-import {Page} from '@/ui/page';
+import {AppNavigationBar, Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 
 /** Stands where a feature is still to come. */
@@ -11,6 +11,7 @@ export function ComingScreen({title}: {title: string}) {
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : goToDashboard());
   return (
     <Page>
+      <AppNavigationBar title={title} />
       <Page.Body>
         <Column style={styles.content}>
           <Text type={TextType.HEADER}>{title}</Text>

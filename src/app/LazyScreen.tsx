@@ -1,32 +1,30 @@
-import {useEffect, useState} from 'react';
-import {type RootRouteRow, type RootScreen, type RouteProps} from '@/routes';
+import {type ComponentType, useEffect, useState} from 'react';
 import {Page} from '@/ui/page';
-import {ComingScreen} from './ComingScreen';
 
-const loaded = new Map<string, RootScreen>();
+type Load<Props> = () => Promise<ComponentType<Props>>;
 
-/** A root route's screen. Its code is fetched when it is first opened, so it may fail like a call. */
-export function LazyScreen({row, ...props}: RouteProps & {row: RootRouteRow}) {
-  const {name, load} = row;
-  const [Screen, setScreen] = useState(() => loaded.get(name));
+const loaded = new Map<unknown, unknown>();
+
+/** A screen whose code is fetched when it is first opened, so it may fail like a call. */
+export function LazyScreen<Props extends object>({load, ...props}: Props & {load: Load<Props>}) {
+  const [Screen, setScreen] = useState(() => loaded.get(load) as ComponentType<Props> | undefined);
   const [error, setError] = useState<unknown>();
   const [attempt, setAttempt] = useState(1);
 
   useEffect(() => {
-    if (!load || loaded.has(name)) return;
+    if (loaded.has(load)) return;
     load().then(screen => {
-      loaded.set(name, screen);
+      loaded.set(load, screen);
       setScreen(() => screen);
     }, setError);
-  }, [name, load, attempt]);
+  }, [load, attempt]);
 
   const retry = () => {
     setError(undefined);
     setAttempt(attempt + 1);
   };
 
-  if (!load) return <ComingScreen title={row.title} />;
-  if (Screen) return <Screen {...props} />;
+  if (Screen) return <Screen {...(props as unknown as Props)} />;
   return (
     <Page>
       <Page.Body loading={!error} error={error} onRetry={retry} />

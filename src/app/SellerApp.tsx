@@ -1,9 +1,11 @@
 import {useNavigationState} from '@/runtime/remote';
-import {DrawerApp} from './DrawerApp';
+import {LazyScreen} from './LazyScreen';
 import {TabsApp} from './TabsApp';
+
+const loadDrawerApp = async () => (await import('./DrawerApp')).DrawerApp;
 
 /** The navigation that the seller's flag asks for; it may change while the app runs. */
 export function SellerApp() {
   const {isEnabled: hasBottomTabs} = useNavigationState();
-  return hasBottomTabs ? <TabsApp /> : <DrawerApp />;
+  return hasBottomTabs ? <TabsApp /> : <LazyScreen load={loadDrawerApp} />;
 }

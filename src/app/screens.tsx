@@ -1,5 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type RootRouteRow, rootRoutes, type RootScreen} from '@/routes';
+import {ComingScreen} from './ComingScreen';
 import {LazyScreen} from './LazyScreen';
 
 type Screens = Record<string, RootScreen>;
@@ -8,13 +9,17 @@ const screensOf = (make: (row: RootRouteRow) => RootScreen): Screens =>
   Object.fromEntries(rootRoutes.map(row => [row.name, make(row)]));
 
 /** One component a route, made once: a navigator mounts a screen anew when its component changes. */
-export const tabScreens = screensOf(row => props => <LazyScreen row={row} {...props} />);
+export const tabScreens = screensOf(
+  ({title, load}) =>
+    props =>
+      load ? <LazyScreen load={load} {...props} /> : <ComingScreen title={title} />,
+);
 
 /** The drawer keeps every screen it has shown; those that are to start afresh draw nothing meanwhile. */
-export const drawerScreens = screensOf(row =>
-  row.drawer === 'fresh'
-    ? function FreshScreen(props) {
-        return useIsFocused() ? <LazyScreen row={row} {...props} /> : null;
-      }
-    : tabScreens[row.name],
-);
+export const drawerScreens = screensOf(({name, drawer}) => {
+  const Screen = tabScreens[name];
+  if (drawer !== 'fresh') return Screen;
+  return function FreshScreen(props) {
+    return useIsFocused() ? <Screen {...props} /> : null;
+  };
+});
