@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: OvColors.White,
   },
-  title: {fontSize: OvTextSize.Title, color: OvColors.Black, fontWeight: '500'},
+  title: {fontSize: OvTextSize.Title, lineHeight: 28, color: OvColors.Black, fontWeight: '500'},
   buttonRow: {width: '100%', marginTop: 24},
   button: {padding: 8, marginLeft: 8},
   buttonTitle: {color: OvColors.Blue, fontSize: 14, lineHeight: 16, fontWeight: '500'},
