@@ -8,11 +8,9 @@ import {
 import {useContext} from 'react';
 import {StyleSheet} from 'react-native';
 import {useNavigationState} from '@/runtime/remote';
-import {createPressableIcon} from '../icons/createIcon';
-import {ChevronLeft} from '../icons/glyphs';
+import {ChevronLeft, NotificationIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {Row} from '../layout/Row';
-import {OvColors} from '../theme/colours';
 import {CustomBackButton} from './CustomBackButton';
 import {mainTabScreens} from './bottomTabs';
 import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
@@ -83,11 +81,6 @@ const WideChevron = () => (
     <ChevronLeft />
   </Row>
 );
-
-const NotificationIcon = createPressableIcon('NotificationIcon', 'Notifications', {
-  path: 'M12 22c1.1 0 2-.9 2-2h-4a2 2 0 0 0 2 2zm6-6v-5c0-3.07-1.64-5.64-4.5-6.32V4a1.5 1.5 0 0 0-3 0v.68C7.63 5.36 6 7.92 6 11v5l-2 2v1h16v-1z',
-  fill: () => OvColors.White,
-});
 
 const styles = StyleSheet.create({
   notifications: {marginRight: 12},
