@@ -25,10 +25,10 @@ export function EmailSentMsg({passwordNotSet = false, email, phoneNo}: EmailSent
         A link to set your password has been sent to email <Quoted>{email}</Quoted> with the subject{' '}
         <Quoted>Create a new Orvanta Seller Account</Quoted>
         {phoneNo ? (
-          <>
+          <Text>
             {' '}
             and to phone number <Quoted>{phoneNo}</Quoted>
-          </>
+          </Text>
         ) : null}
       </Text>
       <Text>
