@@ -3,6 +3,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {AppBootUp} from '@/runtime/boot';
 import {GraphQLClientProvider} from '@/runtime/graphql';
+import {InAppNotification} from '@/shell/messages';
 import {SnackBarProvider} from '@/ui/overlays';
 import {loginTheme, ThemeProvider} from '@/ui/theme';
 import {AppWrapper} from './AppWrapper';
@@ -17,11 +18,13 @@ export function App() {
           <NavigationRoot>
             <ThemeProvider theme={loginTheme}>
               <SnackBarProvider>
-                <AppWrapper>
-                  <GraphQLClientProvider>
-                    <SellerApp />
-                  </GraphQLClientProvider>
-                </AppWrapper>
+                <InAppNotification>
+                  <AppWrapper>
+                    <GraphQLClientProvider>
+                      <SellerApp />
+                    </GraphQLClientProvider>
+                  </AppWrapper>
+                </InAppNotification>
               </SnackBarProvider>
             </ThemeProvider>
           </NavigationRoot>

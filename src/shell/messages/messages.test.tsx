@@ -1,0 +1,29 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {moEngageCalls} from '@/platform/moengage.web';
+import {NavbarLayoutWrapper} from '@/ui/page';
+import {renderFeature} from '@test/renderFeature';
+import {InAppNotification} from '.';
+
+function deliver(content: object) {
+  const registration = moEngageCalls.findLast(({name}) => name === 'onSelfHandledCampaign');
+  const [listener] = registration?.args as [(campaign: object) => void];
+  act(() => listener({selfHandled: {campaignContent: JSON.stringify(content)}}));
+}
+
+test('a message takes the place of the navbar until it is read', () => {
+  renderFeature('Login', () => (
+    <InAppNotification>
+      <NavbarLayoutWrapper title="Orders" onBackPress={() => {}} />
+    </InAppNotification>
+  ));
+  deliver({priority: 0, message: 'Refused'});
+  expect(screen.getByText('Orders')).toBeOnTheScreen();
+
+  deliver({priority: '2', message: 'No pickups on Friday'});
+  expect(screen.queryByText('Orders')).toBeNull();
+  fireEvent.press(screen.getByText('Important Message!'));
+
+  deliver({priority: 9, message: 'Pickups on Friday, after all'});
+  fireEvent.press(screen.getByText('Pickups on Friday, after all'));
+  expect(screen.getByText('Orders')).toBeOnTheScreen();
+});
