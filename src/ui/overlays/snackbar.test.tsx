@@ -85,6 +85,16 @@ test('an action that shows the next message still counts as taken, and nothing e
   expect(shownText()).toBeUndefined();
 });
 
+test('a message that is gone can be neither seen nor pressed', () => {
+  const onPress = jest.fn();
+  show({text: 'Deleted', action: {title: 'Undo', onPress}});
+  act(() => snackbar.hide());
+  const button = screen.getByText('Undo', {includeHiddenElements: true});
+  expect(button).not.toBeVisible();
+  fireEvent.press(button);
+  expect(onPress).not.toHaveBeenCalled();
+});
+
 test('hiding says nothing to the caller, and takes back a message still to come', () => {
   const onDismiss = jest.fn();
   show({text: 'First'});

@@ -1,6 +1,13 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+import {DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text} from 'react-native';
+import type {ReactTestInstance} from 'react-test-renderer';
 import {ThemeProvider} from '../theme/ThemeProvider';
 import {loginTheme} from '../theme/themes';
 import {Page} from './Page';
@@ -35,7 +42,17 @@ test('after the error is read away, the page still offers another try', async ()
   const onRetry = jest.fn();
   render(bodyIn({error: 'failed'}, onRetry));
   fireEvent.press(screen.getByText('OK'));
-  await waitFor(() => expect(screen.queryByText('Unable to fetch data!')).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByText('Unable to fetch data!'));
   fireEvent.press(screen.getByText('RETRY'));
   expect(onRetry).toHaveBeenCalledTimes(1);
+});
+
+test('the page makes room for the keyboard on Android, whose window no longer shrinks', async () => {
+  render(bodyIn({}, jest.fn()));
+  const [frame] = screen.UNSAFE_getByType(KeyboardAvoidingView).children as [ReactTestInstance];
+  const layout = {x: 0, y: 0, width: 390, height: 844};
+  fireEvent(frame, 'layout', {persist() {}, nativeEvent: {layout}});
+  const endCoordinates = {screenX: 0, screenY: 544, width: 390, height: 300};
+  await act(async () => void DeviceEventEmitter.emit('keyboardDidShow', {endCoordinates}));
+  expect(StyleSheet.flatten(frame.props.style).paddingBottom).toBe(300);
 });
