@@ -8,7 +8,7 @@ import page, {targets} from './targets';
 import {useData} from './useData';
 
 export function EnterPassword() {
-  const [{accountName, password, fieldError, isChecking}, actions] = useData();
+  const [{accountName, password, fieldError, isLoggingIn}, actions] = useData();
   const [{theme}] = useTheme();
   const visibility = page.target(targets.PASSWORD_VISIBILITY, 'PASS_SCREEN');
   return (
@@ -39,7 +39,7 @@ export function EnterPassword() {
       />
       <StepFooter>
         <TextButton onPress={actions.gotoForgotPassword}>Forgot Password?</TextButton>
-        <Button accessibilityLabel="login-button" loading={isChecking} onPress={actions.submit}>
+        <Button accessibilityLabel="login-button" loading={isLoggingIn} onPress={actions.submit}>
           LOG IN
         </Button>
       </StepFooter>

@@ -14,8 +14,8 @@ export function useData() {
   const showFailure = useShowFailure();
   const [password, setPassword] = useState('');
   const [fieldError, setFieldError] = useState('');
-  const [{loading}, {submit: check}] = useRequest(validateCredentials);
-  const [, {submit: openSession}] = useRequest(postOtp);
+  const [credentials, {submit: check}] = useRequest(validateCredentials);
+  const [session, {submit: openSession}] = useRequest(postOtp);
   const accountName = getAccountName()?.name ?? '';
 
   const fail = (error: RequestError) => {
@@ -45,10 +45,10 @@ export function useData() {
       changeTab('enter_otp');
       return;
     }
-    const session = await openSession({token});
-    if (session.error === 'CANCELLED') return;
-    if (session.error) fail(session.error);
-    else startSession(session.data);
+    const opened = await openSession({token});
+    if (opened.error === 'CANCELLED') return;
+    if (opened.error) fail(opened.error);
+    else startSession(opened.data);
   };
 
   const gotoEnterAccountName = () => {
@@ -62,7 +62,7 @@ export function useData() {
   };
 
   return [
-    {accountName, password, fieldError, isChecking: loading},
+    {accountName, password, fieldError, isLoggingIn: credentials.loading || session.loading},
     {setPassword, submit, gotoEnterAccountName, gotoForgotPassword},
   ] as const;
 }
