@@ -1,4 +1,4 @@
-import {buildForBrowser, buildForPhones} from './exportApp';
+import {build} from './builds';
 
-buildForBrowser();
-buildForPhones();
+build('web');
+build('phones');

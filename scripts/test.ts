@@ -4,7 +4,7 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {findChromium} from '../e2e/chromium';
 import {runJourneys, type Outcome} from '../e2e/runJourneys';
-import {freshBrowserBuild} from './exportApp';
+import {freshBuild} from './builds';
 
 function runUnitTests(): Outcome {
   const report = join(tmpdir(), `jest-${process.pid}.json`);
@@ -21,7 +21,7 @@ function runUnitTests(): Outcome {
 async function test() {
   const outcomes = [runUnitTests()];
   const chromium = findChromium();
-  if (chromium) outcomes.push(await runJourneys(chromium, freshBrowserBuild()));
+  if (chromium) outcomes.push(await runJourneys(chromium, freshBuild('web')));
   else console.log('The journeys were left out: no Chromium on the PATH or in CHROMIUM.');
 
   const sum = (key: keyof Outcome) => outcomes.reduce((total, outcome) => total + outcome[key], 0);

@@ -1,4 +1,5 @@
 import {listMapConcatenator} from '../../src/runtime/net/listMap';
+import {median, type Benchmark} from './benchmark';
 
 const ROWS = 10;
 const LISTS = 500;
@@ -16,10 +17,8 @@ const join = listMapConcatenator({
   pageSize: ROWS,
 });
 
-const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1];
-
-/** What it takes to add an early and a late page to a list, in microseconds. */
-export function addPages() {
+/** Adding page 200 to a list costs what adding page 2 costs. */
+export const benchmark: Benchmark = async () => {
   const durations: number[][] = [];
   for (let run = 0; run < LISTS; run++) {
     let list = null;
@@ -30,5 +29,9 @@ export function addPages() {
       (durations[pageNo] ??= []).push((performance.now() - start) * 1_000);
     }
   }
-  return {page2: median(durations[2]), page200: median(durations[200])};
-}
+  const [page2, page200] = [median(durations[2]), median(durations[200])];
+  return [
+    {what: 'Adding page 2 to a list', value: page2, unit: 'µs'},
+    {what: 'Adding page 200 to a list', value: page200, unit: 'µs', limit: 2 * page2},
+  ];
+};

@@ -1,6 +1,6 @@
-import {type Page} from 'playwright-core';
 import appConfig from '../../app.config';
 import {openSecureStore} from '../../src/platform/secureStore.web';
+import {longestFrame, type Benchmark} from './benchmark';
 
 const PAGES = 200;
 const PAGE = 50;
@@ -32,41 +32,22 @@ const event = (number: number) => ({
   experiment_id: '',
 });
 
-const watchFrames = `{
-  let last = performance.now();
-  window.longestFrame = 0;
-  requestAnimationFrame(function next(now) {
-    window.longestFrame = Math.max(window.longestFrame, now - last);
-    last = now;
-    requestAnimationFrame(next);
-  });
-}`;
-
-/** The longest time between two frames until `isOver`, in milliseconds. */
-async function longestFrame(page: Page, isOver: () => Promise<unknown>): Promise<number> {
-  await page.evaluate(watchFrames);
-  await isOver();
-  return Number(await page.evaluate('window.longestFrame'));
-}
-
 /** Ten thousand stored events go out while the seller looks at the app, after a time without any. */
-export async function sendStoredEvents(page: Page, origin: string) {
-  const {request} = page;
-  const plan = (answer: object) =>
-    request.post(`${origin}/sandbox/next`, {data: {path: '/ingestion/event', ...answer}});
+export const benchmark: Benchmark = async ({app: {origin, marketplace}, openPage}) => {
+  const page = await openPage();
 
   // The app tries at once, but what counts is the next time, when it has started.
-  await plan({status: 500, times: 1_000});
+  marketplace.next({path: '/ingestion/event', status: 500, times: 1_000});
   await page.addInitScript(stored => Object.assign(localStorage, stored), storedEvents());
   await page.goto(origin);
   const button = page.getByText('NEXT');
   await button.waitFor();
   await page.waitForTimeout(6_000);
   const idle = await longestFrame(page, () => page.waitForTimeout(5_000));
-  await request.post(`${origin}/sandbox/reset`);
+  marketplace.reset();
 
   // Its event takes the stored ones along; their first batch waits until the press is drawn.
-  await plan({delay: 2_000});
+  marketplace.next({path: '/ingestion/event', delay: 2_000});
   await button.click();
   await page.waitForTimeout(1_000);
 
@@ -74,9 +55,19 @@ export async function sendStoredEvents(page: Page, origin: string) {
   const sending = await longestFrame(page, async () => {
     while (ids.length < PAGES * PAGE) {
       await page.waitForTimeout(500);
-      const events = await request.get(`${origin}/sandbox/events`);
+      const events = await fetch(`${origin}/sandbox/events`);
       ids = (await events.json()).map(({event_id}: {event_id: string}) => event_id);
     }
   });
-  return {idle, sending, sentTwice: ids.length - new Set(ids).size};
-}
+  await page.context().close();
+  return [
+    {what: 'Longest frame of an idle app', value: idle, unit: 'ms'},
+    {
+      what: 'Longest frame while 10,000 stored events go out',
+      value: sending,
+      unit: 'ms',
+      limit: 50,
+    },
+    {what: 'Events sent twice', value: ids.length - new Set(ids).size, unit: 'events', limit: 0},
+  ];
+};

@@ -1,0 +1,43 @@
+import {type Page} from 'playwright-core';
+import {type BuiltApp} from '../../sandbox/builtApp';
+
+/** One line of the table. */
+export interface Figure {
+  what: string;
+  value: number;
+  unit: 'ms' | 'µs' | 'times' | 'rows' | 'events';
+  /** More than this is too much. */
+  limit?: number;
+}
+
+export interface Scene {
+  app: BuiltApp;
+  /** An app of the same libraries that does next to nothing. */
+  emptyApp: BuiltApp;
+  /** A fresh browser, at a quarter of this machine's speed: about that of a cheap phone. */
+  openPage(): Promise<Page>;
+}
+
+/** What each file of this folder exports as `benchmark`. */
+export type Benchmark = (scene: Scene) => Promise<Figure[]>;
+
+export function median(values: number[]): number {
+  return values.toSorted((a, b) => a - b)[values.length >> 1];
+}
+
+const watchFrames = `{
+  let last = performance.now();
+  window.longestFrame = 0;
+  requestAnimationFrame(function next(now) {
+    window.longestFrame = Math.max(window.longestFrame, now - last);
+    last = now;
+    requestAnimationFrame(next);
+  });
+}`;
+
+/** The longest time between two frames while something goes on, in milliseconds. */
+export async function longestFrame(page: Page, during: () => Promise<unknown>): Promise<number> {
+  await page.evaluate(watchFrames);
+  await during();
+  return Number(await page.evaluate('window.longestFrame'));
+}
