@@ -356,8 +356,11 @@ export const rootRoutes = [
     link: 'gallery',
     when: 'development',
     drawer: 'kept',
-    // Release bundles leave the gallery's code out.
-    load: __DEV__ ? async () => (await import('@/ui/gallery')).Gallery : undefined,
+    // Release bundles leave the gallery's code out, but for the one that the benchmarks build.
+    load:
+      __DEV__ || process.env.EXPO_PUBLIC_GALLERY
+        ? async () => (await import('@/ui/gallery')).Gallery
+        : undefined,
   },
   {
     name: 'Debug',
