@@ -1,0 +1,27 @@
+import {type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Column} from '@/ui/layout';
+import {Card} from './Card';
+import {type CardConfig} from './records';
+
+interface CardRendererProps {
+  cardData?: readonly CardConfig[];
+  containerStyle?: StyleProp<ViewStyle>;
+  ListFooterComponent?: ReactNode;
+}
+
+/** Cards as the server describes them, one below the other. Their screen scrolls them. */
+export const CardRenderer = ({
+  cardData = [],
+  containerStyle,
+  ListFooterComponent,
+}: CardRendererProps) => (
+  <Column style={[styles.list, containerStyle]}>
+    {cardData.map(card => (
+      <Card key={card.id} {...card} />
+    ))}
+    {ListFooterComponent}
+  </Column>
+);
+
+const styles = StyleSheet.create({list: {margin: 10}});

@@ -1,0 +1,51 @@
+import {StyleSheet} from 'react-native';
+import {useAppNavigator} from '@/shell/navigation';
+import {Column, Row} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {reportPress} from './cardTileTracker';
+import {type CardCategory, type Features, type TileListItem} from './records';
+import {handleNavigationRedirect} from './redirects';
+import {TileUnit} from './TileUnit';
+
+export interface TileGroupProps {
+  group: TileListItem;
+  features: Features;
+  type: CardCategory;
+}
+
+/** Tiles under their heading, with a link to all of their kind. */
+export function TileGroup({group, features, type}: TileGroupProps) {
+  const [, actions] = useAppNavigator();
+  const {heading, cardRedirectTo, trackingData} = group;
+  const hasLink = features.cardViewAll && !!cardRedirectTo;
+
+  const viewAll = () => {
+    if (trackingData?.events?.includes('click')) reportPress(trackingData);
+    handleNavigationRedirect(cardRedirectTo, actions);
+  };
+
+  return (
+    <Column>
+      {(!!heading || hasLink) && (
+        <Row justify="space-between" style={styles.header}>
+          <Text role="heading" style={styles.heading}>
+            {heading?.toUpperCase()}
+          </Text>
+          {hasLink && (
+            <Text role="link" style={styles.link} onPress={viewAll}>
+              View All
+            </Text>
+          )}
+        </Row>
+      )}
+      <TileUnit group={group} features={features} type={type} />
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {paddingHorizontal: 12, paddingTop: 12},
+  heading: {fontSize: 12, lineHeight: 16, fontWeight: 'bold', color: '#B0B0B0'},
+  link: {fontSize: 12, lineHeight: 16, color: OvColors.Blue},
+});

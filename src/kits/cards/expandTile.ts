@@ -1,0 +1,39 @@
+import {type TileProp, type Variables} from './records';
+
+const texts = ['statistic', 'topHeading', 'bottomHeading', 'content', 'rightIcon'] as const;
+
+/** The name of a vertical as sellers read it: "MOBILE_COVER" becomes "MOBILE COVER". */
+export const formatCategory = (vertical: string): string =>
+  vertical.replace(/[^A-Za-z0-9]+/g, ' ').replace(/(^| )./g, start => start.toUpperCase());
+
+/** The tile's values of a family such as "{$url1}" to "{$url3}". */
+const valuesOf = (variables: Variables, family: string) =>
+  [1, 2, 3].map(number => variables[`{$${family}${number}}`] ?? '');
+
+export interface ExpandedTile extends TileProp {
+  /** What the tile's pictures show: names of verticals, or addresses. */
+  images?: string[];
+}
+
+/** The tile as it is drawn, with its values in place of the placeholders. */
+export function expandTile(tile: TileProp): ExpandedTile {
+  if (!tile.variables) return tile;
+  const length = tile.dynamicProps?.noOfCategory ?? 1;
+  const [topSellers, soldOuts] = ['topSeller', 'soldOut'].map(family =>
+    valuesOf(tile.variables!, family).filter(Boolean).slice(0, length),
+  );
+  const variables = {
+    ...tile.variables,
+    '{$topSellers}': topSellers.map(formatCategory).join(', '),
+    '{$soldOuts}': soldOuts.map(formatCategory).join(', '),
+  };
+  // A text names each of its values once: what repeats stays as it is written.
+  const expand = (text: string) =>
+    Object.entries(variables).reduce(
+      (expanded, [placeholder, value]) => expanded.replace(placeholder, () => value),
+      text,
+    );
+  const expanded = texts.map(name => [name, tile[name] && expand(tile[name])]);
+  const images = [topSellers, soldOuts].find(names => names.length) ?? valuesOf(variables, 'url');
+  return {...tile, ...Object.fromEntries(expanded), images};
+}

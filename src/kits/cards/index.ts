@@ -1,0 +1,2 @@
+export {CardRenderer} from './CardRenderer';
+export {type CardConfig} from './records';

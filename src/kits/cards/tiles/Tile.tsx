@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {Pressable} from 'react-native';
+import {LogoutDialog} from '@/shell/drawer';
+import {useAppNavigator, useTabContext} from '@/shell/navigation';
+import {reportPress} from '../cardTileTracker';
+import {expandTile} from '../expandTile';
+import {viewOf} from '../ordersViews';
+import {type CardCategory, type Features, type TileListItem, type TileProp} from '../records';
+import {handleNavigationRedirect} from '../redirects';
+import {ColumnTile} from './ColumnTile';
+import {RowTile} from './RowTile';
+
+interface TileProps {
+  tile: TileProp;
+  subtype: TileListItem['subtype'];
+  type: CardCategory;
+  features: Features;
+  /** The one that was pressed last. */
+  isActive: boolean;
+  isHorizontal: boolean;
+  onPress: () => void;
+}
+
+export function Tile({tile, subtype, type, features, isActive, isHorizontal, onPress}: TileProps) {
+  const [, actions] = useAppNavigator();
+  const {setActiveView} = useTabContext();
+  const [isLeaving, setLeaving] = useState(false);
+  const {navigationPath, renderType, trackingData} = tile;
+  const leadsOut = navigationPath === 'logout';
+  const expanded = expandTile(tile);
+  // A text without anything to say: no empty button stays behind.
+  if (subtype === 'row' && expanded.content === '') return null;
+
+  const press = () => {
+    onPress();
+    reportPress(trackingData);
+    const view = viewOf(tile);
+    if (view) setActiveView(view);
+    else if (leadsOut) setLeaving(true);
+    else if (renderType !== 'renderComponent') handleNavigationRedirect(navigationPath, actions);
+  };
+
+  return (
+    <>
+      <Pressable role="button" onPress={press}>
+        {subtype === 'column' ? (
+          <ColumnTile tile={expanded} type={type} features={features} />
+        ) : (
+          <RowTile
+            tile={expanded}
+            type={type}
+            features={features}
+            isActive={isActive}
+            isHorizontal={isHorizontal}
+          />
+        )}
+      </Pressable>
+      {leadsOut && <LogoutDialog visible={isLeaving} onClose={() => setLeaving(false)} />}
+    </>
+  );
+}
