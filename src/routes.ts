@@ -45,9 +45,9 @@ export const rootRoutes = [
   {
     name: 'AppUpdate',
     title: 'Update',
-    goTo: ['goToAppUpdate'],
     when: 'mandatoryUpdate',
     drawer: 'kept',
+    load: async () => (await import('@/features/appUpdate')).AppUpdateHome,
   },
   {
     name: 'Login',

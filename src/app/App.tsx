@@ -4,6 +4,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {AppBootUp} from '@/runtime/boot';
 import {GraphQLClientProvider} from '@/runtime/graphql';
 import {InAppNotification} from '@/shell/messages';
+import {Questionnaires} from '@/shell/questionnaire';
 import {SnackBarProvider} from '@/ui/overlays';
 import {loginTheme, ThemeProvider} from '@/ui/theme';
 import {AppWrapper} from './AppWrapper';
@@ -21,7 +22,9 @@ export function App() {
                 <InAppNotification>
                   <AppWrapper>
                     <GraphQLClientProvider>
-                      <SellerApp />
+                      <Questionnaires>
+                        <SellerApp />
+                      </Questionnaires>
                     </GraphQLClientProvider>
                   </AppWrapper>
                 </InAppNotification>

@@ -1,4 +1,5 @@
-import {type ReactNode, useEffect} from 'react';
+import {type ComponentType, type ReactNode, useEffect, useState} from 'react';
+import {afterInteractions} from '@/platform/idle';
 import {useErrorReportingAttributes} from '@/runtime/analytics';
 import {useNotificationHook, usePushNotificationTokenUpdates} from '@/runtime/push';
 import {useSyncUserDataOnAppStateChange, useUserService} from '@/runtime/session';
@@ -16,6 +17,7 @@ export function AppWrapper({children}: {children: ReactNode}) {
   return (
     <>
       {children}
+      <LaterCompanions />
       <HelperViews />
       <Snackbar {...snackbar.data} visible={snackbar.visible} />
     </>
@@ -29,4 +31,18 @@ function useLookOfSession() {
     changeTheme(isLoggedIn ? 'ORVANTA' : 'ORVANTA_LOGIN');
     // eslint-disable-next-line react-hooks/exhaustive-deps -- pages choose their look in between
   }, [isLoggedIn]);
+}
+
+/** Loaded once the first screen stands. Where that fails, the app does without until its next start. */
+function LaterCompanions() {
+  const [Companions, setCompanions] = useState<ComponentType>();
+  useEffect(() => {
+    const load = async () => {
+      await afterInteractions();
+      const companions = await import('./Companions');
+      setCompanions(() => companions.Companions);
+    };
+    load().catch(() => {});
+  }, []);
+  return Companions && <Companions />;
 }

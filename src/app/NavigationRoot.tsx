@@ -24,7 +24,9 @@ export function NavigationRoot({children}: {children: ReactNode}) {
 
   const leadHome = (action: NavigationAction) => {
     if (__DEV__ || action.type.includes('DRAWER')) return;
-    resetNavigation({route: homeRoute({isLoggedIn, isHyperlocalSeller})});
+    const home = homeRoute({isLoggedIn, isHyperlocalSeller});
+    // While an update is due there is no home: the way to it would end here again, for ever.
+    if (navigationRef.getRootState()?.routeNames.includes(home)) resetNavigation({route: home});
   };
 
   return (

@@ -22,12 +22,7 @@ export function TabsApp() {
         initialRouteName={isUpdateMandatory ? 'AppUpdate' : firstRoute}
         screenOptions={{headerShown: false}}>
         {tabRoutes({isLoggedIn, isSmartOrdersSeller, isUpdateMandatory}).map(({name, title}) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={tabScreens[name]}
-            options={{title, gestureEnabled: name !== 'AppUpdate'}}
-          />
+          <Stack.Screen key={name} name={name} component={tabScreens[name]} options={{title}} />
         ))}
       </Stack.Navigator>
       {isLoggedIn && <BottomTabs />}

@@ -16,7 +16,9 @@ const holds: Record<NonNullable<RootRouteRow['when']>, (situation: Situation) =>
 
 const rows: readonly RootRouteRow[] = rootRoutes;
 
-const isOpenTo = ({when}: RootRouteRow, situation: Situation) => !when || holds[when](situation);
+/** An update that must be taken leaves nothing else to open. */
+const isOpenTo = ({when}: RootRouteRow, situation: Situation) =>
+  (!situation.isUpdateMandatory || when === 'mandatoryUpdate') && (!when || holds[when](situation));
 
 /** With bottom tabs the features are registered whoever is logged in. */
 export const tabRoutes = (situation: Situation): RootRouteRow[] =>

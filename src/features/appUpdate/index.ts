@@ -1,0 +1,2 @@
+export {AppUpdateHome} from './AppUpdateHome';
+export {useInappUpdate} from './useInappUpdate';

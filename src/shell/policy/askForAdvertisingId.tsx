@@ -1,0 +1,30 @@
+import {moEngage} from '@/platform/moengage';
+import {getDCSConfig, getDeviceDetails} from '@/runtime/stores';
+import {helperViewDrawerActions as drawer} from '@/ui/overlays';
+import {ftueStorage} from '@/ui/tutorial';
+import {PolicyDrawer} from './PolicyDrawer';
+import {fetchPolicyContentLink} from './requests';
+
+const ANSWERED = 'GOOGLE_AD_ID_UPDATE';
+
+/**
+ * Asks sellers on Android whether campaigns may use the phone's advertising id: at each start, until
+ * they have pressed one of the buttons.
+ */
+export async function askForAdvertisingId(): Promise<void> {
+  if (getDeviceDetails().osType !== 'android' || !getDCSConfig().enableAdIdPolicyDrawer) return;
+  if (!(await ftueStorage.isFTUE(ANSWERED))) return;
+  const {data} = await fetchPolicyContentLink();
+  const address = data?.[0]?.value;
+  if (!address) return;
+
+  const close = () => {
+    drawer.hide();
+    void ftueStorage.completeFTUE(ANSWERED);
+  };
+  const accept = () => {
+    close();
+    moEngage.setAdvertisingIdTracking(true);
+  };
+  drawer.show(<PolicyDrawer address={address} onRefuse={close} onAccept={accept} />);
+}

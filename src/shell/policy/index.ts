@@ -1,0 +1,1 @@
+export {askForAdvertisingId} from './askForAdvertisingId';
