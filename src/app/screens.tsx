@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type RootRouteRow, rootRoutes, type RootScreen} from '@/routes';
-import {ComingScreen} from './ComingScreen';
+import {ComingScreen} from '@/shell/ComingScreen';
 import {LazyScreen} from './LazyScreen';
 
 type Screens = Record<string, RootScreen>;

@@ -1,9 +1,24 @@
+import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
 import {AppNavigationBar, Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
+import {useAppNavigator} from './navigation';
+
+interface ComingPartProps {
+  title: string;
+  children?: ReactNode;
+}
+
+/** Stands where a part of a screen is still to come. */
+export const ComingPart = ({title, children}: ComingPartProps) => (
+  <Column style={styles.content}>
+    <Text type={TextType.HEADER}>{title}</Text>
+    <Text type={TextType.BODY}>This part of the app is still to come.</Text>
+    {children}
+  </Column>
+);
 
 /** Stands where a feature is still to come. */
 export function ComingScreen({title}: {title: string}) {
@@ -13,11 +28,9 @@ export function ComingScreen({title}: {title: string}) {
     <Page>
       <AppNavigationBar title={title} />
       <Page.Body>
-        <Column style={styles.content}>
-          <Text type={TextType.HEADER}>{title}</Text>
-          <Text type={TextType.BODY}>This part of the app is still to come.</Text>
+        <ComingPart title={title}>
           <Button onPress={goBack}>GO BACK</Button>
-        </Column>
+        </ComingPart>
       </Page.Body>
     </Page>
   );
