@@ -26,10 +26,11 @@ const questionnaires = [
     questions: [
       question(101, 'BUTTON', 'Have you worked with a partner?', ['Yes', 'No']),
       question(102, 'STAR', 'How was the partner?', stars, 'SINGLEWITHTEXT'),
-      question(103, 'CHECKBOXWITHTEXT', 'What do you need help with?', [
+      question(103, 'CHECKBOXWITHTEXTORRADIO', 'What do you need help with?', [
         'Photos',
         'Catalogue',
         'Taxes',
+        'Nothing at the moment',
       ]),
     ],
   },
@@ -42,6 +43,25 @@ const questionnaires = [
     questions: [
       question(201, 'SMILEY', 'How do you like this page?', stars, 'SINGLEWITHTEXT'),
       question(202, 'TEXT', 'What is missing here?'),
+    ],
+  },
+  {
+    id: 703,
+    discoveryId: '44',
+    page: 'AttributeInsights',
+    featureName: 'selection_insights',
+    description: 'Selection insights',
+    questions: [
+      question(301, 'OPTIONSWITHTEXT', 'How do you find new products to sell?', [
+        'On this page',
+        'From my suppliers',
+        'In another way',
+      ]),
+      question(302, 'CHECKBOXWITHTEXT', 'What do you look at first?', [
+        'Price',
+        'Demand',
+        'Others',
+      ]),
     ],
   },
 ];

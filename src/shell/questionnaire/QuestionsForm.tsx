@@ -1,0 +1,80 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {type PageTracker} from '@/runtime/analytics';
+import {useGQLMutation} from '@/runtime/graphql';
+import {useAction} from '@/runtime/net';
+import {Button} from '@/ui/buttons';
+import {Column} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {type Answer, type QuestionnaireQuestion, SUBMIT_QUESTIONNAIRE} from './requests';
+import {answerWidgets} from './widgets';
+
+interface QuestionsFormProps {
+  questionnaireId: string;
+  question: QuestionnaireQuestion;
+  isLast: boolean;
+  tracker: PageTracker;
+  /** The server has the answer. */
+  onAnswered: (answer: Answer) => void;
+}
+
+/** One question, and its answer on the way to the server. */
+export function QuestionsForm({
+  questionnaireId,
+  question,
+  isLast,
+  tracker,
+  onAnswered,
+}: QuestionsFormProps) {
+  const [answer, setAnswer] = useState<Answer>({});
+  const [isComplete, setComplete] = useState(false);
+  const [, {submit}] = useGQLMutation(SUBMIT_QUESTIONNAIRE);
+  const {busy, run} = useAction(submit);
+  const AnswerWidget = answerWidgets[question.optionType?.toUpperCase() ?? ''];
+
+  const describeAnswer = () => ({
+    feedbackQuestion: question.statement,
+    feedbackAnswer: question.options
+      ?.filter(({id}) => answer.optionIds?.includes(id))
+      .map(({statement}) => statement),
+  });
+
+  const send = async () => {
+    const answerMappings = [{questionId: question.id, ...answer}];
+    const result = await run({variables: {qnVersion: questionnaireId, answerMappings}});
+    if (!result) return;
+    const text = answer.text ? [answer.text] : [];
+    const track = (params: object) =>
+      tracker.target('', 'Feedback Submit', {...describeAnswer(), ...params});
+    if (result.error) return track({feedbackAnswerFailed: text}).error();
+    track({feedbackAnswerAndText: text}).submit();
+    if (isLast) {
+      const params = {eedbackQuestionnaire: questionnaireId};
+      tracker.target('', 'Submitted Questionnaire', params).submit();
+    }
+    onAnswered(answer);
+  };
+
+  return (
+    <Column spacing={16} style={styles.form}>
+      <Text type={TextType.SUBTITLE} fontWeight="bold">
+        {question.statement}
+      </Text>
+      {AnswerWidget && (
+        <AnswerWidget
+          question={question}
+          answer={answer}
+          onAnswer={(answer, isComplete = true) => {
+            setAnswer(answer);
+            setComplete(isComplete);
+          }}
+        />
+      )}
+      <Button disabled={!isComplete} loading={busy} onPress={send}>
+        {isLast ? 'Submit Feedback' : 'Next'}
+      </Button>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({form: {flexShrink: 1, padding: 16}});

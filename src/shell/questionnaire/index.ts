@@ -1,0 +1,1 @@
+export {Questionnaires} from './Questionnaires';

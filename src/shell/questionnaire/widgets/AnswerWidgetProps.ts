@@ -1,0 +1,8 @@
+import {type Answer, type QuestionnaireQuestion} from '../requests';
+
+export interface AnswerWidgetProps {
+  question: QuestionnaireQuestion;
+  answer: Answer;
+  /** An answer that is not complete can't be sent yet. */
+  onAnswer: (answer: Answer, isComplete?: boolean) => void;
+}

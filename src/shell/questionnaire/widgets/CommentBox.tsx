@@ -1,0 +1,29 @@
+import {StyleSheet} from 'react-native';
+import {TextArea} from '@/ui/inputs';
+import {Row} from '@/ui/layout';
+import {type AnswerWidgetProps} from './AnswerWidgetProps';
+
+interface CommentBoxProps {
+  placeholder: string;
+  value?: string;
+  onChangeText: (text: string) => void;
+}
+
+export const CommentBox = ({value = '', ...rest}: CommentBoxProps) => (
+  <Row>
+    <TextArea
+      {...rest}
+      value={value}
+      numberOfLines={4}
+      accessibilityLabel={rest.placeholder}
+      style={styles.lines}
+    />
+  </Row>
+);
+
+/** A question without options. */
+export const Comment = ({answer, onAnswer}: AnswerWidgetProps) => (
+  <CommentBox placeholder="Comments" value={answer.text} onChangeText={text => onAnswer({text})} />
+);
+
+const styles = StyleSheet.create({lines: {height: 80, padding: 8}});
