@@ -80,6 +80,7 @@ export const rootRoutes = [
     goTo: ['goToOrders'],
     drawer: 'kept',
     hyperlocal: true,
+    load: async () => (await import('@/features/orders')).OrdersScreen,
   },
   {
     name: 'Listings',

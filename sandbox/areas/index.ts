@@ -1,8 +1,9 @@
 import {type Area} from '../area';
 import {dashboard} from './dashboard';
 import {ingestion} from './ingestion';
+import {orders} from './orders';
 import {session} from './session';
 import {shell} from './shell';
 
 /** All that the marketplace answers. A feature's calls are one more folder, and one more name here. */
-export const areas: Area[] = [...session, ingestion, ...shell, ...dashboard];
+export const areas: Area[] = [...session, ingestion, ...shell, ...dashboard, ...orders];

@@ -1,0 +1,240 @@
+import {type Area, type SellerCall} from '../../area';
+import {type Size} from './products';
+import {listingOf} from './replies';
+import {advance, type Line, type Shipment, shipmentWith} from './shipments';
+
+const subShipmentId = ({id}: Shipment) => `${id}-1`;
+
+const kilogramsOf = ({lines}: Shipment) =>
+  lines.reduce((sum, {product, quantity}) => sum + product.kilograms * quantity, 0);
+
+interface Checked {
+  external_shipment_id: string;
+  /** Weights are in grams here. */
+  sub_shipments: {external_sub_shipment_id: string; dimensions: Size}[];
+}
+
+interface Packed {
+  id: string;
+  dimensions: Size[];
+  serialized_items: {order_item_id: string; serial_numbers: string[]}[];
+  otc_compliance_items: {order_item_id: string; otc_compliance_values: {quantity: number}}[];
+}
+
+/** Why a line cannot leave as it was packed. */
+function problemOf({product, itemId, quantity}: Line, packed: Packed): string | undefined {
+  const numbers = packed.serialized_items.find(item => item.order_item_id === itemId);
+  if (product.serialNumbers && !numbers?.serial_numbers[0]) return 'Please enter the IMEI number';
+  const batches = packed.otc_compliance_items.filter(item => item.order_item_id === itemId);
+  const declared = batches.reduce((sum, item) => sum + item.otc_compliance_values.quantity, 0);
+  if (product.isMedicine && declared !== quantity) {
+    return `Please declare the batches of all ${quantity} pieces of ${product.title}`;
+  }
+  return undefined;
+}
+
+/** What the seller declares before a shipment gets its label. */
+export const packing: Area = {
+  sellerRoutes: {
+    'GET /orders/shipments/:id/invoice_info'(call: SellerCall) {
+      const {lines, phase, dispatchBy} = shipmentWith(call.shop, 'id', call.params.id);
+      return {
+        invoice_date_upper_limit: dispatchBy.format('D MMM YYYY'),
+        orders_invoicing_info: lines.map(({itemId, product, quantity}) => ({
+          primary_item: {
+            order_item_id: itemId,
+            quantity,
+            serial_number_count: (product.serialNumbers ?? 0) * quantity,
+            listing: listingOf(product, call),
+          },
+        })),
+        dynamic_widgets: {
+          errors: phase === 'toPack' ? [] : [{message: 'This shipment has its label already'}],
+        },
+      };
+    },
+  },
+
+  rootFields: {
+    tkr_getPharmaOtcDetails: ({shipmentIds}: {shipmentIds: string[]}, {shop}: SellerCall) => ({
+      otc_details: shipmentIds.flatMap(id => {
+        const medicines = shipmentWith(shop, 'id', id).lines.filter(
+          line => line.product.isMedicine,
+        );
+        return {
+          shipment_id: id,
+          otc_order_item_ids: medicines.map(({itemId}) => itemId),
+          mandatory_fields: ['batch_no', 'manufacturer_name', 'expiry_date', 'quantity'],
+          otc: medicines.length > 0,
+        };
+      }),
+    }),
+
+    orders_getShipmentDetails({shipmentId}: {shipmentId: string}, {shop}: SellerCall) {
+      const shipment = shipmentWith(shop, 'id', shipmentId);
+      const packages = shipment.lines.map(({product}) => ({
+        label: product.box && 'Usual box',
+        dimensions: product.box,
+      }));
+      const sub_shipments = [{external_sub_shipment_id: subShipmentId(shipment), packages}];
+      return {enriched_data: [{view: {sub_shipments}}]};
+    },
+
+    tkr_vellocValidation: ({shipments}: {shipments: Checked[]}, {shop}: SellerCall) => ({
+      shipments: shipments.map(({external_shipment_id, sub_shipments}) => {
+        const kilograms = kilogramsOf(shipmentWith(shop, 'id', external_shipment_id));
+        const isTooHeavy = ({dimensions}: {dimensions: Size}) =>
+          dimensions.weight / 1000 > kilograms * 3;
+        return {
+          external_shipment_id,
+          disable_pack: sub_shipments.some(isTooHeavy),
+          sub_shipments: sub_shipments.map(checked => ({
+            external_sub_shipment_id: checked.external_sub_shipment_id,
+            error_level: isTooHeavy(checked) ? 'ERROR' : 'NONE',
+            message: isTooHeavy(checked)
+              ? 'The weight is too high for these products. Please weigh the package again.'
+              : '',
+            disable_pack: isTooHeavy(checked),
+          })),
+        };
+      }),
+    }),
+
+    tkr_packOrdersV3: ({shipments}: {shipments: Packed[]}, {shop}: SellerCall) => ({
+      statuses: shipments.map(packed => {
+        const shipment = shipmentWith(shop, 'id', packed.id);
+        const [problem] = shipment.lines.flatMap(line => problemOf(line, packed) ?? []);
+        if (!problem) advance(shipment, 'toPack', 'packed');
+        return {
+          shipment_id: packed.id,
+          external_shipment_id: packed.id,
+          status: problem ? 'failure' : 'success',
+          failure_reason: problem,
+        };
+      }),
+    }),
+  },
+
+  schema: /* GraphQL */ `
+    extend type Query {
+      tkr_getPharmaOtcDetails(shipmentIds: [String]): PharmaOtcReply
+      orders_getShipmentDetails(shipmentId: String): ShipmentDetailsReply
+      tkr_vellocValidation(shipments: [VellocValidationShipments]): VellocReply
+    }
+    extend type Mutation {
+      tkr_packOrdersV3(shipments: [Shipment], vrnLiteEnabled: Boolean): PackReply
+    }
+
+    type PharmaOtcReply {
+      otc_details: [PharmaOtcDetails]
+    }
+    type PharmaOtcDetails {
+      shipment_id: String
+      otc_order_item_ids: [String]
+      mandatory_fields: [String]
+      otc: Boolean
+    }
+
+    type ShipmentDetailsReply {
+      enriched_data: [EnrichedShipment]
+    }
+    type EnrichedShipment {
+      view: ShipmentView
+    }
+    type ShipmentView {
+      sub_shipments: [SubShipment]
+    }
+    type SubShipment {
+      external_sub_shipment_id: String
+      packages: [ShipmentPackage]
+    }
+    type ShipmentPackage {
+      label: String
+      dimensions: PackageSize
+    }
+    type PackageSize {
+      length: Float
+      breadth: Float
+      height: Float
+      weight: Float
+    }
+
+    type VellocReply {
+      shipments: [VellocShipment]
+    }
+    type VellocShipment {
+      external_shipment_id: String
+      disable_pack: Boolean
+      sub_shipments: [VellocVerdict]
+    }
+    type VellocVerdict {
+      external_sub_shipment_id: String
+      error_level: String
+      message: String
+      anomaly_type: String
+      suggested_dimensions: PackageSize
+      disable_pack: Boolean
+    }
+    input VellocValidationShipments {
+      external_shipment_id: String
+      sub_shipments: [VellocSubShipment]
+    }
+    input VellocSubShipment {
+      external_sub_shipment_id: String
+      dimensions: PackageSizeInput
+    }
+    input PackageSizeInput {
+      length: Float
+      breadth: Float
+      height: Float
+      weight: Float
+    }
+
+    type PackReply {
+      statuses: [PackStatus]
+    }
+    type PackStatus {
+      shipment_id: String
+      external_shipment_id: String
+      status: String
+      failure_reason: String
+      error_code: String
+    }
+    input Shipment {
+      id: String
+      dimensions: [PackedSize]
+      ignore_warning: Boolean
+      invoice: Invoice
+      otc_compliance_items: [OtcComplianceItem]
+      serialized_items: [SerializedItem]
+    }
+    input PackedSize {
+      length: Float
+      breadth: Float
+      height: Float
+      weight: Float
+      external_sub_shipment_id: String
+    }
+    input Invoice {
+      items: [InvoiceItem]
+    }
+    input InvoiceItem {
+      quantity: Int
+      order_item_id: String
+    }
+    input OtcComplianceItem {
+      order_item_id: String
+      otc_compliance_values: OtcComplianceValues
+    }
+    input OtcComplianceValues {
+      batch_number: String
+      manufacturer_name: String
+      expiry_date: String
+      quantity: Float
+    }
+    input SerializedItem {
+      order_item_id: String
+      serial_numbers: [String]
+    }
+  `,
+};

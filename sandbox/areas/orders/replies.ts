@@ -1,0 +1,77 @@
+import {type Dayjs} from 'dayjs';
+import {staticHost} from '../../addresses';
+import {type ApiRequest} from '../../api';
+import {type Product} from './products';
+import {couriers, type Line, phases, type Shipment} from './shipments';
+
+export const cancellationReasons = [
+  {reason: 'OUT_OF_STOCK', label: 'Product is out of stock'},
+  {reason: 'DAMAGED', label: 'Product is damaged'},
+  {reason: 'WRONG_PRICE', label: 'Listed at a wrong price'},
+];
+
+const day = (date: Dayjs) => date.format('D MMM YYYY');
+const dayAndTime = (date: Dayjs) => date.format('D MMM YYYY, h:mm A');
+const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
+
+export const listingOf = ({id, title}: Product, {origin}: ApiRequest) => ({
+  listing_id: `LST${id.toUpperCase()}`,
+  title,
+  sku_id: id,
+  image_url: `${staticHost(origin)}/images/{@width}/{@height}/${id}.png?q={@quality}`,
+});
+
+/** A shipment as the mobile API tells it. */
+export const toReply = (shipment: Shipment, request: ApiRequest) => ({
+  shipment_id: shipment.id,
+  shipment_tracking_id: shipment.phase === 'toPack' ? undefined : shipment.trackingId,
+  shipment_type_display: 'Standard',
+  total_orders_count: shipment.lines.length,
+  dispatch_after_date_display: day(shipment.orderedAt),
+  dispatch_by_date_display: dayAndTime(shipment.dispatchBy),
+  procurement_sla: '2 days',
+  customer_name: shipment.buyer,
+  address_display: shipment.address,
+  cancellation_reasons: cancellationReasons,
+  shipment_actions: phases[shipment.phase].actions,
+  orders: shipment.lines.map(line => orderOf(line, shipment, request)),
+});
+
+function orderOf(line: Line, shipment: Shipment, request: ApiRequest) {
+  const {phase, orderedAt, dispatchBy, cancelledBecause} = shipment;
+  const isLate = phases[phase].status === 'PENDING' && dispatchBy.valueOf() < Date.now();
+  return {
+    order_id: line.orderId,
+    order_item_id: line.itemId,
+    group_id: `G-${line.itemId}`,
+    listing: listingOf(line.product, request),
+    quantity: line.quantity,
+    total_price: rupees(line.product.price * line.quantity),
+    shipping_charge: rupees(40),
+    order_date_display: dayAndTime(orderedAt),
+    sla_breached: isLate,
+    order_state_display: phases[phase].display,
+    order_state_reason_display: isLate ? 'This order should have left by now' : cancelledBecause,
+    payment_type: line.quantity > 1 ? 'Cash on Delivery' : 'Prepaid',
+    freebie_order_items: line.gift
+      ? [{listing: listingOf(line.gift, request), quantity: line.quantity}]
+      : [],
+  };
+}
+
+/** What happened to a shipment on its way, the latest first. */
+export function historyOf({phase, buyer, address, orderedAt, courier}: Shipment) {
+  const events: [description: string, city: string, hours: number][] = [
+    [`Picked up by ${couriers[courier]}`, 'Bengaluru', 20],
+    ['Reached the sorting centre', 'Hubballi', 34],
+    [`Delivered to ${buyer}`, address.split(', ')[1].replace(/ \d+$/, ''), 60],
+  ];
+  return events
+    .slice(0, phase === 'delivered' ? 3 : 2)
+    .reverse()
+    .map(([description, city, hours]) => ({
+      date_display: dayAndTime(orderedAt.add(hours, 'hour')),
+      description,
+      city,
+    }));
+}

@@ -1,0 +1,109 @@
+import {type NativeStackScreenProps} from '@react-navigation/native-stack';
+import {StyleSheet} from 'react-native';
+import {OrderCardLayout} from '@/kits/orderCard';
+import {DividerComponent} from '@/ui/display';
+import {Text, TextType} from '@/ui/text';
+import {type OrdersStackParams} from '../OrdersStack';
+import {OrderPage} from '../shared/OrderPage';
+import {UnnamedShipment} from '../shared/UnnamedShipment';
+import {ErrorNote} from './ErrorNote';
+import {PRODUCT_DIMEN_FIELDS} from './fields';
+import {FooterNavButtons} from './FooterNavButtons';
+import {FormField} from './FormField';
+import {OtcForm} from './OtcForm';
+import {ProductContainer} from './ProductContainer';
+import {useCreateLabel} from './useCreateLabel';
+
+interface CreateLabelProps {
+  shipmentID: string;
+  orderID?: string;
+}
+
+/** Packing a shipment, step by step, until it has its label. */
+function CreateLabel({shipmentID, orderID = ''}: CreateLabelProps) {
+  const [packing, actions] = useCreateLabel(shipmentID);
+  const {invoice, step, steps, lines, medicine, message} = packing;
+  const packedNow = medicine ? [medicine.line] : lines;
+
+  return (
+    <OrderPage title="Create Label" request={invoice} onRetry={actions.retry} part={step}>
+      <OrderCardLayout style={styles.card}>
+        <Fact label="Order ID">{orderID}</Fact>
+        <Fact label="Invoice Date">{invoice.data?.invoice_date_upper_limit}</Fact>
+        <Fact label="Invoice Number">Will be auto generated</Fact>
+      </OrderCardLayout>
+
+      <Text>{`Step ${step}/${steps}`}</Text>
+      <Text type={TextType.SUBHEAD} fontWeight="bold">
+        Add Packaging Details
+      </Text>
+      <DividerComponent />
+      {packedNow.map(line => (
+        <ProductContainer key={line.order_item_id} data={line} />
+      ))}
+
+      {medicine ? (
+        <OtcForm
+          packages={medicine.packages}
+          ordered={medicine.line.quantity ?? 0}
+          mandatoryFields={packing.mandatoryFields}
+          onChange={packages => actions.changePackages(medicine.line.order_item_id, packages)}
+        />
+      ) : (
+        <>
+          {lines.flatMap(line =>
+            packing
+              .serialNumbersOf(line)
+              .map((number, slot) => (
+                <FormField
+                  key={`${line.order_item_id} ${slot}`}
+                  label={`IMEI ${slot + 1} for ${line.listing?.title ?? ''}`}
+                  placeholder="imei"
+                  value={number}
+                  onChange={typed => actions.changeSerialNumber(line, slot, String(typed))}
+                />
+              )),
+          )}
+          {PRODUCT_DIMEN_FIELDS.map(({key, ...field}) => (
+            <FormField
+              key={key}
+              {...field}
+              value={packing.size[key]}
+              onChange={typed => actions.changeSize({[key]: typed})}
+            />
+          ))}
+        </>
+      )}
+
+      {message ? <ErrorNote message={message} /> : null}
+      <FooterNavButtons
+        isFirstStep={step === 1}
+        isLastStep={step === steps}
+        isFormValid={packing.isFormValid}
+        busy={packing.busy}
+        onPrevious={actions.goBack}
+        onForward={actions.goOn}
+      />
+    </OrderPage>
+  );
+}
+
+const Fact = ({label, children}: {label: string; children?: string}) => (
+  <Text>
+    <Text fontWeight="bold">{`${label}: `}</Text>
+    {children}
+  </Text>
+);
+
+type Props = NativeStackScreenProps<OrdersStackParams, 'InvoiceDetails'>;
+
+export function InvoiceDetails({route}: Props) {
+  const {shipmentID, orderID, orderId} = route.params ?? {};
+  return shipmentID ? (
+    <CreateLabel key={shipmentID} shipmentID={shipmentID} orderID={orderID} />
+  ) : (
+    <UnnamedShipment orderId={orderId} />
+  );
+}
+
+const styles = StyleSheet.create({card: {paddingHorizontal: 12}});

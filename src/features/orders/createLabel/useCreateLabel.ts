@@ -1,0 +1,146 @@
+import {useEffect, useState} from 'react';
+import {useGQLMutation, useGQLQuery} from '@/runtime/graphql';
+import {useAction, useRequest} from '@/runtime/net';
+import {useDCSConfig} from '@/runtime/remote';
+import {useLatest} from '@/runtime/util';
+import {showToast} from '@/ui/overlays';
+import {CHECK_SIZE, PACK_ORDERS, type Size} from './operations';
+import {firstPackage, isValidOtcRow, type OtcPackage, totalPieces} from './otcPackages';
+import {packedShipment, sizeOf, type TypedSize} from './packedShipment';
+import {fetchInvoice, type InvoiceItem} from './requests';
+import {useOverTheCounterData, useSubShipmentDetails} from './useShipmentFacts';
+
+const SOMETHING_WENT_WRONG = 'Something went wrong!';
+
+const asTyped = ({length, breadth, height, weight}: Partial<Size> = {}): TypedSize => ({
+  length: String(length || ''),
+  breadth: String(breadth || ''),
+  height: String(height || ''),
+  weight: String(weight || ''),
+});
+
+const hasFirstNumber = ([first]: string[]) => first !== '';
+
+/**
+ * What is being packed and what the seller declares of it. The first step is the package; each
+ * medicine among the products takes a further one.
+ */
+export function useCreateLabel(shipmentId: string) {
+  const [invoice, {fetch}] = useRequest(fetchInvoice, {}, {loading: true});
+  useEffect(() => void fetch(shipmentId), [fetch, shipmentId]);
+  const otc = useOverTheCounterData(shipmentId);
+  const subShipment = useSubShipmentDetails(shipmentId);
+  const {enableVellocValidationForMobile: isSizeChecked} = useDCSConfig();
+  const [, {fetch: checkSize}] = useGQLQuery(CHECK_SIZE, {lazy: true, fetchPolicy: 'no-cache'});
+  const [, {submit: pack}] = useGQLMutation(PACK_ORDERS);
+
+  const [step, setStep] = useState(1);
+  const [isPacked, setPacked] = useState(false);
+  const [typedSize, setTypedSize] = useState<TypedSize>();
+  const latestSize = useLatest(typedSize);
+  const [refusal, setRefusal] = useState('');
+  // By order item.
+  const [typedNumbers, setTypedNumbers] = useState<Record<string, string[]>>({});
+  const [declared, setDeclared] = useState<Record<string, OtcPackage[]>>({});
+
+  const lines = (invoice.data?.orders_invoicing_info ?? []).map(({primary_item}) => primary_item);
+  const medicines = otc.itemIds.flatMap(id =>
+    lines
+      .filter(({order_item_id}) => order_item_id === id)
+      .map(line => ({line, packages: declared[id] ?? [firstPackage]})),
+  );
+  const steps = 1 + medicines.length;
+  const medicine = step > 1 ? medicines[step - 2] : undefined;
+  // What the seller has typed stays, whatever the server finds out meanwhile.
+  const size = typedSize ?? asTyped((lines.length < 2 && subShipment.usualSize) || undefined);
+  const serialNumbersOf = ({order_item_id, serial_number_count = 0}: InvoiceItem) =>
+    typedNumbers[order_item_id] ?? Array<string>(serial_number_count).fill('');
+
+  const ordered = medicine?.line.quantity ?? 0;
+  const isTooMuch = medicine !== undefined && totalPieces(medicine.packages) > ordered;
+  const problems = invoice.data?.dynamic_widgets?.errors ?? [];
+  const isStepValid = medicine
+    ? !isTooMuch && medicine.packages.every(row => isValidOtcRow(row, ordered, otc.mandatoryFields))
+    : !refusal &&
+      Object.values(sizeOf(size)).every(measure => measure > 0) &&
+      lines.every(line => !line.serial_number_count || hasFirstNumber(serialNumbersOf(line)));
+
+  /** Whether the package may leave in this size. */
+  const passesCheck = async () => {
+    const measured = sizeOf(size);
+    const dimensions = {...measured, weight: measured.weight * 1000};
+    const {data, error} = await checkSize({
+      shipments: [
+        {
+          external_shipment_id: shipmentId,
+          sub_shipments: [{external_sub_shipment_id: subShipment.subShipmentId, dimensions}],
+        },
+      ],
+    });
+    // The verdict is on another size when the seller has gone on typing.
+    if (error === 'CANCELLED' || latestSize.current !== typedSize) return false;
+    if (error) showToast(SOMETHING_WENT_WRONG);
+    const verdict = data?.response?.shipments?.[0]?.sub_shipments?.[0];
+    const message = verdict?.error_level === 'ERROR' ? (verdict.message ?? '') : '';
+    setRefusal(message);
+    return !error && !message;
+  };
+
+  const createLabel = async () => {
+    const {subShipmentId} = subShipment;
+    const shipment = {shipmentId, subShipmentId, size, lines, serialNumbersOf, medicines};
+    const {data, error} = await pack({
+      variables: {shipments: [packedShipment(shipment)], vrnLiteEnabled: false},
+    });
+    const outcome = data?.response?.statuses?.[0];
+    const isSuccess = outcome?.status === 'success';
+    const failure = error?.message || outcome?.failure_reason || SOMETHING_WENT_WRONG;
+    setPacked(isSuccess);
+    showToast(isSuccess ? 'Invoice created successfully' : failure);
+  };
+
+  const {busy, run: goOn} = useAction(async () => {
+    if (step === 1 && isSizeChecked && !(await passesCheck())) return;
+    if (step < steps) setStep(step + 1);
+    else await createLabel();
+  });
+
+  const changeSize = (changed: Partial<TypedSize>) => {
+    setTypedSize({...size, ...changed});
+    setRefusal('');
+  };
+  const changeSerialNumber = (line: InvoiceItem, slot: number, typed: string) => {
+    const numbers = serialNumbersOf(line).map((number, index) => (index === slot ? typed : number));
+    setTypedNumbers({...typedNumbers, [line.order_item_id]: numbers});
+  };
+  const changePackages = (itemId: string, packages: OtcPackage[]) =>
+    setDeclared({...declared, [itemId]: packages});
+
+  return [
+    {
+      invoice,
+      step,
+      steps,
+      lines,
+      size,
+      serialNumbersOf,
+      medicine,
+      mandatoryFields: otc.mandatoryFields,
+      message:
+        problems.map(({message}) => message).join(',') ||
+        refusal ||
+        (isTooMuch ? "'Please enter the correct quantity" : ''),
+      isFormValid: isStepValid && !isPacked && problems.length === 0,
+      /** A label without these answers would lack the medicines' details, or its package. */
+      busy: busy || otc.loading || subShipment.loading,
+    },
+    {
+      retry: () => void fetch(shipmentId),
+      changeSize,
+      changeSerialNumber,
+      changePackages,
+      goBack: () => setStep(step - 1),
+      goOn,
+    },
+  ] as const;
+}

@@ -1,0 +1,30 @@
+import {useGQLQuery} from '@/runtime/graphql';
+import {GET_OTC_DETAILS, GET_SHIPMENT_DETAILS, type Size} from './operations';
+
+/** Packing changes the answers, so an earlier visit's are no good. */
+const fetchPolicy = 'network-only';
+
+/** The medicines of a shipment that need their batches declared. */
+export function useOverTheCounterData(shipmentId: string) {
+  const variables = {shipmentIds: [shipmentId]};
+  const [{data, loading}] = useGQLQuery(GET_OTC_DETAILS, {variables, fetchPolicy});
+  const details = data?.response?.otc_details?.[0];
+  return {
+    loading,
+    itemIds: details?.otc_order_item_ids ?? [],
+    mandatoryFields: details?.mandatory_fields ?? [],
+  };
+}
+
+/** How the marketplace calls the package, and how large such a one usually is. */
+export function useSubShipmentDetails(shipmentId: string) {
+  const variables = {shipmentId};
+  const [{data, loading}] = useGQLQuery(GET_SHIPMENT_DETAILS, {variables, fetchPolicy});
+  const subShipment = data?.response?.enriched_data?.[0]?.view?.sub_shipments?.[0];
+  const known = subShipment?.packages?.find(({label}) => label);
+  return {
+    loading,
+    subShipmentId: subShipment?.external_sub_shipment_id ?? '',
+    usualSize: known?.dimensions as Partial<Size> | null | undefined,
+  };
+}

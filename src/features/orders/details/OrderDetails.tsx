@@ -1,0 +1,73 @@
+import {type NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useEffect} from 'react';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useRequest} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
+import {type OrdersStackParams} from '../OrdersStack';
+import {OrderDetailCard} from '../shared/OrderDetailCard';
+import {OrderPage} from '../shared/OrderPage';
+import {UnnamedShipment} from '../shared/UnnamedShipment';
+import {useOrdersNavigator} from '../shared/useOrdersNavigator';
+import {OrderSummary} from '../summary/OrderSummary';
+import {fetchOrderDetails} from './requests';
+
+interface DetailsProps {
+  shipmentID: string;
+  status?: string;
+}
+
+/** One shipment in full. */
+function Details({shipmentID, status = 'UNKNOWN'}: DetailsProps) {
+  const [, {goToListings}] = useAppNavigator();
+  const {goToInvoiceDetails, goToTrackOrder} = useOrdersNavigator();
+  const [request, {fetch}] = useRequest(fetchOrderDetails, {}, {loading: true});
+  useEffect(() => void fetch(shipmentID, status), [fetch, shipmentID, status]);
+
+  const shipment = request.data ?? {};
+  const goToListingDetail = (listingID: string) =>
+    goToListings({screen: 'ListingDetails', params: {listingID, osn: ''}});
+  const showLabel = () =>
+    goToInvoiceDetails({shipmentID, orderID: shipment.orders?.[0]?.order_id ?? ''});
+
+  return (
+    <OrderPage title="Order Details" request={request} onRetry={() => fetch(shipmentID, status)}>
+      <OrderSummary
+        shipment={shipment}
+        goToListingDetail={goToListingDetail}
+        trackShipment={trackingID => goToTrackOrder({trackingID})}
+        showLabel={showLabel}
+      />
+      <OrderDetailCard
+        title="Shipping Info"
+        info={[
+          {title: 'Shipping Type', value: shipment.shipment_type_display},
+          {title: 'Dispatch After', value: shipment.dispatch_after_date_display},
+          {title: 'Dispatch By', value: shipment.dispatch_by_date_display},
+          {title: 'Procurement SLA', value: shipment.procurement_sla},
+          {title: 'Tracking ID', value: shipment.shipment_tracking_id},
+        ]}
+      />
+      <OrderDetailCard
+        title="Buyer Info"
+        info={[
+          {title: 'Name', value: shipment.customer_name},
+          {title: 'Address', value: shipment.address_display},
+        ]}
+      />
+    </OrderPage>
+  );
+}
+
+type Props = NativeStackScreenProps<OrdersStackParams, 'OrderDetails'>;
+
+export const OrderDetails = withScreenTracking(
+  function OrderDetails({route}: Props) {
+    const {shipmentID, status, orderId} = route.params ?? {};
+    return shipmentID ? (
+      <Details key={shipmentID} shipmentID={shipmentID} status={status || undefined} />
+    ) : (
+      <UnnamedShipment orderId={orderId} />
+    );
+  },
+  registerPage('Orders', 'OrderDetail'),
+);

@@ -1,0 +1,34 @@
+import {useNavigationState} from '@/runtime/remote';
+import {Loader} from '@/ui/display';
+import {DownloadIcon, SwapVertical} from '@/ui/icons';
+import {NavbarHeight, Page} from '@/ui/page';
+import {PageMenu} from '@/ui/tabs';
+import {type SortChoice, sortMenu} from './choices';
+import page, {targets} from './targets';
+
+/** Downloads the manifest; a loader stands in its place while something is on its way. */
+export function ManifestButton({busy, onPress}: {busy: boolean; onPress: () => void}) {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  if (busy) return <Loader size="small" style={{width: NavbarHeight}} />;
+  return (
+    <Page.NavbarIcon
+      accessibilityLabel="Download manifest"
+      Icon={DownloadIcon}
+      color={hasBottomTabs ? '#666666' : 'white'}
+      onPress={onPress}
+    />
+  );
+}
+
+export const SortMenu = ({onSelect}: {onSelect: (choice: SortChoice) => void}) => (
+  <PageMenu
+    menu={sortMenu}
+    MenuIcon={SwapVertical}
+    onShowMenu={page.target(targets.SORT_MENU).show}
+    onHideMenu={page.target(targets.SORT_MENU).hide}
+    onSelect={choice => {
+      page.target(choice.target).click();
+      onSelect(choice);
+    }}
+  />
+);

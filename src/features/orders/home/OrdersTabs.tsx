@@ -1,0 +1,66 @@
+import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useNavigationState} from '@/runtime/remote';
+import {useUserService} from '@/runtime/session';
+import {TAB_BAR_HEIGHT} from '@/ui/page';
+import {CustomTabView, useTabs} from '@/ui/tabs';
+import {fetchOrdersList, type OrdersQuery} from '../list/requests';
+import {ShipmentList} from '../list/ShipmentList';
+import {useOrdersNavigator} from '../shared/useOrdersNavigator';
+import {orderTabs, tabNamed} from './choices';
+import page, {targets} from './targets';
+
+interface OrdersTabsProps {
+  /** The tab asked for; a new one takes the seller there. */
+  tab?: string;
+  sorting: Omit<OrdersQuery, 'status'>;
+  /** The orders are asked for anew, or one of them was dispatched. */
+  onChange: () => void;
+}
+
+/** The seller's shipments, by how far they have come. */
+export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const {bottom} = useSafeAreaInsets();
+  const [{isHyperlocalSeller}] = useUserService();
+  const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();
+  const [{activeTab}, {changeTab}] = useTabs(tabNamed(tab));
+
+  const onOrdersCardPress = (shipmentID: string) => {
+    if (!isHyperlocalSeller) goToOrderDetails({shipmentID});
+  };
+  const trackShipment = (trackingID?: string) => {
+    page.target(targets.TRACK_SHIPMENT_BUTTON).click();
+    goToTrackOrder({trackingID});
+  };
+  const showLabel = (shipmentID: string, orderID: string) => {
+    page.target(targets.INVOICE_DETAILS_BUTTON).click();
+    goToInvoiceDetails({shipmentID, orderID});
+  };
+
+  return (
+    <CustomTabView
+      theme="secondary"
+      navigationState={{
+        index: orderTabs.findIndex(({key}) => key === activeTab),
+        routes: orderTabs,
+        isScrollEnabled: true,
+      }}
+      onIndexChange={index => changeTab(orderTabs[index].key)}
+      renderScene={({route}) => (
+        <ShipmentList
+          fetchPage={fetchOrdersList}
+          query={{status: route.key, ...sorting}}
+          onOrdersCardPress={onOrdersCardPress}
+          trackShipment={trackShipment}
+          showLabel={showLabel}
+          onChange={onChange}
+          contentContainerStyle={hasBottomTabs && {paddingBottom: TAB_BAR_HEIGHT + bottom}}
+        />
+      )}
+      tabBarStyle={hasBottomTabs && styles.margins}
+    />
+  );
+}
+
+const styles = StyleSheet.create({margins: {marginHorizontal: 12}});

@@ -1,0 +1,67 @@
+import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {useAction} from '@/runtime/net';
+import {useUserService} from '@/runtime/session';
+import {Message, showToast, useHelperViews} from '@/ui/overlays';
+import {FORM_ACTION, FormSelectDrawer} from '@/ui/select';
+import {downloadManifest, fetchVendors, type PickupVendors} from './requests';
+import page, {targets} from './targets';
+
+const FAILED = 'Failed to download Manifest file';
+
+const labelsOf = (vendors: NonNullable<PickupVendors['vendors']>) =>
+  Object.fromEntries(
+    vendors.map(
+      ({pick_up_vendor: {vendor_code, vendor_name}, order_count, pick_up_slot_display}) => [
+        vendor_code,
+        `Name: ${vendor_name}, Orders: ${order_count}, Pickup Slot: ${pick_up_slot_display}`,
+      ],
+    ),
+  );
+
+/** The pickup's manifest: asks which vendor comes, and downloads the list of what goes along. */
+export function useManifest() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [{isHyperlocalSeller}] = useUserService();
+  const {drawer} = useHelperViews();
+  const asking = useAction(fetchVendors);
+  const downloading = useAction(downloadManifest);
+  // The vendors as the orders were when they were asked for. Other orders, another record: a late
+  // answer then lands where nobody looks any more.
+  const known = useRef<{reply?: PickupVendors}>({});
+  const forgetVendors = () => void (known.current = {});
+  useEffect(() => navigation.addListener('blur', forgetVendors), [navigation]);
+
+  const download = async (vendorCode: string) => {
+    drawer.hide();
+    if ((await downloading.run(vendorCode)) === false) showToast(FAILED);
+  };
+
+  const choose = ({vendors = []}: PickupVendors) => {
+    if (vendors.length === 0) return showToast('No vendors to select');
+    drawer.show(
+      <FormSelectDrawer
+        action={FORM_ACTION.SINGLE_SELECT}
+        title="Select Vendor"
+        allowed_values={labelsOf(vendors)}
+        onCancel={drawer.hide}
+        onConfirm={([{value = ''}]) => download(value)}
+      />,
+    );
+  };
+
+  const openManifest = async () => {
+    if (isHyperlocalSeller) return;
+    page.target(targets.DOWNLOAD_MANIFEST).click();
+    const asked = known.current;
+    if (asked.reply) return choose(asked.reply);
+    const result = await asking.run();
+    if (!result || !navigation.isFocused()) return;
+    if (result.error) return showToast(FAILED);
+    asked.reply = result.data;
+    if (result.data.count !== 0) return choose(result.data);
+    drawer.show(<Message>Orders not ready to ship. Please try after some time.</Message>);
+  };
+
+  return [{busy: asking.busy || downloading.busy}, {openManifest, forgetVendors}] as const;
+}

@@ -1,0 +1,65 @@
+import {type StyleProp, type ViewStyle} from 'react-native';
+import {ListHeader, Pagination} from '@/ui/lists';
+import {OrderCard} from './OrderCard';
+import {type FetchShipments, useShipmentList} from './useShipmentList';
+
+interface ShipmentListProps<Query> {
+  fetchPage: FetchShipments<Query>;
+  /** The list starts again when it changes by content. */
+  query: Query;
+  onOrdersCardPress: (shipmentID: string) => void;
+  trackShipment: (trackingID?: string) => void;
+  showLabel: (shipmentID: string, orderID: string) => void;
+  /** The orders are asked for anew, or one of them was dispatched. */
+  onChange: () => void;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Shipments as cards, page by page. */
+export function ShipmentList<Query>({
+  fetchPage,
+  query,
+  onOrdersCardPress,
+  trackShipment,
+  showLabel,
+  onChange,
+  contentContainerStyle,
+}: ShipmentListProps<Query>) {
+  const {request, actions, helpers} = useShipmentList(fetchPage);
+  const total = request.loading ? undefined : request.data?.total;
+
+  const refresh = (asked: Query) => {
+    onChange();
+    return actions.refresh(asked);
+  };
+
+  return (
+    <>
+      <ListHeader>
+        <ListHeader.Text>{`${total ?? '---'} Orders`}</ListHeader.Text>
+      </ListHeader>
+      <Pagination
+        request={request}
+        actions={{next: actions.next, refresh}}
+        helpers={helpers}
+        params={query}
+        refreshOnMount
+        onEndReachedThreshold={0.5}
+        keyExtractor={({shipment_id = ''}) => shipment_id}
+        renderItem={({item}) => {
+          const {shipment_id = '', orders: [order] = []} = item;
+          return (
+            <OrderCard
+              data={item}
+              onPress={() => onOrdersCardPress(shipment_id)}
+              trackShipment={trackShipment}
+              showLabel={() => showLabel(shipment_id, order?.order_id ?? '')}
+              onDispatched={onChange}
+            />
+          );
+        }}
+        contentContainerStyle={contentContainerStyle}
+      />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import {
+  type Concatenator,
+  type ListMap,
+  listMapConcatenator,
+  listRows,
+  type RequestResult,
+  usePaginationReq,
+} from '@/runtime/net';
+import {type OrderShipment} from '../shared/shipment';
+import {type ShipmentPage} from './requests';
+
+type Shipments = ListMap<OrderShipment, undefined>;
+
+export type FetchShipments<Query> = (
+  pageId: string | null,
+  query: Query,
+) => Promise<RequestResult<ShipmentPage>>;
+
+const join = listMapConcatenator<ShipmentPage, OrderShipment>({
+  getList: page => page.shipments,
+  getItemId: shipment => shipment.shipment_id ?? '',
+  hasMore: page => page.has_more ?? false,
+});
+
+/** Only some pages tell the total. */
+const concatenator: Concatenator<ShipmentPage, Shipments> = (previous, page, position) => ({
+  ...join(previous, page, position),
+  total: page.total_count || previous?.total || 0,
+});
+
+const getPageId = (page: ShipmentPage) => page.next_page_id;
+
+/** A list of shipments, as the kit's `Pagination` takes it. */
+export function useShipmentList<Query>(fetchPage: FetchShipments<Query>) {
+  const [request, actions] = usePaginationReq(fetchPage, {concatenator, getPageId});
+  const {data} = request;
+  const helpers = {hasMore: () => data?.hasMore ?? false, getList: () => listRows(data)};
+  return {request, actions, helpers};
+}

@@ -1,0 +1,3 @@
+import {ComingScreen} from '@/shell/ComingScreen';
+
+export const OrderSearch = () => <ComingScreen title="Search Orders" />;

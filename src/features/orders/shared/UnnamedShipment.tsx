@@ -1,0 +1,17 @@
+import {useNavigation} from '@react-navigation/native';
+import {type NativeStackNavigationProp} from '@react-navigation/native-stack';
+import {useEffect} from 'react';
+import {type OrdersStackParams} from '../OrdersStack';
+
+/**
+ * Stands in for the screen of one shipment when the link that opened it names none. Some links name
+ * an order instead: the search finds its shipment.
+ */
+export function UnnamedShipment({orderId}: {orderId?: string}) {
+  const navigation = useNavigation<NativeStackNavigationProp<OrdersStackParams>>();
+  useEffect(() => {
+    if (orderId) navigation.replace('OrderSearch', {search_term: orderId});
+    else navigation.popTo('OrdersHome');
+  }, [navigation, orderId]);
+  return null;
+}

@@ -1,0 +1,101 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useUserService} from '@/runtime/session';
+import {FilterChips} from '@/ui/display';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type OrderShipment} from '../shared/shipment';
+import {Badges} from './Badges';
+import {CardActions} from './CardActions';
+import {Freebies} from './Freebies';
+import {OrderMessages} from './OrderMessages';
+import {Line, ProductCard} from './ProductCard';
+import page, {targets} from './targets';
+import {type ShipmentHost, useShipmentActions} from './useShipmentActions';
+
+interface OrderSummaryProps extends ShipmentHost {
+  shipment: OrderShipment;
+  /** The short form, for lists. */
+  summary?: boolean;
+  /** Opens the order. */
+  onPress?: () => void;
+  /** The full form leads to the listings. */
+  goToListingDetail?: (listingId: string) => void;
+}
+
+/** One shipment: its items, when it must leave, and what the seller can do with it. */
+export function OrderSummary({
+  shipment,
+  summary = false,
+  onPress,
+  goToListingDetail,
+  ...host
+}: OrderSummaryProps) {
+  const {
+    orders = [],
+    total_orders_count = 0,
+    shipment_actions = [],
+    dispatch_after_date_display,
+    dispatch_by_date_display,
+  } = shipment;
+  const [{isHyperlocalSeller}] = useUserService();
+  const actions = useShipmentActions(shipment, host);
+  const [chosen, setChosen] = useState(0);
+  // The chosen item may have been cancelled meanwhile.
+  const shown = chosen < orders.length ? chosen : 0;
+  const order = orders[shown] ?? {};
+
+  const choose = (index: number) => {
+    page.target(`${targets.ORDER_ITEM}_${index + 1}`).click();
+    setChosen(index);
+  };
+
+  return (
+    <View>
+      {total_orders_count > 1 && (
+        <FilterChips
+          filterChips={{
+            items: orders.map((_order, index) => ({
+              label: `Item ${index + 1}`,
+              selected: index === shown,
+              data: {},
+            })),
+          }}
+          onChipPress={({index}) => choose(index)}
+          style={styles.chips}
+        />
+      )}
+      <ProductCard
+        listing={order.listing}
+        imageCaption={
+          <>
+            <Text>{order.total_price}</Text>
+            <Text>{`Qty:${order.quantity ?? ''}`}</Text>
+          </>
+        }
+        badges={<Badges {...order} />}
+        onPress={onPress}
+        goToListingDetail={goToListingDetail}>
+        {!summary && (
+          <>
+            <Line label="Item ID" value={order.order_item_id} strong />
+            <Line label="Shipping Fee" value={order.shipping_charge} strong />
+          </>
+        )}
+        <Line label="Order ID" value={order.order_id} strong />
+        <Line label="Order Date" value={order.order_date_display} />
+        {order.sla_breached && <Text color={OvColors.Coral}>SLA Breached</Text>}
+        {order.order_state_reason_display ? <Text>{order.order_state_reason_display}</Text> : null}
+      </ProductCard>
+      <Freebies orders={orders} goToListingDetail={goToListingDetail} />
+      <Line label="Dispatch after" value={dispatch_after_date_display} />
+      <Line label="Dispatch By" value={dispatch_by_date_display} />
+      <OrderMessages messages={orders.flatMap(item => item.order_state_reason_display || [])} />
+      {!isHyperlocalSeller && (
+        <CardActions codes={shipment_actions} actions={actions} summary={summary} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({chips: {paddingHorizontal: 0}});

@@ -1,0 +1,53 @@
+import {useAction} from '@/runtime/net';
+import {showToast} from '@/ui/overlays';
+import {type OrderShipment} from '../shared/shipment';
+import {dispatch, printLabel} from './requests';
+import page, {targets} from './targets';
+import {useCancellation} from './useCancellation';
+
+/** What the screen around a shipment does for it. */
+export interface ShipmentHost {
+  trackShipment: (trackingID?: string) => void;
+  showLabel: () => void;
+  onDispatched?: () => void;
+}
+
+export interface ShipmentAction {
+  onPress: () => void;
+  /** Its call is on the way. */
+  busy?: boolean;
+}
+
+/** What the seller can do with a shipment, by the server's names. */
+export function useShipmentActions(
+  shipment: OrderShipment,
+  {trackShipment, showLabel, onDispatched}: ShipmentHost,
+): Record<string, ShipmentAction | undefined> {
+  const {shipment_id = '', shipment_tracking_id, order_item_id = ''} = shipment;
+  const dispatching = useAction(dispatch);
+  const printing = useAction(printLabel);
+  const cancelling = useCancellation(shipment);
+
+  const handOver = async () => {
+    page.target(targets.DISPATCH).click();
+    const result = await dispatching.run(shipment_id);
+    if (!result) return;
+    if (result.error) return showToast('Something went wrong!');
+    showToast('Shipment is marked at Ready to Ship');
+    onDispatched?.();
+  };
+
+  const print = async () => {
+    page.target(targets.PRINT).click();
+    const isSaved = await printing.run(shipment_id, order_item_id);
+    if (isSaved === false) showToast('Failed to download Label');
+  };
+
+  return {
+    track_shipment: {onPress: () => trackShipment(shipment_tracking_id)},
+    create_label: {onPress: showLabel},
+    dispatch: {onPress: handOver, busy: dispatching.busy},
+    print_label: {onPress: print, busy: printing.busy},
+    cancel: {onPress: cancelling.start, busy: cancelling.busy},
+  };
+}

@@ -1,0 +1,2 @@
+export {SelectionRecommendationCard} from './SelectionRecommendationCard';
+export {type SelectionImpact, useSelectionCard} from './useSelectionCard';
