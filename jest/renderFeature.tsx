@@ -3,8 +3,9 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {render} from '@testing-library/react-native';
 import {type ComponentType} from 'react';
 import {type RootRoute} from '@/routes';
+import {GraphQLClientProvider} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
-import {Snackbar, SnackBarProvider, useSnackbar} from '@/ui/overlays';
+import {HelperViews, Snackbar, SnackBarProvider, useSnackbar} from '@/ui/overlays';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
 import {Phone} from './Phone';
 
@@ -21,9 +22,12 @@ export const renderFeature = (name: RootRoute, Feature: ComponentType, firstPara
       <NavigationContainer ref={navigationRef}>
         <ThemeProvider theme={orvantaTheme}>
           <SnackBarProvider>
-            <Stack.Navigator screenOptions={{headerShown: false}}>
-              <Stack.Screen name={name} component={Feature} initialParams={firstParams} />
-            </Stack.Navigator>
+            <GraphQLClientProvider>
+              <Stack.Navigator screenOptions={{headerShown: false}}>
+                <Stack.Screen name={name} component={Feature} initialParams={firstParams} />
+              </Stack.Navigator>
+            </GraphQLClientProvider>
+            <HelperViews />
             <Message />
           </SnackBarProvider>
         </ThemeProvider>
