@@ -1,0 +1,113 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {flagStore, getDCSConfig} from '@/runtime/stores';
+import {showToast} from '@/ui/overlays';
+import {OrdersScreen} from '..';
+import {type PackedShipment} from './operations';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+const toast = jest.mocked(showToast);
+beforeEach(() => toast.mockClear());
+
+const phone = 'SH7001';
+const medicine = 'SH7002';
+
+const openLabel = (shipmentID: string) =>
+  renderFeature('Orders', OrdersScreen, {screen: 'InvoiceDetails', params: {shipmentID}});
+
+const type = (label: string, text: string, at = 0) =>
+  fireEvent.changeText(screen.getAllByLabelText(label)[at], text);
+const valueOf = (label: string) => screen.getByLabelText(label).props.value;
+const button = (name: string) => screen.findByRole('button', {name, busy: false});
+async function press(name: string) {
+  const found = await button(name);
+  await act(async () => fireEvent.press(found));
+}
+
+function typeSize(length: string, breadth: string, height: string, weight: string) {
+  type('Length (in cms)', length);
+  type('Breadth (in cms)', breadth);
+  type('Height (in cms)', height);
+  type('Weight (in kgs)', weight);
+}
+
+test('on a slow line typed measures stay, and the label waits for what it must declare', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'orders_getShipmentDetails', delay: 200});
+  marketplace.next({path: 'tkr_getPharmaOtcDetails', delay: 400});
+  openLabel(medicine);
+  await screen.findByText('Step 1/1');
+  type('Length (in cms)', '30');
+  expect(screen.queryByRole('button', {name: 'Create Label'})).toBeNull();
+
+  await button('Next');
+  screen.getByText('Step 1/2');
+  expect([valueOf('Length (in cms)'), valueOf('Breadth (in cms)')]).toEqual(['30', '']);
+});
+
+test('a medicine is declared package by package, in whole pieces', async () => {
+  const {calls} = await openMarketplace('demo');
+  openLabel(medicine);
+  await press('Next');
+  type('Batch Number', 'B-1');
+  type('Quantity', '1.5');
+  await press('Add Another Package');
+  type('Batch Number', 'B 2, B 3', 1);
+  screen.getByText('Enter a valid Batch Number');
+  fireEvent.press(screen.getByLabelText('Remove package 2'));
+  await press('Add Another Package');
+  expect(screen.queryByText('Enter a valid Batch Number')).toBeNull();
+  type('Quantity', '2', 1);
+  screen.getByText("'Please enter the correct quantity");
+  type('Quantity', '1', 1);
+  await press('Create Label');
+
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Invoice created successfully'));
+  const {variables} = JSON.parse(calls.at(-1)!.text) as {variables: {shipments: PackedShipment[]}};
+  expect(variables.shipments).toEqual([
+    {
+      id: medicine,
+      dimensions: [
+        {length: 12, breadth: 8, height: 4, weight: 0.12, external_sub_shipment_id: 'SH7002-1'},
+      ],
+      ignore_warning: false,
+      invoice: {items: [{quantity: 2, order_item_id: 'OI43100021'}]},
+      otc_compliance_items: ['B-1', ''].map(batch_number => ({
+        order_item_id: 'OI43100021',
+        otc_compliance_values: {
+          batch_number,
+          manufacturer_name: '',
+          expiry_date: null,
+          quantity: 1,
+        },
+      })),
+      serialized_items: [{order_item_id: 'OI43100021', serial_numbers: []}],
+    },
+  ]);
+  expect(screen.getByRole('button', {name: 'Create Label'})).toBeDisabled();
+});
+
+test('a package leaves only in a size that passes the check', async () => {
+  const marketplace = await openMarketplace('demo');
+  const keys = {...getDCSConfig(), enableVellocValidationForMobile: true};
+  act(() => flagStore.setState({keys}));
+  openLabel(phone);
+  await screen.findByText('Step 1/1');
+  typeSize('18', '10', '6', '4');
+  type('IMEI 1 for Vega One 5G Phone (128 GB, Blue)', '356938035643809');
+
+  marketplace.next({path: 'tkr_vellocValidation', status: 500});
+  await press('Create Label');
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Something went wrong!'));
+
+  await press('Create Label');
+  const refusal = /^The weight is too high/;
+  await screen.findByText(refusal);
+  expect(await button('Create Label')).toBeDisabled();
+
+  type('Weight (in kgs)', '0.5');
+  expect(screen.queryByText(refusal)).toBeNull();
+  await press('Create Label');
+  await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Invoice created successfully'));
+});
