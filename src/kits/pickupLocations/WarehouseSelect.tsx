@@ -1,0 +1,32 @@
+import {SelectDrawer} from '@/ui/select';
+import {type PickupLocation} from './useSmartOrdersLocations';
+
+/** With more warehouses than this, the seller can search. */
+const SHORT_LIST = 5;
+
+interface WarehouseSelectProps {
+  title: string;
+  locations: PickupLocation[];
+  selected?: PickupLocation;
+  onSelect: (location: PickupLocation) => void;
+  onCancel: () => void;
+}
+
+/** A drawer's content for choosing a warehouse. */
+export const WarehouseSelect = ({
+  title,
+  locations,
+  selected,
+  onSelect,
+  onCancel,
+}: WarehouseSelectProps) => (
+  <SelectDrawer
+    title={title}
+    selectionType="SINGLE"
+    options={locations}
+    value={selected}
+    searchable={locations.length > SHORT_LIST}
+    onChange={location => location && onSelect(location)}
+    onCancel={onCancel}
+  />
+);

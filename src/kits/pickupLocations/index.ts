@@ -1,0 +1,2 @@
+export {type PickupLocation, useSmartOrdersLocations} from './useSmartOrdersLocations';
+export {WarehouseSelect} from './WarehouseSelect';
