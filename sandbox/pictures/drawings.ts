@@ -1,3 +1,4 @@
+import {banners} from './banners';
 import {area, box, dot, line, type Drawing, type Point, type Shape} from './shapes';
 
 const blue = '#2a55e5';
@@ -72,6 +73,7 @@ const wordmark = [...'ORVANTA'].map((letter, index) => {
 
 /** By the picture's file name, without its ending. */
 export const drawings: Record<string, Drawing> = {
+  ...banners,
   logo: {
     width: 145,
     height: 60,

@@ -1,0 +1,77 @@
+import appConfig from '../../../app.config';
+import {type Area, type SellerCall} from '../../area';
+import {openWork, recentSales} from './sales';
+
+const figure = (key: string, display_text: string, value: string, path?: string) => ({
+  key,
+  display_text,
+  value,
+  cta: path ? {link: `${appConfig.scheme}://${path}`, action: 'OPEN'} : null,
+});
+
+/** What the shop does today, and what it has sold lately. */
+export const figures: Area = {
+  rootFields: {
+    homepageGroupedKpis(_: object, {shop}: SellerCall) {
+      const {units, amount} = recentSales(shop).at(-1)!;
+      const {toPack, toHandOver} = openWork(shop);
+      return {
+        kpis: [
+          {
+            title: 'Sales',
+            group_id: 'sales',
+            data: [
+              figure('amount', 'Gross Revenue', `₹${amount.toLocaleString('en-IN')}`, 'payments'),
+              figure('units', 'Units Sold', String(units)),
+            ],
+          },
+          {
+            title: 'Orders',
+            group_id: 'orders',
+            data: [
+              figure('to_pack', 'To Pack', String(toPack), 'orders?tab=pending'),
+              figure('to_hand_over', 'To Hand Over', String(toHandOver), 'orders?tab=pending'),
+            ],
+          },
+        ],
+      };
+    },
+
+    getHomepageGraphData: (_: object, {shop}: SellerCall) => ({
+      data: recentSales(shop).map(({day, units, amount}) => ({
+        gross_amount: amount,
+        gross_units: units,
+        timestamp: day.format('YYYY-MM-DDTHH:mm:ss'),
+      })),
+    }),
+  },
+
+  schema: /* GraphQL */ `
+    extend type Query {
+      homepageGroupedKpis: GroupedKpis
+      getHomepageGraphData: HomepageGraph
+    }
+    type GroupedKpis {
+      kpis: [KpiGroup]
+    }
+    type KpiGroup {
+      title: String
+      group_id: String
+      data: [Kpi]
+    }
+    type Kpi {
+      key: String
+      display_text: String
+      value: String
+      cta: HomepageCta
+    }
+    type HomepageGraph {
+      data: [DaySales]
+    }
+    type DaySales {
+      gross_amount: Float
+      gross_units: Int
+      timestamp: String
+    }
+  `,
+};

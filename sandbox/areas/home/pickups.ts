@@ -1,0 +1,60 @@
+import {randomInt} from 'node:crypto';
+import {type Area, type SellerCall} from '../../area';
+import {openWork} from './sales';
+
+const usualPlaces = ['Peenya Godown', 'Jayanagar Shop', 'Whitefield Store'];
+
+/** By account name; the others have the usual ones. */
+const placesOf: Record<string, string[]> = {
+  '9876543210': ['Kanchipuram Weavers’ House'],
+  drawer: ['Mysuru', 'Mandya', 'Hassan', 'Tumakuru', 'Kolar', 'Ramanagara'],
+};
+
+const locationsOf = ({shop}: SellerCall) =>
+  (placesOf[shop.seller.accountName] ?? usualPlaces).map((location_name, index) => ({
+    location_id: `LOC${index + 1}`,
+    details: {location_name, city: 'Karnataka'},
+  }));
+
+/** Each code is good for one handover: whoever asks again gets a new one. */
+const otc = (flow: string, type: string) => ({flow, type, otc: String(randomInt(1_000, 10_000))});
+
+/** Where parcels are handed over, and the codes for it. */
+export const pickups: Area = {
+  sellerRoutes: {
+    'GET /user/location/pickup': (call: SellerCall) => ({locations: locationsOf(call)}),
+  },
+
+  rootFields: {
+    tkr_getOTC({locationId}: {locationId: string}, call: SellerCall) {
+      const position = locationsOf(call).findIndex(({location_id}) => location_id === locationId);
+      if (position < 0) return {has_error: true, error_code: 'UNKNOWN_LOCATION'};
+      const hasParcels = openWork(call.shop).toHandOver > 0;
+      return {
+        location_id: locationId,
+        has_error: false,
+        otc_details: [
+          ...(hasParcels ? [otc('FORWARD', 'NON_LARGE')] : []),
+          ...(position === 0 ? [otc('RETURN', 'NON_LARGE')] : []),
+        ],
+      };
+    },
+  },
+
+  schema: /* GraphQL */ `
+    extend type Query {
+      tkr_getOTC(locationId: String!, flow: String!): OtcReply
+    }
+    type OtcReply {
+      location_id: String
+      has_error: Boolean
+      error_code: String
+      otc_details: [OtcDetail]
+    }
+    type OtcDetail {
+      type: String
+      flow: String
+      otc: String
+    }
+  `,
+};

@@ -1,0 +1,48 @@
+import dayjs, {type Dayjs} from 'dayjs';
+import {type Shop} from '../../market';
+import {type Shipment, shipmentsOf} from '../orders/shipments';
+
+const DAYS = 13;
+
+/** Sold on days whose orders have left the order lists. */
+const earlierUnits = [9, 7, 11, 8, 6, 10, 12, 7, 5, 9, 8, 6, 7];
+const USUAL_PRICE = 860;
+
+interface DaySales {
+  day: Dayjs;
+  units: number;
+  /** In rupees. */
+  amount: number;
+}
+
+/** What the shop has sold on each of the last days, today last. */
+export function recentSales(shop: Shop): DaySales[] {
+  const shipments = shipmentsOf(shop);
+  const today = dayjs().startOf('day');
+  const firstListed = shipments.at(-1)?.orderedAt;
+  return earlierUnits.map((units, index) => {
+    const day = today.subtract(DAYS - 1 - index, 'day');
+    if (firstListed?.isAfter(day.endOf('day'))) return {day, units, amount: units * USUAL_PRICE};
+    const sold = shipments
+      .filter(({orderedAt}) => orderedAt.isSame(day, 'day'))
+      .flatMap(({lines}) => lines);
+    return {
+      day,
+      units: sold.reduce((sum, {quantity}) => sum + quantity, 0),
+      amount: sold.reduce((sum, {quantity, product}) => sum + quantity * product.price, 0),
+    };
+  });
+}
+
+/** How many shipments wait for the seller. */
+export function openWork(shop: Shop) {
+  const shipments = shipmentsOf(shop);
+  const count = (phase: Shipment['phase'], isMeant = (_shipment: Shipment) => true) =>
+    shipments.filter(shipment => shipment.phase === phase && isMeant(shipment)).length;
+  const isLate = ({dispatchBy}: Shipment) => dispatchBy.isBefore(dayjs());
+  return {
+    toPack: count('toPack'),
+    toHandOver: count('packed'),
+    late: count('toPack', isLate) + count('packed', isLate),
+  };
+}
