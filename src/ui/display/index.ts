@@ -8,5 +8,6 @@ export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './Listi
 export {Loader} from './Loader';
 export {NumberBadge} from './NumberBadge';
 export {AvatarLoader, TextLoader} from './placeholders';
+export {Skeleton} from './Skeleton';
 export {ISSUE_STATUS, StatusBadge} from './StatusBadge';
 export {StatusBullet, StatusType} from './StatusBullet';
