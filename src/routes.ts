@@ -62,7 +62,14 @@ export const rootRoutes = [
     drawer: 'kept',
     load: async () => (await import('@/features/login')).Login,
   },
-  {name: 'Homepage', title: 'Homepage', link: 'homepage', goTo: ['goToDashboard'], drawer: 'kept'},
+  {
+    name: 'Homepage',
+    title: 'Homepage',
+    link: 'homepage',
+    goTo: ['goToDashboard'],
+    drawer: 'kept',
+    load: async () => (await import('@/features/home')).HomepageScreen,
+  },
   {
     name: 'Orders',
     title: 'Orders',

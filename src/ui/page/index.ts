@@ -4,6 +4,7 @@ export {TAB_BAR_HEIGHT} from './bottomTabs';
 export {CustomBackButton} from './CustomBackButton';
 export {DynamicSafeArea, HomePageSafeArea} from './DynamicSafeArea';
 export {FocusAwareStatusBar} from './FocusAwareStatusBar';
+export {LIGHT_FRAME} from './frameColour';
 export {NavbarFrame} from './NavbarFrame';
 export type {NavbarLayoutProps} from './NavbarLayout';
 export {NavbarLayoutWrapper} from './NavbarLayoutWrapper';

@@ -1,0 +1,38 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {withScreenTracking} from '@/runtime/analytics';
+import {AppNavigationBar, HomePageSafeArea} from '@/ui/page';
+import {type Theme, useTheme} from '@/ui/theme';
+import {Dashboard} from './dashboard/Dashboard';
+import {MissingDashboard} from './dashboard/MissingDashboard';
+import {useInstantApplyBundle} from './header/useInstantApplyBundle';
+import {OnboardingPage} from './onboarding/OnboardingPage';
+import {homepageTracker} from './targets';
+import {useHomeData} from './useHomeData';
+
+/** What a seller lands on: the dashboard of the shop, or what is left to do before it can open. */
+function Homepage() {
+  const [{widgets, isOnboarding, loading}, {refresh}] = useHomeData();
+  const [{style}] = useTheme(styles);
+  useInstantApplyBundle();
+  useEffect(() => homepageTracker.target('dashboardHome:default:load').plain(), []);
+
+  return (
+    <HomePageSafeArea>
+      <AppNavigationBar />
+      <View style={style.page}>
+        {isOnboarding ? (
+          <OnboardingPage onReturn={refresh} />
+        ) : widgets ? (
+          <Dashboard widgets={widgets} isRefreshing={loading} onRefresh={refresh} />
+        ) : (
+          <MissingDashboard isLoading={loading} onRetry={refresh} />
+        )}
+      </View>
+    </HomePageSafeArea>
+  );
+}
+
+export const HomepageScreen = withScreenTracking(Homepage, homepageTracker);
+
+const styles = ({core}: Theme) => StyleSheet.create({page: {flex: 1, backgroundColor: core.white}});

@@ -1,0 +1,53 @@
+import {Image, Pressable, StyleSheet, View} from 'react-native';
+import {openURL} from '@/runtime/links';
+import {Carousel} from '../carousel/Carousel';
+import {homepageTracker, labels} from '../targets';
+import {StripLoader} from '../widget/StripLoader';
+import {useGetWidgetData} from '../widget/useGetWidgetData';
+import {type Banner, GET_BANNERS} from './requests';
+
+function openBanner({promotion_name, cta}: Banner, index: number) {
+  if (!cta?.link) return;
+  const params = {Campaign_name: promotion_name ?? '', Banner_index: String(index)};
+  homepageTracker.target('', labels.BANNER, params).click();
+  openURL(cta.link);
+}
+
+/** What the marketplace offers its sellers. */
+export function BannerContainer() {
+  const [{widgetParsedData: banners, loading}] = useGetWidgetData({
+    query: GET_BANNERS,
+    params: {},
+    parser: answer => answer.homepageBanners?.banners,
+  });
+  if (!banners?.length) {
+    return (
+      loading && (
+        <View style={styles.loader}>
+          <StripLoader />
+        </View>
+      )
+    );
+  }
+  return (
+    <Carousel
+      hasLoneDot
+      data={banners}
+      renderItem={(banner, index) => (
+        <Pressable
+          role="button"
+          aria-label={`image banner ${index}`}
+          onPress={() => openBanner(banner, index)}
+          style={styles.slide}>
+          <Image source={{uri: banner.image_url}} resizeMode="cover" style={styles.picture} />
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: {marginBottom: 24},
+  slide: {paddingBottom: 32},
+  picture: {width: '100%', height: 130, boxShadow: '1px 1px 2px rgba(0,0,0,0.1)'},
+});

@@ -1,0 +1,1 @@
+export {HomepageScreen} from './HomepageScreen';

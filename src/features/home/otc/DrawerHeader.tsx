@@ -1,0 +1,24 @@
+import {StyleSheet} from 'react-native';
+import {ThinDivider} from '@/ui/display';
+import {CloseIcon} from '@/ui/icons';
+import {Row} from '@/ui/layout';
+import {Text} from '@/ui/text';
+
+interface DrawerHeaderProps {
+  title: string;
+  onClose: () => void;
+}
+
+export const DrawerHeader = ({title, onClose}: DrawerHeaderProps) => (
+  <>
+    <Row justify="space-between">
+      <Text role="heading" fontWeight="600">
+        {title}
+      </Text>
+      <CloseIcon hitSlop={12} onPress={onClose} />
+    </Row>
+    <ThinDivider style={styles.divider} />
+  </>
+);
+
+const styles = StyleSheet.create({divider: {marginVertical: 8, opacity: 1}});

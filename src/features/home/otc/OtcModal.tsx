@@ -1,0 +1,75 @@
+import {StyleSheet} from 'react-native';
+import {type PickupLocation} from '@/kits/pickupLocations';
+import {useGQLQuery} from '@/runtime/graphql';
+import {Button} from '@/ui/buttons';
+import {DividerComponent} from '@/ui/display';
+import {ChevronRight} from '@/ui/icons';
+import {Column, Row} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {DrawerHeader} from './DrawerHeader';
+import {OtcSection} from './OtcSection';
+import {GET_OTC} from './requests';
+
+interface OtcModalProps {
+  selectedWh: PickupLocation;
+  onWhChange: () => void;
+  onClose: () => void;
+}
+
+/** The codes of one warehouse. Each is good once, so they are asked for whenever this opens. */
+export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
+  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_OTC, {
+    variables: {locationId: selectedWh.id, flow: 'FORWARD_RETURN'},
+    fetchPolicy: 'no-cache',
+  });
+  const codes = data?.otcDetails;
+  const hasFailed = !loading && (Boolean(error) || !codes || codes.has_error === true);
+
+  return (
+    <Column style={styles.view}>
+      <DrawerHeader title="Pickup & Returns OTC" onClose={onClose} />
+      <Text>warehouse</Text>
+      <Row justify="space-between">
+        <Text style={styles.name}>{selectedWh.label}</Text>
+        <Button variant="text" onPress={onWhChange}>
+          <Row spacing={4}>
+            <Text color={OvColors.Blue} fontWeight="600">
+              Change location
+            </Text>
+            <ChevronRight size={10} color={OvColors.Blue} />
+          </Row>
+        </Button>
+      </Row>
+      <DividerComponent />
+      {hasFailed ? (
+        <Row justify="space-between">
+          <Text>Unable to load the OTC</Text>
+          <Button variant="text" onPress={() => void fetch()}>
+            Retry
+          </Button>
+        </Row>
+      ) : (
+        <>
+          <OtcSection
+            title="Non-Large Orders:"
+            size="NON_LARGE"
+            details={codes?.otc_details}
+            loading={loading}
+          />
+          <OtcSection
+            title="Large Orders:"
+            size="LARGE"
+            details={codes?.otc_details}
+            loading={loading}
+          />
+        </>
+      )}
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: {paddingHorizontal: 16, paddingBottom: 16},
+  name: {flexShrink: 1},
+});

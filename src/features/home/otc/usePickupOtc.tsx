@@ -1,0 +1,100 @@
+import {useRef} from 'react';
+import {
+  type PickupLocation,
+  useSmartOrdersLocations,
+  WarehouseSelect,
+} from '@/kits/pickupLocations';
+import {ModalDrawer, useDrawer, useHelperViews} from '@/ui/overlays';
+import {LoadingDrawer} from './LoadingDrawer';
+import {OtcModal} from './OtcModal';
+
+interface Reports {
+  /** The seller wants a code, or that of another warehouse. */
+  onStart?: () => void;
+  /** There was no warehouse to choose among. */
+  onWithoutChoice?: (source: 'generateOTC' | 'changeLocation') => void;
+  onSelect?: (location: PickupLocation) => void;
+}
+
+/** The way to the codes for the courier's agent: choose a warehouse, see its codes, go to another. */
+export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
+  const [{data}, {fetch, cancel}] = useSmartOrdersLocations();
+  const [drawer, {show, hide}] = useDrawer();
+  const {snackbar} = useHelperViews();
+  const chosen = useRef<PickupLocation>(undefined);
+  /** Codes were opened and not closed by their cross: the seller comes back to them. */
+  const isViewing = useRef(false);
+
+  const fail = (text: string) => {
+    hide();
+    snackbar.show({text, variant: 'negative'});
+  };
+
+  const showCodes = (location: PickupLocation) => {
+    isViewing.current = true;
+    show(
+      <OtcModal
+        selectedWh={location}
+        onWhChange={() => void start(location)}
+        onClose={() => {
+          hide();
+          isViewing.current = false;
+        }}
+      />,
+    );
+  };
+
+  const select = (location: PickupLocation) => {
+    chosen.current = location;
+    onSelect?.(location);
+    showCodes(location);
+  };
+
+  const cancelChoice = () => {
+    if (isViewing.current && chosen.current) showCodes(chosen.current);
+    else hide();
+  };
+
+  const start = async (viewed?: PickupLocation) => {
+    onStart?.();
+    let locations = data?.locations ?? [];
+    if (!locations.length) {
+      show(<LoadingDrawer />);
+      const answer = await fetch();
+      if (answer.error === 'CANCELLED') return;
+      if (answer.error) return fail('Unable to load warehouses. Please try again.');
+      ({locations} = answer.data);
+    }
+    if (locations.length > 1) {
+      show(
+        <WarehouseSelect
+          title="Select Warehouse to Generate OTC"
+          locations={locations}
+          selected={viewed}
+          onSelect={select}
+          onCancel={cancelChoice}
+        />,
+      );
+      return;
+    }
+    onWithoutChoice?.(viewed ? 'changeLocation' : 'generateOTC');
+    if (locations.length) showCodes(locations[0]);
+    else fail('No pickup warehouse found.');
+  };
+
+  const dismiss = () => {
+    cancel();
+    hide();
+  };
+
+  return {
+    start: () => void start(),
+    drawer: (
+      <ModalDrawer
+        isActive={drawer.visible}
+        DrawerComponent={drawer.component}
+        closeDrawer={dismiss}
+      />
+    ),
+  };
+}

@@ -1,0 +1,15 @@
+import {useGQLQuery} from '@/runtime/graphql';
+import {GET_META_DATA} from './requests';
+
+/** Which widgets the server shows this seller. They stay when a refresh fails. */
+export function useHomeData() {
+  const [{data, loading}, {fetch}] = useGQLQuery(GET_META_DATA, {fetchPolicy: 'cache-and-network'});
+  return [
+    {
+      widgets: data?.homepageMetaData?.widgets,
+      isOnboarding: data?.sellerState === 'ONBOARDING',
+      loading,
+    },
+    {refresh: () => fetch()},
+  ] as const;
+}

@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+import {ImageIcon} from '@/ui/icons';
+import {Row} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {orvantaPalette, type Theme, useTheme} from '@/ui/theme';
+
+interface WidgetHeaderProps {
+  title?: string | null;
+  /** Address of the icon. */
+  icon?: string | null;
+  isNew?: boolean;
+}
+
+export function WidgetHeader({title, icon, isNew = false}: WidgetHeaderProps) {
+  const [{style}] = useTheme(styles);
+  return (
+    <Row style={style.header}>
+      <WidgetHeaderIcon url={icon} />
+      <Text style={style.title}>{title}</Text>
+      {isNew && (
+        <View style={style.badge}>
+          <Text type={TextType.CAPTION_SMALL} fontWeight="bold" style={style.badgeText}>
+            NEW
+          </Text>
+        </View>
+      )}
+    </Row>
+  );
+}
+
+export const WidgetHeaderIcon = ({url}: {url?: string | null}) =>
+  url ? <ImageIcon source={{uri: url}} width={18} height={18} /> : null;
+
+const styles = ({border, text}: Theme) =>
+  StyleSheet.create({
+    header: {
+      paddingHorizontal: 16,
+      paddingTop: 8,
+      paddingBottom: 6,
+      borderBottomWidth: 2,
+      borderBottomColor: border.viewContainerBorder,
+    },
+    title: {flex: 1, marginLeft: 12},
+    badge: {
+      marginRight: 12,
+      paddingHorizontal: 6,
+      borderRadius: 4,
+      backgroundColor: orvantaPalette.ORANGE_DARK,
+    },
+    badgeText: {color: text.light},
+  });

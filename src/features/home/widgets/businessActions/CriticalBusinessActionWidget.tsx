@@ -1,0 +1,38 @@
+import {labels} from '../../targets';
+import {useGetWidgetData} from '../../widget/useGetWidgetData';
+import {DataListWidget} from '../dataList/DataListWidget';
+import {type DataListRow} from '../dataList/rows';
+import {trackRow} from '../dataList/trackRow';
+import {groupRows} from './groupRows';
+import {type BusinessNotification, GET_BUSINESS_NOTIFICATION_LIST} from './requests';
+
+const bizNotificationRequestParams = {mode: 'WEB_DASHBOARD', pageSize: 30, priority: 0};
+
+/** What happens in the business and may need an answer. */
+export function CriticalBusinessActionWidget() {
+  const [{widgetParsedData: widget, loading, error}, {retry}] = useGetWidgetData({
+    query: GET_BUSINESS_NOTIFICATION_LIST,
+    params: bizNotificationRequestParams,
+    parser: answer => answer.getHomepageSellerComsNotifications,
+  });
+  const rows = widget?.businessWidget?.map(rowOf) ?? [];
+  return (
+    <DataListWidget
+      title={widget?.title}
+      icon={widget?.icon}
+      dataList={rows}
+      groups={groupRows(rows)}
+      keyword="notification"
+      loading={loading}
+      error={Boolean(error)}
+      onRefresh={retry}
+      trackEvent={trackRow(labels.BIZ_NOTIFICATION_WIDGET)}
+    />
+  );
+}
+
+const rowOf = ({cta, ...notification}: BusinessNotification): DataListRow => ({
+  ...notification,
+  ctaLink: cta?.link,
+  ctaAction: cta?.action,
+});

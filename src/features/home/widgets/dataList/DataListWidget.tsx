@@ -1,0 +1,81 @@
+import {Fragment} from 'react';
+import {StyleSheet} from 'react-native';
+import {Skeleton} from '@/ui/display';
+import {Text} from '@/ui/text';
+import {getShowMoreCta} from '../../widget/numbers';
+import {Widget} from '../../widget/Widget';
+import {WidgetBody} from '../../widget/WidgetBody';
+import {WidgetBottomSheet} from '../../widget/WidgetBottomSheet';
+import {WidgetHeader} from '../../widget/WidgetHeader';
+import {DataItem} from './DataItem';
+import {type DataListGroup, type DataListRow} from './rows';
+
+/** Rows that a widget shows before the link to the others. */
+export const noOfItemsToRender = 3;
+
+interface DataListWidgetProps {
+  title?: string | null;
+  icon?: string | null;
+  dataList?: readonly DataListRow[];
+  /** All rows as the sheet shows them. */
+  groups?: readonly DataListGroup[];
+  /** What one row is, for the link to the others: "action". */
+  keyword: string;
+  loading: boolean;
+  error: boolean;
+  onRefresh: () => void;
+  trackEvent?: (row: DataListRow) => void;
+}
+
+/** A widget with the first rows of a list, and a sheet with all of them. */
+export function DataListWidget({
+  title,
+  icon,
+  dataList = [],
+  groups = [{rows: dataList}],
+  keyword,
+  loading,
+  error,
+  onRefresh,
+  trackEvent,
+}: DataListWidgetProps) {
+  const showMoreCta = getShowMoreCta(dataList.length, noOfItemsToRender, keyword);
+  const draw = (row: DataListRow, position: number) => (
+    <DataItem key={position} data={row} trackEvent={trackEvent} />
+  );
+  return (
+    <Widget
+      dataLoaded={dataList.length > 0}
+      loader={loading && <Skeleton rows={skeleton} />}
+      error={error}
+      onRefresh={onRefresh}>
+      <WidgetHeader title={title} icon={icon} />
+      <WidgetBody showMoreCta={showMoreCta}>
+        {dataList.slice(0, noOfItemsToRender).map(draw)}
+        {showMoreCta && (
+          <WidgetBottomSheet showMoreCta={showMoreCta} title={title} icon={icon}>
+            {groups.map(({heading, rows}) => (
+              <Fragment key={heading}>
+                {heading && (
+                  <Text fontWeight="500" style={styles.heading}>
+                    {heading}
+                  </Text>
+                )}
+                {rows.map(draw)}
+              </Fragment>
+            ))}
+          </WidgetBottomSheet>
+        )}
+      </WidgetBody>
+    </Widget>
+  );
+}
+
+const skeleton = [
+  {bars: [{width: 24, height: 24, radius: 12}, {width: 146}]},
+  {bars: []},
+  {bars: [{width: 320}]},
+  {bars: [{width: 280}]},
+];
+
+const styles = StyleSheet.create({heading: {paddingHorizontal: 16, paddingVertical: 8}});

@@ -1,0 +1,60 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {openURL} from '@/runtime/links';
+import {CardLayout} from '@/ui/display';
+import {TextType} from '@/ui/text';
+import {type Theme, useTheme} from '@/ui/theme';
+import {homepageTracker, labels} from '../../targets';
+import {type Kpi} from './requests';
+import {TextOrBar} from './TextOrBar';
+
+interface KpiDetailProps {
+  kpi: Kpi;
+  loading: boolean;
+}
+
+/** One figure. It opens the screen that it is about, where there is one. */
+export function KpiDetail({kpi: {display_text, value, cta}, loading}: KpiDetailProps) {
+  const [{theme, style}] = useTheme(styles);
+
+  const open = () => {
+    if (!cta?.link) return;
+    openURL(cta.link);
+    homepageTracker.target('', labels.KPI, {KPI: display_text}).click();
+  };
+
+  return (
+    <Pressable
+      role={cta?.link ? 'button' : undefined}
+      aria-label={display_text ?? undefined}
+      aria-valuetext={value ?? undefined}
+      disabled={loading}
+      onPress={open}
+      style={style.figure}>
+      {({pressed}) => (
+        <CardLayout style={[style.card, pressed && style.pressed]}>
+          <TextOrBar
+            isKnown={!loading && Boolean(display_text)}
+            type={TextType.SUBHEAD}
+            color={theme.core.secondary}
+            numberOfLines={1}>
+            {display_text}
+          </TextOrBar>
+          <TextOrBar
+            isKnown={!loading && Boolean(value)}
+            type={TextType.TITLE}
+            fontWeight="500"
+            numberOfLines={1}>
+            {value}
+          </TextOrBar>
+        </CardLayout>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = ({input}: Theme) =>
+  StyleSheet.create({
+    figure: {flex: 1},
+    card: {gap: 4},
+    pressed: {backgroundColor: input.primaryDisabled},
+  });

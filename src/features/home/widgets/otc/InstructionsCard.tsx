@@ -1,0 +1,32 @@
+import {StyleSheet} from 'react-native';
+import {Column} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {DrawerHeader} from '../../otc/DrawerHeader';
+
+const instructions = [
+  {
+    heading: 'Returns instructions',
+    text: 'Kindly ensure to check the return shipment count on ‘Reaching you today’ tab and verify the physical shipment count with the actual delivered shipment on the Drovan’s device.',
+  },
+  {
+    heading: 'Pickup:',
+    text: 'Kindly ensure to handover all the orders that are marked ‘Ready to Dispatch’ to the logistics partner to avoid any impact on your performance metrics.',
+  },
+];
+
+export const InstructionsCard = ({onClose}: {onClose: () => void}) => (
+  <Column spacing={4} style={styles.card}>
+    <DrawerHeader title="Pickup & Returns instructions" onClose={onClose} />
+    {instructions.map(({heading, text}) => (
+      <Column key={heading} spacing={4} style={styles.instruction}>
+        <Text fontWeight="600">{heading}</Text>
+        <Text>{text}</Text>
+      </Column>
+    ))}
+  </Column>
+);
+
+const styles = StyleSheet.create({
+  card: {paddingHorizontal: 16, paddingBottom: 16},
+  instruction: {marginBottom: 12},
+});

@@ -1,0 +1,77 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {envConfig} from '@/runtime/config';
+import {useNavigationState} from '@/runtime/remote';
+import {Button} from '@/ui/buttons';
+import {Column} from '@/ui/layout';
+import {ModalDrawer} from '@/ui/overlays';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {usePickupOtc} from '../../otc/usePickupOtc';
+import {homepageTracker, labels} from '../../targets';
+import {Widget} from '../../widget/Widget';
+import {WidgetBody} from '../../widget/WidgetBody';
+import {WidgetHeader} from '../../widget/WidgetHeader';
+import {InstructionsCard} from './InstructionsCard';
+
+const icon = `${envConfig.STATIC_HOST}/ov-sp-static/images/packageBox2.svg`;
+
+const track = (label: string, params?: object) => homepageTracker.target('', label, params).click();
+
+/** The codes for the courier's agent. With bottom tabs the header leads to them. */
+export function OtcWidget() {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
+  return !hasBottomTabs && <PickupsAndReturns />;
+}
+
+function PickupsAndReturns() {
+  const [isReading, setReading] = useState(false);
+  const pickup = usePickupOtc({
+    onWithoutChoice: source =>
+      track(source === 'changeLocation' ? labels.OTC_CHANGE_LOCATION : labels.OTC_WIDGET_GET_OTC),
+    onSelect: ({id}) => track(labels.OTC_SELECT_LOCATION, {selectedWarehouse: id}),
+  });
+
+  const readInstructions = () => {
+    track(labels.OTC_KNOW_MORE);
+    setReading(true);
+  };
+  const close = () => setReading(false);
+
+  return (
+    <Widget dataLoaded>
+      <WidgetHeader title="Pickup & Returns OTC" icon={icon} />
+      <WidgetBody>
+        <Column spacing={12} style={styles.body}>
+          <Text>Generate Pickup & Return OTC for handing over to Trundo Drovan here</Text>
+          <Button variant="outline" style={styles.generate} onPress={pickup.start}>
+            Generate OTC
+          </Button>
+          <Button
+            variant="outline"
+            style={styles.instructions}
+            RightIcon={
+              <Text color={OvColors.Blue} fontWeight="600">
+                Know more
+              </Text>
+            }
+            onPress={readInstructions}>
+            <Text>Pickup & Returns instructions</Text>
+          </Button>
+        </Column>
+      </WidgetBody>
+      {pickup.drawer}
+      <ModalDrawer
+        isActive={isReading}
+        DrawerComponent={<InstructionsCard onClose={close} />}
+        closeDrawer={close}
+      />
+    </Widget>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {paddingHorizontal: 16, paddingTop: 12},
+  generate: {borderColor: OvColors.Blue},
+  instructions: {alignItems: 'stretch'},
+});
