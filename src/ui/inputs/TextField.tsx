@@ -36,7 +36,11 @@ export function TextField({
     <>
       <FieldFrame tone="grey" focused={focused} style={height !== undefined && {height}}>
         {LeftIcon}
-        <TextBox {...rest} {...inputProps} style={[styles.input, style]} />
+        <TextBox
+          {...rest}
+          {...inputProps}
+          style={[styles.input, rest.multiline && styles.lines, style]}
+        />
         {RightIcon}
       </FieldFrame>
       <CharCounter value={rest.value} charLimit={charLimit} style={styles.counter} />
@@ -46,5 +50,6 @@ export function TextField({
 
 const styles = StyleSheet.create({
   input: {flex: 1, backgroundColor: 'transparent'},
+  lines: {alignSelf: 'stretch', textAlignVertical: 'top'},
   counter: {marginTop: 8},
 });

@@ -12,13 +12,20 @@ const styles = StyleSheet.create({
   title: {textAlign: 'center', fontWeight: 'bold', color: OvColors.Black},
   image: {margin: 8},
   message: {
+    flexShrink: 1,
     padding: 16,
     margin: 16,
     borderRadius: 8,
     backgroundColor: OvColors.White,
     boxShadow: '0 2px 4px rgba(0,0,0,0.1)',
   },
-  messageText: {textAlign: 'center', fontSize: 16, lineHeight: 24, color: OvColors.Black},
+  messageText: {
+    flexShrink: 1,
+    textAlign: 'center',
+    fontSize: 16,
+    lineHeight: 24,
+    color: OvColors.Black,
+  },
 });
 
 /** A line of a drawer's content. */
