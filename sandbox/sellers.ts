@@ -3,6 +3,8 @@ import {type SellerProfile} from '@/runtime/stores';
 export interface DemoSeller {
   /** What the seller types to log in. */
   accountName: string;
+  /** What is special about this account. */
+  about: string;
   hasPassword: boolean;
   asksForOneTimePassword: boolean;
   profile: SellerProfile;
@@ -15,6 +17,7 @@ export const DEMO_ONE_TIME_PASSWORD = '123456';
 
 interface Sample {
   accountName: string;
+  about: string;
   shopName: string;
   id: string;
   phone: string;
@@ -28,9 +31,17 @@ interface Sample {
 }
 
 const samples: Sample[] = [
-  {accountName: 'demo', shopName: 'Asha Traders', id: 'S1', phone: '9845011221', tier: 'gold'},
+  {
+    accountName: 'demo',
+    about: 'no one-time password',
+    shopName: 'Asha Traders',
+    id: 'S1',
+    phone: '9845011221',
+    tier: 'gold',
+  },
   {
     accountName: '9876543210',
+    about: 'asks for the one-time password 123456',
     shopName: 'Meenakshi Silks',
     id: 'S2',
     phone: '9876543210',
@@ -39,6 +50,7 @@ const samples: Sample[] = [
   },
   {
     accountName: 'new@shop.test',
+    about: 'has no password yet',
     shopName: 'Nayi Dukaan',
     id: 'S3',
     phone: '9900112233',
@@ -47,6 +59,7 @@ const samples: Sample[] = [
   },
   {
     accountName: 'smart',
+    about: 'in the warehouse programme',
     shopName: 'Gupta Electronics',
     id: 'S4',
     phone: '9811098110',
@@ -55,6 +68,7 @@ const samples: Sample[] = [
   },
   {
     accountName: 'drawer',
+    about: 'drawer navigation',
     shopName: 'Kaveri Home Needs',
     id: 'S5',
     phone: '9740097400',
@@ -63,6 +77,7 @@ const samples: Sample[] = [
   },
   {
     accountName: 'hyper',
+    about: 'hyperlocal',
     shopName: 'Daily Fresh Koramangala',
     id: 'S6',
     phone: '9686096860',
@@ -72,6 +87,7 @@ const samples: Sample[] = [
   },
   {
     accountName: 'onboarding',
+    about: 'about to open the shop',
     shopName: 'Rangoli Crafts',
     id: 'S7',
     phone: '9531095310',
@@ -84,6 +100,7 @@ export const demoSellers: DemoSeller[] = samples.map(sample => {
   const email = `${sample.shopName.split(' ')[0].toLowerCase()}@shop.test`;
   return {
     accountName: sample.accountName,
+    about: sample.about,
     hasPassword: sample.hasPassword ?? true,
     asksForOneTimePassword: sample.asksForOneTimePassword ?? false,
     flags: sample.flags ?? {},
