@@ -3,6 +3,8 @@ import {onBackButton} from './backButton.web';
 const navigation = Object.assign(new EventTarget(), {currentEntry: {index: 2}});
 Object.assign(window, {navigation});
 
+const soon = () => new Promise(resolve => setTimeout(resolve, 0));
+
 /** What the browser tells before it moves through its history; returns whether it may move. */
 const travel = (to: number, {userInitiated = true} = {}) =>
   navigation.dispatchEvent(
@@ -13,7 +15,8 @@ const travel = (to: number, {userInitiated = true} = {}) =>
     }),
   );
 
-test("the browser's Back closes what lies on top first; other ways through its history don't", () => {
+test("the browser's Back closes what lies on top first; other ways through its history don't", async () => {
+  const goBack = jest.spyOn(window.history, 'back').mockImplementation(() => {});
   const screen = jest.fn(() => false);
   const panel = jest.fn(() => true);
   const closePage = onBackButton(screen);
@@ -21,14 +24,20 @@ test("the browser's Back closes what lies on top first; other ways through its h
 
   expect(travel(3)).toBe(true);
   expect(travel(1, {userInitiated: false})).toBe(true);
+  await soon();
   expect(panel).not.toHaveBeenCalled();
 
   expect(travel(1)).toBe(false);
+  expect(panel).not.toHaveBeenCalled();
+  await soon();
   expect(panel).toHaveBeenCalledTimes(1);
   expect(screen).not.toHaveBeenCalled();
+  expect(goBack).not.toHaveBeenCalled();
 
   closePanel();
-  expect(travel(1)).toBe(true);
+  travel(1);
+  await soon();
   expect(screen).toHaveBeenCalledTimes(1);
+  expect(goBack).toHaveBeenCalledTimes(1);
   closePage();
 });

@@ -13,7 +13,10 @@ function onNavigate(event: NavigateEvent) {
   const {navigationType, destination, userInitiated, cancelable} = event;
   const here = window.navigation.currentEntry?.index ?? 0;
   const isBack = navigationType === 'traverse' && userInitiated && destination.index < here;
-  if (isBack && cancelable && isDealtWith()) event.preventDefault();
+  if (!isBack || !cancelable) return;
+  event.preventDefault();
+  // Called off first: until then, a listener's own step back would start from where this one leads.
+  setTimeout(() => isDealtWith() || window.history.back(), 0);
 }
 
 /** Before the page hears of it: text boxes keep their keys to themselves. */
