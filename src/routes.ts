@@ -280,6 +280,7 @@ export const rootRoutes = [
     goTo: ['goToNotifications'],
     firstScreen: {screen: 'NotificationsHome'},
     drawer: 'fresh',
+    load: async () => (await import('@/features/notifications')).NotificationsStack,
   },
   {
     name: 'SellerPalvaro',

@@ -1,0 +1,5 @@
+import {registerPage} from '@/runtime/analytics';
+
+export const targets = {NOTIFICATION_CARD: 'Inbox_item'};
+
+export default registerPage('Notifications', '');

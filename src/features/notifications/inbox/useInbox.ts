@@ -1,0 +1,54 @@
+import {useEffect, useRef} from 'react';
+import {openURL} from '@/runtime/links';
+import {listMapConcatenator, listRows, usePaginationReq} from '@/runtime/net';
+import {showToast} from '@/ui/overlays';
+import {
+  fetchNotifications,
+  type InboxNotification,
+  type InboxPage,
+  markAllRead,
+  PAGE_SIZE,
+} from './requests';
+import page, {targets} from './targets';
+
+const concatenator = listMapConcatenator({
+  getList: ({notifications}: InboxPage) => notifications,
+  getItemId: ({notification_id}) => notification_id,
+  getData: ({count}) => count,
+  pageSize: PAGE_SIZE,
+});
+
+/** When the seller leaves, all is read that was there when the inbox opened, and nothing newer. */
+function useReadMark(newestId?: string) {
+  const newestAtOpening = useRef<string>(undefined);
+  useEffect(() => {
+    newestAtOpening.current ??= newestId;
+  }, [newestId]);
+  useEffect(
+    () => () => {
+      if (newestAtOpening.current) void markAllRead(newestAtOpening.current);
+    },
+    [],
+  );
+}
+
+function open({action_link, backup_message}: InboxNotification) {
+  if (action_link) openURL(action_link);
+  else if (backup_message) showToast(backup_message);
+  page.target(targets.NOTIFICATION_CARD).click();
+}
+
+export function useInbox() {
+  const [request, {refresh, next}] = usePaginationReq(fetchNotifications, {
+    concatenator,
+    getPageId: ({notifications}) => notifications?.at(-1)?.notification_id,
+  });
+  const {data: list} = request;
+  useReadMark(list?.order[0]);
+
+  const helpers = {hasMore: () => list?.hasMore ?? false, getList: () => listRows(list)};
+  return [
+    {request, helpers, count: list?.data ?? 0},
+    {refresh, next, open},
+  ] as const;
+}

@@ -1,0 +1,23 @@
+import {MakeRequest} from '@/runtime/net';
+
+/** The back-end wants the whole record back, with more fields than these. */
+export interface UserPreference {
+  display_name: string;
+  label: string;
+  data_type: string;
+  data_value: {value: string};
+  analytics_label: string;
+}
+
+interface Preferences {
+  preferences?: UserPreference[];
+}
+
+export const fetchPreferences = () => MakeRequest<Preferences>({path: 'user/preferences'});
+
+export const savePreference = (preference: UserPreference) =>
+  MakeRequest<Preferences>({
+    method: 'post',
+    path: 'user/preferences',
+    body: {preferences: [preference]},
+  });

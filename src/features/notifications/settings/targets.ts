@@ -1,0 +1,5 @@
+import {registerPage} from '@/runtime/analytics';
+
+export const targets = {PREFERENCE_UPDATE: 'PREFERENCE_UPDATE'};
+
+export default registerPage('Notifications', 'Settings');

@@ -1,0 +1,36 @@
+import {useEffect, useRef} from 'react';
+import {useRequest} from '@/runtime/net';
+import {useSnackbar} from '@/ui/overlays';
+import {fetchPreferences, savePreference, type UserPreference} from './requests';
+import page, {targets} from './targets';
+
+export function useNotificationSettings() {
+  const [, snackbar] = useSnackbar();
+  const [request, {fetch: refresh, setState}] = useRequest(fetchPreferences, {}, {loading: true});
+  useEffect(() => void refresh(), [refresh]);
+
+  const save = async (preference: UserPreference) => {
+    const {data, error} = await savePreference(preference);
+    if (error) {
+      const text = error.message ?? 'Something went wrong! Please try again later';
+      snackbar.show({text, variant: 'negative'});
+    } else if (data.preferences) {
+      setState({data});
+    }
+  };
+
+  // One after the other: each answer brings the whole list, and the last one stays.
+  const saved = useRef(Promise.resolve());
+  const change = (preference: UserPreference, isOn: boolean) => {
+    const changed = {...preference, data_value: {value: String(isOn)}};
+    saved.current = saved.current.then(() => save(changed));
+    page.target(targets.PREFERENCE_UPDATE, preference.analytics_label).change();
+  };
+
+  const preferences = request.data?.preferences ?? [];
+  const switches = preferences.filter(({data_type}) => data_type === 'BOOLEAN');
+  return [
+    {...request, switches},
+    {refresh, change},
+  ] as const;
+}
