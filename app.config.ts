@@ -21,6 +21,7 @@ const demoSettings = {
   APP_HOST_WWW: 'www.seller.orvanta.test',
   DASHBOARD_ORIGIN: 'http://localhost:8082',
   STATIC_HOST: 'http://localhost:8082/static',
+  PICTURE_CDN: 'https://pictures.orvanta.test',
   DEVICE_STORAGE_KEY: 'dev1ce#St0re',
   USER_STORAGE_KEY: 'us3r#St0rage',
   PLATFORM_KEY_ANDROID: 'demo-android-key1',

@@ -17,6 +17,8 @@ export interface BuildValues {
   DASHBOARD_ORIGIN: string;
   /** Where the marketplace's pictures and legal pages lie. */
   STATIC_HOST: string;
+  /** What the back-end writes in place of it before the pictures of some products. */
+  PICTURE_CDN: string;
   DEVICE_STORAGE_KEY: string;
   USER_STORAGE_KEY: string;
   PLATFORM_KEY_ANDROID: string;
