@@ -10,7 +10,7 @@ const tileCards = ['TILE', 'TILEWITHPROPS', 'HTILE', 'DYNAMICTILE'];
 
 export function Card({label, type, properties}: Omit<CardConfig, 'id'>) {
   return (
-    <View>
+    <View style={styles.card}>
       {!!label && (
         <Text role="heading" numberOfLines={1} style={styles.label}>
           {label}
@@ -43,22 +43,20 @@ function TileContainer({type, properties}: Pick<CardConfig, 'type' | 'properties
 }
 
 const styles = StyleSheet.create({
+  card: {padding: 6, gap: 12},
   label: {
-    marginHorizontal: 6,
-    marginTop: 6,
     fontSize: 17,
     lineHeight: 24,
     fontWeight: 'bold',
     color: OvColors.GreyText,
   },
   box: {
-    margin: 6,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: OvColors.Gray,
     backgroundColor: OvColors.White,
   },
-  narrow: {alignSelf: 'flex-start'},
+  narrow: {alignSelf: 'flex-start', maxWidth: '100%'},
   empty: {minHeight: 150},
   error: {padding: 12, textAlign: 'center', fontSize: 12, lineHeight: 16, color: OvColors.Coral},
 });

@@ -6,7 +6,6 @@ import {CardRenderer} from '.';
 import {type CardConfig, type TileProp} from './records';
 
 const viewTile = (id: string): TileProp => ({
-  id,
   content: id,
   navigationPath: id,
   renderType: 'renderComponent',

@@ -1,29 +1,37 @@
 import {type ReactNode, useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
 import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {type LiveTile, liveTilesOf, sourcesOf} from './liveTiles';
+import {useFirstView} from './ordersViews';
+import {type CardCategory} from './records';
 import {Separator} from './Separator';
+import {TileSources} from './sources/tileDataSources';
 import {type TileGroupProps} from './TileGroup';
 import {Tile} from './tiles/Tile';
-import {useFirstView} from './ordersViews';
 
 const SHOWN_AT_FIRST = 2;
 
-/** The tiles of one group. A long group may begin folded. */
-export function TileUnit({group, features, type}: TileGroupProps) {
+/** The tiles of one group, with their live figures. */
+export const TileUnit = ({group, ...card}: TileGroupProps) => (
+  <TileSources ids={sourcesOf(group)}>
+    {known => <Tiles group={group} tiles={liveTilesOf(group, known)} {...card} />}
+  </TileSources>
+);
+
+/** A long group may begin folded. */
+function Tiles({group, tiles, features, type}: TileGroupProps & {tiles: LiveTile[]}) {
   const [isExpanded, setExpanded] = useState(false);
   const [activeIndex, setActiveIndex] = useState(0);
   useFirstView(group.props[0]);
 
-  const tiles = group.props;
   const threshold = features.showMoreThreshold || SHOWN_AT_FIRST;
   const isLong = features.hasShowMore && tiles.length > threshold;
   const shown = isLong && !isExpanded ? tiles.slice(0, threshold) : tiles;
-  const isHorizontal = type === 'HTILE' || !!group.horizontalView;
 
   return (
-    <Column>
+    <>
       <TileLayout group={group} features={features} type={type}>
         {shown.map((tile, index) => (
           <Tile
@@ -33,7 +41,7 @@ export function TileUnit({group, features, type}: TileGroupProps) {
             type={type}
             features={features}
             isActive={index === activeIndex}
-            isHorizontal={isHorizontal}
+            isHorizontal={type === 'HTILE' || !!group.horizontalView}
             onPress={() => setActiveIndex(index)}
           />
         ))}
@@ -44,7 +52,7 @@ export function TileUnit({group, features, type}: TileGroupProps) {
           <ShowMore isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)} />
         </>
       )}
-    </Column>
+    </>
   );
 }
 
@@ -58,19 +66,26 @@ function TileLayout({
   const ItemSeparator = hasPropSeparator ? Separator : undefined;
   if (scrollable && (type === 'HTILE' || horizontalView)) {
     return (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={spaces[type]}>
         {children}
       </ScrollView>
     );
   }
   if (scrollable || (horizontalView === false && type !== 'HTILE')) {
-    return <Column ItemSeparator={ItemSeparator}>{children}</Column>;
+    return (
+      <Column ItemSeparator={ItemSeparator} style={spaces[type]}>
+        {children}
+      </Column>
+    );
   }
   return (
     <Row
       wrap="wrap"
       justify={subtype === 'row' ? 'flex-start' : 'space-between'}
-      style={hasPropSeparator && styles.apart}>
+      style={[hasPropSeparator && styles.apart, spaces[type]]}>
       {children}
     </Row>
   );
@@ -81,6 +96,12 @@ const ShowMore = ({isExpanded, onPress}: {isExpanded: boolean; onPress: () => vo
     {isExpanded ? 'View less' : 'View all'}
   </Text>
 );
+
+/** Around the tiles of a group. */
+const spaces: Partial<Record<CardCategory, ViewStyle>> = {
+  HTILE: {paddingHorizontal: 6},
+  DYNAMICTILE: {columnGap: 8, paddingHorizontal: 8, paddingBottom: 12},
+};
 
 const styles = StyleSheet.create({
   apart: {columnGap: 8},

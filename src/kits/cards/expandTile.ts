@@ -1,4 +1,5 @@
-import {type TileProp, type Variables} from './records';
+import {type LiveTile} from './liveTiles';
+import {type Variables} from './records';
 
 const texts = ['statistic', 'topHeading', 'bottomHeading', 'content', 'rightIcon'] as const;
 
@@ -10,13 +11,13 @@ export const formatCategory = (vertical: string): string =>
 const valuesOf = (variables: Variables, family: string) =>
   [1, 2, 3].map(number => variables[`{$${family}${number}}`] ?? '');
 
-export interface ExpandedTile extends TileProp {
+export interface ExpandedTile extends LiveTile {
   /** What the tile's pictures show: names of verticals, or addresses. */
   images?: string[];
 }
 
 /** The tile as it is drawn, with its values in place of the placeholders. */
-export function expandTile(tile: TileProp): ExpandedTile {
+export function expandTile(tile: LiveTile): ExpandedTile {
   if (!tile.variables) return tile;
   const length = tile.dynamicProps?.noOfCategory ?? 1;
   const [topSellers, soldOuts] = ['topSeller', 'soldOut'].map(family =>

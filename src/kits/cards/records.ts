@@ -56,7 +56,7 @@ export interface TileListItem extends Optional<{
 }
 
 /** One tile. Its texts may hold placeholders such as "{$walletBalance}". */
-export interface TileProp extends Optional<{
+export type TileProp = Optional<{
   /** The source of the tile's figures. */
   apiId: string;
   content: string;
@@ -72,9 +72,7 @@ export interface TileProp extends Optional<{
   /** Each placeholder with what it stands for where no source fills it. */
   variables: Variables;
   trackingData: TrackingData;
-}> {
-  id: string;
-}
+}>;
 
 export type Variables = Readonly<Record<string, string>>;
 

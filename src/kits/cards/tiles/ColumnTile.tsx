@@ -1,10 +1,13 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type ExpandedTile} from '../expandTile';
-import {type CardCategory, type DynamicProps, type Features} from '../records';
+import {type CardCategory, type Features} from '../records';
+import {FittingText} from './FittingText';
+import {SkeletonShimmer} from './SkeletonShimmer';
 import {TileIcon} from './TileIcon';
+import {TileImages} from './TileImages';
 
 interface ColumnTileProps {
   tile: ExpandedTile;
@@ -12,54 +15,59 @@ interface ColumnTileProps {
   features: Features;
 }
 
-/** A figure, with what it is above or below it. */
+/** A figure, with what it tells above and below it. */
 export function ColumnTile({tile, type, features}: ColumnTileProps) {
+  const color = type === 'DYNAMICTILE' && tile.dynamicProps?.color;
+  const box = [styles.box, looks[type], !!color && {backgroundColor: color, borderColor: color}];
+  if (tile.loading) {
+    return (
+      <View style={[box, styles.loading]}>
+        <SkeletonShimmer />
+      </View>
+    );
+  }
   return (
-    <Column style={boxOf(type, tile.dynamicProps ?? {})}>
+    <Column style={box}>
       {!!tile.topHeading && <Text style={styles.heading}>{tile.topHeading}</Text>}
-      <Row justify="space-between">
-        {!!tile.statistic && (
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.statistic}>
-            {tile.statistic}
-          </Text>
-        )}
+      <Row justify="space-between" spacing={8} style={styles.middle}>
+        <View style={type === 'TILE' && styles.sideBySide}>
+          {!!tile.statistic && <FittingText style={styles.statistic}>{tile.statistic}</FittingText>}
+          <TileImages tile={tile} />
+        </View>
         {features.hasRightIcons && <TileIcon icon={tile.rightIcon} />}
       </Row>
       {!!tile.bottomHeading && (
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.caption}>
-          {tile.bottomHeading}
-        </Text>
+        <FittingText style={styles.caption}>{tile.bottomHeading}</FittingText>
       )}
     </Column>
   );
 }
 
-function boxOf(type: CardCategory, {color}: DynamicProps) {
-  if (type === 'TILE') return [styles.box, styles.plain];
-  if (type === 'TILEWITHPROPS') return [styles.box, styles.apart];
-  if (type !== 'DYNAMICTILE') return [styles.box, styles.close];
-  return [styles.box, styles.fixed, color && {backgroundColor: color, borderColor: color}];
-}
+const grey: ViewStyle = {
+  paddingVertical: 8,
+  paddingHorizontal: 12,
+  borderColor: OvColors.Gray,
+  backgroundColor: OvColors.Gray7,
+};
+
+const looks: Record<CardCategory, ViewStyle> = {
+  EMPTY: grey,
+  TILE: {marginBottom: 16, paddingTop: 8, paddingHorizontal: 12, borderColor: 'transparent'},
+  TILEWITHPROPS: {...grey, margin: 12, marginBottom: 16},
+  HTILE: {...grey, margin: 6},
+  DYNAMICTILE: {...grey, width: 150, height: 80, paddingVertical: 0, paddingHorizontal: 4},
+};
 
 const styles = StyleSheet.create({
-  box: {
-    minHeight: 48,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: OvColors.Gray,
-    backgroundColor: OvColors.Gray7,
-  },
-  plain: {borderColor: 'transparent', backgroundColor: undefined, marginBottom: 16},
-  apart: {margin: 12, marginBottom: 16},
-  fixed: {width: 150, height: 80},
-  close: {margin: 6},
+  box: {minHeight: 48, borderWidth: 1, borderRadius: 8},
+  loading: {minWidth: 150, minHeight: 80},
+  middle: {flexGrow: 1},
+  sideBySide: {flexDirection: 'row', alignItems: 'center'},
   heading: {fontSize: 13, lineHeight: 18, color: '#808080'},
   statistic: {
-    flexShrink: 1,
     paddingTop: 15,
     paddingBottom: 5,
+    textAlign: 'center',
     fontSize: 25,
     lineHeight: 30,
     fontWeight: 'bold',

@@ -1,10 +1,12 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type ExpandedTile} from '../expandTile';
 import {type CardCategory, type Features} from '../records';
 import {rowStyles} from './rowStyles';
+import {SkeletonShimmer} from './SkeletonShimmer';
 import {TileIcon} from './TileIcon';
+import {TileImages} from './TileImages';
 
 interface RowTileProps {
   tile: ExpandedTile;
@@ -17,8 +19,15 @@ interface RowTileProps {
 /** A line of text between icons: a menu's entry, a tab of a strip, a coloured hint. */
 export function RowTile({tile, type, features, isActive, isHorizontal}: RowTileProps) {
   const style = rowStyles(type, {isActive, isHorizontal, look: tile.dynamicProps ?? {}});
+  if (tile.loading) {
+    return (
+      <View style={[style.box, styles.loading]}>
+        <SkeletonShimmer />
+      </View>
+    );
+  }
   return (
-    <View style={style.container}>
+    <View>
       <Row justify="space-between" style={style.box}>
         <Row spacing={8} style={style.left}>
           {features.hasLeftIcons && <TileIcon icon={tile.leftIcon} />}
@@ -30,6 +39,9 @@ export function RowTile({tile, type, features, isActive, isHorizontal}: RowTileP
         </Row>
         {features.hasRightIcons && <TileIcon icon={tile.rightIcon} />}
       </Row>
+      <TileImages tile={tile} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({loading: {minWidth: 100, minHeight: 16}});

@@ -4,14 +4,15 @@ import {LogoutDialog} from '@/shell/drawer';
 import {useAppNavigator, useTabContext} from '@/shell/navigation';
 import {reportPress} from '../cardTileTracker';
 import {expandTile} from '../expandTile';
+import {type LiveTile} from '../liveTiles';
 import {viewOf} from '../ordersViews';
-import {type CardCategory, type Features, type TileListItem, type TileProp} from '../records';
+import {type CardCategory, type Features, type TileListItem} from '../records';
 import {handleNavigationRedirect} from '../redirects';
 import {ColumnTile} from './ColumnTile';
 import {RowTile} from './RowTile';
 
 interface TileProps {
-  tile: TileProp;
+  tile: LiveTile;
   subtype: TileListItem['subtype'];
   type: CardCategory;
   features: Features;

@@ -9,7 +9,6 @@ interface RowState {
 }
 
 interface RowStyles {
-  container?: ViewStyle;
   box: ViewStyle;
   left?: ViewStyle;
   title?: TextStyle;
@@ -36,7 +35,6 @@ const looks: Record<CardCategory, (state: RowState) => RowStyles> = {
     left: {...grows, flexBasis: isHorizontal ? '38%' : 'auto'},
   }),
   HTILE: ({isActive}) => ({
-    container: {paddingHorizontal: 6},
     box: {
       minHeight: 37,
       marginVertical: 6,
@@ -51,11 +49,10 @@ const looks: Record<CardCategory, (state: RowState) => RowStyles> = {
     },
   }),
   DYNAMICTILE: ({isHorizontal, look}) => ({
-    container: {paddingHorizontal: 8, paddingBottom: 12},
     box: {
       minHeight: 32,
+      marginVertical: 8,
       paddingHorizontal: 12,
-      paddingVertical: 8,
       borderWidth: 1,
       borderRadius: 12,
       borderColor: look.color ?? OvColors.Gray,

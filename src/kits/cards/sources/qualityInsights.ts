@@ -1,0 +1,82 @@
+import {gql, type TypedDocumentNode} from '@apollo/client';
+import {useGQLQuery} from '@/runtime/graphql';
+import {shortFigure} from './shortFigure';
+import {numbered, type TileData} from './tileData';
+
+interface SellerMetrics {
+  sellerMetrics: {seller_score: number | string | null; rating_level: string | null} | null;
+}
+
+const GET_SELLER_METRICS: TypedDocumentNode<SellerMetrics, object> = gql`
+  query Lqs_getSellerMetrics {
+    sellerMetrics {
+      seller_score
+      rating_level
+    }
+  }
+`;
+
+/** How good the seller's products are, as a score and in a word. */
+export function useSellerMetrics(): TileData {
+  const [{data, loading}] = useGQLQuery(GET_SELLER_METRICS);
+  const {seller_score, rating_level} = data?.sellerMetrics ?? {};
+  if (seller_score === null || seller_score === undefined) return {loading, figures: null};
+  return {
+    loading,
+    figures: {
+      sellerScore: shortFigure(seller_score),
+      ratingLevel: rating_level ?? undefined,
+    },
+  };
+}
+
+interface GmvLoss {
+  getGmvLoss: {
+    aggregations: {buckets: {value: number | string | null}[] | null}[] | null;
+  } | null;
+}
+
+const GET_GMV_LOSS: TypedDocumentNode<GmvLoss, object> = gql`
+  query Selection_getGmvLoss {
+    getGmvLoss {
+      aggregations {
+        buckets {
+          value
+        }
+      }
+    }
+  }
+`;
+
+interface WorstProducts {
+  getQualityReturnRecommendations: {firstImageUrl: string | null}[] | null;
+}
+
+const GET_QUALITY_INSIGHTS_IMAGES: TypedDocumentNode<WorstProducts, object> = gql`
+  query GetTop3QualityReturnRecommendations {
+    getQualityReturnRecommendations(pageNumber: 0, pageSize: 3) {
+      firstImageUrl
+    }
+  }
+`;
+
+/** What returns of bad products cost the seller, with pictures of the worst. */
+export function useGmvLoss(): TileData {
+  const [loss] = useGQLQuery(GET_GMV_LOSS);
+  const [images] = useGQLQuery(GET_QUALITY_INSIGHTS_IMAGES);
+  const value = loss.data?.getGmvLoss?.aggregations?.[0]?.buckets?.[0]?.value;
+  const products = images.data?.getQualityReturnRecommendations;
+  const isMissing = value === null || value === undefined || !products;
+  return {
+    loading: loss.loading || images.loading,
+    figures: isMissing
+      ? null
+      : {
+          gmvLoss: shortFigure(value),
+          ...numbered(
+            'url',
+            products.map(({firstImageUrl}) => firstImageUrl ?? ''),
+          ),
+        },
+  };
+}

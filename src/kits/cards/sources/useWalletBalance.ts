@@ -1,0 +1,17 @@
+import {useEffect} from 'react';
+import {MakeRequest, useRequest} from '@/runtime/net';
+import {shortFigure} from './shortFigure';
+import {type TileData} from './tileData';
+
+const fetchWallet = () => MakeRequest<{available_amount?: number | null}>({path: 'pla/wallet'});
+
+/** What the seller can still spend on ads. The tile waits unseen until it is known. */
+export function useWalletBalance(): TileData {
+  const [{data}, {fetch}] = useRequest(fetchWallet);
+  useEffect(() => void fetch(), [fetch]);
+  const amount = data?.available_amount;
+  return {
+    loading: false,
+    figures: amount === undefined ? null : {walletBalance: shortFigure(amount ?? 0)},
+  };
+}

@@ -1,0 +1,89 @@
+import {gql, type TypedDocumentNode} from '@apollo/client';
+import {Image, StyleSheet} from 'react-native';
+import {useGQLQuery} from '@/runtime/graphql';
+import {Row} from '@/ui/layout';
+import {getFormattedImageUrl} from './getFormattedImageUrl';
+
+interface Recommendations {
+  getSelectionRecommendations: {firstImageUrl: string | null}[] | null;
+}
+
+const GET_SELECTION_RECOMMENDATIONS: TypedDocumentNode<
+  Recommendations,
+  {filters: object[]; sort: object; pageNumber: number; pageSize: number}
+> = gql`
+  query GetSelectionRecommendations(
+    $filters: [SelectionFilterInput!]!
+    $sort: SelectionSortInput!
+    $pageNumber: Int!
+    $pageSize: Int!
+  ) {
+    getSelectionRecommendations(
+      filters: $filters
+      sort: $sort
+      pageNumber: $pageNumber
+      pageSize: $pageSize
+    ) {
+      firstImageUrl
+    }
+  }
+`;
+
+/** How many pictures each vertical gets, by the number of verticals: five at most in all. */
+const shares = [[5], [3, 2], [2, 2, 1]];
+
+interface ImageContainerProps {
+  verticals: readonly string[];
+  insightType?: string | null;
+}
+
+/** Recommended products of up to three verticals. */
+export const ImageContainer = ({verticals, insightType}: ImageContainerProps) => (
+  <Row spacing={2} style={styles.strip}>
+    {verticals.map((vertical, index) => (
+      <VerticalImages
+        key={vertical}
+        vertical={vertical}
+        insightType={insightType ?? 'best_seller_recommendation'}
+        pageSize={shares[verticals.length - 1][index]}
+      />
+    ))}
+  </Row>
+);
+
+interface VerticalImagesProps {
+  vertical: string;
+  insightType: string;
+  pageSize: number;
+}
+
+function VerticalImages({vertical, insightType, pageSize}: VerticalImagesProps) {
+  const is = (field_name: string, value: string) => ({
+    field_name,
+    filter_type: 'TEXT_MATCH',
+    values: [value],
+  });
+  const [{data}] = useGQLQuery(GET_SELECTION_RECOMMENDATIONS, {
+    variables: {
+      filters: [is('insight_sub_type', insightType), is('vertical', vertical)],
+      sort: {field_name: 'priority_score', order: 'DESC'},
+      pageNumber: 0,
+      pageSize,
+    },
+  });
+  return data?.getSelectionRecommendations?.map(
+    ({firstImageUrl}, index) =>
+      firstImageUrl && (
+        <Image
+          key={index}
+          source={{uri: getFormattedImageUrl(firstImageUrl)}}
+          style={styles.image}
+        />
+      ),
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {marginHorizontal: 12, marginBottom: 8},
+  image: {width: 50, height: 50, borderRadius: 4, resizeMode: 'cover'},
+});

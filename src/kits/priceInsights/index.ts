@@ -1,0 +1,1 @@
+export {GET_INSIGHTS, insightFilters} from './insightBuckets';
