@@ -2,9 +2,18 @@ import {type Area} from '../area';
 import {dashboard} from './dashboard';
 import {home} from './home';
 import {ingestion} from './ingestion';
+import {menus} from './menus';
 import {orders} from './orders';
 import {session} from './session';
 import {shell} from './shell';
 
 /** All that the marketplace answers. A feature's calls are one more folder, and one more name here. */
-export const areas: Area[] = [...session, ingestion, ...shell, ...dashboard, ...home, ...orders];
+export const areas: Area[] = [
+  ...session,
+  ingestion,
+  ...shell,
+  ...dashboard,
+  ...home,
+  ...menus,
+  ...orders,
+];

@@ -1,0 +1,123 @@
+import dayjs from 'dayjs';
+import {type Area, type SellerCall} from '../../area';
+import {recentSales} from '../home/sales';
+
+interface Search {
+  view_name: string;
+  filters: {range_from: string; range_to: string};
+}
+
+/** Times that a product is shown for each one that is sold. */
+const SHOWN_FOR_A_SALE = 140;
+
+const views: Record<string, (total: {units: number; amount: number}) => object> = {
+  sell_more_aggregated_view: ({units, amount}) => ({
+    __typename: 'SellMoreAggregatedView',
+    gross_units: units,
+    gross_amount: amount,
+  }),
+  conversion_based_aggregated_view: ({units}) => ({
+    __typename: 'ConversionBasedAggregatedView',
+    sales: units,
+    ppv: units * 12,
+    impression: units * SHOWN_FOR_A_SALE,
+  }),
+};
+
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** Totals of the shop over any days of late. */
+export const metrics: Area = {
+  rootFields: {
+    metrics_mazzorMinMaxDates: () => ({
+      time_min: dayjs().subtract(1, 'year').format(),
+      time_max: dayjs().startOf('day').format(),
+    }),
+
+    metrics_mazzorSearch(
+      {mazzor_payload: {view_name, filters}}: {mazzor_payload: Search},
+      {shop}: SellerCall,
+    ) {
+      const days = recentSales(shop).filter(({day}) => {
+        const date = day.format('YYYY-MM-DD');
+        return filters.range_from <= date && date <= filters.range_to;
+      });
+      const total = {
+        units: sum(days.map(({units}) => units)),
+        amount: sum(days.map(({amount}) => amount)),
+      };
+      return {data: [views[view_name](total)]};
+    },
+  },
+  schema: /* GraphQL */ `
+    extend type Query {
+      metrics_mazzorMinMaxDates(min_max_args: MazzorMinMaxInputs): MazzorTimes
+      metrics_mazzorSearch(mazzor_payload: MazzorSearchArgs): MazzorTotals
+    }
+    input MazzorMinMaxInputs {
+      view_name: String!
+      interval: String!
+    }
+    type MazzorTimes {
+      time_min: String
+      time_max: String
+    }
+    input MazzorSearchArgs {
+      view_name: String!
+      metrics: [MazzorMetric!]!
+      derived_metrics: [MazzorDerivedMetric!]
+      sort: [String]
+      aggregate_by: String
+      interval: String!
+      pagination: MazzorPage
+      pivot: [String]
+      filters: MazzorFilter!
+    }
+    input MazzorMetric {
+      metric_name: String!
+      metric_field: String!
+      metric_type: String!
+    }
+    input MazzorDerivedMetric {
+      metric_name: String
+      metric_field: String
+      operator: String
+      value: Float
+      derived_metrics: [MazzorDerivedMetric!]
+    }
+    input MazzorPage {
+      page_number: Int
+      page_size: Int
+    }
+    input MazzorFilter {
+      field_name: String!
+      filter_type: String!
+      range_from: String!
+      range_to: String!
+    }
+    type MazzorTotals {
+      data: [MazzorView]
+    }
+    interface MazzorView {
+      derived_metrics: [MazzorFigure]
+      timestamp: String
+    }
+    type MazzorFigure {
+      name: String
+      value: Float
+    }
+    type SellMoreAggregatedView implements MazzorView {
+      derived_metrics: [MazzorFigure]
+      timestamp: String
+      gross_units: Int
+      gross_amount: Float
+    }
+    type ConversionBasedAggregatedView implements MazzorView {
+      derived_metrics: [MazzorFigure]
+      timestamp: String
+      sales: Int
+      ppv: Int
+      impression: Int
+    }
+  `,
+};

@@ -1,0 +1,34 @@
+import {type ReactNode, useEffect} from 'react';
+import {ScrollView} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {cardTileTracker, type CardConfig, CardRenderer} from '@/kits/cards';
+import {AppNavigationBar, Page, TAB_BAR_HEIGHT} from '@/ui/page';
+import {type MenuQuery} from './requests';
+import {useMenuCards} from './useMenuCards';
+
+interface MenuProps {
+  title: string;
+  /** How reports call the menu. */
+  name: string;
+  query: MenuQuery;
+  builtIn: readonly CardConfig[];
+  footer?: ReactNode;
+}
+
+/** A screen of cards that the server lists. */
+export function Menu({title, name, query, builtIn, footer}: MenuProps) {
+  const cards = useMenuCards(query, builtIn);
+  const {bottom} = useSafeAreaInsets();
+  useEffect(() => cardTileTracker.target(`${name}:default:load`).plain(), [name]);
+
+  return (
+    <Page>
+      <AppNavigationBar title={title} />
+      <Page.Body loading={!cards}>
+        <ScrollView contentContainerStyle={{paddingBottom: TAB_BAR_HEIGHT + bottom}}>
+          <CardRenderer cardData={cards} ListFooterComponent={footer} />
+        </ScrollView>
+      </Page.Body>
+    </Page>
+  );
+}
