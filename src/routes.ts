@@ -143,6 +143,7 @@ export const rootRoutes = [
     link: 'growth-app',
     goTo: ['goToGrowthApp'],
     drawer: 'fresh',
+    load: async () => (await import('@/features/menus')).GrowthHome,
   },
   {
     name: 'Growth',
@@ -155,7 +156,12 @@ export const rootRoutes = [
     goTo: ['goToGrowth'],
     drawer: 'fresh',
   },
-  {name: 'More', title: 'More', link: 'more'},
+  {
+    name: 'More',
+    title: 'More',
+    link: 'more',
+    load: async () => (await import('@/features/menus')).More,
+  },
   {
     name: 'BuyerQns',
     title: 'Buyer Questions',
