@@ -12,7 +12,8 @@ export const feedback: Area = {
     },
 
     'POST /feedback/:category/capture'({body}: SellerCall<{rating?: number}>) {
-      if (!body.rating) throw new Refusal(400, {message: 'Please choose a rating'});
+      // No star is an answer, too.
+      if (typeof body.rating !== 'number') throw new Refusal(400, {message: 'Please rate it'});
     },
   },
   appRoutes: {

@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {registerPage} from '@/runtime/analytics';
+import {envConfig} from '@/runtime/config';
+import {useAction, useRequest} from '@/runtime/net';
+import {Button} from '@/ui/buttons';
+import {TextArea} from '@/ui/inputs';
+import {Column, Row} from '@/ui/layout';
+import {ImageRow, showToast, TitleText} from '@/ui/overlays';
+import {Text} from '@/ui/text';
+import {submitFeedback} from './requests';
+import {targets} from './targets';
+
+const SHORTEST = 4;
+const LONGEST = 250;
+
+const picture = {uri: `${envConfig.STATIC_HOST}/images/meeting.png`};
+
+interface OrvantaFeedbackProps {
+  /** The part of the app that asks. */
+  category?: string;
+  /** What the seller was doing there. */
+  component?: string;
+  rating?: number;
+  closeDrawer: () => void;
+}
+
+/** Asks a seller who is not that happy for the reason. */
+export function OrvantaFeedback({
+  category = 'App',
+  component = 'App',
+  rating = 3,
+  closeDrawer,
+}: OrvantaFeedbackProps) {
+  const [text, setText] = useState('');
+  const [, {submit}] = useRequest(submitFeedback);
+  const {busy, run} = useAction(submit);
+
+  const send = async () => {
+    if (text.trim().length < SHORTEST) return showToast('Feedback is too short');
+    const result = await run(category, component, rating, text);
+    if (!result || result.error === 'CANCELLED') return;
+    if (result.error) return showToast('Somthing went wrong, Please retry!');
+    showToast('Feedback submitted succesfully');
+    closeDrawer();
+  };
+
+  const leave = () => {
+    registerPage(category, 'Feedback', {feedbackFlowId: component}, ['MIXPANEL'])
+      .target(targets.Later)
+      .click();
+    closeDrawer();
+  };
+
+  return (
+    <Column align="center" style={styles.content}>
+      <TitleText>Help us serve you better!</TitleText>
+      <ImageRow source={picture} />
+      <Text>Write us a valueable feedback about App experience</Text>
+      <Row style={styles.text}>
+        <TextArea
+          placeholder="Suggestions/Issue etc..."
+          accessibilityLabel="Feedback"
+          numberOfLines={4}
+          submitBehavior="blurAndSubmit"
+          style={styles.lines}
+          value={text}
+          onChangeText={changed => changed.length <= LONGEST && setText(changed)}
+        />
+      </Row>
+      <Row justify="flex-end" style={styles.counter}>
+        <Text>{`${text.length}/${LONGEST}`}</Text>
+      </Row>
+      <Button fullWidth loading={busy} onPress={send}>
+        Send
+      </Button>
+      <Button fullWidth variant="text" onPress={leave}>
+        Not Now
+      </Button>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {padding: 12},
+  text: {width: '100%', marginTop: 12},
+  lines: {height: 80, padding: 8},
+  counter: {width: '100%', marginVertical: 8},
+});

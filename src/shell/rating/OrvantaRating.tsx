@@ -1,0 +1,52 @@
+import {Platform} from 'react-native';
+import {registerPage} from '@/runtime/analytics';
+import {envConfig} from '@/runtime/config';
+import {openIndianStorePage} from '@/shell/drawer';
+import {Button} from '@/ui/buttons';
+import {Column} from '@/ui/layout';
+import {ImageRow, MessageRow, TitleText} from '@/ui/overlays';
+import {targets} from './targets';
+
+const picture = {uri: `${envConfig.STATIC_HOST}/images/rating_image.png`};
+
+/** A browser has no store. */
+const store = Platform.select({ios: 'on Apple App Store', android: 'on Google Play Store'});
+
+interface OrvantaRatingProps {
+  /** The part of the app that asks. */
+  category: string;
+  closeDrawer: () => void;
+}
+
+/** Asks a happy seller to rate the app in the phone's store. */
+export function OrvantaRating({category, closeDrawer}: OrvantaRatingProps) {
+  const page = registerPage(category, 'Rating');
+
+  const rate = () => {
+    page.target(targets.RateNow).click();
+    closeDrawer();
+    if (store) openIndianStorePage();
+  };
+
+  const leave = () => {
+    page.target(targets.Later).click();
+    closeDrawer();
+  };
+
+  return (
+    <Column align="center" style={{padding: 12}}>
+      <TitleText>Like using Orvanta Seller App?</TitleText>
+      <ImageRow source={picture} />
+      <MessageRow>
+        Recommend us to other sellers by rating our app
+        {store && `\n${store}`}
+      </MessageRow>
+      <Button fullWidth onPress={rate}>
+        Rate now
+      </Button>
+      <Button fullWidth variant="text" color="secondary" onPress={leave}>
+        Not Now
+      </Button>
+    </Column>
+  );
+}

@@ -1,0 +1,4 @@
+export {FeatureRating} from './FeatureRating';
+export {onRatingsSelected} from './onRatingsSelected';
+export {OrvantaFeedback} from './OrvantaFeedback';
+export {OrvantaRating} from './OrvantaRating';

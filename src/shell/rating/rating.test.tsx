@@ -1,0 +1,73 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openOutside} from '@/platform/linkOpener';
+import {Button} from '@/ui/buttons';
+import {HelperViews, showToast, useHelperViews} from '@/ui/overlays';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {FeatureRating, onRatingsSelected} from '.';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+jest.useFakeTimers();
+
+function Listings() {
+  const {drawer} = useHelperViews();
+  const ask = () =>
+    drawer.show(
+      <FeatureRating
+        message="How was it?"
+        closeDrawer={drawer.hide}
+        onRatingsSelected={rating =>
+          onRatingsSelected(rating, drawer.show, drawer.hide, 'L1_Manual')
+        }
+      />,
+    );
+  return (
+    <>
+      <Button onPress={ask}>Give feedback</Button>
+      <HelperViews />
+    </>
+  );
+}
+
+async function rate(stars: string) {
+  renderFeature('Listings', Listings);
+  fireEvent.press(screen.getByText('Give feedback'));
+  fireEvent.press(await screen.findByLabelText(stars));
+  fireEvent.press(screen.getByText('Done'));
+}
+
+test('a happy seller is led to the store', async () => {
+  await rate('4 stars');
+  fireEvent.press(await screen.findByText('Rate now'));
+  expect(openOutside).toHaveBeenCalledWith(expect.stringContaining('hl=en_IN'));
+  await waitFor(() => expect(screen.queryByText('Rate now')).toBeNull());
+});
+
+test("any other seller's reason is sent as it was typed, and stays until it has arrived", async () => {
+  const marketplace = await openMarketplace('demo');
+  await rate('3 stars');
+  const text = await screen.findByLabelText('Feedback');
+
+  fireEvent.changeText(text, ' abc ');
+  fireEvent.press(screen.getByText('Send'));
+  expect(showToast).toHaveBeenLastCalledWith('Feedback is too short');
+
+  fireEvent.changeText(text, ' Slow ');
+  fireEvent.changeText(text, 'x'.repeat(251));
+  marketplace.next({path: '/capture', status: 500});
+  fireEvent.press(screen.getByText('Send'));
+  fireEvent.press(screen.getByRole('button', {busy: true}));
+  await waitFor(() =>
+    expect(showToast).toHaveBeenLastCalledWith('Somthing went wrong, Please retry!'),
+  );
+
+  fireEvent.press(screen.getByText('Send'));
+  await waitFor(() => expect(screen.queryByText('Send')).toBeNull());
+  const calls = marketplace.calls.map(({path, text}) => [path, JSON.parse(text)]);
+  const feedback = {component_name: 'L1_Manual', rating: 3, comment: ' Slow '};
+  const call = [
+    '/feedback/LISTINGS_20_1/capture',
+    {...feedback, urls: [], likes: [], dislikes: []},
+  ];
+  expect(calls).toEqual([call, call]);
+});

@@ -1,0 +1,13 @@
+import {apiPath, MakeRequest} from '@/runtime/net';
+
+export const submitFeedback = (
+  category: string,
+  componentName: string,
+  rating: number,
+  comment: string,
+) =>
+  MakeRequest({
+    method: 'post',
+    path: apiPath`/feedback/${category}/capture`,
+    body: {component_name: componentName, rating, comment, urls: [], likes: [], dislikes: []},
+  });

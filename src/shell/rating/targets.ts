@@ -1,0 +1,1 @@
+export const targets = {RateNow: 'Now_Playstore', Later: 'Later'};
