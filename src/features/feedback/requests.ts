@@ -1,0 +1,4 @@
+import {MakeRequest} from '@/runtime/net';
+
+export const sendFeedback = ({appUseful, message}: {appUseful: boolean; message: string}) =>
+  MakeRequest({method: 'post', path: '/feedback', body: {is_satisfied: appUseful, message}});

@@ -1,0 +1,32 @@
+import {useState} from 'react';
+import {useAction, useRequest} from '@/runtime/net';
+import {useSnackbar} from '@/ui/overlays';
+import {sendFeedback} from './requests';
+import page, {targets} from './targets';
+
+/** What the seller thinks of the app, and its way to the marketplace. */
+export function useData() {
+  const [appUseful, setAppUseful] = useState(true);
+  const [message, setMessage] = useState('');
+  const [isThanked, setThanked] = useState(false);
+  const [, snackbar] = useSnackbar();
+  const [, {submit}] = useRequest(sendFeedback);
+  const {busy, run} = useAction(submit);
+
+  const saveFeedback = async () => {
+    page.target(targets.SendFeedback).click();
+    const result = await run({appUseful, message});
+    if (!result || result.error === 'CANCELLED') return;
+    if (result.error) {
+      const text = result.error.message || 'Something went wrong. Please try again later';
+      snackbar.show({text, variant: 'negative'});
+    } else {
+      setThanked(true);
+    }
+  };
+
+  return [
+    {appUseful, message, isSending: busy, isThanked},
+    {setAppUseful, setMessage, saveFeedback, endThanks: () => setThanked(false)},
+  ] as const;
+}
