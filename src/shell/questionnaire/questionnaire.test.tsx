@@ -1,0 +1,92 @@
+import {
+  act,
+  fireEvent,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+import {graphQLClient, GraphQLClientProvider} from '@/runtime/graphql';
+import {CustomBackButton, NavbarLayoutWrapper} from '@/ui/page';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {Questionnaires} from '.';
+
+jest.useFakeTimers();
+
+async function openMarket() {
+  const marketplace = await openMarketplace('demo');
+  await graphQLClient.clearStore();
+  return {
+    ...marketplace,
+    /** The variables of each call of that operation. */
+    sent: (operationName: string) =>
+      marketplace.calls
+        .map(({text}) => JSON.parse(text || '{}'))
+        .filter(call => call.operationName === operationName)
+        .map(({variables}) => variables),
+  };
+}
+
+const visitPage = () =>
+  renderFeature('SellerPalvaro', () => (
+    <GraphQLClientProvider>
+      <Questionnaires>
+        <NavbarLayoutWrapper title="Partner Services" BackIcon={CustomBackButton} />
+      </Questionnaires>
+    </GraphQLClientProvider>
+  ));
+
+async function answer(question: string, option: string, button = 'Next') {
+  await screen.findByText(question);
+  fireEvent.press(screen.getByText(option));
+  fireEvent.press(screen.getByText(button));
+}
+
+const expectNoQuestion = async () => {
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText('Have you worked with a partner?')).toBeNull();
+};
+
+test('an answer leads past the questions that it settles, and the end is the end', async () => {
+  const {sent} = await openMarket();
+  visitPage();
+  await answer('Have you worked with a partner?', 'No');
+  await screen.findByText('What do you need help with?');
+  expect(sent('submitSkippedQuestionnaire')).toEqual([
+    {questionnaireId: '701', questionStatuses: [{questionId: 102, status: 'COMPLETED'}]},
+  ]);
+  await answer('What do you need help with?', 'Taxes', 'Submit Feedback');
+  await screen.findByText('Thank you for your feedback.');
+  await waitForElementToBeRemoved(() => screen.queryByText('Thank you for your feedback.'));
+
+  screen.unmount();
+  visitPage();
+  await expectNoQuestion();
+  expect(sent('submitQuestionnaire')).toHaveLength(2);
+});
+
+test('a questionnaire that was closed is not opened again', async () => {
+  const {sent} = await openMarket();
+  visitPage();
+  await screen.findByText('Have you worked with a partner?');
+  fireEvent.press(screen.getAllByLabelText('Close')[0]);
+  await waitFor(() => expect(sent('UPDATE_CLOSED_QUESTIONNAIRE')).toEqual([{discoveryId: '42'}]));
+
+  screen.unmount();
+  visitPage();
+  await expectNoQuestion();
+});
+
+test('a refused answer can be sent again, with one call however often it is pressed', async () => {
+  const {next, sent} = await openMarket();
+  visitPage();
+  next({path: 'submitQuestionnaire', status: 500, delay: 20});
+  await answer('Have you worked with a partner?', 'Yes');
+  fireEvent.press(screen.getByRole('button', {busy: true}));
+  await waitFor(() => expect(screen.getByRole('button', {name: 'Next'})).toBeEnabled());
+  expect(sent('submitQuestionnaire')).toHaveLength(1);
+
+  fireEvent.press(screen.getByText('Next'));
+  await screen.findByText('How was the partner?');
+  expect(screen.getByRole('button', {name: 'Next'})).toBeDisabled();
+});
