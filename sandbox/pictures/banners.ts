@@ -16,7 +16,7 @@ const kite = (colour: string, x: number, y: number, size: number): Shape[] => [
 const bar = (x: number, height: number): Shape =>
   box('#ffffff', 4, [x, 108 - height], [x + 26, 108]);
 
-const star = (x: number, y: number, size: number): Shape =>
+export const star = (x: number, y: number, size: number): Shape =>
   area(
     '#ffc107',
     1.5,

@@ -1,4 +1,4 @@
-import {banners} from './banners';
+import {banners, star} from './banners';
 import {area, box, dot, line, type Drawing, type Point, type Shape} from './shapes';
 
 const blue = '#2a55e5';
@@ -109,6 +109,22 @@ export const drawings: Record<string, Drawing> = {
   average_smile: face('#9ccc3c', [34, 64], [50, 70], [66, 64]),
   smile_rating: face(green, [32, 60], [40, 69], [50, 73], [60, 69], [68, 60]),
   'smiley_v1.1': face(yellow, [32, 60], [40, 69], [50, 73], [60, 69], [68, 60]),
+  rating_image: tile(
+    '#e4ebff',
+    box(navy, 6, [28, 10], [72, 90]),
+    box(white, 3, [33, 17], [67, 80]),
+    star(50, 48, 13),
+  ),
+  meeting: tile(
+    '#e2f5e6',
+    dot('#a0724a', 30, 50, 10),
+    area(blue, 6, [22, 82], [22, 72], [38, 72], [38, 82]),
+    dot('#a0724a', 70, 50, 10),
+    area(red, 6, [62, 82], [62, 72], [78, 72], [78, 82]),
+    box(white, 6, [32, 12], [68, 34]),
+    line(grey, 1.5, [40, 20], [60, 20]),
+    line(grey, 1.5, [40, 26], [54, 26]),
+  ),
 
   ...Object.fromEntries(
     Object.entries(tiers).flatMap(([tier, colour]) => [
