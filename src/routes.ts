@@ -384,6 +384,7 @@ export const rootRoutes = [
     goTo: ['goToDebug'],
     when: 'development',
     drawer: 'kept',
+    load: async () => (await import('@/features/debugMenu')).DebugHome,
   },
 ] as const satisfies readonly RootRouteRow[];
 

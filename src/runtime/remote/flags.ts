@@ -3,6 +3,7 @@ import deepEqual from 'fast-deep-equal';
 import {MakeRequest} from '@/runtime/net';
 import {getSessionNumber, useStore} from '@/runtime/storage';
 import {
+  chosenNavigationMode,
   DCSFeaturesToFetch,
   defaultDCSConfig,
   flagStore,
@@ -40,5 +41,5 @@ export const NavigationLook = createContext<boolean | undefined>(undefined);
 /** True for the look and navigation with tabs at the bottom, false for those with a drawer. */
 export function useNavigationState(): {isEnabled: boolean} {
   const flag = useStore(flagStore, ({keys}) => keys.enableBottomNavigation ?? true);
-  return {isEnabled: useContext(NavigationLook) ?? flag};
+  return {isEnabled: useContext(NavigationLook) ?? chosenNavigationMode ?? flag};
 }

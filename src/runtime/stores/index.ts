@@ -22,5 +22,6 @@ export {
   type DCSConfig,
   type FlagName,
 } from './flags';
+export {chooseNavigationMode, chosenNavigationMode} from './navigationMode';
 export {getSellerData, sellerStore, setSellerLoginData, type SellerProfile} from './seller';
 export {getUserHeaders, setUserHeaders, userHeadersStore, type UserHeaders} from './userHeaders';

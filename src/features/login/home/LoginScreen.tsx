@@ -1,5 +1,7 @@
 import {type NativeStackScreenProps} from '@react-navigation/native-stack';
 import {withScreenTracking} from '@/runtime/analytics';
+import {__DEV__} from '@/runtime/config';
+import {ShowDebugBtn} from '@/shell/debug';
 import {Tab, Tabs} from '@/ui/tabs';
 import {EnterAccountName} from '../accountName/EnterAccountName';
 import {ForgotPassword} from '../forgotPassword/ForgotPassword';
@@ -40,6 +42,7 @@ function Login({route}: Props) {
           </Tab>
         </Tabs>
       </LoginContext>
+      {__DEV__ && <ShowDebugBtn />}
     </LoginPage>
   );
 }

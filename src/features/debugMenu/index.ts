@@ -1,0 +1,1 @@
+export {DebugHome} from './DebugHome';

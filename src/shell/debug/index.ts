@@ -1,0 +1,1 @@
+export {ShowDebugBtn} from './ShowDebugBtn';
