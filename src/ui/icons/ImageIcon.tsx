@@ -11,6 +11,9 @@ interface ImageIconProps extends Omit<ImageProps, 'source' | 'width' | 'height'>
 const addressOf = (source: ImageProps['source']) =>
   typeof source === 'object' && 'uri' in source ? source.uri : undefined;
 
+/** The place of a picture that can't be had stays empty. */
+const leaveOut = () => {};
+
 function Picture({source, style, width = 24, height = 24, ...rest}: ImageIconProps) {
   if (!source) {
     return null;
@@ -18,7 +21,7 @@ function Picture({source, style, width = 24, height = 24, ...rest}: ImageIconPro
   const box: StyleProp<ImageStyle> = [{width, height, resizeMode: 'contain'}, style];
   const address = addressOf(source);
   return address?.endsWith('.svg') ? (
-    <SvgUri uri={address} width={width} height={height} style={box} />
+    <SvgUri uri={address} width={width} height={height} style={box} onError={leaveOut} />
   ) : (
     <Image {...rest} source={source} style={box} />
   );
