@@ -26,7 +26,7 @@ export const figures: Area = {
             ],
           },
           {
-            title: 'Orders',
+            title: 'Dispatch',
             group_id: 'orders',
             data: [
               figure('to_pack', 'To Pack', String(toPack), 'orders?tab=pending'),

@@ -1,0 +1,88 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AppState, RefreshControl} from 'react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {HomepageScreen} from '.';
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+const openHome = () => renderFeature('Homepage', HomepageScreen);
+
+const metadata = (keys: (string | null)[], sellerState = 'LIVE') => {
+  const widgets = keys.map(key => key && {key});
+  return {path: 'Homepage_getMetadata', body: {data: {homepageMetaData: {widgets}, sellerState}}};
+};
+
+const pullToRefresh = () =>
+  act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+
+test("widgets stand in the server's order; keys that the app does not know are passed by", async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next(metadata(['graph', 'constructor', 'of_a_later_version', 'kpis']));
+  openHome();
+  await screen.findByText("Today's Overview");
+  await screen.findByText('Previous 7 Days');
+  const found = screen.getAllByText(/^(Previous 7 Days|Today's Overview)$/);
+  expect(found.map(text => text.props.children)).toEqual(['Previous 7 Days', "Today's Overview"]);
+});
+
+test('a widget that fails, or gets an odd record, takes no other along', async () => {
+  const marketplace = await openMarketplace('demo');
+  const odd = {homepageGroupedKpis: {kpis: [{title: 'Sales', group_id: 'sales', data: null}]}};
+  marketplace.next({path: 'Dashboard_getGroupKpis', body: {data: odd}});
+  marketplace.next({path: 'Dashboard_getGraph', status: 500, body: {}});
+  openHome();
+  await screen.findByText('Account Actions');
+  await screen.findByLabelText('image banner 0');
+  expect(screen.queryByText("Today's Overview")).toBeNull();
+  expect(screen.queryByText('Previous 7 Days')).toBeNull();
+});
+
+test('a dashboard that could not be had can be asked for again, and stays when a refresh fails', async () => {
+  const marketplace = await openMarketplace('demo');
+  const failure = {path: 'Homepage_getMetadata', status: 500, body: {}};
+  marketplace.next({...failure, times: 2});
+  openHome();
+  fireEvent.press(await screen.findByText('RETRY'));
+  fireEvent.press(await screen.findByText('OK'));
+  await pullToRefresh();
+  await screen.findByText('Your Dashboard');
+
+  marketplace.next(failure);
+  await pullToRefresh();
+  await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
+  expect(screen.getByText('Your Dashboard')).toBeOnTheScreen();
+});
+
+test('an odd list of widgets leaves the rest, and RETRY brings the right one', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next(metadata([null]));
+  openHome();
+  fireEvent.press(await screen.findByText('RETRY'));
+  await screen.findByText('Your Dashboard');
+  expect(screen.getByLabelText('Pickup OTC')).toBeOnTheScreen();
+});
+
+test('a shop that is not open yet shows what is left to do, until that is done', async () => {
+  const states: ((state: string) => void)[] = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    states.push(listener as never);
+    return {remove() {}} as never;
+  });
+  const goTo = (state: 'active' | 'background') =>
+    act(async () => {
+      AppState.currentState = state;
+      states.forEach(tell => tell(state));
+    });
+  const marketplace = await openMarketplace('onboarding');
+  openHome();
+  await waitFor(() =>
+    expect(marketplace.calls.map(({query}) => query.section)).toContain('ONBOARDING'),
+  );
+  expect(screen.queryByText('Your Dashboard')).toBeNull();
+
+  marketplace.next(metadata(['kpis']));
+  await goTo('background');
+  await goTo('active');
+  await screen.findByText('Your Dashboard');
+});

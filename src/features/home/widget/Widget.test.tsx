@@ -1,0 +1,76 @@
+import {gql, type TypedDocumentNode} from '@apollo/client';
+import {act, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {GraphQLClientProvider} from '@/runtime/graphql';
+import {createScrollSignal, ScrollSignalContext} from '@/ui/layout';
+import {measureInWindow} from '@/ui/overlays/measureInWindow';
+import {useGetWidgetData} from './useGetWidgetData';
+import {Widget} from './Widget';
+
+jest.mock('@/ui/overlays/measureInWindow');
+
+const GET_STATE: TypedDocumentNode<{sellerState: string | null}, object> = gql`
+  query GetState {
+    sellerState
+  }
+`;
+
+function StateWidget({lazy}: {lazy?: boolean}) {
+  const [{widgetParsedData, loading, error}, {retry}] = useGetWidgetData({
+    query: GET_STATE,
+    params: {},
+    parser: answer => answer.sellerState,
+    lazy,
+  });
+  return (
+    <Widget
+      dataLoaded={Boolean(widgetParsedData)}
+      loader={loading && <Text>Loading</Text>}
+      error={Boolean(error)}
+      onRefresh={retry}>
+      <Text>{widgetParsedData}</Text>
+    </Widget>
+  );
+}
+
+async function openBelowTheFold(answer: object, lazy?: boolean) {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'GetState', times: 9, ...answer});
+  const signal = createScrollSignal();
+  const putAt = (y: number) =>
+    jest.mocked(measureInWindow).mockResolvedValue({x: 0, y, width: 390, height: 0});
+  const scrollTo = async (y: number) => {
+    putAt(y);
+    signal.send();
+    await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  };
+  putAt(5_000);
+  render(
+    <GraphQLClientProvider>
+      <ScrollSignalContext value={signal}>
+        <StateWidget lazy={lazy} />
+      </ScrollSignalContext>
+    </GraphQLClientProvider>,
+  );
+  await scrollTo(5_000);
+  return {scrollTo, asked: () => marketplace.calls.length};
+}
+
+test('a widget that waits to be seen is asked for when the seller gets there', async () => {
+  const {scrollTo, asked} = await openBelowTheFold({}, true);
+  expect(asked()).toBe(0);
+  await scrollTo(500);
+  expect(screen.getByText('LIVE')).toBeOnTheScreen();
+  expect(asked()).toBe(1);
+});
+
+test.each([
+  ['empty: is asked for once more when seen', {body: {data: {sellerState: null}}}, 2],
+  ['failed: stays away', {status: 500, body: {}}, 1],
+])('a widget whose answer is %s', async (_name, answer, times) => {
+  const {scrollTo, asked} = await openBelowTheFold(answer);
+  expect(asked()).toBe(1);
+  for (const y of [500, 5_000, 500]) await scrollTo(y);
+  expect(asked()).toBe(times);
+});

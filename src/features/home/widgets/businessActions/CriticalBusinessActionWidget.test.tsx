@@ -1,0 +1,71 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {openOutside} from '@/platform/linkOpener';
+import {CriticalBusinessActionWidget} from './CriticalBusinessActionWidget';
+
+const row = (title: string, secondaryData: string | null, others?: object) => ({
+  type: 'text',
+  title,
+  secondaryData,
+  unavailabilityMessage: null,
+  cta: null,
+  ...others,
+});
+
+async function openWidget() {
+  const marketplace = await openMarketplace('demo');
+  const businessWidget = [
+    row('Bedsheets run out', 'Stock,3 left'),
+    row('Invoice is ready', null, {cta: {link: 'https://bills.example/1', action: 'BILL'}}),
+    row('Tiffins sell better', 'Prices,-₹30'),
+    row('Cookers are asked for', 'Stock,0 left', {unavailabilityMessage: 'Use a computer.'}),
+  ];
+  const getHomepageSellerComsNotifications = {title: 'News', icon: null, businessWidget};
+  marketplace.next({
+    path: 'Homepage_getBusinessNotifications',
+    body: {data: {getHomepageSellerComsNotifications}},
+  });
+  renderFeature('Homepage', CriticalBusinessActionWidget);
+  await screen.findByText('Bedsheets run out');
+}
+
+const texts = () => screen.getAllByText(/./).map(text => text.props.children);
+
+test('three rows stand in the card; the sheet has all of them, under the names of their groups', async () => {
+  await openWidget();
+  expect(texts()).toEqual([
+    'News',
+    'Bedsheets run out',
+    'Stock,3 left',
+    'Invoice is ready',
+    'Tiffins sell better',
+    'Prices,-₹30',
+    '1 more notification',
+  ]);
+  fireEvent.press(screen.getByText('1 more notification'));
+  await screen.findByText('Cookers are asked for');
+  expect(texts().slice(8)).toEqual([
+    'Stock',
+    'Bedsheets run out',
+    '3 left',
+    'Cookers are asked for',
+    '0 left',
+    'Prices',
+    'Tiffins sell better',
+    '-₹30',
+    'Invoice is ready',
+  ]);
+});
+
+test('a row of the sheet with a link closes the sheet; one without shows its message there', async () => {
+  await openWidget();
+  fireEvent.press(screen.getByText('1 more notification'));
+  fireEvent.press(await screen.findByText('Cookers are asked for'));
+  expect(await screen.findByText('Use a computer.')).toBeOnTheScreen();
+  expect(openOutside).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getAllByText('Invoice is ready')[1]);
+  expect(openOutside).toHaveBeenCalledWith('https://bills.example/1');
+  await waitFor(() => expect(screen.queryByText('Cookers are asked for')).toBeNull());
+});
