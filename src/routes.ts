@@ -241,6 +241,7 @@ export const rootRoutes = [
     link: {path: 'feedback', initialRouteName: 'FeedbackHome', screens: {FeedbackHome: ''}},
     goTo: ['goToFeedback'],
     drawer: 'kept',
+    load: async () => (await import('@/features/feedback')).FeedbackScreen,
   },
   {
     name: 'Rewards',
