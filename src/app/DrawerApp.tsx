@@ -6,6 +6,7 @@ import {SafeAreaColorProvider} from '@/ui/page';
 import {drawerRoutes} from './registeredRoutes';
 import {drawerScreens} from './screens';
 import {useMandatoryUpdate} from './useMandatoryUpdate';
+import {useWayHome} from './useWayHome';
 
 const Drawer = createDrawerNavigator();
 
@@ -13,12 +14,14 @@ const Drawer = createDrawerNavigator();
 export function DrawerApp() {
   const [seller] = useUserService();
   const isUpdateMandatory = useMandatoryUpdate();
+  const home = homeRoute(seller);
+  useWayHome(home);
   return (
     <SafeAreaColorProvider>
       <Drawer.Navigator
         backBehavior="history"
         drawerContent={props => <AppDrawer {...props} />}
-        initialRouteName={isUpdateMandatory ? 'AppUpdate' : homeRoute(seller)}
+        initialRouteName={isUpdateMandatory ? 'AppUpdate' : home}
         screenOptions={{headerShown: false, swipeEnabled: false}}>
         {drawerRoutes({...seller, isUpdateMandatory}).map(({name, title}) => (
           <Drawer.Screen key={name} name={name} component={drawerScreens[name]} options={{title}} />

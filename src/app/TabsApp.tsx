@@ -7,6 +7,7 @@ import {OvColors} from '@/ui/theme';
 import {tabRoutes} from './registeredRoutes';
 import {tabScreens} from './screens';
 import {useMandatoryUpdate} from './useMandatoryUpdate';
+import {useWayHome} from './useWayHome';
 
 const Stack = createNativeStackNavigator();
 
@@ -15,6 +16,7 @@ export function TabsApp() {
   const [{isLoggedIn, isSmartOrdersSeller}] = useUserService();
   const isUpdateMandatory = useMandatoryUpdate();
   const firstRoute = isLoggedIn ? 'Homepage' : 'Login';
+  useWayHome(firstRoute);
   return (
     <SafeAreaColorProvider>
       <StatusBar backgroundColor={OvColors.Gray} barStyle="light-content" />

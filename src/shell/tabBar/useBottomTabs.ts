@@ -1,5 +1,6 @@
 import {CommonActions} from '@react-navigation/native';
 import {useEffect, useRef, useState, useSyncExternalStore} from 'react';
+import {keepPlace} from '@/platform/browserHistory';
 import {registerPage} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
@@ -64,8 +65,12 @@ function press({name, trackingData}: BottomNavTab) {
       .plain();
   }
   // Orders always open afresh on their first screen.
-  if (name === 'Orders') resetNavigation({route: name});
-  else navigationRef.dispatch(CommonActions.navigate({name, pop: true}));
+  if (name === 'Orders') {
+    if (focusedRoute(navigationRef.getRootState())?.name !== name) keepPlace();
+    resetNavigation({route: name});
+  } else {
+    navigationRef.dispatch(CommonActions.navigate({name, pop: true}));
+  }
 }
 
 export function useBottomTabs() {

@@ -1,0 +1,2 @@
+/** Only a browser has a history beside the app's own. */
+export const keepPlace = (): void => {};
