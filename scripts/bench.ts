@@ -4,7 +4,7 @@ import {type Browser} from 'playwright-core';
 import {findChromium, launchChromium, phone} from '../e2e/chromium';
 import {readBuild, serveBuiltApp} from '../sandbox/builtApp';
 import {type Benchmark, type Figure} from './bench/benchmark';
-import {freshBuild} from './builds';
+import {freshBuild, type BuildName} from './builds';
 
 const folder = join(__dirname, 'bench');
 
@@ -12,18 +12,18 @@ const folder = join(__dirname, 'bench');
 async function bench(filter = '') {
   const chromium = findChromium();
   if (!chromium) throw new Error('The figures need a Chromium on the PATH or in CHROMIUM.');
-  const app = await serveBuiltApp(readBuild(freshBuild('web')));
-  const emptyApp = await serveBuiltApp(readBuild(freshBuild('emptyApp')));
   const browser = await launchChromium(chromium);
 
   const files = readdirSync(folder).filter(file => file.endsWith('.ts') && file.includes(filter));
   for (const file of files) {
     const {benchmark} = (await import(join(folder, file))) as {benchmark?: Benchmark};
-    const figures = await benchmark?.({app, emptyApp, openPage: () => openSlowPage(browser)});
+    const figures = await benchmark?.({serve, openPage: () => openSlowPage(browser)});
     figures?.forEach(print);
   }
   process.exit();
 }
+
+const serve = (build: BuildName) => serveBuiltApp(readBuild(freshBuild(build)));
 
 async function openSlowPage(browser: Browser) {
   const page = await (await browser.newContext(phone)).newPage();

@@ -26,6 +26,9 @@ const app = [
 const builds = {
   web: {project: '.', platforms: ['web'], sources: app},
   phones: {project: '.', platforms: ['android', 'ios'], sources: app},
+  /** The app with the gallery of its kit. */
+  gallery: {project: '.', platforms: ['web'], sources: app},
+  /** An app of the same libraries that does next to nothing. */
   emptyApp: {
     project: 'scripts/bench/emptyApp',
     platforms: ['web'],
@@ -33,7 +36,7 @@ const builds = {
   },
 };
 
-type BuildName = keyof typeof builds;
+export type BuildName = keyof typeof builds;
 
 /** The folder of a build, which is made anew if its sources have changed since. */
 export function freshBuild(name: BuildName): string {
@@ -62,7 +65,7 @@ export function build(name: BuildName): string {
       ...['--output-dir', resolve(unfinished)],
       ...platforms.flatMap(platform => ['--platform', platform]),
     ],
-    {cwd: project, stdio: 'inherit', env: {...process.env, ...environment(platforms)}},
+    {cwd: project, stdio: 'inherit', env: {...process.env, ...environment(name)}},
   );
   if (status !== 0) throw new Error(`The build "${name}" failed.`);
   refuseSandbox(unfinished);
@@ -73,14 +76,15 @@ export function build(name: BuildName): string {
   return folder;
 }
 
-const environment = (platforms: string[]) => ({
+const environment = (name: BuildName) => ({
   APP_EDITION: 'demo',
   EXPO_NO_TELEMETRY: '1',
   // Leaves out what no screen uses, which halves what a browser has to load.
-  ...(platforms.includes('web') && {
+  ...(builds[name].platforms.includes('web') && {
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     EXPO_UNSTABLE_TREE_SHAKING: '1',
   }),
+  ...(name === 'gallery' && {APP_EDITION: 'dev', EXPO_PUBLIC_GALLERY: '1'}),
 });
 
 /** What the demo marketplace knows must not be found in the app. */

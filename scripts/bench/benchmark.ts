@@ -1,5 +1,6 @@
 import {type Page} from 'playwright-core';
 import {type BuiltApp} from '../../sandbox/builtApp';
+import {type BuildName} from '../builds';
 
 /** One line of the table. */
 export interface Figure {
@@ -11,9 +12,7 @@ export interface Figure {
 }
 
 export interface Scene {
-  app: BuiltApp;
-  /** An app of the same libraries that does next to nothing. */
-  emptyApp: BuiltApp;
+  serve(build: BuildName): Promise<BuiltApp>;
   /** A fresh browser, at a quarter of this machine's speed: about that of a cheap phone. */
   openPage(): Promise<Page>;
 }

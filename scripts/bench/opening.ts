@@ -1,4 +1,3 @@
-import {type BuiltApp} from '../../sandbox/builtApp';
 import {median, type Benchmark, type Scene} from './benchmark';
 
 const ROUNDS = 9;
@@ -9,7 +8,7 @@ const watchForField = `requestAnimationFrame(function look() {
   else requestAnimationFrame(look);
 })`;
 
-async function opening({origin}: BuiltApp, {openPage}: Scene): Promise<number> {
+async function opening(origin: string, {openPage}: Scene): Promise<number> {
   const page = await openPage();
   await page.addInitScript(watchForField);
   await page.goto(origin);
@@ -20,11 +19,13 @@ async function opening({origin}: BuiltApp, {openPage}: Scene): Promise<number> {
 }
 
 export const benchmark: Benchmark = async scene => {
+  const emptyAddress = (await scene.serve('emptyApp')).origin;
+  const appAddress = (await scene.serve('web')).origin;
   const durations = {app: [] as number[], emptyApp: [] as number[]};
   // By turns, so that whatever else the machine does slows both alike.
   for (let round = 0; round < ROUNDS; round++) {
-    durations.emptyApp.push(await opening(scene.emptyApp, scene));
-    durations.app.push(await opening(scene.app, scene));
+    durations.emptyApp.push(await opening(emptyAddress, scene));
+    durations.app.push(await opening(appAddress, scene));
   }
   const app = median(durations.app);
   const emptyApp = median(durations.emptyApp);

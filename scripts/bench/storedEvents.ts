@@ -33,7 +33,8 @@ const event = (number: number) => ({
 });
 
 /** Ten thousand stored events go out while the seller looks at the app, after a time without any. */
-export const benchmark: Benchmark = async ({app: {origin, marketplace}, openPage}) => {
+export const benchmark: Benchmark = async ({serve, openPage}) => {
+  const {origin, marketplace} = await serve('web');
   const page = await openPage();
 
   // The app tries at once, but what counts is the next time, when it has started.
