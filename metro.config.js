@@ -1,3 +1,4 @@
+const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,5 +8,10 @@ config.resolver.blockList = [
   config.resolver.blockList,
   new RegExp(`^${RegExp.escape?.(__dirname) ?? __dirname}/(sandbox|e2e|scripts|jest)/`),
 ].flat();
+
+// A build's settings stand in its code, and the cache doesn't know them: without this, one edition
+// would be built with the addresses and keys of another.
+const {extra} = getConfig(__dirname).exp;
+config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_GALLERY]);
 
 module.exports = config;
