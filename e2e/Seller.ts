@@ -31,6 +31,11 @@ export class Seller {
     await this.page.goBack();
   }
 
+  /** Waits until the address bar says so. */
+  async isAt(path: string) {
+    await this.page.waitForURL(url => url.pathname === path);
+  }
+
   async sees(text: string) {
     await this.shown(text).waitFor();
   }
@@ -41,6 +46,13 @@ export class Seller {
 
   async presses(name: string) {
     await this.shown(name).click();
+  }
+
+  /** Down a list that loads as it goes. */
+  async scrollsTo(text: string) {
+    const {width, height} = this.page.viewportSize()!;
+    await this.page.mouse.move(width / 2, height / 2);
+    while (!(await this.shown(text).isVisible())) await this.page.mouse.wheel(0, height / 2);
   }
 
   /** Into the field with that label or hint. */

@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import {type Journey} from '../runJourneys';
+
+/** 25 notifications come in pages of 10, lead on, and count as read once the seller has left. */
+export const journey: Journey = async ({seller}) => {
+  await seller.logsIn('demo');
+  await seller.sees('To Pack');
+  await seller.opens('/notifications');
+  await seller.sees('25 Items');
+  assert.equal(seller.callsTo('/notification'), 1);
+
+  await seller.presses('Pickups on Friday');
+  await seller.sees('No pickups on Friday because of the holiday.');
+  await seller.scrollsTo('Welcome to the seller app');
+  await seller.sees("That's it for now.");
+  assert.equal(seller.callsTo('/notification'), 3);
+
+  await seller.presses('Return closed');
+  await seller.isAt('/returns');
+  await seller.goesBack();
+  await seller.sees('Return closed');
+  assert.equal(seller.callsTo('/mark_all_read'), 0);
+  await seller.presses('Back-Icon');
+  await seller.isAt('/homepage');
+  assert.equal(seller.callsTo('/mark_all_read'), 1);
+};
