@@ -67,6 +67,7 @@ export function Questionnaire({page, survey, source, questionOrderMap}: Question
         questionnaireId={survey.id}
         question={question}
         isLast={isLast}
+        // Answers have always been reported with a text here, also for a number.
         tracker={trackerOf(String(source))}
         onAnswered={isLast ? thank : goOn}
       />

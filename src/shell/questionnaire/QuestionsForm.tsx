@@ -32,22 +32,20 @@ export function QuestionsForm({
   const {busy, run} = useAction(submit);
   const AnswerWidget = answerWidgets[question.optionType?.toUpperCase() ?? ''];
 
-  const describeAnswer = () => ({
-    feedbackQuestion: question.statement,
-    feedbackAnswer: question.options
-      ?.filter(({id}) => answer.optionIds?.includes(id))
-      .map(({statement}) => statement),
-  });
-
   const send = async () => {
     const answerMappings = [{questionId: question.id, ...answer}];
     const result = await run({variables: {qnVersion: questionnaireId, answerMappings}});
     if (!result) return;
-    const text = answer.text ? [answer.text] : [];
-    const track = (params: object) =>
-      tracker.target('', 'Feedback Submit', {...describeAnswer(), ...params});
-    if (result.error) return track({feedbackAnswerFailed: text}).error();
-    track({feedbackAnswerAndText: text}).submit();
+    const chosen = question.options?.filter(({id}) => answer.optionIds?.includes(id)) ?? [];
+    const outcome = tracker.target('', 'Feedback Submit', {
+      feedbackQuestion: question.statement,
+      feedbackAnswer: chosen.map(({statement}) => statement),
+      [result.error ? 'feedbackAnswerFailed' : 'feedbackAnswerAndText']: answer.text
+        ? [answer.text]
+        : [],
+    });
+    if (result.error) return outcome.error();
+    outcome.submit();
     if (isLast) {
       const params = {eedbackQuestionnaire: questionnaireId};
       tracker.target('', 'Submitted Questionnaire', params).submit();

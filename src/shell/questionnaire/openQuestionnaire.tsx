@@ -4,29 +4,27 @@ import {type ConfiguredSurvey} from './pageSurveys';
 import {Questionnaire} from './Questionnaire';
 import {GET_QUESTIONNAIRE, GET_QUESTIONNAIRE_BY_FEATURE, type Survey} from './requests';
 
-async function fetchByFeature(featureName: string): Promise<Survey | null | undefined> {
-  const query = GET_QUESTIONNAIRE_BY_FEATURE;
-  const {data} = await graphQLClient.query({query, variables: {featureName}});
-  return data?.surveyByFeatureName;
-}
-
-async function fetchByNumber(discoveryID: string): Promise<Survey | null | undefined> {
-  const {data} = await graphQLClient.query({query: GET_QUESTIONNAIRE, variables: {discoveryID}});
-  return data?.surveyByDiscoveryID && {...data.surveyByDiscoveryID, discoveryId: discoveryID};
+async function fetchSurvey({
+  featureName,
+  discoveryId,
+}: ConfiguredSurvey): Promise<Survey | null | undefined> {
+  if (featureName) {
+    const variables = {featureName};
+    const {data} = await graphQLClient.query({query: GET_QUESTIONNAIRE_BY_FEATURE, variables});
+    return data?.surveyByFeatureName;
+  }
+  if (!discoveryId || !Number(discoveryId)) return undefined;
+  const variables = {discoveryID: discoveryId};
+  const {data} = await graphQLClient.query({query: GET_QUESTIONNAIRE, variables});
+  return data?.surveyByDiscoveryID && {...data.surveyByDiscoveryID, discoveryId};
 }
 
 /** The survey of a page, ready to be shown; nothing when the seller is not to be asked any more. */
-export async function openQuestionnaire({
-  page,
-  featureName,
-  discoveryId,
-  questionOrderMap,
-}: ConfiguredSurvey): Promise<ReactElement | undefined> {
-  const survey = featureName
-    ? await fetchByFeature(featureName)
-    : Number(discoveryId)
-      ? await fetchByNumber(String(discoveryId))
-      : undefined;
+export async function openQuestionnaire(
+  configured: ConfiguredSurvey,
+): Promise<ReactElement | undefined> {
+  const {page, featureName, discoveryId, questionOrderMap} = configured;
+  const survey = await fetchSurvey(configured);
   if (!survey?.visible || !survey.questionMappings?.length) return undefined;
   return (
     <Questionnaire

@@ -59,12 +59,15 @@ function createRating(name: string, Scale: ComponentType<ScaleProps>, followUps:
     const rating = options.findIndex(({id}) => id === answer.optionIds?.[0]) + 1;
     const asksForReason = question.answerType?.toUpperCase() === 'SINGLEWITHTEXT';
     const followUp = asksForReason && followUps[rating - 1];
+
+    const rate = (rating: number) => {
+      const option = options[rating - 1];
+      if (option) onAnswer({optionIds: [option.id]});
+    };
+
     return (
       <Column spacing={16}>
-        <Scale
-          rating={rating}
-          onRate={rating => options[rating - 1] && onAnswer({optionIds: [options[rating - 1].id]})}
-        />
+        <Scale rating={rating} onRate={rate} />
         {followUp && (
           <Column spacing={8}>
             <Text>{followUp.header}</Text>

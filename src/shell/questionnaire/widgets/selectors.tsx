@@ -54,7 +54,7 @@ function createSelector(name: string, {radios, caption, placeholder}: SelectorKi
     return (
       <Column spacing={12} style={styles.selector}>
         {caption && <Text type={TextType.CAPTION}>{caption}</Text>}
-        <ScrollView style={styles.list}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
           {options.map(option => {
             const Item = isRadio(option) ? RadioOptionItem : CheckboxOptionItem;
             return (
