@@ -1,40 +1,19 @@
 import {DrawerActions} from '@react-navigation/native';
-import {ScrollView, StyleSheet, Switch} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
-import {navigationRef} from '@/runtime/links';
 import {useNavigationState} from '@/runtime/remote';
-import {resetNavigation, useAppNavigator} from '@/shell/navigation';
-import {Button} from '@/ui/buttons';
+import {useAppNavigator} from '@/shell/navigation';
 import {FormKit} from '@/ui/forms';
-import {createIcon, HamburgerIcon} from '@/ui/icons';
+import {HamburgerIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Dialog} from '@/ui/overlays';
-import {CustomBackButton, NavbarLayoutWrapper, Page, useBackHandler} from '@/ui/page';
+import {CustomBackButton, NavbarLayoutWrapper, Page} from '@/ui/page';
 import {Text} from '@/ui/text';
-import {OvColors} from '@/ui/theme';
+import {SendButton} from './SendButton';
 import page from './targets';
 import {useData} from './useData';
-
-/** The kit's own is grey above bottom tabs, and would vanish on the button. */
-const WhiteCheck = createIcon('WhiteCheck', {
-  path: 'M9 16.17L4.83 12l-1.42 1.41L9 19 21 7l-1.41-1.41z',
-  fill: ({theme}) => theme.core.white,
-});
-
-/** A browser's switch asks for the colour of the chosen state by a name of its own. */
-const thumbColours = (isOn: boolean) => ({
-  thumbColor: isOn ? OvColors.Blue : OvColors.White,
-  activeThumbColor: OvColors.Blue,
-});
-
-function useResetToDashboardBackHandler() {
-  useBackHandler(() => {
-    // Only the drawer keeps a history.
-    const history = navigationRef.getRootState()?.history ?? [];
-    if (history.length > 1) return false;
-    resetNavigation({route: 'Homepage'});
-  });
-}
+import {useResetToDashboardBackHandler} from './useResetToDashboardBackHandler';
+import {YesNoSwitch} from './YesNoSwitch';
 
 /** Whether the app is of use to the seller, and what would make it more so. */
 function Feedback() {
@@ -56,32 +35,17 @@ function Feedback() {
         onBackPress={() =>
           hasBottomTabs ? navigation.goBack() : navigation.dispatch(DrawerActions.openDrawer())
         }
-        Actions={[
-          {
-            Component: (
-              <Button
-                LeftIcon={<WhiteCheck />}
-                loading={isSending}
-                style={hasBottomTabs && styles.sendAboveTabs}
-                onPress={actions.saveFeedback}>
-                Send
-              </Button>
-            ),
-          },
-        ]}
+        Actions={[{Component: <SendButton loading={isSending} onPress={actions.saveFeedback} />}]}
       />
       <Page.Body loading={isSending}>
-        <ScrollView contentContainerStyle={styles.form}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
           <Row justify="space-between">
             <Text style={styles.question}>Do you find this app useful?</Text>
             <Text fontWeight="bold">{appUseful ? 'Yes' : 'No'}</Text>
-            <Switch
-              aria-label="Do you find this app useful?"
+            <YesNoSwitch
+              question="Do you find this app useful?"
               value={appUseful}
               onValueChange={actions.setAppUseful}
-              trackColor={{false: OvColors.Gray2, true: OvColors.BlueLight}}
-              {...thumbColours(appUseful)}
-              style={styles.switch}
             />
           </Row>
           <FormKit.Field
@@ -111,10 +75,8 @@ function Feedback() {
 export const FeedbackHome = withScreenTracking(Feedback, page);
 
 const styles = StyleSheet.create({
-  sendAboveTabs: {borderRadius: 8},
   form: {padding: 16},
   question: {flex: 1},
-  switch: {transform: [{scale: 0.8}]},
   dialog: {width: 300},
   thanks: {marginTop: 8},
 });
