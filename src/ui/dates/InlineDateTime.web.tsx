@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {getFontFamily} from '../text/faces';
 import {orvantaPalette} from '../theme/palette';
 import type {DateTimeMode, InlineDateTimeProps} from './InlineDateTime';
 
@@ -50,5 +51,6 @@ const style = {
   border: `1px solid ${orvantaPalette.BLACK_LIGHT}`,
   borderRadius: 4,
   color: orvantaPalette.BLACK_DARK,
-  font: '16px InterDisplay-Regular',
+  fontFamily: getFontFamily(),
+  fontSize: 16,
 } as const;

@@ -54,8 +54,10 @@ function SelectComponent({
 }: SelectComponentProps) {
   const [{theme}] = useTheme();
   const multiple = type === SELECTION_GROUP_TYPE.MULTIPLE;
-  const [stored] = useState(() => storedChoice(allowed_values, default_value, multiple));
-  const [{items, selected}, {toggleSelection}] = useSelectionGroup(type, groupOf(stored, type));
+  const [stored] = useState(() =>
+    groupOf(storedChoice(allowed_values, default_value, multiple), type),
+  );
+  const [{items, selected}, {toggleSelection}] = useSelectionGroup(type, stored);
   const searchable = items.length >= threshold;
 
   const confirm = () => {
