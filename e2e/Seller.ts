@@ -52,7 +52,11 @@ export class Seller {
   async scrollsTo(text: string) {
     const {width, height} = this.page.viewportSize()!;
     await this.page.mouse.move(width / 2, height / 2);
-    while (!(await this.shown(text).isVisible())) await this.page.mouse.wheel(0, height / 2);
+    for (let turn = 0; turn < 50 && !(await this.shown(text).isVisible()); turn++) {
+      await this.page.mouse.wheel(0, height / 2);
+      await this.page.waitForTimeout(100);
+    }
+    await this.sees(text);
   }
 
   /** Into the field with that label or hint. */
