@@ -12,8 +12,6 @@ import {useInbox} from './useInbox';
 
 type Props = NativeStackScreenProps<NotificationsStackParams, 'NotificationsHome'>;
 
-const EVERYTHING = {};
-
 function Inbox({navigation}: Props) {
   const [{request, helpers, count}, {refresh, next, open}] = useInbox();
   const BackIcon = useBackIcon();
@@ -32,7 +30,7 @@ function Inbox({navigation}: Props) {
           request={request}
           actions={{refresh, next}}
           helpers={helpers}
-          params={EVERYTHING}
+          params={{}}
           refreshOnMount
           onEndReachedThreshold={0.5}
           keyExtractor={({notification_id}) => notification_id}
