@@ -2,6 +2,8 @@ import {type ComponentType} from 'react';
 import {ErrorBoundary} from '@/ui/overlays';
 
 /** One piece of the dashboard. If it fails it is missing, and the others stay. */
-export const Piece = ({of: Content}: {of: ComponentType}) => (
-  <ErrorBoundary>{({error}) => !error && <Content />}</ErrorBoundary>
-);
+export function Piece({of: Content}: {of: ComponentType}) {
+  // The same element at each drawing: the piece is drawn anew for its own reasons only.
+  const content = <Content />;
+  return <ErrorBoundary>{({error}) => !error && content}</ErrorBoundary>;
+}
