@@ -12,7 +12,7 @@ test('a seller whom the server keeps logged in is told so', async () => {
   marketplace.next({path: '/user/logout', status: 500});
   fireEvent.press(screen.getByText('Logout'));
   expect(onClose).toHaveBeenCalled();
-  expect(await screen.findByText('Unable to Logout. Please try again later.')).toBeOnTheScreen();
+  expect(await screen.findByText('Unable to log out. Please try again.')).toBeOnTheScreen();
   expect(getSellerData()).not.toBeNull();
 
   fireEvent.press(screen.getByText('Logout'));

@@ -17,7 +17,7 @@ export function LogoutDialog({visible, onClose, onLogout}: LogoutDialogProps) {
     onClose();
     onLogout?.();
     if (await logout()) return;
-    snackbar.show({text: 'Unable to Logout. Please try again later.', variant: 'negative'});
+    snackbar.show({text: 'Unable to log out. Please try again.', variant: 'negative'});
   };
 
   return (
