@@ -1,35 +1,102 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {useState} from 'react';
+import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {TabProvider, useTabContext} from '@/shell/navigation';
 import {Text} from '@/ui/text';
-import {CardRenderer} from '.';
-import {type CardConfig, type TileProp} from './records';
+import {CardRenderer, cardTileTracker} from '.';
+import {type CardConfig, type Features, type TileListItem, type TileProp} from './records';
 
-const viewTile = (id: string): TileProp => ({
-  content: id,
-  navigationPath: id,
-  renderType: 'renderComponent',
+const cardOf = (props: TileProp[], features: Features = {}, group: Partial<TileListItem> = {}) => ({
+  id: 'card',
+  type: 'TILE' as const,
+  properties: {features, listItems: [{subtype: 'row' as const, props, ...group}]},
 });
 
-const strip: CardConfig = {
-  id: 'strip',
-  label: null,
-  type: 'HTILE',
-  properties: {
-    listItems: [{subtype: 'row', scrollable: true, props: ['orders', 'returns'].map(viewTile)}],
-  },
-};
+const show = (...cards: CardConfig[]) =>
+  renderFeature('More', () => <CardRenderer cardData={cards} />);
 
-const View = () => <Text>{`shows ${useTabContext().activeView}`}</Text>;
+const named = (...names: string[]): TileProp[] => names.map(content => ({content}));
 
 test('a strip opens its first view, then the one that is pressed', () => {
+  const View = () => <Text>{`shows ${useTabContext().activeView}`}</Text>;
+  const views = ['orders', 'returns'].map(name => ({
+    content: name,
+    navigationPath: name,
+    renderType: 'renderComponent',
+  }));
   renderFeature('Orders', () => (
     <TabProvider>
-      <CardRenderer cardData={[strip]} />
+      <CardRenderer cardData={[{...cardOf(views), type: 'HTILE'}]} />
       <View />
     </TabProvider>
   ));
   screen.getByText('shows orders');
   fireEvent.press(screen.getByText('returns'));
   screen.getByText('shows returns');
+});
+
+test('a long group begins folded, and counts only tiles that have something to tell', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'sellerMetrics', body: {data: {sellerMetrics: null}}});
+  const silent = {content: 'silent', apiId: 'qualityInsights'};
+  show(cardOf([silent, ...named('one', 'two')], {hasShowMore: true}), {
+    ...cardOf(named('1', '2', '3'), {hasShowMore: true, showMoreThreshold: 0}),
+    id: 'long',
+  });
+  await screen.findByText('two');
+  expect(screen.queryByText('silent')).toBeNull();
+  expect(screen.queryByText('3')).toBeNull();
+  fireEvent.press(screen.getByText('View all'));
+  screen.getByText('3');
+  screen.getByText('View less');
+});
+
+test('another list can take the place of the first, whatever its tiles ask for', async () => {
+  await openMarketplace('demo');
+  const wallet = {content: 'Wallet {$walletBalance}', apiId: 'advertisement'};
+  const score = {content: 'Score {$sellerScore}', apiId: 'qualityInsights'};
+  const filled = (tile: TileProp) => ({
+    ...tile,
+    variables: {'{$walletBalance}': '', '{$sellerScore}': ''},
+  });
+  let replace = () => {};
+  renderFeature('More', () => {
+    const [tiles, setTiles] = useState([wallet]);
+    replace = () => setTiles([score, wallet]);
+    return <CardRenderer cardData={[cardOf(tiles.map(filled))]} />;
+  });
+  await screen.findByText('Wallet 4.3K');
+  act(replace);
+  await screen.findByText('Score 78.4');
+  await screen.findByText('Wallet 4.3K');
+});
+
+test('presses are reported by the names that the server gives', () => {
+  const tracking = (name: string, events: string[], screenName?: string) => ({
+    trackingData: {name, events, additionalProperties: {screenName}},
+  });
+  const group = {cardRedirectTo: 'nowhere', ...tracking('all', [], 'growthApp')};
+  const target = jest.spyOn(cardTileTracker, 'target');
+  show(
+    cardOf(
+      [
+        {content: 'Offers', ...tracking('offers', [], 'growthApp')},
+        {content: 'Ads', ...tracking('ads', [])},
+      ],
+      {cardViewAll: true},
+      group,
+    ),
+  );
+  ['Offers', 'Ads', 'View All'].forEach(text => fireEvent.press(screen.getByText(text)));
+  expect(target.mock.calls.map(([name]) => name)).toEqual([
+    'growthApp:offers:click',
+    'default:ads:click',
+  ]);
+});
+
+test('a card without tiles says so', () => {
+  show({id: 'empty', type: 'TILE', label: 'Support', properties: {listItems: []}});
+  screen.getByText('Support');
+  screen.getByText('Not able to load the list, please try again later!');
 });

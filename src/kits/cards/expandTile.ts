@@ -5,7 +5,9 @@ const texts = ['statistic', 'topHeading', 'bottomHeading', 'content', 'rightIcon
 
 /** The name of a vertical as sellers read it: "MOBILE_COVER" becomes "MOBILE COVER". */
 export const formatCategory = (vertical: string): string =>
-  vertical.replace(/[^A-Za-z0-9]+/g, ' ').replace(/(^| )./g, start => start.toUpperCase());
+  vertical
+    .replace(/[^A-Za-z0-9]+/g, ' ')
+    .replace(/[^ ]+/g, word => word[0].toUpperCase() + word.slice(1));
 
 /** The tile's values of a family such as "{$url1}" to "{$url3}". */
 const valuesOf = (variables: Variables, family: string) =>

@@ -52,7 +52,7 @@ const grey: ViewStyle = {
 
 const looks: Record<CardCategory, ViewStyle> = {
   EMPTY: grey,
-  TILE: {marginBottom: 16, paddingTop: 8, paddingHorizontal: 12, borderColor: 'transparent'},
+  TILE: {marginHorizontal: 12, marginBottom: 16, paddingTop: 8, borderColor: 'transparent'},
   TILEWITHPROPS: {...grey, margin: 12, marginBottom: 16},
   HTILE: {...grey, margin: 6},
   DYNAMICTILE: {...grey, width: 150, height: 80, paddingVertical: 0, paddingHorizontal: 4},

@@ -44,4 +44,4 @@ export function RowTile({tile, type, features, isActive, isHorizontal}: RowTileP
   );
 }
 
-const styles = StyleSheet.create({loading: {minWidth: 100, minHeight: 16}});
+const styles = StyleSheet.create({loading: {minWidth: 100}});

@@ -30,7 +30,7 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
   const leadsOut = navigationPath === 'logout';
   const expanded = expandTile(tile);
   // A text without anything to say: no empty button stays behind.
-  if (subtype === 'row' && expanded.content === '') return null;
+  if (subtype === 'row' && !tile.loading && expanded.content === '') return null;
 
   const press = () => {
     onPress();

@@ -1,0 +1,64 @@
+import {setTimeout as wait} from 'node:timers/promises';
+import {act, screen} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {GrowthHome, More} from '.';
+
+jest.useFakeTimers();
+
+const growthList = 'getNavigationGrowthFromConfig';
+const moreList = 'getNavigationMoreFromConfig';
+
+test('the Growth menu shows what the server lists, with the figures of the shop', async () => {
+  await openMarketplace('demo');
+  renderFeature('GrowthApp', GrowthHome);
+  await screen.findByText('Growth Plans');
+  for (const figure of [
+    '₹4.3K',
+    /^Previous week: ₹/,
+    /^Previous week: \d/,
+    'Best Sellers in: LUNCH BOX, Water Bottle, Headphone',
+    'Sale Price (8)',
+    'GOOD',
+    'Loosing sales worth ₹12.3K',
+  ]) {
+    await screen.findByText(figure);
+  }
+});
+
+test.each([
+  ['fails', {status: 500, body: {}}],
+  ['has no list', {body: {data: {menu: null}}}],
+  ['has a list without items', {body: {data: {menu: {items: null}}}}],
+])('Logout is in reach at once when the server %s', async (_, answer) => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: moreList, ...answer});
+  renderFeature('More', More);
+  await screen.findByText('Logout');
+  expect(screen.queryByText('Challenges')).toBeNull();
+  expect(screen.getByText(/^App Version \d/)).toBeOnTheScreen();
+});
+
+test('a list that hangs is stood in for, and comes all the same', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: moreList, delay: 1_000});
+  renderFeature('More', More);
+  await act(() => jest.advanceTimersByTimeAsync(29_000));
+  expect(screen.queryByText('Logout')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(2_000));
+  screen.getByText('Logout');
+  expect(screen.queryByText('Challenges')).toBeNull();
+  // The marketplace's clock is the real one.
+  await act(() => wait(1_100));
+  screen.getByText('Challenges');
+});
+
+test('a menu that was shown before comes back without a call', async () => {
+  const marketplace = await openMarketplace('demo');
+  const {unmount} = renderFeature('GrowthApp', GrowthHome);
+  await screen.findByText('Growth Plans');
+  unmount();
+  marketplace.next({path: growthList, status: 500, body: {}});
+  renderFeature('GrowthApp', GrowthHome);
+  await screen.findByText('Growth Plans');
+});
