@@ -49,12 +49,13 @@ export function Button({
   if (disabled && hideOnDisabled) {
     return <View style={style} />;
   }
+  const words = typeof children === 'string' ? children : undefined;
   const label =
-    typeof children === 'string' ? (
+    words !== undefined ? (
       <Text
         type={labelTypes[size]}
         style={[styles.label, look.label, disabled && look.disabledLabel]}>
-        {children}
+        {words}
       </Text>
     ) : (
       children
@@ -64,7 +65,8 @@ export function Button({
       onPress={onPress}
       disabled={disabled}
       loading={loading}
-      accessibilityLabel={accessibilityLabel}
+      // The loader has taken the place of the words.
+      accessibilityLabel={accessibilityLabel ?? (loading && words ? words : undefined)}
       containerStyle={[
         styles.container,
         look.container,
