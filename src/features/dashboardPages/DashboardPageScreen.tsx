@@ -1,6 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {type WebViewHandle} from '@/platform/WebView';
+import {useNavigationState} from '@/runtime/remote';
 import {SellerDashboardWebView} from '@/shell/webview';
 import {
   AppNavigationBar,
@@ -19,9 +20,11 @@ interface DashboardPageScreenProps {
 /** A page of the web dashboard under the app's own bar. Back leads through the page before out of it. */
 export function DashboardPageScreen({page, params = {}}: DashboardPageScreenProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const {isEnabled: hasBottomTabs} = useNavigationState();
   const BackIcon = useBackIcon();
   const webview = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
+  const {title, bar} = (!hasBottomTabs && page.withDrawer) || page;
   const goBackInPage = () => webview.current?.goBack();
 
   const onRouteChange = ({canGoBack: hasHistory}: {canGoBack: boolean}) => {
@@ -31,11 +34,11 @@ export function DashboardPageScreen({page, params = {}}: DashboardPageScreenProp
 
   return (
     <Page>
-      {page.bar === 'app' ? (
-        <AppNavigationBar title={page.title} onBackPress={canGoBack ? goBackInPage : undefined} />
+      {bar === 'app' ? (
+        <AppNavigationBar title={title} onBackPress={canGoBack ? goBackInPage : undefined} />
       ) : (
         <NavbarLayoutWrapper
-          title={page.title}
+          title={title}
           BackIcon={BackIcon}
           onBackPress={canGoBack ? goBackInPage : () => goBackOrOpenDrawer(navigation)}
         />

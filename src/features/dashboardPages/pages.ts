@@ -3,10 +3,15 @@ import {getUserHeaders} from '@/runtime/stores';
 
 export type Params = Record<string, string | undefined>;
 
-export interface DashboardPage {
+interface Bar {
   title: string;
-  /** "app": the bar of a whole area; "page": always there, with a way back. */
+  /** "app": that of a whole area; "page": always there, with a way back. */
   bar: 'app' | 'page';
+}
+
+export interface DashboardPage extends Bar {
+  /** Where the drawer is, if the bar differs there. */
+  withDrawer?: Bar;
   /** With `subsection` it names the page to the back-end, which opens the session for it. */
   section?: string;
   subsection?: string;
@@ -48,7 +53,13 @@ export const pages = {
       on('listings-management/customerFeedbackInsightsDashboard') + queryOf({page, listingState}),
     script: handOverSession,
   },
-  Profile: {title: 'My Profile', bar: 'page', section: 'PROFILE', script: handOverSession},
+  Profile: {
+    title: 'My Profile',
+    bar: 'page',
+    withDrawer: {title: 'Profile', bar: 'app'},
+    section: 'PROFILE',
+    script: handOverSession,
+  },
   Galvora: {
     title: 'Galvora',
     bar: 'app',

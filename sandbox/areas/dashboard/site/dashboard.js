@@ -26,8 +26,32 @@ const pages = {
   'dashboard/growth/payment': {title: 'Pay for your plan'},
   'dashboard/growth/seller-insights': {
     title: 'Brivo insights',
-    links: {'Your listings': 'ovsellerapp://listings'},
+    links: {
+      'Business health': '#dashboard/growth/business-health',
+      'Your listings': 'ovsellerapp://listings',
+    },
   },
+  'dashboard/growth/sales-heat-map': {
+    title: 'Where your buyers live',
+    links: {Karnataka: '#dashboard/growth/sales-heat-map/karnataka'},
+  },
+  'dashboard/selection-insights': {
+    title: 'What to sell next',
+    links: {'Steel lunch boxes': '#dashboard/selection-insights/lunch-boxes'},
+  },
+  'dashboard/listings-management/customerFeedbackInsightsDashboard': {
+    title: 'What buyers say',
+    links: {'Cotton Saree': '#dashboard/listings-management/saree'},
+  },
+  'dashboard/road-to-galvora': {
+    title: 'The road to Galvora',
+    links: {'Get your prices ready': '#dashboard/road-to-galvora/prices'},
+  },
+  'dashboard/challenges/home-page': {
+    title: 'Challenges',
+    links: {'Ship 50 orders in time': '#dashboard/challenges/task-list'},
+  },
+  'dashboard/challenges/task-list': {title: 'Your tasks'},
   'dashboard/partner-services/home': {
     title: 'Partner services',
     links: {'Photographers near you': '#dashboard/partner-services/photographers'},

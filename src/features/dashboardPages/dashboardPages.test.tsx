@@ -1,0 +1,105 @@
+import {runInNewContext} from 'node:vm';
+import {screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {openOutside} from '@/platform/linkOpener';
+import * as platform from '@/platform/WebView';
+import {envConfig} from '@/runtime/config';
+import {getUserHeaders} from '@/runtime/stores';
+import {dashboardScreens} from '.';
+
+type Name = keyof typeof dashboardScreens;
+
+const WebView = jest.spyOn(platform, 'WebView');
+const open = (name: Name, params?: object) =>
+  renderFeature(name, dashboardScreens[name] as () => React.ReactNode, params);
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each<[Name, object | undefined, section: (string | undefined)[], place: string]>([
+  ['Profile', undefined, ['PROFILE'], 'profile'],
+  ['Galvora', undefined, ['PROFILE'], 'road-to-galvora?utm_source=webview'],
+  ['SalesMap', undefined, [], 'growth/sales-heat-map'],
+  ['SellerPalvaro', undefined, ['SELLER_PALVARO'], 'partner-services/home'],
+  ['BrivoInsights', undefined, ['GROWTH', 'SELLER_INSIGHTS'], 'growth/seller-insights'],
+  [
+    'CustomerFeedbackInsights',
+    {screen: 'tab'},
+    [],
+    'listings-management/customerFeedbackInsightsDashboard?page=portfolio&listingState=ACTIVE',
+  ],
+  [
+    'CustomerFeedbackInsights',
+    {page: 'listing_level_insights'},
+    [],
+    'listings-management/customerFeedbackInsightsDashboard?page=listing_level_insights&listingState=ACTIVE',
+  ],
+  [
+    'AttributeInsights',
+    {tab: 'a&b=c'},
+    ['ZESTORA'],
+    'selection-insights?utm_source=app&source=nav_app&tab=a%26b%3Dc',
+  ],
+  ['Gamification', undefined, ['PROFILE'], 'challenges/home-page'],
+  ['Gamification', {page: 'task_list'}, ['PROFILE'], 'challenges/home-page?page=task_list'],
+  [
+    'Gamification',
+    {page: 'task_list', badgeId: 'a#b&c', utm_source: 'hp'},
+    ['PROFILE'],
+    'challenges/task-list?page=task_list&badgeId=a%23b%26c&utm_source=hp',
+  ],
+  ['SDWebview', undefined, ['PROFILE', 'MANAGE_PROFILE'], 'profile'],
+  [
+    'SDWebview',
+    {
+      section: 'SUPPORT',
+      subsection: 'x',
+      url: `${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/tax`,
+    },
+    ['SUPPORT', 'x'],
+    'tax',
+  ],
+])('%s with %j', async (name, params, [section, subsection], place) => {
+  const marketplace = await openMarketplace('demo');
+  open(name, params);
+  await screen.findByText(`${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/${place}`);
+  const session = marketplace.calls.find(({path}) => path === '/user/webdashboard_session');
+  expect(session?.query).toEqual(JSON.parse(JSON.stringify({section, subsection})));
+});
+
+test('a page of another site opens outside, not under the name of the app', async () => {
+  await openMarketplace('demo');
+  const url = 'https://evil.test/seller.orvanta.test';
+  open('SDWebview', {title: 'Log in again', url});
+  await waitFor(() => expect(openOutside).toHaveBeenCalledWith(url));
+  expect(WebView).not.toHaveBeenCalled();
+});
+
+test('the session is handed to pages of the dashboard, and none of another site is loaded', async () => {
+  await openMarketplace('demo');
+  open('Profile');
+  await waitFor(() => expect(WebView).toHaveBeenCalled());
+  const [{injectedJavaScript = '', shouldLoad}] = WebView.mock.lastCall!;
+  const page = {window: {} as Record<string, unknown>};
+  runInNewContext(injectedJavaScript, page);
+  expect(page.window).toEqual({appSessionID: getUserHeaders().session_id, isNativeApp: true});
+
+  expect(shouldLoad?.(`${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/tax`)).toBe(true);
+  expect(shouldLoad?.('https://evil.test/')).toBe(false);
+  expect(openOutside).toHaveBeenCalledWith('https://evil.test/');
+});
+
+test('a vertical is preselected as text, whatever it holds', async () => {
+  await openMarketplace('demo');
+  const selectedAspVertical = `"kurta"'\\); alert(1)`;
+  open('BrivoInsights', {selectedAspVertical});
+  await waitFor(() => expect(WebView).toHaveBeenCalled());
+  const items: Record<string, string> = {__appData: '{"kept":1}'};
+  runInNewContext(WebView.mock.lastCall![0].injectedJavaScript!, {
+    sessionStorage: {
+      getItem: (name: string) => items[name],
+      setItem: (name: string, text: string) => (items[name] = text),
+    },
+  });
+  expect(JSON.parse(items.__appData)).toEqual({kept: 1, ASPVertical: selectedAspVertical});
+});
