@@ -4,6 +4,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {HomepageScreen} from '.';
 
+jest.useFakeTimers();
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
 const openHome = () => renderFeature('Homepage', HomepageScreen);

@@ -16,16 +16,22 @@ interface WidgetPlace {
   isShown?: (flags: DCSConfig) => boolean;
 }
 
+export interface Places {
+  top: readonly ComponentType[];
+  aboveWidgets: readonly ComponentType[];
+  /** By the keys of the server, which decides who sees which of them, and in which order. */
+  widgets: Record<string, WidgetPlace | undefined>;
+}
+
 /** All that the dashboard is put together from. None of it takes props or knows of the others. */
-export const places = {
+export const places: Places = {
   top: [HomeHeader, SystemAlerts, UpdateCard],
   aboveWidgets: [BannerContainer],
-  /** By the keys of the server, which decides who sees which of them, and in which order. */
   widgets: {
     critical_account_actions: {Widget: CriticalAccountActionWidget},
     critical_business_actions: {Widget: CriticalBusinessActionWidget},
     graph: {Widget: GraphContainer},
     kpis: {Widget: Kpis},
     otc_widget: {Widget: OtcWidget},
-  } as Record<string, WidgetPlace | undefined>,
+  },
 };

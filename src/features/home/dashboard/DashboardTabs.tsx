@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {useDCSConfig} from '@/runtime/remote';
 import {type Theme, useTheme} from '@/ui/theme';
-import {places} from '../places';
+import {places, type Places} from '../places';
 import {type HomepageWidget} from '../requests';
 import {Piece} from './Piece';
 
 interface DashboardTabsProps {
   cards: readonly HomepageWidget[];
-  components?: typeof places.widgets;
+  components?: Places['widgets'];
 }
 
 /** The widgets in the server's order. This version of the app may not know them all. */

@@ -7,3 +7,6 @@ export function Piece({of: Content}: {of: ComponentType}) {
   const content = <Content />;
   return <ErrorBoundary>{({error}) => !error && content}</ErrorBoundary>;
 }
+
+export const Pieces = ({of: contents}: {of: readonly ComponentType[]}) =>
+  contents.map((Content, position) => <Piece key={position} of={Content} />);

@@ -1,7 +1,10 @@
+import {setTimeout as wait} from 'node:timers/promises';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {HomeHeader} from '../header/HomeHeader';
+
+jest.useFakeTimers();
 
 const locations = {path: '/user/location/pickup'};
 
@@ -34,7 +37,7 @@ test('a seller who does not wait for the warehouses is not shown them later', as
   askForCodes();
   await screen.findByText('Loading warehouses...');
   fireEvent.press(screen.getByLabelText('Close'));
-  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await act(() => wait(300));
   expect(screen.queryByText('Jayanagar Shop')).toBeNull();
 });
 

@@ -9,6 +9,7 @@ import {useGetWidgetData} from './useGetWidgetData';
 import {Widget} from './Widget';
 
 jest.mock('@/ui/overlays/measureInWindow');
+jest.useFakeTimers();
 
 const GET_STATE: TypedDocumentNode<{sellerState: string | null}, object> = gql`
   query GetState {
@@ -43,7 +44,7 @@ async function openBelowTheFold(answer: object, lazy?: boolean) {
   const scrollTo = async (y: number) => {
     putAt(y);
     signal.send();
-    await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+    await act(() => jest.advanceTimersByTimeAsync(200));
   };
   putAt(5_000);
   render(
