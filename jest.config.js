@@ -1,3 +1,6 @@
+// Sellers live in India: there a day slips where code takes it from the world's time.
+process.env.TZ = 'Asia/Kolkata';
+
 const shared = {
   setupFiles: ['<rootDir>/jest/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/jest/afterEnv.ts'],

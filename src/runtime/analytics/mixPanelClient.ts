@@ -42,7 +42,7 @@ export const mixPanelClient: AnalyticsClient = {
       Seller_tier: tier,
       Seller_age_OV_days: sellerAge,
       Seller_role: 'Admin',
-      nav_group_variant: 'default',
+      nav_group_variant: getDCSConfig().enableBottomNavigation ?? true,
       $name: 'NA',
       $email: 'NA',
     });

@@ -24,7 +24,7 @@ function fakeServer(answers: Partial<Record<string, (call: Call) => Answer>> = {
     const {X_TOKEN, session_id} = config.headers as unknown as Record<string, string>;
     const call = {path: config.url ?? '', token: X_TOKEN, session: session_id};
     server.calls.push(call);
-    await new Promise(resolve => setTimeout(resolve, 5));
+    await new Promise(resolve => setTimeout(resolve, 20));
     const reply = answer(call);
     if (reply === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
     const response = {
@@ -43,6 +43,11 @@ function fakeServer(answers: Partial<Record<string, (call: Call) => Answer>> = {
 const pathsOf = (server: {calls: Call[]}) => server.calls.map(({path}) => path);
 const count = (server: {calls: Call[]}, path: string) =>
   pathsOf(server).filter(called => called === path).length;
+
+/** Waits until a registration is under way. */
+async function registering(server: {calls: Call[]}) {
+  while (count(server, 'register') === 0) await new Promise(resolve => setTimeout(resolve));
+}
 
 let sessionsEnded = 0;
 
@@ -67,7 +72,7 @@ test('five calls refused together cost one registration, and each is answered', 
 test('a call that begins during a renewal waits and goes out once, with the new token', async () => {
   const server = fakeServer();
   const refused = MakeRequest({path: 'a'});
-  await new Promise(resolve => setTimeout(resolve, 7)); // the registration is under way
+  await registering(server);
   await Promise.all([refused, MakeRequest({path: 'late'})]);
   expect(server.calls.filter(({path}) => path === 'late').map(({token}) => token)).toEqual([
     server.valid,
@@ -98,9 +103,9 @@ test('an ended session ends once, whatever the parallel and late replies say', a
 });
 
 test('a registration that ends after a logout brings no old session back', async () => {
-  fakeServer();
+  const server = fakeServer();
   const call = MakeRequest({path: 'a'});
-  await new Promise(resolve => setTimeout(resolve, 7));
+  await registering(server);
   resetAllUserStores();
   await call;
   expect(getUserHeaders()).toEqual({X_TOKEN: expect.any(String)});
