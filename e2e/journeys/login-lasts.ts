@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import {type Journey} from '../runJourneys';
 
 export const journey: Journey = async ({seller}) => {
@@ -9,5 +10,17 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('Orders');
 
   await seller.reloads();
-  await seller.sees('Orders');
+  await seller.presses('More');
+  await seller.presses('Logout');
+  await seller.sees('Are you sure you want to logout?');
+  await seller.page.getByRole('button', {name: 'Logout'}).last().click();
+  await seller.sees('Log In');
+  await seller.reloads();
+
+  // Nothing of the seller is left for whoever uses the phone next.
+  const nextCall = seller.page.waitForRequest(request => request.url().includes('eligibility'));
+  await seller.types('hyper', {into: 'Enter your username'});
+  await seller.presses('NEXT');
+  const headers = (await nextCall).headers();
+  assert.deepEqual([headers.session_id, headers.x_seller_id], [undefined, undefined]);
 };
