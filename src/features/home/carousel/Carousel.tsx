@@ -51,7 +51,7 @@ export function Carousel<Item>({data, renderItem, hasLoneDot = false}: CarouselP
           active.current = Math.round(slides);
         }}>
         {data.map((item, index) => (
-          <View key={index} style={{width}}>
+          <View key={index} style={{width, flexGrow: 1}}>
             {renderItem(item, index)}
           </View>
         ))}

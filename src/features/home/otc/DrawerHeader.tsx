@@ -3,6 +3,7 @@ import {ThinDivider} from '@/ui/display';
 import {CloseIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
 
 interface DrawerHeaderProps {
   title: string;
@@ -15,7 +16,7 @@ export const DrawerHeader = ({title, onClose}: DrawerHeaderProps) => (
       <Text role="heading" fontWeight="600">
         {title}
       </Text>
-      <CloseIcon hitSlop={12} onPress={onClose} />
+      <CloseIcon color={OvColors.BlackMedium} hitSlop={12} onPress={onClose} />
     </Row>
     <ThinDivider style={styles.divider} />
   </>
