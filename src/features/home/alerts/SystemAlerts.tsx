@@ -1,6 +1,6 @@
 import {Carousel} from '../carousel/Carousel';
-import {StripLoader} from '../widget/StripLoader';
-import {useGetWidgetData} from '../widget/useGetWidgetData';
+import {StripLoader} from '../frame/StripLoader';
+import {useGetWidgetData} from '../frame/useGetWidgetData';
 import {AlertsCard} from './AlertsCard';
 import {GET_SYSTEM_ALERTS} from './requests';
 

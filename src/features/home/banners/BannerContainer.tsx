@@ -2,8 +2,8 @@ import {Image, Pressable, StyleSheet, View} from 'react-native';
 import {openURL} from '@/runtime/links';
 import {Carousel} from '../carousel/Carousel';
 import {homepageTracker, labels} from '../targets';
-import {StripLoader} from '../widget/StripLoader';
-import {useGetWidgetData} from '../widget/useGetWidgetData';
+import {StripLoader} from '../frame/StripLoader';
+import {useGetWidgetData} from '../frame/useGetWidgetData';
 import {type Banner, GET_BANNERS} from './requests';
 
 function openBanner({promotion_name, cta}: Banner, index: number) {

@@ -9,7 +9,7 @@ import {PressableRow, Row} from '@/ui/layout';
 import {FocusAwareStatusBar, useSafeAreaColor} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {orvantaPalette, OvColors} from '@/ui/theme';
-import {usePickupOtc} from '../otc/usePickupOtc';
+import {usePickupOtc} from '../pickupOtc/usePickupOtc';
 import {getGreeting} from './getGreeting';
 import {ParcelIcon} from './icons';
 import {cardNavigationTracker, targets} from './targets';

@@ -1,5 +1,5 @@
 import {labels} from '../../targets';
-import {useGetWidgetData} from '../../widget/useGetWidgetData';
+import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {DataListWidget} from '../dataList/DataListWidget';
 import {type DataListRow} from '../dataList/rows';
 import {trackRow} from '../dataList/trackRow';

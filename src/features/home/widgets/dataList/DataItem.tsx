@@ -4,7 +4,7 @@ import {ChevronRight} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
-import {useRowActions} from '../../widget/sheetContext';
+import {useRowActions} from '../../frame/sheetContext';
 import {rowLooks} from './rowLooks';
 import {type ContentType, type DataListRow} from './rows';
 

@@ -2,11 +2,11 @@ import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
 import {Skeleton} from '@/ui/display';
 import {Text} from '@/ui/text';
-import {getShowMoreCta} from '../../widget/numbers';
-import {Widget} from '../../widget/Widget';
-import {WidgetBody} from '../../widget/WidgetBody';
-import {WidgetBottomSheet} from '../../widget/WidgetBottomSheet';
-import {WidgetHeader} from '../../widget/WidgetHeader';
+import {getShowMoreCta} from '../../frame/numbers';
+import {Widget} from '../../frame/Widget';
+import {WidgetBody} from '../../frame/WidgetBody';
+import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
+import {WidgetHeader} from '../../frame/WidgetHeader';
 import {DataItem} from './DataItem';
 import {type DataListGroup, type DataListRow} from './rows';
 

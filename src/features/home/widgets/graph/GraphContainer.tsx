@@ -9,7 +9,7 @@ import {Column, PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
 import {homepageTracker, labels} from '../../targets';
-import {useGetWidgetData} from '../../widget/useGetWidgetData';
+import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {BarGraph} from './BarGraph';
 import {ChangeValue} from './ChangeValue';
 import {GET_GRAPH} from './requests';

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {Column, Row} from '@/ui/layout';
 import {TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {useGetWidgetData} from '../../widget/useGetWidgetData';
+import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {KpiDetail} from './KpiDetail';
 import {GET_KPIS} from './requests';
 import {TextOrBar} from './TextOrBar';

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
-import {DrawerHeader} from '../../otc/DrawerHeader';
+import {DrawerHeader} from '../../pickupOtc/DrawerHeader';
 
 const instructions = [
   {

@@ -7,11 +7,11 @@ import {Column} from '@/ui/layout';
 import {ModalDrawer} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {usePickupOtc} from '../../otc/usePickupOtc';
+import {usePickupOtc} from '../../pickupOtc/usePickupOtc';
 import {homepageTracker, labels} from '../../targets';
-import {Widget} from '../../widget/Widget';
-import {WidgetBody} from '../../widget/WidgetBody';
-import {WidgetHeader} from '../../widget/WidgetHeader';
+import {Widget} from '../../frame/Widget';
+import {WidgetBody} from '../../frame/WidgetBody';
+import {WidgetHeader} from '../../frame/WidgetHeader';
 import {InstructionsCard} from './InstructionsCard';
 
 const icon = `${envConfig.STATIC_HOST}/ov-sp-static/images/packageBox2.svg`;

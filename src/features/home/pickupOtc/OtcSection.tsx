@@ -6,16 +6,17 @@ import {OvColors} from '@/ui/theme';
 import {type OtcDetail} from './requests';
 
 interface OtcSectionProps {
+  /** The size of the parcels. */
+  id: OtcDetail['type'];
   title: string;
-  size: OtcDetail['type'];
   details: readonly OtcDetail[] | null | undefined;
   loading: boolean;
 }
 
 /** The codes for parcels of one size: for those that leave, and for returns. */
-export function OtcSection({title, size, details, loading}: OtcSectionProps) {
+export function OtcSection({id, title, details, loading}: OtcSectionProps) {
   const codeFor = (flow: OtcDetail['flow']) =>
-    details?.findLast(detail => detail.type === size && detail.flow === flow)?.otc;
+    details?.findLast(detail => detail.type === id && detail.flow === flow)?.otc;
   const codes = [
     {label: 'Pickup OTC', code: codeFor('FORWARD')},
     {label: 'Return OTC', code: codeFor('RETURN')},

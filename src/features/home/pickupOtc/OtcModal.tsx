@@ -11,6 +11,11 @@ import {DrawerHeader} from './DrawerHeader';
 import {OtcSection} from './OtcSection';
 import {GET_OTC} from './requests';
 
+const sizes = [
+  {id: 'NON_LARGE', title: 'Non-Large Orders:'},
+  {id: 'LARGE', title: 'Large Orders:'},
+];
+
 interface OtcModalProps {
   selectedWh: PickupLocation;
   onWhChange: () => void;
@@ -50,20 +55,9 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
           </Button>
         </Row>
       ) : (
-        <>
-          <OtcSection
-            title="Non-Large Orders:"
-            size="NON_LARGE"
-            details={codes?.otc_details}
-            loading={loading}
-          />
-          <OtcSection
-            title="Large Orders:"
-            size="LARGE"
-            details={codes?.otc_details}
-            loading={loading}
-          />
-        </>
+        sizes.map(size => (
+          <OtcSection key={size.id} {...size} details={codes?.otc_details} loading={loading} />
+        ))
       )}
     </Column>
   );

@@ -64,6 +64,7 @@ test('each opening has new codes, which belong to the warehouse beside them', as
   fireEvent.press(await screen.findByText('Retry'));
   await waitFor(() => expect(codes()).toHaveLength(1));
   expect(screen.getAllByText('No pickups or returns scheduled yet')).toHaveLength(1);
+  expect(marketplace.calls.filter(({path}) => path === locations.path)).toHaveLength(1);
 });
 
 test('the only warehouse needs no choosing', async () => {

@@ -4,6 +4,7 @@ import {
   useSmartOrdersLocations,
   WarehouseSelect,
 } from '@/kits/pickupLocations';
+import {useLatest} from '@/runtime/util';
 import {ModalDrawer, useDrawer, useHelperViews} from '@/ui/overlays';
 import {LoadingDrawer} from './LoadingDrawer';
 import {OtcModal} from './OtcModal';
@@ -19,6 +20,7 @@ interface Reports {
 /** The way to the codes for the courier's agent: choose a warehouse, see its codes, go to another. */
 export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   const [{data}, {fetch, cancel}] = useSmartOrdersLocations();
+  const held = useLatest(data?.locations ?? []);
   const [drawer, {show, hide}] = useDrawer();
   const {snackbar} = useHelperViews();
   const chosen = useRef<PickupLocation>(undefined);
@@ -44,39 +46,38 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
     );
   };
 
-  const select = (location: PickupLocation) => {
-    chosen.current = location;
-    onSelect?.(location);
-    showCodes(location);
+  /** Nothing when they can't be had, or the seller does not wait for them. */
+  const loadLocations = async () => {
+    if (held.current.length) return held.current;
+    show(<LoadingDrawer />);
+    const {data, error} = await fetch();
+    if (error && error !== 'CANCELLED') fail('Unable to load warehouses. Please try again.');
+    return data?.locations;
   };
 
-  const cancelChoice = () => {
-    if (isViewing.current && chosen.current) showCodes(chosen.current);
-    else hide();
-  };
+  const choose = (locations: PickupLocation[], viewed?: PickupLocation) =>
+    show(
+      <WarehouseSelect
+        title="Select Warehouse to Generate OTC"
+        locations={locations}
+        selected={viewed}
+        onSelect={location => {
+          chosen.current = location;
+          onSelect?.(location);
+          showCodes(location);
+        }}
+        onCancel={() => {
+          if (isViewing.current && chosen.current) showCodes(chosen.current);
+          else hide();
+        }}
+      />,
+    );
 
   const start = async (viewed?: PickupLocation) => {
     onStart?.();
-    let locations = data?.locations ?? [];
-    if (!locations.length) {
-      show(<LoadingDrawer />);
-      const answer = await fetch();
-      if (answer.error === 'CANCELLED') return;
-      if (answer.error) return fail('Unable to load warehouses. Please try again.');
-      ({locations} = answer.data);
-    }
-    if (locations.length > 1) {
-      show(
-        <WarehouseSelect
-          title="Select Warehouse to Generate OTC"
-          locations={locations}
-          selected={viewed}
-          onSelect={select}
-          onCancel={cancelChoice}
-        />,
-      );
-      return;
-    }
+    const locations = await loadLocations();
+    if (!locations) return;
+    if (locations.length > 1) return choose(locations, viewed);
     onWithoutChoice?.(viewed ? 'changeLocation' : 'generateOTC');
     if (locations.length) showCodes(locations[0]);
     else fail('No pickup warehouse found.');
