@@ -1,6 +1,7 @@
 import {DividerComponent, DottedDivider, ThinDivider} from '../../display/dividers';
 import {Loader} from '../../display/Loader';
 import {AvatarLoader, TextLoader} from '../../display/placeholders';
+import {Skeleton} from '../../display/Skeleton';
 import {Row} from '../../layout/Row';
 import {Text} from '../../text/Text';
 import {Sample} from '../Sample';
@@ -14,6 +15,15 @@ export const LoadingPanel = () => (
       <AvatarLoader />
       <TextLoader />
       <TextLoader chars={30} />
+    </Sample>
+    <Sample title="Skeleton of a card">
+      <Skeleton
+        rows={[
+          {bars: [{width: 24, height: 24, radius: 12}, {width: 146}]},
+          {bars: []},
+          {bars: [{width: 280}]},
+        ]}
+      />
     </Sample>
     <Sample title="Dividers: thin, usual, dotted, dotted upright">
       <ThinDivider />
