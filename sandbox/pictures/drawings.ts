@@ -167,6 +167,8 @@ export const drawings: Record<string, Drawing> = {
     line(grey, 4, [38, 56], [42, 74]),
   ),
 
+  ZestoraLogo: tile('#e9f8f1', line(green, 10, [30, 28], [70, 28], [30, 72], [70, 72])),
+
   'lunch-box': tile(
     '#f2f5fa',
     box('#b4bfcd', 6, [26, 26], [74, 42]),
