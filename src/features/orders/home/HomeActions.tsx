@@ -1,15 +1,23 @@
+import {View} from 'react-native';
 import {useNavigationState} from '@/runtime/remote';
 import {Loader} from '@/ui/display';
 import {DownloadIcon, SwapVertical} from '@/ui/icons';
 import {NavbarHeight, Page} from '@/ui/page';
 import {PageMenu} from '@/ui/tabs';
+import {OvColors} from '@/ui/theme';
 import {type SortChoice, sortMenu} from './choices';
 import page, {targets} from './targets';
 
 /** Downloads the manifest; a loader stands in its place while something is on its way. */
 export function ManifestButton({busy, onPress}: {busy: boolean; onPress: () => void}) {
   const {isEnabled: hasBottomTabs} = useNavigationState();
-  if (busy) return <Loader size="small" style={{width: NavbarHeight}} />;
+  if (busy) {
+    return (
+      <View style={{width: NavbarHeight}}>
+        <Loader size="small" color={hasBottomTabs ? undefined : OvColors.White} />
+      </View>
+    );
+  }
   return (
     <Page.NavbarIcon
       accessibilityLabel="Download manifest"

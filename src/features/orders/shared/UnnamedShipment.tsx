@@ -10,8 +10,12 @@ import {type OrdersStackParams} from '../OrdersStack';
 export function UnnamedShipment({orderId}: {orderId?: string}) {
   const navigation = useNavigation<NativeStackNavigationProp<OrdersStackParams>>();
   useEffect(() => {
-    if (orderId) navigation.replace('OrderSearch', {search_term: orderId});
-    else navigation.popTo('OrdersHome');
+    // Once the stack has set up the link's screens: that would undo an earlier step.
+    const leaving = setTimeout(() => {
+      if (orderId) navigation.replace('OrderSearch', {search_term: orderId});
+      else navigation.popTo('OrdersHome');
+    });
+    return () => clearTimeout(leaving);
   }, [navigation, orderId]);
   return null;
 }

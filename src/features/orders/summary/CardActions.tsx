@@ -13,7 +13,7 @@ function Action({code, onPress, busy}: Partial<ShipmentAction> & {code: string})
       disabled={busy}
       onPress={onPress}
       style={({pressed}) => [styles.action, pressed && styles.pressed]}>
-      <Text color={busy ? OvColors.BlueLight : OvColors.Blue} fontWeight="600">
+      <Text color={OvColors.Blue} fontWeight="600" style={busy && styles.behindLoader}>
         {code.replace('_', ' ').toUpperCase()}
       </Text>
       {busy && <ActivityIndicator color={OvColors.Blue} style={StyleSheet.absoluteFill} />}
@@ -45,5 +45,6 @@ export const CardActions = ({codes, actions, summary}: CardActionsProps) => (
 const styles = StyleSheet.create({
   action: {height: 40, paddingHorizontal: 8, justifyContent: 'center'},
   pressed: {opacity: 0.6},
+  behindLoader: {opacity: 0},
   divider: {width: 1, height: 20, backgroundColor: OvColors.Gray1},
 });
