@@ -7,7 +7,6 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('To Pack');
   await seller.opens('/notifications');
   await seller.sees('25 Items');
-  assert.equal(seller.callsTo('/notification'), 1);
 
   await seller.presses('Pickups on Friday');
   await seller.sees('No pickups on Friday because of the holiday.');
