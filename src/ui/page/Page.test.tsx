@@ -1,4 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {
   act,
   fireEvent,
@@ -45,6 +46,24 @@ test('after the error is read away, the page still offers another try', async ()
   await waitForElementToBeRemoved(() => screen.queryByText('Unable to fetch data!'));
   fireEvent.press(screen.getByText('RETRY'));
   expect(onRetry).toHaveBeenCalledTimes(1);
+});
+
+test('a screen that fails below another one does not block it', () => {
+  const Stack = createNativeStackNavigator();
+  render(
+    <NavigationContainer initialState={{routes: [{name: 'Failed'}, {name: 'Front'}]}}>
+      <Stack.Navigator>
+        <Stack.Screen name="Failed">{() => <Page.Body error />}</Stack.Screen>
+        <Stack.Screen name="Front">
+          {({navigation}) => <Text onPress={navigation.goBack}>Listings</Text>}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const dialog = () => screen.queryByText('Unable to fetch data!', {includeHiddenElements: true});
+  expect(dialog()).toBeNull();
+  fireEvent.press(screen.getByText('Listings'));
+  expect(dialog()).toBeOnTheScreen();
 });
 
 test('the page makes room for the keyboard on Android, whose window no longer shrinks', async () => {

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Button} from '../buttons/Button';
@@ -38,9 +39,11 @@ PageBody.displayName = 'Page.Body';
 /** Once the seller has read the dialog away, the page still offers another try. */
 function LoadError({onRetry}: Pick<PageBodyProps, 'onRetry'>) {
   const [read, setRead] = useState(false);
+  // A dialog lies over the whole window: one of a screen below would block the screen in front.
+  const isFocused = useIsFocused();
   return (
     <>
-      <ServerError visible={!read} onHide={() => setRead(true)} onRetry={onRetry} />
+      <ServerError visible={isFocused && !read} onHide={() => setRead(true)} onRetry={onRetry} />
       {read && onRetry && (
         <Center>
           <Button variant="outline" onPress={onRetry}>
