@@ -13,6 +13,8 @@ export interface PlannedAnswer {
   times?: number;
   /** In milliseconds. */
   delay?: number;
+  /** Comes no sooner than this. */
+  after?: Promise<unknown>;
 }
 
 export function planAnswers() {
@@ -40,6 +42,7 @@ export function planAnswers() {
     async answer(request: ApiRequest): Promise<ApiResponse | undefined> {
       const answer = take(request);
       if (answer?.delay) await wait(answer.delay);
+      await answer?.after;
       if (answer?.status === undefined && answer?.body === undefined) return undefined;
       return {status: answer.status ?? 200, body: answer.body};
     },
