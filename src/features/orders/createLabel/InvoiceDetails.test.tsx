@@ -34,13 +34,16 @@ function typeSize(length: string, breadth: string, height: string, weight: strin
 
 test('on a slow line typed measures stay, and the label waits for what it must declare', async () => {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'orders_getShipmentDetails', delay: 200});
-  marketplace.next({path: 'tkr_getPharmaOtcDetails', delay: 400});
+  let arrive = () => {};
+  const after = new Promise<void>(resolve => (arrive = resolve));
+  marketplace.next({path: 'orders_getShipmentDetails', after});
+  marketplace.next({path: 'tkr_getPharmaOtcDetails', after});
   openLabel(medicine);
   await screen.findByText('Step 1/1');
   type('Length (in cms)', '30');
-  expect(screen.queryByRole('button', {name: 'Create Label'})).toBeNull();
+  expect(screen.getByRole('button', {name: 'Create Label'})).toBeBusy();
 
+  arrive();
   await button('Next');
   screen.getByText('Step 1/2');
   expect([valueOf('Length (in cms)'), valueOf('Breadth (in cms)')]).toEqual(['30', '']);
