@@ -62,7 +62,7 @@ export function Button({
     );
   return (
     <ButtonFrame
-      onPress={onPress}
+      onPress={onPress && (() => onPress())}
       disabled={disabled}
       loading={loading}
       // The loader has taken the place of the words.

@@ -16,8 +16,9 @@ test.each<[string, ButtonProps, number]>([
       Dispatch
     </Button>,
   );
-  fireEvent.press(screen.getByRole('button'));
-  expect(onPress).toHaveBeenCalledTimes(presses);
+  fireEvent.press(screen.getByRole('button'), {nativeEvent: {}});
+  // Without the event: `onPress={fetch}` would take it for what to ask for.
+  expect(onPress.mock.calls).toEqual(Array(presses).fill([]));
 });
 
 const colourOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).color;

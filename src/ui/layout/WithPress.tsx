@@ -64,7 +64,7 @@ export function WithPress<P extends object>(
       <Pressable
         {...spoken}
         {...(spoken.role !== 'button' && pressOnSpace(onPress))}
-        onPress={onPress}
+        onPress={() => onPress()}
         disabled={disabled}
         hitSlop={hitSlop}
         style={({pressed}) => (pressed && pressableStyle) || touchableStyle}>

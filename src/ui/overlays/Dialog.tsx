@@ -68,7 +68,10 @@ interface DialogButtonProps {
 
 function DialogButton({id, onPress, style, children}: DialogButtonProps) {
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={id} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={id}
+      onPress={onPress && (() => onPress())}>
       <View style={[styles.button, style]}>{children}</View>
     </Pressable>
   );
