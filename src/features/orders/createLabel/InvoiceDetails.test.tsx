@@ -25,13 +25,6 @@ async function press(name: string) {
   await act(async () => fireEvent.press(found));
 }
 
-function typeSize(length: string, breadth: string, height: string, weight: string) {
-  type('Length (in cms)', length);
-  type('Breadth (in cms)', breadth);
-  type('Height (in cms)', height);
-  type('Weight (in kgs)', weight);
-}
-
 test('on a slow line typed measures stay, and the label waits for what it must declare', async () => {
   const marketplace = await openMarketplace('demo');
   let arrive = () => {};
@@ -64,7 +57,7 @@ test('a medicine is declared package by package, in whole pieces', async () => {
   type('Quantity', '2', 1);
   screen.getByText("'Please enter the correct quantity");
   type('Quantity', '1', 1);
-  await press('Create Label');
+  fireEvent.press(await button('Create Label'));
 
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Invoice created successfully'));
   const {variables} = JSON.parse(calls.at(-1)!.text) as {variables: {shipments: PackedShipment[]}};
@@ -97,20 +90,23 @@ test('a package leaves only in a size that passes the check', async () => {
   act(() => flagStore.setState({keys}));
   openLabel(phone);
   await screen.findByText('Step 1/1');
-  typeSize('18', '10', '6', '4');
+  type('Length (in cms)', '18');
+  type('Breadth (in cms)', '10');
+  type('Height (in cms)', '6');
+  type('Weight (in kgs)', '4');
   type('IMEI 1 for Vega One 5G Phone (128 GB, Blue)', '356938035643809');
 
   marketplace.next({path: 'tkr_vellocValidation', status: 500});
-  await press('Create Label');
+  fireEvent.press(await button('Create Label'));
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Something went wrong!'));
 
-  await press('Create Label');
+  fireEvent.press(await button('Create Label'));
   const refusal = /^The weight is too high/;
   await screen.findByText(refusal);
   expect(await button('Create Label')).toBeDisabled();
 
   type('Weight (in kgs)', '0.5');
   expect(screen.queryByText(refusal)).toBeNull();
-  await press('Create Label');
+  fireEvent.press(await button('Create Label'));
   await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Invoice created successfully'));
 });
