@@ -6,7 +6,7 @@ import {OrdersHome} from './home/OrdersHome';
 import {OrderSearch} from './search/OrderSearch';
 import {OrderTrack} from './tracking/OrderTrack';
 
-/** Links fill these in, too: any of them may be missing. */
+/** Links fill these in, too: any may be missing, and some name an `orderId` instead. */
 export type OrdersStackParams = {
   OrdersHome: {tab?: string} | undefined;
   OrderTrack: {trackingID?: string} | undefined;

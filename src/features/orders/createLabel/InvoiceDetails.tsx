@@ -7,10 +7,9 @@ import {type OrdersStackParams} from '../OrdersStack';
 import {OrderPage} from '../shared/OrderPage';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {ErrorNote} from './ErrorNote';
-import {PRODUCT_DIMEN_FIELDS} from './fields';
 import {FooterNavButtons} from './FooterNavButtons';
-import {FormField} from './FormField';
 import {OtcForm} from './OtcForm';
+import {PackageForm} from './PackageForm';
 import {ProductContainer} from './ProductContainer';
 import {useCreateLabel} from './useCreateLabel';
 
@@ -50,29 +49,13 @@ function CreateLabel({shipmentID, orderID = ''}: CreateLabelProps) {
           onChange={packages => actions.changePackages(medicine.line.order_item_id, packages)}
         />
       ) : (
-        <>
-          {lines.flatMap(line =>
-            packing
-              .serialNumbersOf(line)
-              .map((number, slot) => (
-                <FormField
-                  key={`${line.order_item_id} ${slot}`}
-                  label={`IMEI ${slot + 1} for ${line.listing?.title ?? ''}`}
-                  placeholder="imei"
-                  value={number}
-                  onChange={typed => actions.changeSerialNumber(line, slot, String(typed))}
-                />
-              )),
-          )}
-          {PRODUCT_DIMEN_FIELDS.map(({key, ...field}) => (
-            <FormField
-              key={key}
-              {...field}
-              value={packing.size[key]}
-              onChange={typed => actions.changeSize({[key]: typed})}
-            />
-          ))}
-        </>
+        <PackageForm
+          lines={lines}
+          serialNumbersOf={packing.serialNumbersOf}
+          onChangeSerialNumber={actions.changeSerialNumber}
+          size={packing.size}
+          onChangeSize={actions.changeSize}
+        />
       )}
 
       {message ? <ErrorNote message={message} /> : null}
@@ -102,7 +85,7 @@ export function InvoiceDetails({route}: Props) {
   return shipmentID ? (
     <CreateLabel key={shipmentID} shipmentID={shipmentID} orderID={orderID} />
   ) : (
-    <UnnamedShipment orderId={orderId} />
+    <UnnamedShipment orderId={orderId ?? orderID} />
   );
 }
 

@@ -1,16 +1,14 @@
 import {useEffect, useState} from 'react';
-import {useGQLMutation, useGQLQuery} from '@/runtime/graphql';
 import {useAction, useRequest} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useLatest} from '@/runtime/util';
-import {showToast} from '@/ui/overlays';
-import {CHECK_SIZE, PACK_ORDERS, type Size} from './operations';
+import {type Size} from './operations';
 import {firstPackage, isValidOtcRow, type OtcPackage, totalPieces} from './otcPackages';
 import {packedShipment, sizeOf, type TypedSize} from './packedShipment';
 import {fetchInvoice, type InvoiceItem} from './requests';
+import {usePackOrder} from './usePackOrder';
 import {useOverTheCounterData, useSubShipmentDetails} from './useShipmentFacts';
-
-const SOMETHING_WENT_WRONG = 'Something went wrong!';
+import {useSizeCheck} from './useSizeCheck';
 
 const asTyped = ({length, breadth, height, weight}: Partial<Size> = {}): TypedSize => ({
   length: String(length || ''),
@@ -29,10 +27,10 @@ export function useCreateLabel(shipmentId: string) {
   const [invoice, {fetch}] = useRequest(fetchInvoice, {}, {loading: true});
   useEffect(() => void fetch(shipmentId), [fetch, shipmentId]);
   const otc = useOverTheCounterData(shipmentId);
-  const subShipment = useSubShipmentDetails(shipmentId);
+  const {subShipmentId, usualSize, ...subShipment} = useSubShipmentDetails(shipmentId);
   const {enableVellocValidationForMobile: isSizeChecked} = useDCSConfig();
-  const [, {fetch: checkSize}] = useGQLQuery(CHECK_SIZE, {lazy: true, fetchPolicy: 'no-cache'});
-  const [, {submit: pack}] = useGQLMutation(PACK_ORDERS);
+  const checkSize = useSizeCheck();
+  const pack = usePackOrder();
 
   const [step, setStep] = useState(1);
   const [isPacked, setPacked] = useState(false);
@@ -52,7 +50,7 @@ export function useCreateLabel(shipmentId: string) {
   const steps = 1 + medicines.length;
   const medicine = step > 1 ? medicines[step - 2] : undefined;
   // What the seller has typed stays, whatever the server finds out meanwhile.
-  const size = typedSize ?? asTyped((lines.length < 2 && subShipment.usualSize) || undefined);
+  const size = typedSize ?? asTyped(lines.length < 2 ? usualSize : undefined);
   const serialNumbersOf = ({order_item_id, serial_number_count = 0}: InvoiceItem) =>
     typedNumbers[order_item_id] ?? Array<string>(serial_number_count).fill('');
 
@@ -65,44 +63,19 @@ export function useCreateLabel(shipmentId: string) {
       Object.values(sizeOf(size)).every(measure => measure > 0) &&
       lines.every(line => !line.serial_number_count || hasFirstNumber(serialNumbersOf(line)));
 
-  /** Whether the package may leave in this size. */
   const passesCheck = async () => {
-    const measured = sizeOf(size);
-    const dimensions = {...measured, weight: measured.weight * 1000};
-    const {data, error} = await checkSize({
-      shipments: [
-        {
-          external_shipment_id: shipmentId,
-          sub_shipments: [{external_sub_shipment_id: subShipment.subShipmentId, dimensions}],
-        },
-      ],
-    });
+    const message = await checkSize({shipmentId, subShipmentId, size: sizeOf(size)});
     // The verdict is on another size when the seller has gone on typing.
-    if (error === 'CANCELLED' || latestSize.current !== typedSize) return false;
-    if (error) showToast(SOMETHING_WENT_WRONG);
-    const verdict = data?.response?.shipments?.[0]?.sub_shipments?.[0];
-    const message = verdict?.error_level === 'ERROR' ? (verdict.message ?? '') : '';
+    if (message === undefined || latestSize.current !== typedSize) return false;
     setRefusal(message);
-    return !error && !message;
-  };
-
-  const createLabel = async () => {
-    const {subShipmentId} = subShipment;
-    const shipment = {shipmentId, subShipmentId, size, lines, serialNumbersOf, medicines};
-    const {data, error} = await pack({
-      variables: {shipments: [packedShipment(shipment)], vrnLiteEnabled: false},
-    });
-    const outcome = data?.response?.statuses?.[0];
-    const isSuccess = outcome?.status === 'success';
-    const failure = error?.message || outcome?.failure_reason || SOMETHING_WENT_WRONG;
-    setPacked(isSuccess);
-    showToast(isSuccess ? 'Invoice created successfully' : failure);
+    return !message;
   };
 
   const {busy, run: goOn} = useAction(async () => {
     if (step === 1 && isSizeChecked && !(await passesCheck())) return;
-    if (step < steps) setStep(step + 1);
-    else await createLabel();
+    if (step < steps) return setStep(step + 1);
+    const packed = {shipmentId, subShipmentId, size, lines, serialNumbersOf, medicines};
+    setPacked(await pack(packedShipment(packed)));
   });
 
   const changeSize = (changed: Partial<TypedSize>) => {

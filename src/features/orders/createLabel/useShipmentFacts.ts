@@ -1,5 +1,5 @@
 import {useGQLQuery} from '@/runtime/graphql';
-import {GET_OTC_DETAILS, GET_SHIPMENT_DETAILS, type Size} from './operations';
+import {GET_OTC_DETAILS, GET_SHIPMENT_DETAILS} from './operations';
 
 /** Packing changes the answers, so an earlier visit's are no good. */
 const fetchPolicy = 'network-only';
@@ -25,6 +25,6 @@ export function useSubShipmentDetails(shipmentId: string) {
   return {
     loading,
     subShipmentId: subShipment?.external_sub_shipment_id ?? '',
-    usualSize: known?.dimensions as Partial<Size> | null | undefined,
+    usualSize: known?.dimensions ?? undefined,
   };
 }

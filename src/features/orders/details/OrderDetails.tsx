@@ -13,11 +13,11 @@ import {fetchOrderDetails} from './requests';
 
 interface DetailsProps {
   shipmentID: string;
-  status?: string;
+  status: string;
 }
 
 /** One shipment in full. */
-function Details({shipmentID, status = 'UNKNOWN'}: DetailsProps) {
+function Details({shipmentID, status}: DetailsProps) {
   const [, {goToListings}] = useAppNavigator();
   const {goToInvoiceDetails, goToTrackOrder} = useOrdersNavigator();
   const [request, {fetch}] = useRequest(fetchOrderDetails, {}, {loading: true});
@@ -64,7 +64,7 @@ export const OrderDetails = withScreenTracking(
   function OrderDetails({route}: Props) {
     const {shipmentID, status, orderId} = route.params ?? {};
     return shipmentID ? (
-      <Details key={shipmentID} shipmentID={shipmentID} status={status || undefined} />
+      <Details key={shipmentID} shipmentID={shipmentID} status={status || 'UNKNOWN'} />
     ) : (
       <UnnamedShipment orderId={orderId} />
     );

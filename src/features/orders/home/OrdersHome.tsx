@@ -6,6 +6,7 @@ import {CardRenderer} from '@/kits/cards';
 import {SelectionRecommendationCard} from '@/kits/selectionCard';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useNavigationState} from '@/runtime/remote';
+import {useUserService} from '@/runtime/session';
 import {ComingPart} from '@/shell/ComingScreen';
 import {useAppNavigator, useTabContext} from '@/shell/navigation';
 import {HamburgerIcon} from '@/ui/icons';
@@ -36,6 +37,7 @@ type Props = NativeStackScreenProps<OrdersStackParams, 'OrdersHome'>;
 
 function Home({route, navigation}: Props) {
   const {isEnabled: hasBottomTabs} = useNavigationState();
+  const [{isHyperlocalSeller}] = useUserService();
   const {activeView} = useTabContext();
   const [, {goToAttributeInsights}] = useAppNavigator();
   const {gotoOrdersSearch} = useOrdersNavigator();
@@ -77,9 +79,11 @@ function Home({route, navigation}: Props) {
           Actions={[{Component: manifest}, {Component: sort}]}
         />
         {search}
-        <SelectionRecommendationCard
-          onPress={() => goToAttributeInsights({source: 'orders', tab: 'msku_recommendation'})}
-        />
+        {!isHyperlocalSeller && (
+          <SelectionRecommendationCard
+            onPress={() => goToAttributeInsights({source: 'orders', tab: 'msku_recommendation'})}
+          />
+        )}
         {orders}
       </Page>
     );
