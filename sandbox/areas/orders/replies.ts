@@ -2,7 +2,7 @@ import {type Dayjs} from 'dayjs';
 import {staticHost} from '../../addresses';
 import {type ApiRequest} from '../../api';
 import {type Product} from './products';
-import {couriers, type Line, phases, type Shipment} from './shipments';
+import {couriers, hasLabel, type Line, phases, type Shipment} from './shipments';
 
 export const cancellationReasons = [
   {reason: 'OUT_OF_STOCK', label: 'Product is out of stock'},
@@ -24,7 +24,7 @@ export const listingOf = ({id, title}: Product, {origin}: ApiRequest) => ({
 /** A shipment as the mobile API tells it. */
 export const toReply = (shipment: Shipment, request: ApiRequest) => ({
   shipment_id: shipment.id,
-  shipment_tracking_id: shipment.phase === 'toPack' ? undefined : shipment.trackingId,
+  shipment_tracking_id: hasLabel(shipment) ? shipment.trackingId : undefined,
   shipment_type_display: 'Standard',
   total_orders_count: shipment.lines.length,
   dispatch_after_date_display: day(shipment.orderedAt),
@@ -68,6 +68,7 @@ export function historyOf({phase, buyer, address, orderedAt, courier}: Shipment)
   ];
   return events
     .slice(0, phase === 'delivered' ? 3 : 2)
+    .filter(([, , hours]) => orderedAt.add(hours, 'hour').valueOf() < Date.now())
     .reverse()
     .map(([description, city, hours]) => ({
       date_display: dayAndTime(orderedAt.add(hours, 'hour')),

@@ -117,6 +117,8 @@ export function shipmentWith(shop: Shop, key: 'id' | 'trackingId', value: string
   return shipment;
 }
 
+export const hasLabel = ({phase}: Shipment): boolean => phase !== 'onHold' && phase !== 'toPack';
+
 /** Takes a shipment one step on; refuses what has been done before. */
 export function advance(shipment: Shipment, from: Phase, to: Phase): void {
   if (shipment.phase !== from) {

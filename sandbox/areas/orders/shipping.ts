@@ -2,7 +2,15 @@ import {Refusal} from '../../api';
 import {type Area, File, type SellerCall} from '../../area';
 import {pdf} from '../../pdf';
 import {cancellationReasons, historyOf, toReply} from './replies';
-import {advance, couriers, phases, type Shipment, shipmentsOf, shipmentWith} from './shipments';
+import {
+  advance,
+  couriers,
+  hasLabel,
+  phases,
+  type Shipment,
+  shipmentsOf,
+  shipmentWith,
+} from './shipments';
 
 const sortKeys: Record<string, 'orderedAt' | 'dispatchBy'> = {
   ORDER_DATE: 'orderedAt',
@@ -75,8 +83,9 @@ export const shipping: Area = {
     },
 
     'GET /orders/shipments/:id/label'(call: SellerCall) {
-      const {id, phase, trackingId, courier, buyer, address} = shipmentOf(call);
-      if (phase === 'toPack') throw new Refusal(404, {message: `${id} has no label yet`});
+      const shipment = shipmentOf(call);
+      const {id, trackingId, courier, buyer, address} = shipment;
+      if (!hasLabel(shipment)) throw new Refusal(404, {message: `${id} has no label yet`});
       return new File('application/pdf', pdf([couriers[courier], trackingId, '', buyer, address]));
     },
 
