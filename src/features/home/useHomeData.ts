@@ -10,6 +10,6 @@ export function useHomeData() {
       isOnboarding: data?.sellerState === 'ONBOARDING',
       loading,
     },
-    {refresh: () => fetch()},
+    {refresh: fetch},
   ] as const;
 }

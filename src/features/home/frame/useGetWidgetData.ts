@@ -25,8 +25,5 @@ export function useGetWidgetData<Data, Variables extends OperationVariables, Mod
     lazy,
     fetchPolicy: 'cache-and-network',
   });
-  return [
-    {widgetParsedData: data && parser(data), loading, error},
-    {retry: () => void fetch()},
-  ] as const;
+  return [{widgetParsedData: data && parser(data), loading, error}, {retry: fetch}] as const;
 }

@@ -35,9 +35,13 @@ export function BarGraph({data, formatYLabel}: BarGraphProps) {
       ))}
       <Row align="flex-end" style={style.bars}>
         {data.map(({x, y}) => (
-          <Column key={x} flex={1} align="center" aria-label={`${x}: ${formatYLabel(y)}`}>
+          <Column key={x} flex={1} align="center">
             <View style={[style.bar, {height: heightOf(y)}]} />
-            <Text maxFontSizeMultiplier={1} numberOfLines={1} style={[style.label, style.barLabel]}>
+            <Text
+              aria-label={`${x}: ${formatYLabel(y)}`}
+              maxFontSizeMultiplier={1}
+              numberOfLines={1}
+              style={[style.label, style.barLabel]}>
               {x}
             </Text>
           </Column>

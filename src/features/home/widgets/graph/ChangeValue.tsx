@@ -11,7 +11,7 @@ export function ChangeValue({change}: {change?: Change}) {
   const hasGrown = change.direction === 'INCREASE';
   const color = hasGrown ? theme.text.success : theme.text.error;
   return (
-    <Row aria-label={`${change.percentage}% ${hasGrown ? 'more' : 'less'}`}>
+    <Row>
       <Svg
         width={18}
         height={18}
@@ -26,7 +26,10 @@ export function ChangeValue({change}: {change?: Change}) {
           strokeLinejoin="round"
         />
       </Svg>
-      <Text type={TextType.SUBTITLE} color={color}>{`${change.percentage}%`}</Text>
+      <Text
+        type={TextType.SUBTITLE}
+        color={color}
+        aria-label={`${change.percentage}% ${hasGrown ? 'more' : 'less'}`}>{`${change.percentage}%`}</Text>
     </Row>
   );
 }
