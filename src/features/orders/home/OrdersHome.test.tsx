@@ -30,6 +30,13 @@ test.each([
   ['COMPLETED', 'ON_HOLD'],
 ])('the link to the tab %s opens %s', (name, key) => expect(tabNamed(name)).toBe(key));
 
+test('a link to another tab takes the seller there', async () => {
+  await openHome();
+  const params = {tab: 'ship'};
+  act(() => navigationRef.navigate('Orders', {screen: 'OrdersHome', params}));
+  await screen.findByText('4 Orders');
+});
+
 test('dispatching twice in a hurry sends one call; refused, only the failure shows', async () => {
   const {callsTo} = await openHome();
   const [button] = screen.getAllByText('DISPATCH');
