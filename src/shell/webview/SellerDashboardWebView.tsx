@@ -73,6 +73,8 @@ export function SellerDashboardWebView({
   }
   return (
     <WebViewScreenBase
+      // Another address is another visit: back does not lead into the one before.
+      key={address}
       {...failedAction}
       webviewRef={view}
       address={address}
