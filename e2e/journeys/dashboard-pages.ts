@@ -1,0 +1,52 @@
+import {type Seller} from '../Seller';
+import {type Journey} from '../runJourneys';
+
+/** Follows a link inside the page in front, steps back inside it, and then out of it. */
+async function looksAround(seller: Seller, title: string, link: string, goBack: () => unknown) {
+  const page = seller.page.locator('iframe').filter({visible: true}).contentFrame();
+  const onTitle = page.getByRole('heading', {name: title, exact: true});
+  await page.getByText(/^Signed in as/).waitFor();
+  await page.getByText(link, {exact: true}).click();
+  await onTitle.waitFor({state: 'detached'});
+  await goBack();
+  await onTitle.waitFor();
+  await goBack();
+  await seller.isAt('/homepage');
+}
+
+/** What the drawer calls the areas, the page that each begins with, and a link on it. */
+const areas = [
+  ['Vistarra', 'Where your buyers live', 'Karnataka'],
+  ['The Galvora', 'The road to Galvora', 'Get your prices ready'],
+  ['Challenges', 'Challenges', 'Ship 50 orders in time'],
+  ['Brivo Insights', 'Brivo insights', 'Business health'],
+  ['Quality Insights', 'What buyers say', 'Cotton Saree'],
+  ['Partner Services', 'Partner services', 'Photographers near you'],
+  ['Zestora Selection', 'What to sell next', 'Steel lunch boxes'],
+];
+
+const links = [
+  ['/profile', 'My profile', 'Bank account'],
+  ['/attributeInsights', 'What to sell next', 'Steel lunch boxes'],
+  ['/ov-palvaro', 'Partner services', 'Photographers near you'],
+];
+
+/** Dashboard pages keep Back to themselves until the seller is where he came in. */
+export const journey: Journey = async ({seller, marketplace}) => {
+  marketplace.next({path: 'getFeedbackConfig', status: 500, times: 99});
+  await seller.logsIn('drawer');
+  for (const [item, title, link] of areas) {
+    await seller.isAt('/homepage');
+    await seller.presses('Back-Icon');
+    await seller.presses(item);
+    await looksAround(seller, title, link, () => seller.page.evaluate(() => history.back()));
+  }
+
+  await seller.page.evaluate(() => localStorage.clear());
+  await seller.logsIn('demo');
+  await seller.isAt('/homepage');
+  for (const [address, title, link] of links) {
+    await seller.opens(address);
+    await looksAround(seller, title, link, () => seller.presses('Back-Icon'));
+  }
+};
