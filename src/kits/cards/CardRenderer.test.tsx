@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
@@ -6,6 +6,7 @@ import {TabProvider, useTabContext} from '@/shell/navigation';
 import {Text} from '@/ui/text';
 import {CardRenderer, cardTileTracker} from '.';
 import {type CardConfig, type Features, type TileListItem, type TileProp} from './records';
+import {SkeletonShimmer} from './tiles/SkeletonShimmer';
 
 const cardOf = (props: TileProp[], features: Features = {}, group: Partial<TileListItem> = {}) => ({
   id: 'card',
@@ -52,6 +53,18 @@ test('a long group begins folded, and counts only tiles that have something to t
   screen.getByText('View less');
 });
 
+test('a tile waits for its figures, and goes when there are none', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'metrics_mazzorMinMaxDates', status: 500, body: {}, times: 2});
+  const variables = {'{$currentSales}': 'NA'};
+  show(cardOf([{content: 'Sales {$currentSales}', apiId: 'brivoInsightsSales', variables}]));
+  const isBusy = () => screen.UNSAFE_queryAllByType(SkeletonShimmer).length > 0;
+  expect(isBusy()).toBe(true);
+  await waitFor(() => expect(isBusy()).toBe(false));
+  expect(screen.queryByText(/^Sales/)).toBeNull();
+  expect(marketplace.calls.some(({text}) => text.includes('MazzorMetricsSearch'))).toBe(false);
+});
+
 test('another list can take the place of the first, whatever its tiles ask for', async () => {
   await openMarketplace('demo');
   const wallet = {content: 'Wallet {$walletBalance}', apiId: 'advertisement'};
@@ -68,8 +81,8 @@ test('another list can take the place of the first, whatever its tiles ask for',
   });
   await screen.findByText('Wallet 4.3K');
   act(replace);
+  screen.getByText('Wallet 4.3K');
   await screen.findByText('Score 78.4');
-  await screen.findByText('Wallet 4.3K');
 });
 
 test('presses are reported by the names that the server gives', () => {

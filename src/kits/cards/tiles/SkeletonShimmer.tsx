@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
-import {Animated, Easing, Platform, StyleSheet, View} from 'react-native';
+import {Animated, Easing, StyleSheet, View} from 'react-native';
 import Svg, {Defs, LinearGradient, Rect, Stop} from 'react-native-svg';
+import {useNativeDriver} from '@/ui/layout';
 
 /** Fills its place with a band of light that passes over and over. */
 export function SkeletonShimmer() {
@@ -12,7 +13,7 @@ export function SkeletonShimmer() {
       toValue: 1,
       duration: 1000,
       easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
     });
     const shimmer = Animated.loop(pass);
     shimmer.start();
