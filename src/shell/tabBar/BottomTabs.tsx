@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
-import {Animated, Easing, Platform, Pressable, StyleSheet} from 'react-native';
+import {Animated, Easing, Pressable, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useNativeDriver} from '@/ui/layout';
 import {TAB_BAR_HEIGHT} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {type BottomNavTab} from './tabs';
@@ -17,7 +18,7 @@ function useSlide(isVisible: boolean) {
       toValue: isVisible ? 1 : 0,
       duration: 300,
       easing: Easing.inOut(Easing.ease),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
     });
     slide.start(({finished}) => finished && !isVisible && setGone(true));
     return () => slide.stop();

@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {PickerField} from '../forms/PickerField';
+import {PickerField} from '../inputs/PickerField';
 import {CalendarIcon} from '../icons/glyphs';
 import {readableDate} from './DateFormat';
 import {DatePickerDrawer, type DatePickerDrawerProps} from './DatePickerDrawer';

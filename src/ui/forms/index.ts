@@ -1,4 +1,3 @@
-export {BackdropLoader} from './BackdropLoader';
 export {FormKit} from './FormKit';
 export {useBoolean, useVisibility} from './useBoolean';
 export {useForm, type FormState} from './useForm';

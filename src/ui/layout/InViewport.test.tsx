@@ -1,10 +1,10 @@
 import {act, render} from '@testing-library/react-native';
 import {Dimensions, type LayoutRectangle} from 'react-native';
-import {measureInWindow} from '../overlays/measureInWindow';
+import {measureInWindow} from './measureInWindow';
 import {InViewport} from './InViewport';
 import {createScrollSignal, ScrollSignalContext} from './scrollSignal';
 
-jest.mock('../overlays/measureInWindow');
+jest.mock('./measureInWindow');
 jest.useFakeTimers();
 
 const window = Dimensions.get('window');

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {type ReactNode, useContext, useEffect, useEffectEvent, useRef} from 'react';
 import {type LayoutRectangle, useWindowDimensions, View} from 'react-native';
-import {measureInWindow} from '../overlays/measureInWindow';
+import {measureInWindow} from './measureInWindow';
 import {ScrollSignalContext} from './scrollSignal';
 
 interface Visibility {

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import {Animated, Platform} from 'react-native';
+import {Animated} from 'react-native';
+import {useNativeDriver} from './nativeDriver';
 
 interface AnimatedFlagOptions {
   /** Where it starts: without it, at the flag itself. */
@@ -19,8 +20,11 @@ export function useAnimatedFlag(
   useEffect(() => {
     if (shown.current === flag) return;
     shown.current = flag;
-    const useNativeDriver = !animatesSize && Platform.OS !== 'web';
-    Animated.timing(value, {toValue: flag ? 1 : 0, duration, useNativeDriver}).start();
+    Animated.timing(value, {
+      toValue: flag ? 1 : 0,
+      duration,
+      useNativeDriver: useNativeDriver && !animatesSize,
+    }).start();
   }, [flag, value, duration, animatesSize]);
   return value;
 }

@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {Animated, Easing, Platform} from 'react-native';
+import {Animated, Easing} from 'react-native';
+import {useNativeDriver} from '../layout/nativeDriver';
 
 interface AnimatedListItemProps {
   /** The item's position in the list. */
@@ -16,7 +17,7 @@ export function AnimatedListItem({index, children}: AnimatedListItemProps) {
       duration: 200,
       delay: Math.max(0, (index % 10) * 200 - 100),
       easing: Easing.out(Easing.ease),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
     });
     rise.start();
     return () => rise.stop();

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
-import {measureInWindow} from './measureInWindow';
+import {measureInWindow} from '../layout/measureInWindow';
 import {ModalBase} from './ModalBase';
 
 export interface MenuItem {

@@ -10,7 +10,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import {onBackButton} from '@/platform/backButton';
-import {useNativeDriver} from './nativeDriver';
+import {useNativeDriver} from '../layout/nativeDriver';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
 
 const ANIMATION_DURATION = 250;

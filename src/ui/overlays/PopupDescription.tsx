@@ -3,9 +3,9 @@ import {Animated, type LayoutRectangle, StyleSheet, useWindowDimensions, View} f
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
-import {measureInWindow} from './measureInWindow';
+import {measureInWindow} from '../layout/measureInWindow';
 import {ModalBase} from './ModalBase';
-import {useNativeDriver} from './nativeDriver';
+import {useNativeDriver} from '../layout/nativeDriver';
 
 const FADE_DURATION = 500;
 /** Below a target with more room than this under its top edge, else above it. */

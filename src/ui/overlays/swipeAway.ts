@@ -1,6 +1,6 @@
 import {Animated, PanResponder, type PanResponderGestureState} from 'react-native';
 import {isContentScrolled} from './isContentScrolled';
-import {useNativeDriver} from './nativeDriver';
+import {useNativeDriver} from '../layout/nativeDriver';
 
 export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {PickerField} from '../forms/PickerField';
+import {PickerField} from '../inputs/PickerField';
 import {ChevronDown} from '../icons/glyphs';
 import {useHelperViews} from '../overlays/useHelperViews';
 import {

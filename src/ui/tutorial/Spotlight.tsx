@@ -1,13 +1,6 @@
 import {type ComponentProps, useEffect, useState} from 'react';
-import {Animated, StyleSheet, useWindowDimensions} from 'react-native';
+import {Animated, type LayoutRectangle, StyleSheet, useWindowDimensions} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
-
-export interface Frame {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
 
 /** What is animated gets `collapsable` from the platform, which a browser's path doesn't know. */
 const AnimatedPath = Animated.createAnimatedComponent(
@@ -17,7 +10,7 @@ const AnimatedPath = Animated.createAnimatedComponent(
 );
 
 interface SpotlightProps {
-  frame: Frame;
+  frame: LayoutRectangle;
 }
 
 /** Dims the window around a frame, and moves on when the frame does. */
@@ -35,7 +28,7 @@ export function Spotlight({frame}: SpotlightProps) {
     return () => motion.stop();
   }, [progress, move]);
 
-  const around = ({x, y, width: wide, height: high}: Frame) =>
+  const around = ({x, y, width: wide, height: high}: LayoutRectangle) =>
     `M0 0H${width}V${height}H0ZM${x} ${y}H${x + wide}V${y + high}H${x}Z`;
   const d = progress.interpolate({
     inputRange: [0, 1],

@@ -1,8 +1,10 @@
+import isEqual from 'fast-deep-equal';
 import {type RefObject, useEffect, useState} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {type LayoutRectangle, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useStore} from 'zustand';
+import {measureInWindow} from '../layout/measureInWindow';
 import {ModalBase} from '../overlays/ModalBase';
-import {type Frame, Spotlight} from './Spotlight';
+import {Spotlight} from './Spotlight';
 import {Tooltip} from './Tooltip';
 import type {Tour} from './tour';
 
@@ -11,7 +13,7 @@ const GAP = 8;
 const MIN_ROOM = 160;
 
 /** On the side of the element that has more room. */
-function besideFrame({y, height}: Frame, windowHeight: number) {
+function besideFrame({y, height}: LayoutRectangle, windowHeight: number) {
   const below = windowHeight - y - height;
   const furthest = windowHeight - MIN_ROOM;
   return below > y
@@ -56,16 +58,12 @@ export function TourOverlay({tour, onStop}: TourOverlayProps) {
 
 /** Where an element is in the window, also while it moves: a tab slides in, the phone turns. */
 function useFrame(element?: RefObject<View | null>) {
-  const [frame, setFrame] = useState<Frame>();
+  const [frame, setFrame] = useState<LayoutRectangle>();
   useEffect(() => {
-    const measure = () =>
-      element?.current?.measureInWindow((x, y, width, height) =>
-        setFrame(last =>
-          last && last.x === x && last.y === y && last.width === width && last.height === height
-            ? last
-            : {x, y, width, height},
-        ),
-      );
+    const measure = async () => {
+      const place = await measureInWindow(element?.current);
+      if (place) setFrame(last => (isEqual(last, place) ? last : place));
+    };
     measure();
     const timer = setInterval(measure, 100);
     return () => clearInterval(timer);

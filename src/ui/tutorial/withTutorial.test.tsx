@@ -25,30 +25,33 @@ const Orders = withTutorial(
   {PageEv, ftueKey: 'orders_tutorial', tutorialSteps},
 );
 
-const press = (label: string) => fireEvent.press(screen.getByText(label));
+/** Each step shows once its element has been measured. */
+async function press(label: string) {
+  fireEvent.press(screen.getByText(label));
+  await act(async () => jest.advanceTimersByTime(500));
+}
 
-beforeEach(() => {
+beforeEach(async () => {
   events = [];
   const measured = jest.mocked(View.prototype.measureInWindow);
   measured.mockImplementation(tell => tell(10, 100, 200, 50));
   jest.useFakeTimers();
   render(<Orders />);
-  press('Tutorial');
-  act(() => jest.advanceTimersByTime(500));
+  await press('Tutorial');
 });
 afterEach(() => jest.useRealTimers());
 
 test('a tour goes through its steps in order and back, and "Finish" completes it', async () => {
   expect(screen.getByText('Find an order')).toBeOnTheScreen();
   expect(screen.queryByText('Previous')).toBeNull();
-  press('Next');
-  press('Next');
+  await press('Next');
+  await press('Next');
   expect(screen.getByText('Share it')).toBeOnTheScreen();
   expect(screen.queryByText('Skip')).toBeNull();
-  press('Previous');
+  await press('Previous');
   expect(screen.getByText('More is in the menu')).toBeOnTheScreen();
-  press('Next');
-  press('Finish');
+  await press('Next');
+  await press('Finish');
   expect(screen.queryByText('Share it')).toBeNull();
   expect(events).toEqual(['Tutorial_Completed']);
   await expect(ftueStorage.isFTUE('orders_tutorial')).resolves.toBe(false);
@@ -56,9 +59,9 @@ test('a tour goes through its steps in order and back, and "Finish" completes it
 
 test('"Skip" ends it early, and it can be started again', async () => {
   await expect(ftueStorage.isFTUE('never_shown')).resolves.toBe(true);
-  press('Next');
-  press('Skip');
+  await press('Next');
+  await press('Skip');
   expect(events).toEqual(['Tutorial_Skipped']);
-  press('Tutorial');
+  await press('Tutorial');
   expect(screen.getByText('Find an order')).toBeOnTheScreen();
 });

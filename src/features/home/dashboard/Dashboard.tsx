@@ -1,7 +1,7 @@
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
-import {ScrollSignalContext, WithPress} from '@/ui/layout';
+import {ScrollSignalContext} from '@/ui/layout';
 import {ErrorBoundary, ServerError} from '@/ui/overlays';
-import {Text, TextType} from '@/ui/text';
+import {PressableText, Text, TextType} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
 import {places} from '../places';
 import {type HomepageWidget} from '../requests';
@@ -14,8 +14,6 @@ interface DashboardProps {
   isRefreshing: boolean;
   onRefresh: () => Promise<unknown>;
 }
-
-const PressableText = WithPress(Text);
 
 /** All that the server shows the seller, in one scrolling page. */
 export function Dashboard({widgets, isRefreshing, onRefresh}: DashboardProps) {

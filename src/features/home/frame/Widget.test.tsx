@@ -4,11 +4,11 @@ import {Text} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {GraphQLClientProvider} from '@/runtime/graphql';
 import {createScrollSignal, ScrollSignalContext} from '@/ui/layout';
-import {measureInWindow} from '@/ui/overlays/measureInWindow';
+import {measureInWindow} from '@/ui/layout/measureInWindow';
 import {useGetWidgetData} from './useGetWidgetData';
 import {Widget} from './Widget';
 
-jest.mock('@/ui/overlays/measureInWindow');
+jest.mock('@/ui/layout/measureInWindow');
 jest.useFakeTimers();
 
 const GET_STATE: TypedDocumentNode<{sellerState: string | null}, object> = gql`

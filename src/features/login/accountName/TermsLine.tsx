@@ -1,15 +1,13 @@
 import {StyleSheet} from 'react-native';
 import {envConfig} from '@/runtime/config';
 import {openURL} from '@/runtime/links';
-import {Row, WithPress} from '@/ui/layout';
-import {Text, TextType} from '@/ui/text';
+import {Row} from '@/ui/layout';
+import {PressableText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
 const page = (name: string) => () => openURL(`${envConfig.STATIC_HOST}/${name}`);
 const openTerms = page('seller-terms-of-use.html');
 const openPrivacyPolicy = page('seller-privacy-policy.html');
-
-const PressableText = WithPress(Text);
 
 export const TermsLine = () => (
   <Row wrap="wrap" spacing={4} style={styles.line}>

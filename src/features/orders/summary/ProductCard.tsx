@@ -2,8 +2,7 @@ import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {ListingCardContent, ListingCardText, ListingsCard} from '@/ui/display';
 import {getUrl} from '@/ui/format';
-import {WithPress} from '@/ui/layout';
-import {Text, TextType} from '@/ui/text';
+import {PressableText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type Listing} from '../shared/shipment';
 
@@ -22,8 +21,6 @@ export const Line = ({label, value, strong = false}: LineProps) =>
       <Text fontWeight={strong ? 'bold' : undefined}>{value}</Text>
     </ListingCardText>
   );
-
-const PressableText = WithPress(Text);
 
 interface ProductCardProps {
   listing?: Listing;

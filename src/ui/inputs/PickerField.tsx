@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import type {IconProps} from '../icons/createIcon';
-import {disabledFieldIconColor, disabledFieldTextColor} from '../inputs/disabledField';
-import {FieldLayout} from '../inputs/FieldLayout';
+import {disabledFieldIconColor, disabledFieldTextColor} from './disabledField';
+import {FieldLayout} from './FieldLayout';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 
