@@ -1,5 +1,5 @@
 /** The records from which the app draws its menus. The schema fills in what they leave out. */
-interface Tile {
+export interface Tile {
   content?: string;
   path: string;
   apiId?: string;
@@ -22,12 +22,20 @@ interface Group {
   tiles: Tile[];
 }
 
-interface Card {
+export interface Card {
   label?: string;
   type: string;
   features?: object;
   groups?: Group[];
 }
+
+/** A line that leads somewhere. */
+export const entry = (content: string, leftIcon: string, path: string): Tile => ({
+  content,
+  leftIcon,
+  rightIcon: 'chevronRight',
+  path,
+});
 
 const tracking = (screenName: string, name: string) => ({
   name,
