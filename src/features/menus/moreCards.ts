@@ -1,12 +1,6 @@
 import {type CardConfig} from '@/kits/cards';
 
-interface Entry {
-  content: string;
-  icon: string;
-  path: string;
-  /** How reports call it. */
-  name: string;
-}
+type Entry = [content: string, icon: string, path: string, reportedAs: string];
 
 const card = (label: string, entries: Entry[]): CardConfig => ({
   id: label,
@@ -18,11 +12,11 @@ const card = (label: string, entries: Entry[]): CardConfig => ({
       {
         subtype: 'row',
         scrollable: true,
-        props: entries.map(({content, icon, path, name}) => ({
+        props: entries.map(([content, leftIcon, navigationPath, name]) => ({
           content,
-          leftIcon: icon,
-          rightIcon: path === 'logout' ? 'none' : 'chevronRight',
-          navigationPath: path,
+          leftIcon,
+          rightIcon: navigationPath === 'logout' ? 'none' : 'chevronRight',
+          navigationPath,
           trackingData: {name, events: ['click'], additionalProperties: {screenName: 'more'}},
         })),
       },
@@ -33,46 +27,21 @@ const card = (label: string, entries: Entry[]): CardConfig => ({
 /** The More menu of a server that lists none. */
 export const moreCards: readonly CardConfig[] = [
   card('Settlements', [
-    {
-      content: 'View All Settlements',
-      icon: 'currencyRupee',
-      path: 'payments',
-      name: 'viewSettlements',
-    },
-    {
-      content: 'Service Transactions',
-      icon: 'orderApprove',
-      path: 'serviceTransactions',
-      name: 'serviceTransactions',
-    },
+    ['View All Settlements', 'currencyRupee', 'payments', 'viewSettlements'],
+    ['Service Transactions', 'orderApprove', 'serviceTransactions', 'serviceTransactions'],
   ]),
   card('Support', [
-    {content: 'Help and My Tickets', icon: 'help', path: 'support', name: 'helpAndMyTickets'},
-    {content: 'TVG Claims', icon: 'shield', path: 'tvg', name: 'tvgClaims'},
+    ['Help and My Tickets', 'help', 'support', 'helpAndMyTickets'],
+    ['TVG Claims', 'shield', 'tvg', 'tvgClaims'],
   ]),
   card('Orvanta Services', [
-    {
-      content: 'Orvanta Growth Plan',
-      icon: 'rocketLaunch',
-      path: 'growthPlans',
-      name: 'orvantaGrowthPlan',
-    },
-    {
-      content: 'Partner Services',
-      icon: 'handshake',
-      path: 'sellerPalvaro',
-      name: 'partnerServices',
-    },
+    ['Orvanta Growth Plan', 'rocketLaunch', 'growthPlans', 'orvantaGrowthPlan'],
+    ['Partner Services', 'handshake', 'sellerPalvaro', 'partnerServices'],
   ]),
   card('Account and Feedback', [
-    {content: 'My Profile', icon: 'profile', path: 'profile', name: 'myProfile'},
-    {content: 'All Buyer Questions', icon: 'list', path: 'buyerQns', name: 'allBuyerQuestions'},
-    {
-      content: 'Give Feedback to Orvanta',
-      icon: 'feedback',
-      path: 'feedback',
-      name: 'giveFeedbackToOrvanta',
-    },
-    {content: 'Logout', icon: 'logout', path: 'logout', name: 'logout'},
+    ['My Profile', 'profile', 'profile', 'myProfile'],
+    ['All Buyer Questions', 'list', 'buyerQns', 'allBuyerQuestions'],
+    ['Give Feedback to Orvanta', 'feedback', 'feedback', 'giveFeedbackToOrvanta'],
+    ['Logout', 'logout', 'logout', 'logout'],
   ]),
 ];

@@ -4,18 +4,11 @@ import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {reportPress} from './cardTileTracker';
-import {type CardCategory, type Features, type TileListItem} from './records';
 import {handleNavigationRedirect} from './redirects';
-import {TileUnit} from './TileUnit';
-
-export interface TileGroupProps {
-  group: TileListItem;
-  features: Features;
-  type: CardCategory;
-}
+import {TileUnit, type TileUnitProps} from './TileUnit';
 
 /** Tiles under their heading, with a link to all of their kind. */
-export function TileGroup({group, features, type}: TileGroupProps) {
+export function TileGroup({group, features, type}: TileUnitProps) {
   const [, actions] = useAppNavigator();
   const {heading, cardRedirectTo, trackingData} = group;
   const hasLink = features.cardViewAll && !!cardRedirectTo;
@@ -28,10 +21,12 @@ export function TileGroup({group, features, type}: TileGroupProps) {
   return (
     <Column>
       {(!!heading || hasLink) && (
-        <Row justify="space-between" style={styles.header}>
-          <Text role="heading" style={styles.heading}>
-            {heading?.toUpperCase()}
-          </Text>
+        <Row style={styles.header}>
+          {!!heading && (
+            <Text role="heading" style={styles.heading}>
+              {heading.toUpperCase()}
+            </Text>
+          )}
           {hasLink && (
             <Text role="link" style={styles.link} onPress={viewAll}>
               View All
@@ -47,5 +42,5 @@ export function TileGroup({group, features, type}: TileGroupProps) {
 const styles = StyleSheet.create({
   header: {paddingHorizontal: 12, paddingTop: 12},
   heading: {fontSize: 12, lineHeight: 16, fontWeight: 'bold', color: '#B0B0B0'},
-  link: {fontSize: 12, lineHeight: 16, color: OvColors.Blue},
+  link: {marginLeft: 'auto', fontSize: 12, lineHeight: 16, color: OvColors.Blue},
 });

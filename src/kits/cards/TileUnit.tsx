@@ -5,23 +5,28 @@ import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type LiveTile, liveTilesOf, sourcesOf} from './liveTiles';
 import {useFirstView} from './ordersViews';
-import {type CardCategory} from './records';
+import {type CardCategory, type Features, type TileListItem} from './records';
 import {Separator} from './Separator';
 import {TileSources} from './sources/tileDataSources';
-import {type TileGroupProps} from './TileGroup';
 import {Tile} from './tiles/Tile';
 
 const SHOWN_AT_FIRST = 2;
 
+export interface TileUnitProps {
+  group: TileListItem;
+  features: Features;
+  type: CardCategory;
+}
+
 /** The tiles of one group, with their live figures. */
-export const TileUnit = ({group, ...card}: TileGroupProps) => (
+export const TileUnit = ({group, ...card}: TileUnitProps) => (
   <TileSources ids={sourcesOf(group)}>
     {known => <Tiles group={group} tiles={liveTilesOf(group, known)} {...card} />}
   </TileSources>
 );
 
 /** A long group may begin folded. */
-function Tiles({group, tiles, features, type}: TileGroupProps & {tiles: LiveTile[]}) {
+function Tiles({group, tiles, features, type}: TileUnitProps & {tiles: LiveTile[]}) {
   const [isExpanded, setExpanded] = useState(false);
   const [activeIndex, setActiveIndex] = useState(0);
   useFirstView(group.props[0]);
@@ -62,7 +67,7 @@ function TileLayout({
   features: {hasPropSeparator},
   type,
   children,
-}: TileGroupProps & {children: ReactNode}) {
+}: TileUnitProps & {children: ReactNode}) {
   const ItemSeparator = hasPropSeparator ? Separator : undefined;
   if (scrollable && (type === 'HTILE' || horizontalView)) {
     return (

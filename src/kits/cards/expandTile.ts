@@ -20,13 +20,15 @@ export interface ExpandedTile extends LiveTile {
 
 /** The tile as it is drawn, with its values in place of the placeholders. */
 export function expandTile(tile: LiveTile): ExpandedTile {
-  if (!tile.variables) return tile;
-  const length = tile.dynamicProps?.noOfCategory ?? 1;
+  const {variables: given, dynamicProps} = tile;
+  if (!given) return tile;
   const [topSellers, soldOuts] = ['topSeller', 'soldOut'].map(family =>
-    valuesOf(tile.variables!, family).filter(Boolean).slice(0, length),
+    valuesOf(given, family)
+      .filter(Boolean)
+      .slice(0, dynamicProps?.noOfCategory ?? 1),
   );
   const variables = {
-    ...tile.variables,
+    ...given,
     '{$topSellers}': topSellers.map(formatCategory).join(', '),
     '{$soldOuts}': soldOuts.map(formatCategory).join(', '),
   };
@@ -37,6 +39,6 @@ export function expandTile(tile: LiveTile): ExpandedTile {
       text,
     );
   const expanded = texts.map(name => [name, tile[name] && expand(tile[name])]);
-  const images = [topSellers, soldOuts].find(names => names.length) ?? valuesOf(variables, 'url');
+  const images = [topSellers, soldOuts].find(names => names.length) ?? valuesOf(given, 'url');
   return {...tile, ...Object.fromEntries(expanded), images};
 }

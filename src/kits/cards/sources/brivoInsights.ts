@@ -69,8 +69,12 @@ const impressions = totalsOf(
   [conversion],
 );
 
-/** One total of this week beside that of the week before. */
-function useBothWeeks(query: typeof GET_GROSS_SALES, search: object) {
+/** One total of this week and of the week before, by the names of their placeholders. */
+function useBothWeeks(
+  query: typeof GET_GROSS_SALES,
+  search: object,
+  names: {current: string; prev: string; icon: string},
+): TileData {
   const {lastDay, loading: waitsForDay} = useLastDay();
   const [{data, error}, {fetch}] = useGQLQuery(query, {lazy: true});
 
@@ -85,42 +89,29 @@ function useBothWeeks(query: typeof GET_GROSS_SALES, search: object) {
   }, [lastDay, search, fetch]);
 
   const loading = waitsForDay || (!!lastDay && !data && !error);
-  const current = data?.current?.data?.[0]?.total;
-  const prev = data?.prev?.data?.[0]?.total;
-  if (isMissing(current) || isMissing(prev)) return {loading, weeks: null};
+  const current = data?.current?.data?.[0]?.total ?? undefined;
+  const prev = data?.prev?.data?.[0]?.total ?? undefined;
+  if (current === undefined || prev === undefined) return {loading, figures: null};
   return {
     loading,
-    weeks: {
-      current: shortFigure(current),
-      prev: shortFigure(prev),
-      icon: Number(prev) >= Number(current) ? 'chevronDown' : 'chevronUp',
+    figures: {
+      [names.current]: shortFigure(current),
+      [names.prev]: shortFigure(prev),
+      [names.icon]: Number(prev) >= Number(current) ? 'chevronDown' : 'chevronUp',
     },
   };
 }
 
-const isMissing = (total?: Total): total is null | undefined =>
-  total === null || total === undefined;
+export const useBrivoInsightsSales = () =>
+  useBothWeeks(GET_GROSS_SALES, sales, {
+    current: 'currentSales',
+    prev: 'prevSales',
+    icon: 'varIconSales',
+  });
 
-export function useBrivoInsightsSales(): TileData {
-  const {loading, weeks} = useBothWeeks(GET_GROSS_SALES, sales);
-  return {
-    loading,
-    figures: weeks && {
-      currentSales: weeks.current,
-      prevSales: weeks.prev,
-      varIconSales: weeks.icon,
-    },
-  };
-}
-
-export function useBrivoInsightsImpressions(): TileData {
-  const {loading, weeks} = useBothWeeks(GET_IMPRESSIONS, impressions);
-  return {
-    loading,
-    figures: weeks && {
-      currentImpression: weeks.current,
-      prevImpressions: weeks.prev,
-      varIconImpression: weeks.icon,
-    },
-  };
-}
+export const useBrivoInsightsImpressions = () =>
+  useBothWeeks(GET_IMPRESSIONS, impressions, {
+    current: 'currentImpression',
+    prev: 'prevImpressions',
+    icon: 'varIconImpression',
+  });

@@ -19,15 +19,10 @@ const GET_SELLER_METRICS: TypedDocumentNode<SellerMetrics, object> = gql`
 /** How good the seller's products are, as a score and in a word. */
 export function useSellerMetrics(): TileData {
   const [{data, loading}] = useGQLQuery(GET_SELLER_METRICS);
-  const {seller_score, rating_level} = data?.sellerMetrics ?? {};
-  if (seller_score === null || seller_score === undefined) return {loading, figures: null};
-  return {
-    loading,
-    figures: {
-      sellerScore: shortFigure(seller_score),
-      ratingLevel: rating_level ?? undefined,
-    },
-  };
+  const {seller_score: score, rating_level} = data?.sellerMetrics ?? {};
+  if (score === null || score === undefined) return {loading, figures: null};
+  const ratingLevel = rating_level ?? undefined;
+  return {loading, figures: {sellerScore: shortFigure(score), ratingLevel}};
 }
 
 interface GmvLoss {
@@ -66,17 +61,8 @@ export function useGmvLoss(): TileData {
   const [images] = useGQLQuery(GET_QUALITY_INSIGHTS_IMAGES);
   const value = loss.data?.getGmvLoss?.aggregations?.[0]?.buckets?.[0]?.value;
   const products = images.data?.getQualityReturnRecommendations;
-  const isMissing = value === null || value === undefined || !products;
-  return {
-    loading: loss.loading || images.loading,
-    figures: isMissing
-      ? null
-      : {
-          gmvLoss: shortFigure(value),
-          ...numbered(
-            'url',
-            products.map(({firstImageUrl}) => firstImageUrl ?? ''),
-          ),
-        },
-  };
+  const loading = loss.loading || images.loading;
+  if (value === null || value === undefined || !products) return {loading, figures: null};
+  const pictures = products.map(({firstImageUrl}) => firstImageUrl ?? '');
+  return {loading, figures: {gmvLoss: shortFigure(value), ...numbered('url', pictures)}};
 }

@@ -32,8 +32,10 @@ export function useLastDay() {
 }
 
 /** The day as its text has it: the phone's time zone moves none. */
-export const earlierDay = (one: string, other: string): string =>
-  (Date.parse(one) <= Date.parse(other) ? one : other).slice(0, 10);
+export function earlierDay(one: string, other: string): string | undefined {
+  const earlier = Date.parse(one) <= Date.parse(other) ? one : other;
+  return /^\d{4}-\d\d-\d\d/.exec(earlier)?.[0];
+}
 
 const DAY = 86_400_000;
 
