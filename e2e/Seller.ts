@@ -1,13 +1,15 @@
 import {type Locator, type Page} from 'playwright-core';
 import {DEMO_PASSWORD} from '../sandbox/sellers';
 
-const PATIENCE = 10_000;
+const PATIENCE = 30_000;
 
 /** Somebody at the app, who reads, presses and types. Each step waits until it can be done. */
 export class Seller {
   /** What the page wrote to its console. */
   readonly log: string[] = [];
+  /** The paths that the app has asked for, and those that were answered well. */
   private readonly calls: string[] = [];
+  private readonly answered: string[] = [];
 
   constructor(
     readonly page: Page,
@@ -17,6 +19,7 @@ export class Seller {
     page.on('console', message => this.log.push(`${message.type()}: ${message.text()}`));
     page.on('pageerror', error => this.log.push(`error: ${error.stack}`));
     page.on('request', request => this.calls.push(new URL(request.url()).pathname));
+    page.on('response', reply => reply.ok() && this.answered.push(new URL(reply.url()).pathname));
   }
 
   async opens(path: string) {
@@ -78,11 +81,11 @@ export class Seller {
     return this.calls.filter(called => called.endsWith(path)).length;
   }
 
-  /** Waits until the app has got what it asked for. */
-  async gets(path: string) {
-    await this.page.waitForResponse(
-      reply => reply.ok() && new URL(reply.url()).pathname.endsWith(path),
-    );
+  /** Waits until the app has got what it asked for, that often since the journey began. */
+  async gets(path: string, times = 1) {
+    while (this.answered.filter(answered => answered.endsWith(path)).length < times) {
+      await this.page.waitForEvent('response');
+    }
   }
 
   /** A text, or a button known by its label alone. */

@@ -8,6 +8,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Back-Icon');
   await seller.presses('Payments');
   await seller.isAt('/payments');
+  await seller.gets('/user/configuration/features_config');
 
   const withTabs = {feature_name: 'enableBottomNavigation', status: true};
   marketplace.next({

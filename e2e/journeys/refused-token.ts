@@ -9,7 +9,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
 
   marketplace.next({path: '/user/profile', status: 471, body: {scenario: 'INVALID_TOKEN'}});
   await seller.reloads();
-  await seller.gets('/user/profile');
+  await seller.gets('/user/profile', 2);
   assert.equal(seller.callsTo('/register'), registrations + 1);
   await seller.sees('Orders');
 };
