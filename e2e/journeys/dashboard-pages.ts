@@ -34,12 +34,13 @@ const links = [
 /** Dashboard pages keep Back to themselves until the seller is where he came in. */
 export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: 'getFeedbackConfig', status: 500, times: 99});
+  const goesBack = () => seller.page.evaluate(() => history.back());
   await seller.logsIn('drawer');
   for (const [item, title, link] of areas) {
     await seller.isAt('/homepage');
     await seller.presses('Back-Icon');
     await seller.presses(item);
-    await looksAround(seller, title, link, () => seller.page.evaluate(() => history.back()));
+    await looksAround(seller, title, link, goesBack);
   }
 
   await seller.page.evaluate(() => localStorage.clear());
@@ -49,4 +50,6 @@ export const journey: Journey = async ({seller, marketplace}) => {
     await seller.opens(address);
     await looksAround(seller, title, link, () => seller.presses('Back-Icon'));
   }
+  await seller.opens('/sdwebview');
+  await looksAround(seller, 'My profile', 'Business details', goesBack);
 };
