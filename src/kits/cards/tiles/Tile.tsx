@@ -27,6 +27,7 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
   const {setActiveView} = useTabContext();
   const [isLeaving, setLeaving] = useState(false);
   const {navigationPath, renderType, trackingData} = tile;
+  const view = viewOf(tile);
   const leadsOut = navigationPath === 'logout';
   const expanded = expandTile(tile);
   // A text without anything to say: no empty button stays behind.
@@ -35,7 +36,6 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
   const press = () => {
     onPress();
     reportPress(trackingData);
-    const view = viewOf(tile);
     if (view) setActiveView(view);
     else if (leadsOut) setLeaving(true);
     else if (renderType !== 'renderComponent') handleNavigationRedirect(navigationPath, actions);
@@ -43,7 +43,10 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
 
   return (
     <>
-      <Pressable role="button" onPress={press}>
+      <Pressable
+        role={view ? 'tab' : 'button'}
+        aria-selected={view ? isActive : undefined}
+        onPress={press}>
         {subtype === 'column' ? (
           <ColumnTile tile={expanded} type={type} features={features} />
         ) : (
