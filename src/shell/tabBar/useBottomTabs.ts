@@ -69,7 +69,7 @@ function press({name, trackingData}: BottomNavTab) {
     if (focusedRoute(navigationRef.getRootState())?.name !== name) keepPlace();
     resetNavigation({route: name});
   } else {
-    navigationRef.dispatch(CommonActions.navigate({name, pop: true}));
+    navigationRef.dispatch(CommonActions.navigate(name, undefined, {pop: true}));
   }
 }
 

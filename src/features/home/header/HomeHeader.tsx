@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {cardTileTracker} from '@/kits/cards';
 import {useNavigationState} from '@/runtime/remote';
 import {useStore} from '@/runtime/storage';
 import {sellerStore} from '@/runtime/stores';
@@ -12,10 +13,9 @@ import {orvantaPalette, OvColors} from '@/ui/theme';
 import {usePickupOtc} from '../pickupOtc/usePickupOtc';
 import {getGreeting} from './getGreeting';
 import {ParcelIcon} from './icons';
-import {cardNavigationTracker, targets} from './targets';
 
-const track = (target: string, source: string) =>
-  cardNavigationTracker.target(target, '', {source}).plain();
+const track = (name: string, source: string) =>
+  cardTileTracker.target(`home:${name}:click`, '', {source}).plain();
 
 /** The blue band above the dashboard. In drawer mode the app's bar is there instead. */
 export function HomeHeader() {
@@ -27,10 +27,10 @@ function Band() {
   const shopName = useStore(sellerStore, ({sellerData}) => sellerData?.profile?.display_name);
   const [{message, Icon}] = useState(getGreeting);
   const [, {goToNotifications}] = useAppNavigator();
-  const pickup = usePickupOtc({onStart: () => track(targets.PICKUP_OTC, 'generateOTC')});
+  const pickup = usePickupOtc({onStart: () => track('pickupOTC', 'generateOTC')});
 
   const openNotifications = () => {
-    track(targets.NOTIFICATIONS, 'generateNotifications');
+    track('notifications', 'generateNotifications');
     goToNotifications();
   };
 
