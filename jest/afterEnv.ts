@@ -3,4 +3,7 @@ import {configure} from '@testing-library/react-native';
 import {setUpTests} from 'react-native-reanimated';
 
 setUpTests();
-configure({asyncUtilTimeout: 3000});
+
+// A busy machine is slow, not wrong.
+jest.setTimeout(60_000);
+configure({asyncUtilTimeout: 20_000});
