@@ -5,8 +5,8 @@ import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
+import {FieldContext} from './FieldContext';
 import {FieldError} from './FieldError';
-import {FieldName} from './FieldName';
 
 interface FieldProps extends ViewProps {
   label?: string;
@@ -55,7 +55,7 @@ export function Field({
           {description}
         </Text>
       ) : null}
-      <FieldName value={label}>{children}</FieldName>
+      <FieldContext value={{label, error}}>{children}</FieldContext>
       {error ? <FieldError type="error" msg={error} style={styles.error} /> : null}
     </View>
   );

@@ -50,12 +50,14 @@ test('a disabled value is a text one can read, a password is not', () => {
   screen.getByText('••••••');
 });
 
-test("a text box goes by its field's label", () => {
+test("a text box goes by its field's label, and tells what is wrong with it", () => {
   render(
     <Field label="Brand" error="This field is mandatory">
       <TextField />
     </Field>,
   );
-  expect(screen.getByLabelText('Brand').type).toBe('TextInput');
+  const box = screen.getByLabelText('Brand');
+  expect(box.type).toBe('TextInput');
+  expect(box.props.accessibilityHint).toBe('This field is mandatory');
   screen.getByText('This field is mandatory');
 });

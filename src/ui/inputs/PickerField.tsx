@@ -1,12 +1,13 @@
 import type {ComponentType} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import type {IconProps} from '../icons/createIcon';
-import {disabledFieldIconColor, disabledFieldTextColor} from './disabledField';
-import {FieldLayout} from './FieldLayout';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
+import {disabledFieldIconColor, disabledFieldTextColor} from './disabledField';
+import {useFieldError} from './FieldContext';
+import {FieldLayout} from './FieldLayout';
 
-export interface PickerFieldProps {
+interface PickerFieldProps {
   LeftIcon?: ComponentType<IconProps>;
   RightIcon?: ComponentType<IconProps>;
   /** What the value is, for screen readers. */
@@ -27,9 +28,11 @@ export function PickerField({
   children,
   ...rest
 }: PickerFieldProps) {
+  const error = useFieldError();
   const iconColor = disabled ? disabledFieldIconColor : OvColors.Black;
   return (
     <FieldLayout
+      {...error}
       {...rest}
       aria-label={children ? `${title}, ${children}` : title}
       disabled={disabled}

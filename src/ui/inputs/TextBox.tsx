@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
 import {getFontFamily} from '../text/faces';
 import {OvColors} from '../theme/colours';
-import {useFieldName} from './FieldName';
+import {useFieldError, useFieldName} from './FieldContext';
 
 /** The phone's text input as all fields wear it. Its frame shows the focus. */
 export function TextBox({
@@ -11,9 +11,11 @@ export function TextBox({
   ...rest
 }: TextInputProps & {ref?: Ref<TextInput>}) {
   const fieldName = useFieldName();
+  const error = useFieldError();
   return (
     <TextInput
       placeholderTextColor={OvColors.BlackLight}
+      {...error}
       {...rest}
       accessibilityLabel={accessibilityLabel ?? fieldName}
       style={[styles.box, style]}

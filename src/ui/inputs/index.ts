@@ -5,6 +5,7 @@ export {FieldError} from './FieldError';
 export {FieldLayout, type FieldLayoutProps, InputLayout} from './FieldLayout';
 export {ErrorText, Label, Title} from './formTexts';
 export {Input, type InputProps} from './Input';
+export {LabelledInput, type LabelledInputProps} from './LabelledInput';
 export {CheckboxOptionItem, RadioOptionItem} from './optionItems';
 export {SearchInput} from './SearchInput';
 export {TextArea} from './TextArea';

@@ -13,6 +13,7 @@ import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {OvTextSize} from '../theme/dimensions';
 import {ModalBase} from './ModalBase';
+import {OverlayTitle} from './OverlayTitle';
 
 const ContainerWidth = Dimensions.get('window').width - 48;
 const ContainerPadding = 24;
@@ -82,7 +83,7 @@ export interface DialogAction {
   onPress?: () => void;
 }
 
-const Title = styled(Text, styles.title, 'Dialog.Title');
+const Title = styled(OverlayTitle, styles.title, 'Dialog.Title');
 const ButtonRow = styled(Row, styles.buttonRow, 'Dialog.ButtonRow');
 const ButtonTitle = styled(Text, styles.buttonTitle, 'Dialog.ButtonTitle');
 

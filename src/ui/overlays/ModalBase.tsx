@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useId, useState} from 'react';
 import {
   Animated,
   Easing,
@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import {onBackButton} from '@/platform/backButton';
 import {useNativeDriver} from '../layout/nativeDriver';
+import {OverlayTitleId} from './OverlayTitle';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
 
 const ANIMATION_DURATION = 250;
@@ -18,7 +19,7 @@ const ANIMATION_DURATION = 250;
 /** A phone's modal is a window of its own, which hears the back button. A browser's has to listen. */
 const hearsBackButton = Platform.OS !== 'web';
 
-export interface ModalBaseProps {
+interface ModalBaseProps {
   visible: boolean;
   children?: ReactNode;
   /** Where the content sits; `fill` gives it the whole screen. */
@@ -56,6 +57,7 @@ export function ModalBase({
   onHidden,
 }: ModalBaseProps) {
   const {height} = useWindowDimensions();
+  const titleId = useId();
   const [presence] = useState(() => new Animated.Value(0));
   const [swipeAway] = useState(createSwipeAway);
   const [mounted, setMounted] = useState(visible);
@@ -108,6 +110,7 @@ export function ModalBase({
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
+      aria-labelledby={titleId}
       onRequestClose={hearsBackButton ? onRequestClose : undefined}>
       <KeyboardAvoidingView
         behavior="padding"
@@ -118,7 +121,7 @@ export function ModalBase({
           // While it closes, a second tap must not choose again.
           pointerEvents={visible ? 'box-none' : 'none'}
           style={[place === 'fill' ? styles.filling : styles.content, motionStyle]}>
-          {children}
+          <OverlayTitleId value={titleId}>{children}</OverlayTitleId>
         </Animated.View>
       </KeyboardAvoidingView>
       {(dimmed || onPressBeside) && visible && (

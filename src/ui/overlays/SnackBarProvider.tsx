@@ -10,7 +10,7 @@ const failWithoutProvider = () => {
   throw new Error('Snackbar Provider is not rendered');
 };
 
-export const SnackBarContext = createContext<{state: SnackbarState; actions: SnackbarActions}>({
+const SnackBarContext = createContext<{state: SnackbarState; actions: SnackbarActions}>({
   state: hiddenSnackbar,
   actions: {show: failWithoutProvider, hide: failWithoutProvider},
 });

@@ -72,6 +72,7 @@ export function Snackbar({
         {action && (
           <Pressable
             accessibilityRole="button"
+            disabled={!visible}
             hitSlop={12}
             style={styles.action}
             onPress={() => {
@@ -84,6 +85,7 @@ export function Snackbar({
         {dismissable && (
           <CloseIcon
             accessibilityLabel="Close"
+            disabled={!visible}
             color={theme.svgIcon.content.light}
             touchableStyle={styles.close}
             onPress={() => onDismiss?.('closed')}
@@ -115,7 +117,8 @@ function useCountdown(active: boolean, milliseconds: number, onEnd: () => void) 
 
 const styles = StyleSheet.create({
   strip: {position: 'absolute', left: 0, right: 0, padding: 8, zIndex: 500},
-  // A tall strip is higher than the shift: it must not be seen, touched or read out either.
+  // A tall strip is higher than the shift: it must not be seen, touched or read out either, and its
+  // disabled buttons are out of the Tab key's way.
   hidden: {transform: [{translateY: 200}], opacity: 0, pointerEvents: 'none'},
   body: {
     width: '100%',

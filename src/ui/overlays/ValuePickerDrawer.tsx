@@ -29,12 +29,12 @@ export function ValuePickerDrawer({
   return (
     <Container style={styles.shrinking}>
       <Column style={[styles.shrinking, fullHeight && {height}]}>
-        <CustomRow justify="center">
+        <CustomRow>
           <TitleText>{title}</TitleText>
         </CustomRow>
         <DividerComponent style={styles.divider} />
         {children}
-        <Row spacing={12}>
+        <Row spacing={12} style={styles.buttons}>
           <Button variant="outline" onPress={onCancel} style={styles.button}>
             Cancel
           </Button>
@@ -52,5 +52,6 @@ export function ValuePickerDrawer({
 const styles = StyleSheet.create({
   shrinking: {flexShrink: 1},
   divider: {width: '100%'},
+  buttons: {marginTop: 8},
   button: {flex: 1},
 });

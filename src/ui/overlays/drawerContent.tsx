@@ -6,6 +6,7 @@ import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
 import {Dimens} from '../theme/dimensions';
+import {OverlayTitle} from './OverlayTitle';
 
 const styles = StyleSheet.create({
   row: {marginVertical: Dimens.Keyline8},
@@ -28,13 +29,13 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A line of a drawer's content. */
-export const CustomRow = styled(Row, styles.row, 'CustomRow');
+/** A line of a drawer's content, in its middle. */
+export const CustomRow = styled(Row, styles.row, 'CustomRow', {justify: 'center'});
 
 export const TitleText = ({children}: {children?: ReactNode}) => (
-  <Text type={TextType.SUBHEAD} style={styles.title}>
+  <OverlayTitle type={TextType.SUBHEAD} style={styles.title}>
     {children}
-  </Text>
+  </OverlayTitle>
 );
 
 export const ImageRow = ({source, size = 100}: {source: ImageSourcePropType; size?: number}) => (

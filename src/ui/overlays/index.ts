@@ -14,7 +14,7 @@ export {OverlayWrapper} from './OverlayWrapper';
 export {PopupDescription} from './PopupDescription';
 export {ServerError} from './ServerError';
 export {Snackbar} from './Snackbar';
-export {SnackBarContext, SnackBarProvider, useSnackbar} from './SnackBarProvider';
+export {SnackBarProvider, useSnackbar} from './SnackBarProvider';
 export type {SnackbarData, SnackbarDismissal} from './snackbarState';
 export {showToast} from './toast';
 export {ToastType} from './toastType';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {DividerComponent} from '../display/dividers';
+import {ThinDivider} from '../display/dividers';
 import {ValuePickerDrawer} from '../overlays/ValuePickerDrawer';
 import {useTheme} from '../theme/ThemeProvider';
 import {SearchableSelectList} from './SearchableSelectList';
@@ -76,7 +76,7 @@ function SelectComponent({
         searchable={searchable}
         onPress={toggleSelection}
       />
-      <DividerComponent style={{backgroundColor: theme.border.viewContainerBorder}} />
+      <ThinDivider style={{opacity: 1, backgroundColor: theme.border.viewContainerBorder}} />
     </ValuePickerDrawer>
   );
 }

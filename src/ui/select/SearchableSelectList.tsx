@@ -32,6 +32,7 @@ export function SearchableSelectList<Item extends SelectionItem>({
         <SearchInput placeholder="Search..." value={search.value} onChangeText={setValue} />
       )}
       <FlatList
+        role={multiple ? 'group' : 'radiogroup'}
         aria-label="list"
         data={shown}
         keyExtractor={({index}) => String(index)}

@@ -8,7 +8,7 @@ import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {AppDimens} from '../theme/dimensions';
 
-export interface SelectItemProps {
+interface SelectItemProps {
   label: string;
   index: number;
   selected: boolean;

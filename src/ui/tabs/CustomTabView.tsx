@@ -71,12 +71,22 @@ export function CustomTabView<Route extends TabRoute>({
           <TabLabel route={route} focused={focused} theme={theme} hasCount={hasCount} />
         ),
       }}
+      options={hasCount ? namesWithCount(navigationState.routes) : undefined}
       {...rest}
       navigationState={navigationState}
       style={tabBarStyle}
     />
   );
 }
+
+/** What a screen reader says: a tab's own name leaves out the count. */
+const namesWithCount = (routes: TabRoute[]) =>
+  Object.fromEntries(
+    routes.map(({key, title, data}) => [
+      key,
+      {accessibilityLabel: [title, data?.count].join(', ')},
+    ]),
+  );
 
 interface TabLabelProps {
   route: TabRoute;

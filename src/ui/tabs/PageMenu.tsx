@@ -8,6 +8,8 @@ import {TutorialView} from '../tutorial/TutorialView';
 
 interface PageMenuProps<Item extends MenuItem> {
   menu: readonly Item[];
+  /** What the menu is for, where its icon alone says it. */
+  label?: string;
   onSelect: (item: Item) => void;
   onShowMenu?: () => void;
   /** An item was pressed; not called when the seller leaves the menu without a choice. */
@@ -19,6 +21,7 @@ interface PageMenuProps<Item extends MenuItem> {
 /** The navbar's menu of further actions. */
 export function PageMenu<Item extends MenuItem>({
   menu,
+  label = 'More options',
   onSelect,
   onShowMenu,
   onHideMenu,
@@ -32,7 +35,7 @@ export function PageMenu<Item extends MenuItem>({
       onClose={onHideMenu}
       renderButton={open => (
         <PageNavbarIcon
-          accessibilityLabel="More options"
+          accessibilityLabel={label}
           Icon={MenuIcon}
           onPress={() => {
             onShowMenu?.();

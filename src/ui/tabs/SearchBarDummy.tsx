@@ -33,9 +33,13 @@ export function SearchBarDummy({
         onPress={onPress}
         style={({pressed}) => [styles.box, pressed && styles.pressed, inputStyle]}>
         <Row justify="space-between" flex={1}>
-          <Row>
+          <Row style={styles.hint}>
             <SearchIcon color={OvColors.Gray4} style={styles.icon} />
-            <Text type={TextType.CAPTION} color={OvColors.Gray4}>
+            <Text
+              type={TextType.CAPTION}
+              color={OvColors.Gray4}
+              numberOfLines={1}
+              style={styles.hint}>
               {placeholder}
             </Text>
           </Row>
@@ -56,5 +60,6 @@ const styles = StyleSheet.create({
   aboveTabs: {backgroundColor: '#F4F4F4'},
   box: {flex: 1, padding: 8, borderRadius: 4, backgroundColor: OvColors.White},
   pressed: {opacity: 0.8},
+  hint: {flexShrink: 1},
   icon: {marginRight: 8},
 });
