@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type {StyleProp, TextStyle} from 'react-native';
 import {Text} from '../text/Text';
 
-export type DateValue = Date | number | string | null | undefined;
+type DateValue = Date | number | string | null | undefined;
 
 interface DateFormatProps {
   value: DateValue;

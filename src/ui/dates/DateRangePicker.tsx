@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {Loader} from '../display/Loader';
 import type {DateRangePickerRequest} from '../overlays/helperViewEvents';
 import {OverlayWrapper} from '../overlays/OverlayWrapper';
-import {getFontFamily} from '../text/faces';
 import {OvColors} from '../theme/colours';
 import {markPeriod, markStart} from './period';
 
@@ -52,8 +51,6 @@ export function DateRangePicker({visible, onChange, onClose, ...options}: DateRa
         <View style={styles.calendar}>
           <Suspense fallback={<Loader style={styles.loader} />}>
             <MonthCalendar
-              theme={texts}
-              markingType="period"
               markedDates={period ? markPeriod(...period) : start ? markStart(start) : {}}
               onDayPress={({dateString}) => tapDay(dateString)}
               {...options}
@@ -64,12 +61,6 @@ export function DateRangePicker({visible, onChange, onClose, ...options}: DateRa
     </OverlayWrapper>
   );
 }
-
-const texts = {
-  textDayFontFamily: getFontFamily(),
-  textDayHeaderFontFamily: getFontFamily(),
-  textMonthFontFamily: getFontFamily(),
-};
 
 const styles = StyleSheet.create({
   margins: {width: '95%', padding: 16, alignSelf: 'center'},

@@ -50,6 +50,7 @@ const style = {
   padding: 12,
   border: `1px solid ${orvantaPalette.BLACK_LIGHT}`,
   borderRadius: 4,
+  outlineColor: orvantaPalette.BLUE_DARK,
   color: orvantaPalette.BLACK_DARK,
   fontFamily: getFontFamily(),
   fontSize: 16,
