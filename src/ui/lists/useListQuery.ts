@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import {useEffectEvent, useLayoutEffect, useState} from 'react';
 
 /** What a list asks for. It is a new record whenever its content changes. */
-export interface ListQuery<Params> {
+interface ListQuery<Params> {
   params: Params;
 }
 

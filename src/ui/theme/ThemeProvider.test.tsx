@@ -1,6 +1,6 @@
 import {fireEvent, render, renderHook, screen} from '@testing-library/react-native';
 import {StyleSheet, Text, View} from 'react-native';
-import {getThemeByMapping, loginTheme, orvantaTheme, type Theme, themeSelector} from './themes';
+import {getThemeByMapping, loginTheme, orvantaTheme, type Theme} from './themes';
 import {ThemeProvider, useTheme} from './ThemeProvider';
 
 const boxStyles = (theme: Theme) => StyleSheet.create({box: theme.page});
@@ -41,10 +41,4 @@ test('an unknown theme id means the main theme', () => {
     loginTheme,
     orvantaTheme,
   ]);
-});
-
-test("a theme's own entry goes before the default", () => {
-  const table = {default: 'blue', ORVANTA_LOGIN: 'white'};
-  expect(themeSelector('ORVANTA', table)).toBe('blue');
-  expect(themeSelector('ORVANTA_LOGIN', table)).toBe('white');
 });

@@ -6,7 +6,7 @@ interface ThemeContextValue {
   changeTheme: (id: ThemeId) => void;
 }
 
-export const ThemeContext = createContext<ThemeContextValue>({
+const ThemeContext = createContext<ThemeContextValue>({
   theme: orvantaTheme,
   changeTheme() {
     throw new Error('ThemeProvider is not rendered');

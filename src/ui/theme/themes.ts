@@ -77,12 +77,3 @@ export const loginTheme: Theme = {
 /** The main theme also stands in for an id that the app doesn't know. */
 export const getThemeByMapping = (id?: string): Theme =>
   id === loginTheme.themeId ? loginTheme : orvantaTheme;
-
-export const getThemeByRoute = (routeName?: string): Theme =>
-  routeName === 'Login' ? loginTheme : orvantaTheme;
-
-/** Picks what a theme has of its own from a table, else the table's default. */
-export const themeSelector = <T>(
-  id: ThemeId,
-  table: Partial<Record<ThemeId | 'default', T>>,
-): T | undefined => table[id] || table.default;
