@@ -34,9 +34,11 @@ export function Gallery({route: {params}}: GalleryProps) {
           onPress={() => setHasBottomTabs(!hasBottomTabs)}
         />
         <ChipsFilter options={options} variant="choice" onChange={({name}) => setChosen(name)} />
-        <ScrollView style={styles.panel} keyboardShouldPersistTaps="handled">
-          <Suspense fallback={<Loader />}>{Panel && <Panel />}</Suspense>
-        </ScrollView>
+        <Suspense fallback={<Loader />}>
+          <ScrollView role="main" style={styles.panel} keyboardShouldPersistTaps="handled">
+            {Panel && <Panel />}
+          </ScrollView>
+        </Suspense>
       </View>
     </NavigationLook>
   );

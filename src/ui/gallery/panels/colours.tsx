@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {Row} from '../../layout/Row';
 import {Text} from '../../text/Text';
 import {TextType} from '../../text/textTypes';
 import {orvantaPalette} from '../../theme/palette';
@@ -11,10 +12,10 @@ export const ColoursPanel = () => (
   <>
     <Sample title="Palette" inRow>
       {Object.entries(orvantaPalette).map(([name, colour]) => (
-        <View key={name} style={styles.entry}>
+        <Row key={name} spacing={8} style={styles.entry}>
           <View style={[styles.swatch, {backgroundColor: colour}]} />
           <Text type={TextType.CAPTION_SMALL}>{name}</Text>
-        </View>
+        </Row>
       ))}
     </Sample>
     <Sample title="Text types">
@@ -35,6 +36,12 @@ export const ColoursPanel = () => (
 );
 
 const styles = StyleSheet.create({
-  entry: {width: 108},
-  swatch: {height: 32, borderRadius: 4, borderWidth: 1, borderColor: orvantaPalette.GREY_DARK},
+  entry: {width: 176},
+  swatch: {
+    width: 32,
+    height: 32,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: orvantaPalette.GREY_DARK,
+  },
 });

@@ -2,6 +2,8 @@ import {useState} from 'react';
 import {SimpleButton} from '../../buttons/SimpleButton';
 import {DateFormat, ReadableDateFormat} from '../../dates/DateFormat';
 import {DatePicker} from '../../dates/DatePicker';
+import MonthCalendar from '../../dates/MonthCalendar';
+import {type DayMark, markPeriod, markStart} from '../../dates/period';
 import {useHelperViews} from '../../overlays/useHelperViews';
 import {Text} from '../../text/Text';
 import {Sample} from '../Sample';
@@ -55,6 +57,10 @@ function Pickers() {
   );
 }
 
+const March = ({marks}: {marks: Record<string, DayMark>}) => (
+  <MonthCalendar initialDate="2026-03-01" markedDates={marks} />
+);
+
 export const DatesPanel = () => (
   <>
     <Sample title="DatePicker: empty, filled, disabled">
@@ -64,6 +70,11 @@ export const DatesPanel = () => (
     </Sample>
     <Sample title="Pickers">
       <Pickers />
+    </Sample>
+    <Sample title="Days of a period: only the first, all of them, one alone">
+      <March marks={markStart('2026-03-10')} />
+      <March marks={markPeriod('2026-03-10', '2026-03-18')} />
+      <March marks={markPeriod('2026-03-10', '2026-03-10')} />
     </Sample>
     <Sample title="DateFormat and ReadableDateFormat">
       <DateFormat value={holi} />

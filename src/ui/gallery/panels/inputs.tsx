@@ -6,6 +6,7 @@ import {Input} from '../../inputs/Input';
 import {SearchInput} from '../../inputs/SearchInput';
 import {TextArea} from '../../inputs/TextArea';
 import {TextField} from '../../inputs/TextField';
+import {useHelperViews} from '../../overlays/useHelperViews';
 import {Text} from '../../text/Text';
 import {Sample} from '../Sample';
 
@@ -22,7 +23,18 @@ const FilledSearch = filled(SearchInput);
 const FilledArea = filled(TextArea);
 const FilledEmail = filled(EmailInput);
 
-const showInfo = {show: () => undefined};
+function StockField() {
+  const {popupDescription} = useHelperViews();
+  return (
+    <Field
+      label="Stock"
+      description="Units ready to ship"
+      popupDescriptionActions={popupDescription}
+      error="This field is mandatory">
+      <FilledTextField placeholder="0" keyboardType="numeric" />
+    </Field>
+  );
+}
 
 export const InputsPanel = () => (
   <>
@@ -45,13 +57,7 @@ export const InputsPanel = () => (
       <FilledInput text="1499" LeftIcon={<Text>₹ </Text>} accessibilityLabel="Price" />
     </Sample>
     <Sample title="Field with label and info icon, with description, with error">
-      <Field
-        label="Stock"
-        description="Units ready to ship"
-        popupDescriptionActions={showInfo}
-        error="This field is mandatory">
-        <FilledTextField placeholder="0" keyboardType="numeric" />
-      </Field>
+      <StockField />
       <Field label="Brand" description="As it is printed on the product">
         <FilledTextField text="Nandi" charLimit={20} />
       </Field>

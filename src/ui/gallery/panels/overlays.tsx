@@ -58,7 +58,7 @@ export function OverlaysPanel() {
       <ErrorDialog
         visible={open === 'Error'}
         onDismiss={close}
-        title="Oops! Something went wrong 🤕"
+        title="Oops! Something went wrong"
         msg="Please try again later."
         imgSrc={serverErrorPicture}
         buttons={[{title: 'OK', onPress: close}]}
