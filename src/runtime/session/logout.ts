@@ -2,7 +2,7 @@ import {analyticsManager} from '@/runtime/analytics';
 import {navigationRef} from '@/runtime/links';
 import {MakeRequest, onSessionEnd} from '@/runtime/net';
 import {onLogoutSendNotifications} from '@/runtime/push';
-import {resetAllUserStores} from '@/runtime/storage';
+import {getSessionNumber, resetAllUserStores} from '@/runtime/storage';
 
 /**
  * Ends the session and forgets the seller. Resolves false, with the seller still logged in, when the
@@ -10,8 +10,11 @@ import {resetAllUserStores} from '@/runtime/storage';
  */
 export async function handleLogout({skipLogoutCall = false} = {}): Promise<boolean> {
   if (!skipLogoutCall) {
+    const session = getSessionNumber();
     void onLogoutSendNotifications();
     const {error} = await MakeRequest({method: 'post', path: '/user/logout'});
+    // An earlier press or the server itself may have ended it meanwhile.
+    if (getSessionNumber() !== session) return true;
     if (error) return false;
   }
   resetAllUserStores();

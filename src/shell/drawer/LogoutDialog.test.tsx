@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getSellerData} from '@/runtime/stores';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
@@ -17,4 +17,14 @@ test('a seller whom the server keeps logged in is told so', async () => {
 
   fireEvent.press(screen.getByText('Logout'));
   await waitFor(() => expect(getSellerData()).toBeNull());
+});
+
+test('a session that the server has ended already ends in silence', async () => {
+  const marketplace = await openMarketplace('demo');
+  renderFeature('Login', () => <LogoutDialog visible onClose={() => {}} />);
+  marketplace.next({path: '/user/logout', status: 471, body: {scenario: 'INVALID_SESSION'}});
+  fireEvent.press(screen.getByText('Logout'));
+  await waitFor(() => expect(getSellerData()).toBeNull());
+  await act(async () => {});
+  expect(screen.queryByText('Unable to log out. Please try again.')).toBeNull();
 });
