@@ -38,6 +38,17 @@ test('the password goes with the account just named, also when the phone keeps n
   fullDisk.mockRestore();
 });
 
+test('what was refused is forgotten once the seller gets on', async () => {
+  await openMarketplace();
+  renderFeature('Login', Login);
+  await enterAccountName('9876543210');
+  enterPassword('wrong');
+  expect(await screen.findByText('Incorrect username or password')).toBeOnTheScreen();
+  enterPassword('Seller@1');
+  await screen.findByLabelText('OTP digit 1 of 6');
+  expect(screen.queryByText('Incorrect username or password')).toBeNull();
+});
+
 test('a code that comes by message is filled in and logs the seller in', async () => {
   const marketplace = await openMarketplace();
   renderFeature('Login', Login);

@@ -24,12 +24,12 @@ export function useData() {
       return;
     }
     page.target(targets.LOGIN).failure();
-    showFailure(error);
     if (error.code === 'INVALID_OTP') page.target(targets.INVALID_OTP).error();
     if (error.code === 'INVALID_LOGIN_TOKEN') {
       changeTab('enter_password');
       page.target(targets.INVALID_LOGIN_TOKEN).error();
     }
+    showFailure(error);
   };
 
   const requestNewCode = async () => {

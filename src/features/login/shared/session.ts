@@ -36,9 +36,10 @@ export function postOtp({token, otp}: {token: string; otp?: string}) {
 /** Hands a new session to the app, which then leaves the login. */
 export function useStartSession() {
   const [, {login}] = useUserService();
-  const [, {show}] = useSnackbar();
+  const [, {show, hide}] = useSnackbar();
   return ({seller, account_id, session_id}: Partial<NewSession>) => {
     if (seller?.seller_id && account_id && session_id) {
+      hide(); // what an earlier try came to
       login({seller, accountID: account_id, sessionID: session_id});
     } else {
       show({text: 'Unable to Login. Please try again later.', variant: 'negative'});
