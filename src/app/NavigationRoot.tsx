@@ -7,11 +7,13 @@ import {linking} from '@/runtime/push';
 import {useUserService} from '@/runtime/session';
 import {resetNavigation} from '@/shell/navigation';
 import {useSplash} from './useSplash';
+import {useWayOut} from './useWayOut';
 
 /** The navigation container: links, the splash's end, and what becomes of a way that leads nowhere. */
 export function NavigationRoot({children}: {children: ReactNode}) {
   const [{isLoggedIn, isHyperlocalSeller}] = useUserService();
   const hideSplashSoon = useSplash();
+  useWayOut(isLoggedIn);
   const lastRoute = useRef<string>(undefined);
 
   const reportScreen = async () => {

@@ -1,5 +1,4 @@
 import {analyticsManager} from '@/runtime/analytics';
-import {navigationRef} from '@/runtime/links';
 import {MakeRequest, onSessionEnd} from '@/runtime/net';
 import {onLogoutSendNotifications} from '@/runtime/push';
 import {getSessionNumber, resetAllUserStores} from '@/runtime/storage';
@@ -19,7 +18,6 @@ export async function handleLogout({skipLogoutCall = false} = {}): Promise<boole
   }
   resetAllUserStores();
   analyticsManager.onLogout();
-  if (navigationRef.isReady()) navigationRef.reset({index: 0, routes: [{name: 'Login'}]});
   return true;
 }
 
