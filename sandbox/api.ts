@@ -15,8 +15,8 @@ export interface ApiRequest {
 export interface ApiResponse {
   /** 0 breaks the connection. */
   status: number;
+  /** Of bodies that are not JSON. */
   type?: string;
-  /** Records are sent as JSON, texts and bytes as they stand. */
   body?: unknown;
 }
 

@@ -16,10 +16,13 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('Try later');
   assert.equal(await isOn('Returns'), false);
 
-  marketplace.next({path: '/user/preferences', delay: 500});
+  let agree = () => {};
+  const after = new Promise<void>(resolve => (agree = resolve));
+  marketplace.next({path: '/user/preferences', after});
   await seller.presses('Returns');
   await seller.presses('Payments');
   assert.equal(await isOn('Returns'), false);
+  agree();
   await seller.page.getByRole('checkbox', {name: 'Payments', checked: false}).waitFor();
   assert.equal(await isOn('Returns'), true);
 
