@@ -4,8 +4,17 @@ const listeners: BackListener[] = [];
 
 const isDealtWith = () => [...listeners].reverse().some(listener => listener());
 
+let isKeyTaken = false;
+
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key === 'Escape' && isDealtWith()) event.preventDefault();
+  if (event.key !== 'Escape') return;
+  isKeyTaken = isDealtWith();
+  if (isKeyTaken) event.preventDefault();
+}
+
+/** The drawer's library listens to the key by itself, when it comes up. */
+function onKeyUp(event: KeyboardEvent) {
+  if (event.key === 'Escape' && isKeyTaken) event.stopPropagation();
 }
 
 /** The app's own steps back through its history are no press of the seller's. */
@@ -24,11 +33,13 @@ const capture = true;
 
 function listen() {
   window.addEventListener('keydown', onKeyDown, capture);
+  window.addEventListener('keyup', onKeyUp, capture);
   window.navigation?.addEventListener('navigate', onNavigate);
 }
 
 function stopListening() {
   window.removeEventListener('keydown', onKeyDown, capture);
+  window.removeEventListener('keyup', onKeyUp, capture);
   window.navigation?.removeEventListener('navigate', onNavigate);
 }
 

@@ -1,6 +1,7 @@
-import {type DrawerContentComponentProps} from '@react-navigation/drawer';
-import {useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {type DrawerContentComponentProps, useDrawerStatus} from '@react-navigation/drawer';
+import {useEffect, useState} from 'react';
+import {Platform, ScrollView, StyleSheet} from 'react-native';
+import {onBackButton} from '@/platform/backButton';
 import {__DEV__} from '@/runtime/config';
 import {useDCSConfig} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
@@ -27,6 +28,15 @@ export function AppDrawer({state, navigation}: DrawerContentComponentProps) {
   const [, {goToProfile, goToDebug}] = useAppNavigator();
   const [isLeaving, setLeaving] = useState(false);
   const activeId = state.routeNames[state.index];
+  const isOpen = useDrawerStatus() === 'open';
+
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackButton(() => {
+      navigation.closeDrawer();
+      return true;
+    });
+  }, [isOpen, navigation]);
 
   const open = ({id, params}: DrawerMenuItem) => {
     if (id === activeId) return navigation.closeDrawer();
@@ -35,7 +45,7 @@ export function AppDrawer({state, navigation}: DrawerContentComponentProps) {
   };
 
   return (
-    <SafeArea style={styles.frame}>
+    <SafeArea style={[styles.frame, !isOpen && outOfReach]}>
       <ProfileItem onPress={() => goToProfile()} />
       <Column flex={1} style={{backgroundColor: theme.page.backgroundColor}}>
         {isUpdateAvailable && <UpdateCard />}
@@ -63,6 +73,11 @@ export function AppDrawer({state, navigation}: DrawerContentComponentProps) {
     </SafeArea>
   );
 }
+
+/** A closed panel only stands beside the window: a browser's Tab key would get lost in it. */
+const outOfReach = Platform.select({
+  web: {visibility: 'hidden', transition: 'visibility 0s 0.3s'} as object,
+});
 
 const styles = StyleSheet.create({
   frame: {flex: 1, backgroundColor: orvantaPalette.BLUE_DARK},
