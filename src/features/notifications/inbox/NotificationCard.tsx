@@ -22,7 +22,9 @@ export function NotificationCard({notification, onPress}: NotificationCardProps)
           <Text type={TextType.SUBHEAD} style={styles.title}>
             {notification_title}
           </Text>
-          <Text type={TextType.CAPTION}>{created_at_display}</Text>
+          <Text type={TextType.CAPTION} style={styles.time}>
+            {created_at_display}
+          </Text>
         </Row>
         <Text>{notification_text}</Text>
       </Column>
@@ -40,4 +42,5 @@ const styles = StyleSheet.create({
   // Kept free while the picture loads.
   icon: {width: 32, height: 32},
   title: {flexShrink: 1},
+  time: {flexShrink: 0},
 });

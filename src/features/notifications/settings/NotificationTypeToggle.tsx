@@ -30,7 +30,7 @@ export function NotificationTypeToggle({
         <Text type={TextType.SUBHEAD} fontWeight="bold">
           {title}
         </Text>
-        <Text color={theme.text.semiDark}>{description}</Text>
+        <Text color={theme.core.secondary}>{description}</Text>
       </Column>
       <Checkbox selected={active} />
     </PressableRow>
