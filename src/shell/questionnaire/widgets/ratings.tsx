@@ -1,5 +1,5 @@
 import {type ComponentType} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, useWindowDimensions} from 'react-native';
 import {Ratings} from '@/ui/buttons';
 import {ImageIcon} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
@@ -15,11 +15,16 @@ interface ScaleProps {
   onRate: (rating: number) => void;
 }
 
-const Stars = ({rating, onRate}: ScaleProps) => (
-  <Row justify="space-between" role="radiogroup">
-    <Ratings size={60} rating={rating} onRatingsSelected={onRate} />
-  </Row>
-);
+function Stars({rating, onRate}: ScaleProps) {
+  const {width} = useWindowDimensions();
+  // The five of them have to fit beside each other on a small phone, too.
+  const size = Math.min(60, width / 5 - 8);
+  return (
+    <Row justify="space-between" role="radiogroup">
+      <Ratings size={size} rating={rating} onRatingsSelected={onRate} />
+    </Row>
+  );
+}
 
 const faces = [
   {label: 'Very bad', file: 'angry_rating.svg'},
