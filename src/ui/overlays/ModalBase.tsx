@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useEffectEvent, useId, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
 import {
   Animated,
   Easing,
@@ -61,11 +61,13 @@ export function ModalBase({
   const [presence] = useState(() => new Animated.Value(0));
   const [swipeAway] = useState(createSwipeAway);
   const [mounted, setMounted] = useState(visible);
+  const isOpen = useRef(false);
   if (visible && !mounted) setMounted(true);
 
   const hidden = useEffectEvent(() => onHidden?.());
   useEffect(() => {
     if (!mounted) return;
+    isOpen.current = false;
     if (visible) swipeAway.offset.setValue({x: 0, y: 0});
     else swipeAway.offset.stopAnimation();
     const motion = Animated.timing(presence, {
@@ -75,6 +77,7 @@ export function ModalBase({
       useNativeDriver,
     });
     motion.start(({finished}) => {
+      isOpen.current = finished && visible;
       if (!finished || visible) return;
       setMounted(false);
       hidden();
@@ -130,7 +133,8 @@ export function ModalBase({
             accessibilityRole="button"
             accessibilityLabel="Close"
             style={StyleSheet.absoluteFill}
-            onPress={onPressBeside}
+            // While it opens, a second tap is still meant for what opened it.
+            onPress={() => isOpen.current && onPressBeside?.()}
           />
         </Animated.View>
       )}

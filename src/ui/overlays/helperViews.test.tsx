@@ -35,6 +35,7 @@ test('only the seller closing the drawer counts as dismissing it', () => {
   expect(onDismiss).not.toHaveBeenCalled();
 
   act(() => show(<Text>Add listing</Text>, {onDismiss}));
+  endAnimations();
   fireEvent.press(screen.getByLabelText('Close'));
   expect(onDismiss).toHaveBeenCalledTimes(1);
   endAnimations();

@@ -63,6 +63,13 @@ function OwnedOverlay(props: Partial<OverlayWrapperProps>) {
   );
 }
 
+test('the second tap of a hurried seller does not close what the first one opened', () => {
+  render(<OwnedOverlay />);
+  fireEvent.press(screen.getByLabelText('Close'));
+  endAnimations();
+  expect(isShown('Content')).toBe(true);
+});
+
 const dismissals = {
   'a tap beside it': () => fireEvent.press(screen.getByLabelText('Close')),
   'the back button': () => fireEvent(screen.getByText('Content'), 'requestClose'),
@@ -72,6 +79,7 @@ test.each(Object.entries(dismissals))(
   '%s closes an overlay through its owner',
   (_name, dismiss) => {
     render(<OwnedOverlay />);
+    endAnimations();
     dismiss();
     endAnimations();
     expect(isShown('Content')).toBe(false);
@@ -79,6 +87,7 @@ test.each(Object.entries(dismissals))(
 
     const onDismiss = jest.fn();
     render(<OwnedOverlay onDismiss={onDismiss} />);
+    endAnimations();
     dismiss();
     endAnimations();
     expect(onDismiss).toHaveBeenCalledTimes(1);

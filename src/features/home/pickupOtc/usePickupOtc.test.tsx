@@ -36,6 +36,7 @@ test('a seller who does not wait for the warehouses is not shown them later', as
   marketplace.next({...locations, delay: 100});
   askForCodes();
   await screen.findByText('Loading warehouses...');
+  await act(() => jest.advanceTimersByTimeAsync(300));
   fireEvent.press(screen.getByLabelText('Close'));
   await act(() => wait(300));
   expect(screen.queryByText('Jayanagar Shop')).toBeNull();
