@@ -48,7 +48,7 @@ export function GraphContainer() {
   }));
   return (
     <Column style={style.block}>
-      <Row style={style.line}>
+      <Row wrap="wrap" style={style.line}>
         {metrics.map(one => (
           <Chips
             key={one.id}

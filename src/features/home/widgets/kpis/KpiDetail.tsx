@@ -27,6 +27,7 @@ export function KpiDetail({kpi: {display_text, value, cta}, loading}: KpiDetailP
       role={cta?.link ? 'button' : undefined}
       aria-label={display_text ?? undefined}
       aria-valuetext={value ?? undefined}
+      tabIndex={cta?.link ? 0 : -1}
       disabled={loading}
       onPress={open}
       style={style.figure}>
