@@ -20,7 +20,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('24 Orders');
   while (await page.getByText("That's it for now.").isHidden()) await scrollsToTheEnd();
 
-  await seller.presses('More options');
+  await seller.presses('Sort orders');
   await seller.presses('Dispatch Date- Immediate First');
   await seller.sees('SLA Breached');
   await seller.presses('SHIP');

@@ -31,6 +31,7 @@ export function ManifestButton({busy, onPress}: {busy: boolean; onPress: () => v
 export const SortMenu = ({onSelect}: {onSelect: (choice: SortChoice) => void}) => (
   <PageMenu
     menu={sortMenu}
+    label="Sort orders"
     MenuIcon={SwapVertical}
     onShowMenu={page.target(targets.SORT_MENU).show}
     onHideMenu={page.target(targets.SORT_MENU).hide}
