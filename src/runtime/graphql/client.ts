@@ -29,7 +29,7 @@ async function post(operation: ApolloLink.Operation): Promise<FormattedExecution
     console.log(`GraphQL ${operationType} =>`, operationName, masked(error ?? data));
   }
   const result = (error?.errors ? error : data) as Partial<FormattedExecutionResult> | undefined;
-  if (!result?.data && !result?.errors) throw new Error(error?.message ?? 'failed');
+  if (!result?.data && !result?.errors) throw new Error(error?.message);
   return result;
 }
 
