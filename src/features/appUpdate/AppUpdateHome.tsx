@@ -1,5 +1,5 @@
 import {Image, Platform, StyleSheet} from 'react-native';
-import {openStorePage} from '@/shell/drawer';
+import {openStorePage} from '@/runtime/links';
 import {Button} from '@/ui/buttons';
 import {RemoteImages} from '@/ui/format';
 import {Column} from '@/ui/layout';

@@ -6,10 +6,10 @@ import {
   type UpdateEvent,
   updatesInApp,
 } from '@/platform/appUpdate';
+import {openIndianStorePage} from '@/runtime/links';
 import {useRequest} from '@/runtime/net';
 import {appUpdateStore} from '@/runtime/stores';
 import {useAppState} from '@/runtime/util';
-import {openIndianStorePage} from '@/shell/drawer';
 import {type SnackbarData, useSnackbar} from '@/ui/overlays';
 import {findNewerVersion} from './findNewerVersion';
 import {isUpdateMandatory} from './requests';

@@ -6,4 +6,5 @@ export {navigationRef} from './navigationRef';
 export {deeplinkOpener, openURL} from './openURL';
 export {parseDeeplink, type ParsedLink} from './parseDeeplink';
 export {appLink, isAppLink, SELLER_APP_LINKING_PREFIXES} from './prefixes';
+export {openIndianStorePage, openStorePage} from './storePage';
 export {urlParser, urlParser as UriHelper, type UrlRecord} from './urlParser';

@@ -1,8 +1,8 @@
 import {Platform, StyleSheet} from 'react-native';
+import {openStorePage} from '@/runtime/links';
 import {PressableColumn} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette} from '@/ui/theme';
-import {openStorePage} from './storeLinks';
 
 const store = Platform.OS === 'ios' ? 'App store' : 'Play store';
 

@@ -1,2 +1,1 @@
 export {LogoutDialog} from './LogoutDialog';
-export {openIndianStorePage, openStorePage} from './storeLinks';

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {registerPage} from '@/runtime/analytics';
 import {envConfig} from '@/runtime/config';
-import {openIndianStorePage} from '@/shell/drawer';
+import {openIndianStorePage} from '@/runtime/links';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
 import {ImageRow, MessageRow, TitleText} from '@/ui/overlays';

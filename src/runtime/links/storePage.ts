@@ -1,6 +1,6 @@
 import {Platform} from 'react-native';
 import {envConfig} from '@/runtime/config';
-import {openURL} from '@/runtime/links';
+import {openURL} from './openURL';
 
 const {ANDROID_APP_STORE_LINK, IOS_APP_STORE_LINK} = envConfig;
 
