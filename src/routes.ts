@@ -385,7 +385,7 @@ export const rootRoutes = [
     goTo: ['goToDebug'],
     when: 'development',
     drawer: 'kept',
-    load: async () => (await import('@/features/debugMenu')).DebugHome,
+    load: async () => (await import('@/features/debugTools')).DebugHome,
   },
 ] as const satisfies readonly RootRouteRow[];
 
