@@ -13,6 +13,7 @@ import {onBackButton} from '@/platform/backButton';
 import {useNativeDriver} from '../layout/nativeDriver';
 import {OverlayTitleId} from './OverlayTitle';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
+import {useLeavingScreen} from './useLeavingScreen';
 
 const ANIMATION_DURATION = 250;
 
@@ -27,7 +28,7 @@ interface ModalBaseProps {
   animation?: 'slide' | 'fade' | 'none';
   /** Darkens the screen beside the content. */
   dimmed?: boolean;
-  /** The back button, or Escape in a browser. */
+  /** The back button, or Escape in a browser; also when the app itself leads the seller elsewhere. */
   onRequestClose?: () => void;
   /** A tap beside the content. */
   onPressBeside?: () => void;
@@ -97,6 +98,7 @@ export function ModalBase({
       return true;
     });
   }, [visible]);
+  useLeavingScreen(visible, () => onRequestClose?.());
 
   const from = place === 'top' ? -height : height;
   const slide = presence.interpolate({inputRange: [0, 1], outputRange: [from, 0]});
