@@ -1,22 +1,35 @@
 import {type ReactElement, type ReactNode, useEffect, useState} from 'react';
 import {type CampaignContent, setAppCampaignSelfHandled} from '@/runtime/push';
+import {useStore} from '@/runtime/storage';
+import {getSellerData, sellerStore} from '@/runtime/stores';
 import {NavbarFrame} from '@/ui/page';
 import {InAppMessage} from './InAppMessage';
 
-/** Shows a campaign's message in the place of every navbar, until the seller has read it. */
+interface Message {
+  campaign: CampaignContent;
+  /** The seller who was logged in when it came. */
+  to?: string;
+}
+
+/** Shows a campaign's message in the place of every navbar, until its seller has read it. */
 export function InAppNotification({children}: {children: ReactNode}) {
-  const [campaign, setCampaign] = useState<CampaignContent>();
+  const sellerId = useStore(sellerStore, ({sellerData}) => sellerData?.seller_id);
+  const [message, setMessage] = useState<Message>();
 
   useEffect(
     () =>
-      setAppCampaignSelfHandled((error, content) => {
-        if (!error) setCampaign(content);
+      setAppCampaignSelfHandled((_error, campaign) => {
+        if (campaign) setMessage({campaign, to: getSellerData()?.seller_id});
       }),
     [],
   );
 
   const inFrame = (navbar: ReactElement) =>
-    campaign ? <InAppMessage {...campaign} onDismiss={() => setCampaign(undefined)} /> : navbar;
+    message && message.to === sellerId ? (
+      <InAppMessage {...message.campaign} onDismiss={() => setMessage(undefined)} />
+    ) : (
+      navbar
+    );
 
   return <NavbarFrame value={inFrame}>{children}</NavbarFrame>;
 }
