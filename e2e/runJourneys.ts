@@ -5,16 +5,11 @@ import {readBuild, serveBuiltApp, type Build} from '../sandbox/builtApp';
 import {type Marketplace} from '../sandbox/marketplace';
 import {launchChromium, phone} from './chromium';
 import {Seller} from './Seller';
+import {sideBySide, type Outcome} from './sideBySide';
 
 /** What each file of `journeys/` exports: a seller's way through the app, with a fresh market. */
 export type Journey = (scene: {seller: Seller; marketplace: Marketplace}) => Promise<void>;
 
-export interface Outcome {
-  passed: number;
-  failed: number;
-}
-
-const AT_ONCE = 4;
 const folder = join(__dirname, 'journeys');
 const output = join(__dirname, 'output');
 
@@ -26,17 +21,8 @@ export async function runJourneys(
 ): Promise<Outcome> {
   const build = readBuild(buildFolder);
   const browser = await launchChromium(chromium);
-  const waiting = readdirSync(folder).filter(file => file.includes(filter));
-  const outcome = {passed: 0, failed: 0};
-
-  async function runNext(): Promise<void> {
-    const file = waiting.shift();
-    if (!file) return;
-    outcome[(await run(file, browser, build)) ? 'passed' : 'failed']++;
-    return runNext();
-  }
-
-  await Promise.all(Array.from({length: AT_ONCE}, runNext));
+  const files = readdirSync(folder).filter(file => file.includes(filter));
+  const outcome = await sideBySide(files, file => run(file, browser, build));
   await browser.close();
   return outcome;
 }

@@ -3,7 +3,9 @@ import {readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {findChromium} from '../e2e/chromium';
-import {runJourneys, type Outcome} from '../e2e/runJourneys';
+import {takePictures} from '../e2e/gallery/takePictures';
+import {runJourneys} from '../e2e/runJourneys';
+import {type Outcome} from '../e2e/sideBySide';
 import {freshBuild} from './builds';
 
 function runUnitTests(): Outcome {
@@ -21,8 +23,14 @@ function runUnitTests(): Outcome {
 async function test() {
   const outcomes = [runUnitTests()];
   const chromium = findChromium();
-  if (chromium) outcomes.push(await runJourneys(chromium, freshBuild('web')));
-  else console.log('The journeys were left out: no Chromium on the PATH or in CHROMIUM.');
+  if (chromium) {
+    outcomes.push(await runJourneys(chromium, freshBuild('web')));
+    outcomes.push(await takePictures(chromium, freshBuild('gallery')));
+  } else {
+    console.log(
+      'The journeys and the gallery were left out: no Chromium on the PATH or in CHROMIUM.',
+    );
+  }
 
   const sum = (key: keyof Outcome) => outcomes.reduce((total, outcome) => total + outcome[key], 0);
   console.log(`${sum('passed')} passed, ${sum('failed')} failed`);

@@ -28,15 +28,17 @@ export function Gallery({route: {params}}: GalleryProps) {
   return (
     <NavigationLook value={hasBottomTabs}>
       <View style={styles.gallery}>
-        <SimpleButton
-          title={hasBottomTabs ? 'Look with bottom tabs' : 'Look with drawer'}
-          secondary
-          onPress={() => setHasBottomTabs(!hasBottomTabs)}
-        />
-        <ChipsFilter options={options} variant="choice" onChange={({name}) => setChosen(name)} />
+        <View role="navigation">
+          <SimpleButton
+            title={hasBottomTabs ? 'Look with bottom tabs' : 'Look with drawer'}
+            secondary
+            onPress={() => setHasBottomTabs(!hasBottomTabs)}
+          />
+          <ChipsFilter options={options} variant="choice" onChange={({name}) => setChosen(name)} />
+        </View>
         <Suspense fallback={<Loader />}>
           <ScrollView role="main" style={styles.panel} keyboardShouldPersistTaps="handled">
-            {Panel && <Panel />}
+            {Panel && <Panel key={String(hasBottomTabs)} />}
           </ScrollView>
         </Suspense>
       </View>

@@ -9,6 +9,7 @@ interface Panel {
 /** What the gallery shows, by the name in its address. */
 export const panels: Record<string, Panel> = {
   colours: {title: 'Colours and text', load: () => import('./panels/colours')},
+  layout: {title: 'Layout', load: () => import('./panels/layout')},
   icons: {title: 'Icons', load: () => import('./panels/icons')},
   buttons: {title: 'Buttons', load: () => import('./panels/buttons')},
   inputs: {title: 'Inputs', load: () => import('./panels/inputs')},

@@ -1,13 +1,16 @@
 import {type ComponentType, useState} from 'react';
 import type {TextInputProps} from 'react-native';
+import {ChevronDown} from '../../icons/glyphs';
 import {EmailInput} from '../../inputs/EmailInput';
 import {Field} from '../../inputs/Field';
+import {InputLayout} from '../../inputs/FieldLayout';
 import {Input} from '../../inputs/Input';
 import {SearchInput} from '../../inputs/SearchInput';
 import {TextArea} from '../../inputs/TextArea';
 import {TextField} from '../../inputs/TextField';
 import {useHelperViews} from '../../overlays/useHelperViews';
 import {Text} from '../../text/Text';
+import {OvColors} from '../../theme/colours';
 import {Sample} from '../Sample';
 
 /** A text box that keeps its own text, as the screen around it would. */
@@ -61,6 +64,11 @@ export const InputsPanel = () => (
       <Field label="Brand" description="As it is printed on the product">
         <FilledTextField text="Nandi" charLimit={20} />
       </Field>
+    </Sample>
+    <Sample title="InputLayout, around a value">
+      <InputLayout RightIcon={<ChevronDown color={OvColors.Black} />} onPress={() => {}}>
+        <Text style={{flex: 1}}>Cotton</Text>
+      </InputLayout>
     </Sample>
     <Sample title="SearchInput">
       <FilledSearch placeholder="Search..." />

@@ -4,7 +4,7 @@ import serverErrorPicture from '@/assets/images/app/img_error_500.png';
 import {Button} from '../../buttons/Button';
 import {alert, confirm} from '../../overlays/alert';
 import {Dialog} from '../../overlays/Dialog';
-import {MessageRow, TitleText} from '../../overlays/drawerContent';
+import {ImageRow, MessageRow, TitleText} from '../../overlays/drawerContent';
 import {ErrorDialog} from '../../overlays/ErrorDialog';
 import {ModalDrawer} from '../../overlays/ModalDrawer';
 import {ModalWrapper} from '../../overlays/ModalWrapper';
@@ -71,6 +71,7 @@ export function OverlaysPanel() {
         DrawerComponent={
           <>
             <TitleText>Order packed</TitleText>
+            <ImageRow source={serverErrorPicture} />
             <MessageRow>Hand it over before 5 PM today.</MessageRow>
           </>
         }
