@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
     borderTopColor: 'transparent',
   },
   activeTab: {backgroundColor: '#F0F5FF', borderTopColor: '#2A55E5'},
-  label: {fontSize: 12, maxWidth: 64, color: '#808080'},
+  // A double click marks no text.
+  label: {fontSize: 12, maxWidth: 64, color: '#808080', userSelect: 'none'},
   activeLabel: {color: '#2A55E5'},
 });

@@ -40,7 +40,7 @@ export function OtcForm({packages, ordered, mandatoryFields, onChange}: OtcFormP
       {packages.map((pack, index) => (
         <Fragment key={pack.id}>
           {index > 0 && <DividerComponent style={styles.divider} />}
-          <Row justify="space-between">
+          <Row justify="space-between" style={styles.title}>
             <Text fontWeight="bold">{`Package ${index + 1}`}</Text>
             {index > 0 && (
               <CloseIcon
@@ -82,4 +82,8 @@ export function OtcForm({packages, ordered, mandatoryFields, onChange}: OtcFormP
   );
 }
 
-const styles = StyleSheet.create({divider: {marginVertical: 12}, incomplete: {opacity: 0.5}});
+const styles = StyleSheet.create({
+  divider: {marginVertical: 12},
+  title: {marginTop: 8},
+  incomplete: {opacity: 0.5},
+});
