@@ -1,29 +1,21 @@
-import {useEffect, useState} from 'react';
-import {Animated, Easing, Pressable, StyleSheet} from 'react-native';
+import {useState} from 'react';
+import {Animated, Pressable, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useNativeDriver} from '@/ui/layout';
+import {useAnimatedFlag} from '@/ui/layout';
 import {TAB_BAR_HEIGHT} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {type BottomNavTab} from './tabs';
 import {useBottomTabs} from './useBottomTabs';
 
-/** 1 while shown, 0 while hidden; `isGone` once it has slid out of sight. */
+/** `isGone` once the bar has slid out of sight. */
 function useSlide(isVisible: boolean) {
-  const [shown] = useState(() => new Animated.Value(isVisible ? 1 : 0));
   const [isGone, setGone] = useState(!isVisible);
   if (isVisible && isGone) setGone(false);
 
-  useEffect(() => {
-    const slide = Animated.timing(shown, {
-      toValue: isVisible ? 1 : 0,
-      duration: 300,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver,
-    });
-    slide.start(({finished}) => finished && !isVisible && setGone(true));
-    return () => slide.stop();
-  }, [isVisible, shown]);
-
+  const shown = useAnimatedFlag(isVisible, {
+    duration: 300,
+    onArrive: isShown => setGone(!isShown),
+  });
   const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [50, 0]});
   return {isGone, style: {opacity: shown, transform: [{translateY}]}};
 }

@@ -1,7 +1,6 @@
 import {type ReactNode, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
 import {
   Animated,
-  Easing,
   KeyboardAvoidingView,
   Modal,
   Platform,
@@ -10,7 +9,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import {onBackButton} from '@/platform/backButton';
-import {useNativeDriver} from '../layout/nativeDriver';
+import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {OverlayTitleId} from './OverlayTitle';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
 import {useLeavingScreen} from './useLeavingScreen';
@@ -59,33 +58,26 @@ export function ModalBase({
 }: ModalBaseProps) {
   const {height} = useWindowDimensions();
   const titleId = useId();
-  const [presence] = useState(() => new Animated.Value(0));
   const [swipeAway] = useState(createSwipeAway);
   const [mounted, setMounted] = useState(visible);
   const isOpen = useRef(false);
   if (visible && !mounted) setMounted(true);
 
-  const hidden = useEffectEvent(() => onHidden?.());
+  const presence = useAnimatedFlag(visible, {
+    from: false,
+    duration: animation === 'none' ? 0 : ANIMATION_DURATION,
+    onArrive(isShown) {
+      isOpen.current = isShown;
+      if (isShown) return;
+      setMounted(false);
+      onHidden?.();
+    },
+  });
+
   useEffect(() => {
-    if (!mounted) return;
-    isOpen.current = false;
     if (visible) swipeAway.offset.setValue({x: 0, y: 0});
     else swipeAway.offset.stopAnimation();
-    const motion = Animated.timing(presence, {
-      toValue: visible ? 1 : 0,
-      duration: animation === 'none' ? 0 : ANIMATION_DURATION,
-      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
-      useNativeDriver,
-    });
-    motion.start(({finished}) => {
-      isOpen.current = finished && visible;
-      if (!finished || visible) return;
-      setMounted(false);
-      hidden();
-    });
-    return () => motion.stop();
-  }, [visible, mounted, animation, presence, swipeAway]);
-
+  }, [visible, swipeAway]);
   useEffect(() => {
     swipeAway.listen(swipe, () => onSwipedAway?.());
   }, [swipeAway, swipe, onSwipedAway]);
