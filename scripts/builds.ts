@@ -67,10 +67,14 @@ export function build(name: BuildName): string {
     ],
     {cwd: project, stdio: 'inherit', env: {...process.env, ...environment(name)}},
   );
-  if (status !== 0) throw new Error(`The build "${name}" failed.`);
-  refuseSandbox(unfinished);
-  rmSync(folder, {recursive: true, force: true});
-  renameSync(unfinished, folder);
+  try {
+    if (status !== 0) throw new Error(`The build "${name}" failed.`);
+    refuseSandbox(unfinished);
+    rmSync(folder, {recursive: true, force: true});
+    renameSync(unfinished, folder);
+  } finally {
+    rmSync(unfinished, {recursive: true, force: true});
+  }
   // What changed in the meantime is not part of it.
   utimesSync(folder, start, start);
   return folder;
