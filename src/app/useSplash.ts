@@ -9,13 +9,13 @@ const AT_THE_LATEST = 3_000;
 export function useSplash(): () => void {
   const isHidden = useRef(false);
 
-  const hide = () => {
+  const hide = ({isSecondTry = false} = {}) => {
     if (isHidden.current) return;
     try {
       hideSplash({fade: false});
       isHidden.current = true;
     } catch {
-      setTimeout(hide, RETRY);
+      if (!isSecondTry) setTimeout(() => hide({isSecondTry: true}), RETRY);
     }
   };
 
