@@ -26,9 +26,7 @@ export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
   const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();
   const [{activeTab}, {changeTab}] = useTabs(tabNamed(tab));
 
-  const onOrdersCardPress = (shipmentID: string) => {
-    if (!isHyperlocalSeller) goToOrderDetails({shipmentID});
-  };
+  const openOrder = (shipmentID: string) => goToOrderDetails({shipmentID});
   const trackShipment = (trackingID?: string) => {
     page.target(targets.TRACK_SHIPMENT_BUTTON).click();
     goToTrackOrder({trackingID});
@@ -51,7 +49,7 @@ export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
         <ShipmentList
           fetchPage={fetchOrdersList}
           query={{status: route.key, ...sorting}}
-          onOrdersCardPress={onOrdersCardPress}
+          onOrdersCardPress={isHyperlocalSeller ? undefined : openOrder}
           trackShipment={trackShipment}
           showLabel={showLabel}
           onChange={onChange}

@@ -6,7 +6,7 @@ import {type ShipmentHost} from '../summary/useShipmentActions';
 
 interface OrderCardProps extends ShipmentHost {
   data: OrderShipment;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 /**

@@ -7,7 +7,8 @@ interface ShipmentListProps<Query> {
   fetchPage: FetchShipments<Query>;
   /** The list starts again when it changes by content. */
   query: Query;
-  onOrdersCardPress: (shipmentID: string) => void;
+  /** Without it the cards lead nowhere. */
+  onOrdersCardPress?: (shipmentID: string) => void;
   trackShipment: (trackingID?: string) => void;
   showLabel: (shipmentID: string, orderID: string) => void;
   /** The orders are asked for anew, or one of them was dispatched. */
@@ -51,7 +52,7 @@ export function ShipmentList<Query>({
           return (
             <OrderCard
               data={item}
-              onPress={() => onOrdersCardPress(shipment_id)}
+              onPress={onOrdersCardPress && (() => onOrdersCardPress(shipment_id))}
               trackShipment={trackShipment}
               showLabel={() => showLabel(shipment_id, order?.order_id ?? '')}
               onDispatched={onChange}
