@@ -18,7 +18,8 @@ interface Glyph {
   fill: (from: {color?: string; grey?: string; theme: Theme}) => string;
 }
 
-const tabsGrey = '#666666';
+/** Of icons in the look with bottom tabs. */
+export const tabsGrey = '#666666';
 
 export function createIcon(
   name: string,

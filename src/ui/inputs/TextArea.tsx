@@ -20,7 +20,9 @@ export function TextArea({style, ...rest}: TextInputProps & {style?: StyleProp<T
 
 const styles = StyleSheet.create({
   box: {
-    flex: 1,
+    // Fills a row, and is as high as its lines in a column.
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     justifyContent: 'flex-start',
     padding: Dimens.Keyline4,

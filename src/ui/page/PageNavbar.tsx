@@ -1,6 +1,7 @@
 import type {ComponentType, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useNavigationState} from '@/runtime/remote';
+import {tabsGrey} from '../icons/createIcon';
 import {Row} from '../layout/Row';
 import {WithPress} from '../layout/WithPress';
 import {Text, type TextProps} from '../text/Text';
@@ -38,15 +39,17 @@ PageNavbar.displayName = 'Page.Navbar';
 
 interface NavbarSlotProps {
   Icon: ComponentType<{color?: string; size?: number}>;
+  /** Without it one that is seen on the bar. */
   color?: string;
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-function NavbarSlot({Icon, style, ...iconProps}: NavbarSlotProps) {
+function NavbarSlot({Icon, color, style, ...iconProps}: NavbarSlotProps) {
+  const {isEnabled: hasBottomTabs} = useNavigationState();
   return (
     <View style={[styles.icon, style]}>
-      <Icon {...iconProps} />
+      <Icon color={color ?? (hasBottomTabs ? tabsGrey : OvColors.White)} {...iconProps} />
     </View>
   );
 }

@@ -19,12 +19,7 @@ export function ManifestButton({busy, onPress}: {busy: boolean; onPress: () => v
     );
   }
   return (
-    <Page.NavbarIcon
-      accessibilityLabel="Download manifest"
-      Icon={DownloadIcon}
-      color={hasBottomTabs ? '#666666' : 'white'}
-      onPress={onPress}
-    />
+    <Page.NavbarIcon accessibilityLabel="Download manifest" Icon={DownloadIcon} onPress={onPress} />
   );
 }
 

@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {TextArea} from '@/ui/inputs';
-import {Row} from '@/ui/layout';
 import {type AnswerWidgetProps} from './AnswerWidgetProps';
 
 interface CommentBoxProps {
@@ -10,15 +9,13 @@ interface CommentBoxProps {
 }
 
 export const CommentBox = ({value = '', ...rest}: CommentBoxProps) => (
-  <Row>
-    <TextArea
-      {...rest}
-      value={value}
-      numberOfLines={4}
-      accessibilityLabel={rest.placeholder}
-      style={styles.lines}
-    />
-  </Row>
+  <TextArea
+    {...rest}
+    value={value}
+    numberOfLines={4}
+    accessibilityLabel={rest.placeholder}
+    style={styles.lines}
+  />
 );
 
 /** A question without options. */
