@@ -3,8 +3,10 @@ import {keepSplash} from '@/platform/splash';
 import {setMoEngageClickListeners} from '@/runtime/push';
 import {setAppConfigInStorage} from '@/runtime/stores';
 import {App} from '@/app/App';
+import {loadFirstScreen} from '@/app/firstScreen';
 
 keepSplash();
 setAppConfigInStorage();
 setMoEngageClickListeners();
+loadFirstScreen();
 registerRootComponent(App);

@@ -5,6 +5,13 @@ type Load<Props> = () => Promise<ComponentType<Props>>;
 
 const loaded = new Map<unknown, unknown>();
 
+/** Fetches a screen's code. Called ahead of time, it saves the screen its loader. */
+export async function loadScreen<Props>(load: Load<Props>): Promise<ComponentType<Props>> {
+  const screen = await load();
+  loaded.set(load, screen);
+  return screen;
+}
+
 /** A screen whose code is fetched when it is first opened, so it may fail like a call. */
 export function LazyScreen<Props extends object>({load, ...props}: Props & {load: Load<Props>}) {
   const [Screen, setScreen] = useState(() => loaded.get(load) as ComponentType<Props> | undefined);
@@ -13,10 +20,7 @@ export function LazyScreen<Props extends object>({load, ...props}: Props & {load
 
   useEffect(() => {
     if (loaded.has(load)) return;
-    load().then(screen => {
-      loaded.set(load, screen);
-      setScreen(() => screen);
-    }, setError);
+    loadScreen(load).then(screen => setScreen(() => screen), setError);
   }, [load, attempt]);
 
   const retry = () => {

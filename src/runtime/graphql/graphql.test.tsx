@@ -39,13 +39,19 @@ interface Sent {
 }
 type Answer = string | {status: number; body: unknown} | 'no network';
 
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+let underWay = 0;
+
 /** A server that answers with an order of the given status, or as told. */
 function serve(answer: Answer) {
   const sent: Sent[] = [];
   axios.defaults.adapter = async config => {
     const {operationName, variables} = JSON.parse(config.data as string) as Sent;
     sent.push({operationName, variables, headers: config.headers as never});
-    await new Promise(resolve => setTimeout(resolve, 5));
+    underWay++;
+    await pause(5);
+    underWay--;
     if (answer === 'no network') throw new AxiosError('Network Error');
     const order = {__typename: 'Order', id: variables.id, status: answer};
     const {status, body} =
@@ -57,7 +63,13 @@ function serve(answer: Answer) {
   return sent;
 }
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
+/** Waits for the answers under way, and for what comes of them. */
+const settle = () =>
+  act(async () => {
+    do await pause(30);
+    while (underWay > 0);
+    await pause(30);
+  });
 
 const renderQuery = (options: {lazy?: boolean; onError?: () => void} = {}) =>
   renderHook(() => useGQLQuery(GET_ORDER, {variables: {id: '1'}, ...options}), {
