@@ -28,13 +28,16 @@ const areas = {
 };
 
 /** Every item of the drawer opens its area, and Back leads home again. */
-export const journey: Journey = async ({seller}) => {
+export const journey: Journey = async ({seller, marketplace}) => {
+  // A questionnaire would take the press on Back for itself.
+  marketplace.next({path: 'FEEDBACK_CONFIG', body: {data: {getFeedbackConfig: null}}});
   await seller.logsIn('drawer');
   await seller.sees('Orvanta Stallwick');
   for (const [item, path] of Object.entries(areas)) {
     await seller.presses('Back-Icon');
     await seller.presses(item);
     await seller.isAt(path);
+    await seller.seesNoMore('Logout'); // until the drawer is shut, Back would shut it
     await seller.goesBack();
     await seller.isAt('/homepage');
   }
