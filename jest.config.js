@@ -12,7 +12,7 @@ const shared = {
   },
   // Everything published as untranspiled or module-only JavaScript has to pass through Babel.
   transformIgnorePatterns: [
-    'node_modules/(?!(jest-expo|react-native|@react-native|expo|@expo|@react-navigation|mixpanel-react-native|@noble|htmlparser2|dom|entities|immer))',
+    'node_modules/(?!(jest-expo|react-native|@react-native|expo|@expo|@react-navigation|mixpanel-react-native|@noble|immer))',
   ],
 };
 
