@@ -19,7 +19,7 @@ export function LazyScreen<Props extends object>({load, ...props}: Props & {load
   const [attempt, setAttempt] = useState(1);
 
   useEffect(() => {
-    if (loaded.has(load)) return;
+    // Also when it is there by now: it may have come after this was drawn.
     loadScreen(load).then(screen => setScreen(() => screen), setError);
   }, [load, attempt]);
 
