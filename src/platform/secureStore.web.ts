@@ -9,7 +9,8 @@ const seal = managedNonce(xchacha20poly1305);
 
 /** Local storage whose values only this build of the app can read. */
 export function openSecureStore(id: string, encryptionKey: string): SecureStore {
-  const cipher = () => seal(sha256(utf8ToBytes(encryptionKey)));
+  const secret = sha256(utf8ToBytes(encryptionKey));
+  const cipher = () => seal(secret);
   const prefix = `${id}/`;
   const place = (key: string) => prefix + key;
 

@@ -3,6 +3,7 @@ import {
   isBackgroundFetchAllowed,
   scheduleBackgroundWork,
 } from '@/platform/background';
+import {afterInteractions} from '@/platform/idle';
 import {analyticsManager} from '@/runtime/analytics';
 import {__DEV__} from '@/runtime/config';
 
@@ -16,5 +17,5 @@ defineBackgroundWork(pushQuilloEvents);
 /** Stored events go out while the app sleeps; where the phone forbids that, once now. */
 export async function startBackgroundWork(): Promise<void> {
   if (await isBackgroundFetchAllowed()) await scheduleBackgroundWork(MINIMUM_MINUTES);
-  else if (!__DEV__) void pushQuilloEvents();
+  else if (!__DEV__) void afterInteractions().then(pushQuilloEvents);
 }

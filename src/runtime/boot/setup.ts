@@ -1,4 +1,5 @@
 import {runningBundleUpdate} from '@/platform/bundleUpdate';
+import {afterInteractions} from '@/platform/idle';
 import {analyticsManager} from '@/runtime/analytics';
 import {__DEV__} from '@/runtime/config';
 import {registerInstallation} from '@/runtime/net';
@@ -15,10 +16,12 @@ async function storeBundleUpdate() {
 
 const storeDeviceDetails = async () => setDeviceDetails(await collectDeviceDetails());
 
-/** Nobody waits for the token: calls that need one before it is here renew it themselves. */
+/** After the first screen: calls that need a token before it is here renew it themselves. */
 function updateXToken() {
   if (__DEV__ || getUserHeaders().X_TOKEN) return;
-  registerInstallation().catch(() => {});
+  afterInteractions()
+    .then(registerInstallation)
+    .catch(() => {});
 }
 
 /** In this order, each timed under its own mark. */
