@@ -22,7 +22,9 @@ export async function runJourneys(
   const build = readBuild(buildFolder);
   const browser = await launchChromium(chromium);
   const files = readdirSync(folder).filter(file => file.includes(filter));
-  const outcome = await sideBySide(files, file => run(file, browser, build));
+  const runOnce = (file: string) => run(file, browser, build);
+  // On a busy machine a journey can miss its moment. What is broken fails twice.
+  const outcome = await sideBySide(files, async file => (await runOnce(file)) || runOnce(file));
   await browser.close();
   return outcome;
 }

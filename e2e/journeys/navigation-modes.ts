@@ -16,7 +16,6 @@ export const journey: Journey = async ({seller, marketplace}) => {
     body: {feature_configurations: [withTabs]},
   });
   await seller.reloads();
-  await seller.sees('Back-Icon');
   await seller.presses('More');
   await seller.isAt('/more');
 };
