@@ -95,8 +95,11 @@ async function logIn(browser: Browser, origin: string) {
 
 const still = {animations: 'disabled'} as const;
 
-/** Time stands still on the page; this lets every animation come to its end. */
-const settle = (page: Page) => page.clock.runFor(1000);
+/** Time stands still on the page: lets every animation come to its end, and every image. */
+async function settle(page: Page) {
+  await page.clock.runFor(1000);
+  await page.waitForFunction(() => [...document.images].every(image => image.complete));
+}
 
 /** The panel as high as its content. */
 async function takeWhole(page: Page): Promise<Buffer> {
@@ -104,7 +107,6 @@ async function takeWhole(page: Page): Promise<Buffer> {
   const hidden = await panel.evaluate(element => element.scrollHeight - element.clientHeight);
   const {width, height} = phone.viewport;
   await page.setViewportSize({width, height: height + hidden});
-  await page.waitForFunction(() => [...document.images].every(image => image.complete));
   await settle(page);
   const picture = await panel.screenshot(still);
   await page.setViewportSize(phone.viewport);
