@@ -12,8 +12,6 @@ export type PersistedStore<State> = Store<State> & {reset(): void};
 interface PersistedOptions<State> {
   storageKey: string;
   initialState: State;
-  /** What is left after a reset; the initial state when not given. */
-  reset?: (current: State) => State;
 }
 
 export const createStore = <State>(initialState: State): Store<State> =>
@@ -21,7 +19,7 @@ export const createStore = <State>(initialState: State): Store<State> =>
 
 function createPersistedStore<State>(
   instance: SecureStore,
-  {storageKey, initialState, reset = () => initialState}: PersistedOptions<State>,
+  {storageKey, initialState}: PersistedOptions<State>,
 ): PersistedStore<State> {
   const stored = parseJson(instance.get(storageKey) ?? '', null);
   const store = createStore(
@@ -34,7 +32,7 @@ function createPersistedStore<State>(
       // A full disk must not keep the seller from working: the record lives until the app ends.
     }
   });
-  return Object.assign(store, {reset: () => store.setState(reset(store.getState()), true)});
+  return Object.assign(store, {reset: () => store.setState(initialState, true)});
 }
 
 /** For what belongs to the device: it survives logout. */

@@ -12,4 +12,3 @@ export const appUpdateStore = createStore<AppUpdate>({
 });
 
 export const getAppConfig = (): AppUpdate => appUpdateStore.getState();
-export const setAppConfig = (update: AppUpdate): void => appUpdateStore.setState(update);

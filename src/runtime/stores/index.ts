@@ -1,4 +1,4 @@
-export {appUpdateStore, getAppConfig, setAppConfig, type AppUpdate} from './appUpdate';
+export {appUpdateStore, getAppConfig, type AppUpdate} from './appUpdate';
 export {debugSettings, updateDebugSettings, type DebugSettings} from './debugSettings';
 export {
   deviceConfigStore,
