@@ -11,3 +11,4 @@ export {
 } from './createStore';
 export {useStore} from 'zustand';
 export {deleteFromDeviceStorage, getDeviceStorage, setDeviceStorage} from './rawStorage';
+export {useAsyncStorage} from './useAsyncStorage';

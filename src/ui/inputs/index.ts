@@ -9,4 +9,5 @@ export {LabelledInput, type LabelledInputProps} from './LabelledInput';
 export {CheckboxOptionItem, RadioOptionItem} from './optionItems';
 export {SearchInput} from './SearchInput';
 export {TextArea} from './TextArea';
+export {TextBox} from './TextBox';
 export {TextField, type TextFieldProps} from './TextField';

@@ -1,0 +1,6 @@
+export {BarcodeScanIcon, HistoryIcon, IconSlot} from './icons';
+export {SearchHistory} from './SearchHistory';
+export {SearchNavbar} from './SearchNavbar';
+export {useSearch} from './useSearch';
+export {type SearchHistoryEntry, useSearchHistory} from './useSearchHistory';
+export {useSearchWithHistory} from './useSearchWithHistory';

@@ -1,0 +1,39 @@
+import {useAsyncStorage} from '@/runtime/storage';
+import {isRecord} from '@/runtime/util';
+
+export interface SearchHistoryEntry {
+  /** When it was last searched for, in milliseconds. */
+  ctime: number;
+  /** The text as it was submitted. There is one entry for each. */
+  value: string;
+  /** What the seller reads in place of the value. */
+  label?: string;
+}
+
+export interface SearchHistoryOptions {
+  storageKey: string;
+  maxSize?: number;
+}
+
+const isEntry = (entry: unknown): entry is SearchHistoryEntry =>
+  isRecord(entry) && typeof entry.value === 'string';
+
+const entriesOf = (stored: unknown) => (Array.isArray(stored) ? stored.filter(isEntry) : []);
+
+const without = (entries: SearchHistoryEntry[], value: string) =>
+  entries.filter(entry => entry.value !== value);
+
+/** The latest searches of this phone, newest first. */
+export function useSearchHistory({storageKey, maxSize = 8}: SearchHistoryOptions) {
+  const [stored, {set}] = useAsyncStorage<unknown>(storageKey, []);
+  const actions = {
+    add(value: string, label?: string) {
+      if (!value.trim()) return;
+      const entry = {ctime: Date.now(), value, label};
+      set((entries: unknown) => [entry, ...without(entriesOf(entries), value)].slice(0, maxSize));
+    },
+    remove: (value: string) => set((entries: unknown) => without(entriesOf(entries), value)),
+    clearAll: () => set([]),
+  };
+  return [{history: entriesOf(stored)}, actions] as const;
+}

@@ -1,0 +1,26 @@
+import {useSearch} from './useSearch';
+import {type SearchHistoryOptions, useSearchHistory} from './useSearchHistory';
+
+/**
+ * A search that remembers what was submitted:
+ *
+ *     const [search, {change, submit, history}] = useSearchWithHistory('', {storageKey: 'orders_search'});
+ *     <SearchNavbar value={search.value} onChangeText={change} onSubmitEditing={() => submit()} ... />
+ *     {search.finalVal ? <Results term={search.finalVal} /> : <SearchHistory data={search.history.history} ... />}
+ */
+export function useSearchWithHistory(initial: string, options: SearchHistoryOptions) {
+  const [{value, finalVal}, search] = useSearch(initial);
+  const [history, {add, remove, clearAll}] = useSearchHistory(options);
+
+  const submit = (text = value, label?: string) => {
+    search.submit(text);
+    add(text, label);
+  };
+  const onSelect = (chosen: string) =>
+    submit(chosen, history.history.find(entry => entry.value === chosen)?.label);
+
+  return [
+    {value, finalVal, history},
+    {change: search.change, submit, history: {add, remove, clearAll, onSelect}},
+  ] as const;
+}
