@@ -1,12 +1,12 @@
 import {useEffect} from 'react';
 import {useInappUpdate} from '@/features/appUpdate';
 import {updateUserProperty} from '@/runtime/analytics';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {askForAdvertisingId} from '@/shell/policy';
 
 /** What the whole app has beside its screens, and the first of them can do without. */
 export function Companions() {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   useInappUpdate();
   useEffect(() => void askForAdvertisingId(), []);
   useEffect(() => updateUserProperty('nav_group_variant', hasBottomTabs), [hasBottomTabs]);

@@ -1,4 +1,4 @@
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {LazyScreen} from './LazyScreen';
 import {TabsApp} from './TabsApp';
 
@@ -6,6 +6,6 @@ const loadDrawerApp = async () => (await import('./DrawerApp')).DrawerApp;
 
 /** The navigation that the seller's flag asks for; it may change while the app runs. */
 export function SellerApp() {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return hasBottomTabs ? <TabsApp /> : <LazyScreen load={loadDrawerApp} />;
 }

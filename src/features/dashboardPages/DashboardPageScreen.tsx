@@ -1,7 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {type WebViewHandle} from '@/platform/WebView';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {SellerDashboardWebView} from '@/shell/webview';
 import {
   AppNavigationBar,
@@ -20,7 +20,7 @@ interface DashboardPageScreenProps {
 /** A page of the web dashboard under the app's own bar. Back leads through the page before out of it. */
 export function DashboardPageScreen({page, params = {}}: DashboardPageScreenProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const BackIcon = useBackIcon();
   const webview = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {chooseNavigationMode} from '@/runtime/stores';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
@@ -14,8 +14,7 @@ const nameOf = (hasBottomTabs: boolean) => (hasBottomTabs ? 'Bottom Tabs' : 'Dra
 /** Tools of the app's developers. */
 export function DebugHome() {
   const [{navigation}] = useAppNavigator();
-  const {isEnabled} = useNavigationState();
-  const [hasBottomTabs, setBottomTabs] = useState(isEnabled);
+  const [hasBottomTabs, setBottomTabs] = useState(useHasBottomTabs());
 
   const switchMode = () => {
     chooseNavigationMode(!hasBottomTabs);

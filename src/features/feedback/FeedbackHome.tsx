@@ -1,7 +1,7 @@
 import {DrawerActions} from '@react-navigation/native';
 import {ScrollView, StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {FormKit} from '@/ui/forms';
 import {HamburgerIcon} from '@/ui/icons';
@@ -18,7 +18,7 @@ import {YesNoSwitch} from './YesNoSwitch';
 /** Whether the app is of use to the seller, and what would make it more so. */
 function Feedback() {
   const [{appUseful, message, isSending, isThanked}, actions] = useData();
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const [{navigation}, {goToDashboard}] = useAppNavigator();
   useResetToDashboardBackHandler();
 

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {Button, type ButtonProps} from '@/ui/buttons';
 import {createIcon} from '@/ui/icons';
 
@@ -11,7 +11,7 @@ const WhiteCheck = createIcon('WhiteCheck', {
 
 /** For the navbar. */
 export function SendButton(props: Pick<ButtonProps, 'loading' | 'onPress'>) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return (
     <Button {...props} LeftIcon={<WhiteCheck />} style={hasBottomTabs && styles.aboveTabs}>
       Send

@@ -2,7 +2,7 @@ import {type ReactNode, useEffect} from 'react';
 import {ScrollView} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {cardTileTracker, type CardConfig, CardRenderer} from '@/kits/cards';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {AppNavigationBar, Page, TAB_BAR_HEIGHT} from '@/ui/page';
 import {type MenuQuery} from './requests';
 import {useMenuCards} from './useMenuCards';
@@ -19,7 +19,7 @@ interface MenuProps {
 /** A screen of cards that the server lists. */
 export function Menu({title, name, query, builtIn, footer}: MenuProps) {
   const cards = useMenuCards(query, builtIn);
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const {bottom} = useSafeAreaInsets();
   const paddingBottom = bottom + (hasBottomTabs ? TAB_BAR_HEIGHT : 0);
   useEffect(() => cardTileTracker.target(`${name}:default:load`).plain(), [name]);

@@ -39,7 +39,7 @@ export const useDCSConfig = (): DCSConfig => useStore(flagStore, ({keys}) => key
 export const NavigationLook = createContext<boolean | undefined>(undefined);
 
 /** True for the look and navigation with tabs at the bottom, false for those with a drawer. */
-export function useNavigationState(): {isEnabled: boolean} {
+export function useHasBottomTabs(): boolean {
   const flag = useStore(flagStore, ({keys}) => keys.enableBottomNavigation ?? true);
-  return {isEnabled: useContext(NavigationLook) ?? chosenNavigationMode ?? flag};
+  return useContext(NavigationLook) ?? chosenNavigationMode ?? flag;
 }

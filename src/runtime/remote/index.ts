@@ -1,3 +1,3 @@
-export {NavigationLook, updateDCSConfig, useDCSConfig, useNavigationState} from './flags';
+export {NavigationLook, updateDCSConfig, useDCSConfig, useHasBottomTabs} from './flags';
 export {getRemoteValue, initRemoteConfig, loadConfig} from './remoteConfig';
 export {getConfig, getConfigNameSpace} from './remoteConfigStore';

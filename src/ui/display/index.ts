@@ -7,6 +7,7 @@ export {Expandable, ExpandableContext} from './Expandable';
 export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './ListingCard';
 export {Loader} from './Loader';
 export {NumberBadge} from './NumberBadge';
+export {CardHeader, CardItem, OrderCardLayout} from './OrderCardLayout';
 export {AvatarLoader, TextLoader} from './placeholders';
 export {Skeleton} from './Skeleton';
 export {ISSUE_STATUS, StatusBadge} from './StatusBadge';

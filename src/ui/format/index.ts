@@ -1,3 +1,11 @@
 export {getUrl} from './getUrl';
-export {addCommas, interpolateValue, isNumber, isNumeric, readableNum, round} from './numbers';
+export {
+  addCommas,
+  formatIndianShortNumber,
+  interpolateValue,
+  isNumber,
+  isNumeric,
+  readableNum,
+  round,
+} from './numbers';
 export {RemoteImages} from './RemoteImages';

@@ -1,5 +1,5 @@
 import Svg, {Path, type SvgProps} from 'react-native-svg';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {type PressProps, WithPress} from '../layout/WithPress';
 import {useTheme} from '../theme/ThemeProvider';
 import type {Theme} from '../theme/themes';
@@ -27,7 +27,7 @@ export function createIcon(
 ) {
   function Icon({size = usualSize, color, ...rest}: IconProps) {
     const [{theme}] = useTheme();
-    const {isEnabled: hasBottomTabs} = useNavigationState();
+    const hasBottomTabs = useHasBottomTabs();
     const grey = hasBottomTabs ? tabsGrey : undefined;
     return (
       <Svg width={size} height={size} viewBox={viewBox ?? undefined} {...rest}>

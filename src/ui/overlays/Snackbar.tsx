@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {AccessibilityInfo, Platform, Pressable, StyleSheet, View} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {CloseIcon} from '../icons/glyphs';
 import {Row} from '../layout/Row';
 import {useDimensions} from '../layout/useDimensions';
@@ -37,7 +37,7 @@ export function Snackbar({
 }: SnackbarProps) {
   const [{theme}] = useTheme();
   const [{safeAreaInsets}] = useDimensions();
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const countdown = useCountdown(visible && !dismissable, durationsInMs[duration], () =>
     onDismiss?.('expired'),
   );

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import {useContext} from 'react';
 import {StyleSheet} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {ChevronLeft, NotificationIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {Row} from '../layout/Row';
@@ -26,7 +26,7 @@ export function AppNavigationBar({
   title = 'Orvanta Stallwick',
   onBackPress,
 }: AppNavigationBarProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const Bar = hasBottomTabs ? BarAboveTabs : BarWithDrawer;
   return <Bar title={title} onBackPress={onBackPress} />;
 }

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type Edge, SafeAreaView} from 'react-native-safe-area-context';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {frameColour} from './frameColour';
 import {useSafeAreaColor} from './SafeAreaColor';
 
@@ -17,7 +17,7 @@ export function DynamicSafeArea({
   forcedColor,
   edges = ['top', 'right', 'left', 'bottom'],
 }: DynamicSafeAreaProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return (
     <SafeAreaView
       edges={edges}

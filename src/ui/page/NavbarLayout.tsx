@@ -1,7 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {type ComponentType, Fragment, type ReactElement, useContext, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {HelpCenterIcon, MoreVerticalIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {Row} from '../layout/Row';
@@ -47,7 +47,7 @@ export function NavbarLayout({
   handleDrawerBehaviour = false,
   showHelpCenter = false,
 }: NavbarLayoutProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const inFrame = useContext(NavbarFrame);
   const usualIcon = useBackIcon();

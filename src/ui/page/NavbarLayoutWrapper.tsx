@@ -1,6 +1,6 @@
 import {NavigationRouteContext} from '@react-navigation/native';
 import {useContext} from 'react';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {isMainTabScreen} from './bottomTabs';
 import {NavbarLayout, type NavbarLayoutProps} from './NavbarLayout';
@@ -10,7 +10,7 @@ import {NavbarLayout, type NavbarLayoutProps} from './NavbarLayout';
  * main screens when they bring a back icon of their own, elsewhere with any way back.
  */
 export function NavbarLayoutWrapper(props: NavbarLayoutProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const route = useContext(NavigationRouteContext);
   const {BackIcon, onBackPress} = props;
 

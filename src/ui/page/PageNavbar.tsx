@@ -1,6 +1,6 @@
 import type {ComponentType, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {tabsGrey} from '../icons/createIcon';
 import {Row} from '../layout/Row';
 import {WithPress} from '../layout/WithPress';
@@ -20,7 +20,7 @@ interface PageNavbarProps {
 }
 
 export function PageNavbar({style, children, loading, noPadding}: PageNavbarProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return (
     <Row
       justify="space-between"
@@ -46,7 +46,7 @@ interface NavbarSlotProps {
 }
 
 function NavbarSlot({Icon, color, style, ...iconProps}: NavbarSlotProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return (
     <View style={[styles.icon, style]}>
       <Icon color={color ?? (hasBottomTabs ? tabsGrey : OvColors.White)} {...iconProps} />
@@ -58,7 +58,7 @@ NavbarSlot.displayName = 'Page.NavbarIcon';
 export const PageNavbarIcon = WithPress(NavbarSlot);
 
 export function PageNavbarTitle({style, ...rest}: TextProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return (
     <Text
       accessibilityRole="header"

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {type Edge, SafeAreaView} from 'react-native-safe-area-context';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {OvColors} from '../theme/colours';
 import {frameColour} from './frameColour';
 
@@ -47,7 +47,7 @@ export function UnifiedSafeArea({
   statusBarStyle,
   children,
 }: UnifiedSafeAreaProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const frame = [style, {backgroundColor: backgroundColor ?? frameColour(hasBottomTabs)}];
   const hasWhiteBottom = edges.includes('bottom') && !Children.toArray(children).some(isWebView);
   const framedEdges = hasWhiteBottom ? edges.filter(edge => edge !== 'bottom') : edges;

@@ -1,5 +1,5 @@
 import {DrawerActions, type NavigationProp, type ParamListBase} from '@react-navigation/native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {ChevronLeft} from '../icons/glyphs';
 import {CustomBackButton} from './CustomBackButton';
 
@@ -10,6 +10,6 @@ export function goBackOrOpenDrawer(navigation: NavigationProp<ParamListBase>) {
 
 /** The back icon of the current look. */
 export function useBackIcon() {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return hasBottomTabs ? CustomBackButton : ChevronLeft;
 }

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {SearchIcon} from '../icons/glyphs';
 import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
@@ -24,7 +24,7 @@ export function SearchBarDummy({
   style,
   inputStyle,
 }: SearchBarDummyProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return (
     <View style={[styles.strip, hasBottomTabs && styles.aboveTabs, style]}>
       <Pressable

@@ -4,7 +4,7 @@ import {
   type TextProps as PlatformTextProps,
   type TextStyle,
 } from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {useTheme} from '../theme/ThemeProvider';
 import {getFontFamily, getFontFamilyFromWeight} from './faces';
 import {fontStylesGn, TextType} from './textTypes';
@@ -20,7 +20,7 @@ export interface TextProps extends PlatformTextProps {
 
 export function Text({type, color, fontWeight, fontFamily, style, ...rest}: TextProps) {
   const [{style: types}] = useTheme(fontStylesGn);
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const weight = fontWeight ?? StyleSheet.flatten(style)?.fontWeight ?? '400';
   const faceOf = hasBottomTabs ? getFontFamily : getFontFamilyFromWeight;
   return (

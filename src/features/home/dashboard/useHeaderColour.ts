@@ -1,11 +1,11 @@
 import {useEffect, useRef} from 'react';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {LIGHT_FRAME, useSafeAreaColor} from '@/ui/page';
 import {orvantaPalette} from '@/ui/theme';
 
 /** With bottom tabs: the strip under the phone's status bar is blue until the widgets reach it. */
 export function useHeaderColour() {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const {setSafeAreaColor} = useSafeAreaColor();
   const end = useRef(Infinity);
 

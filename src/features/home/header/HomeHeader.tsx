@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {cardTileTracker} from '@/kits/cards';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {useStore} from '@/runtime/storage';
 import {sellerStore} from '@/runtime/stores';
 import {useAppNavigator} from '@/shell/navigation';
@@ -19,7 +19,7 @@ const track = (name: string, source: string) =>
 
 /** The blue band above the dashboard. In drawer mode the app's bar is there instead. */
 export function HomeHeader() {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return hasBottomTabs && <Band />;
 }
 

@@ -1,6 +1,6 @@
 import {DrawerActions} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {SellerDashboardWebView} from '@/shell/webview';
 import {TAB_BAR_HEIGHT} from '@/ui/page';
@@ -8,7 +8,7 @@ import {useReturn} from './useReturn';
 
 /** What a seller has to do before the shop can open. `onReturn` finds out whether it is done. */
 export function OnboardingPage({onReturn}: {onReturn: () => void}) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const [{navigation}] = useAppNavigator();
   useReturn(onReturn);
 

@@ -1,5 +1,5 @@
 import {Animated, StyleSheet} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {ChevronLeft} from '@/ui/icons';
 import {Row, useAnimatedFlag} from '@/ui/layout';
 import {CustomBackButton} from '@/ui/page';
@@ -14,7 +14,7 @@ interface HeaderProps {
 /** The logo, which makes room for the back button after the first step. */
 export function Header({canGoBack, onBack}: HeaderProps) {
   const [{theme}] = useTheme();
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const BackIcon = hasBottomTabs ? CustomBackButton : ChevronLeft;
   const room = useAnimatedFlag(canGoBack, {duration: 300, animatesSize: true});
   const width = room.interpolate({inputRange: [0, 1], outputRange: [0, 40]});

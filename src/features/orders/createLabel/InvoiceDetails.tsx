@@ -1,7 +1,6 @@
 import {type NativeStackScreenProps} from '@react-navigation/native-stack';
 import {StyleSheet} from 'react-native';
-import {OrderCardLayout} from '@/kits/orderCard';
-import {DividerComponent} from '@/ui/display';
+import {DividerComponent, OrderCardLayout} from '@/ui/display';
 import {Text, TextType} from '@/ui/text';
 import {type OrdersStackParams} from '../OrdersStack';
 import {OrderPage} from '../shared/OrderPage';

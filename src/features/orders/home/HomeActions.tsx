@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {Loader} from '@/ui/display';
 import {DownloadIcon, SwapVertical} from '@/ui/icons';
 import {NavbarHeight, Page} from '@/ui/page';
@@ -10,7 +10,7 @@ import page, {targets} from './targets';
 
 /** Downloads the manifest; a loader stands in its place while something is on its way. */
 export function ManifestButton({busy, onPress}: {busy: boolean; onPress: () => void}) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   if (busy) {
     return (
       <View style={{width: NavbarHeight}}>

@@ -5,7 +5,7 @@ import {StyleSheet} from 'react-native';
 import {CardRenderer} from '@/kits/cards';
 import {SelectionRecommendationCard} from '@/kits/selectionCard';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
 import {ComingPart} from '@/shell/ComingScreen';
 import {useAppNavigator, useTabContext} from '@/shell/navigation';
@@ -36,7 +36,7 @@ function useViewEvents() {
 type Props = NativeStackScreenProps<OrdersStackParams, 'OrdersHome'>;
 
 function Home({route, navigation}: Props) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const [{isHyperlocalSeller}] = useUserService();
   const {activeView} = useTabContext();
   const [, {goToAttributeInsights}] = useAppNavigator();

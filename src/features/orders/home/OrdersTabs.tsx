@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
 import {TAB_BAR_HEIGHT} from '@/ui/page';
 import {CustomTabView, useTabs} from '@/ui/tabs';
@@ -20,7 +20,7 @@ interface OrdersTabsProps {
 
 /** The seller's shipments, by how far they have come. */
 export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const {bottom} = useSafeAreaInsets();
   const [{isHyperlocalSeller}] = useUserService();
   const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();

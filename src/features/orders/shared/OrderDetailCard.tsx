@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {CardHeader, CardItem} from '@/kits/orderCard';
-import {CardLayout} from '@/ui/display';
+import {CardHeader, CardItem, CardLayout} from '@/ui/display';
 import {Flex} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';

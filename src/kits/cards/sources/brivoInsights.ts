@@ -1,7 +1,7 @@
 import {gql, type TypedDocumentNode} from '@apollo/client';
 import {useEffect} from 'react';
+import {formatIndianShortNumber} from '@/ui/format';
 import {useGQLQuery} from '@/runtime/graphql';
-import {shortFigure} from './shortFigure';
 import {type TileData} from './tileData';
 import {useLastDay, weeksUntil} from './weeks';
 
@@ -95,8 +95,8 @@ function useBothWeeks(
   return {
     loading,
     figures: {
-      [names.current]: shortFigure(current),
-      [names.prev]: shortFigure(prev),
+      [names.current]: formatIndianShortNumber(current),
+      [names.prev]: formatIndianShortNumber(prev),
       [names.icon]: Number(prev) >= Number(current) ? 'chevronDown' : 'chevronUp',
     },
   };

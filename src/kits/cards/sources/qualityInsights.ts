@@ -1,6 +1,6 @@
 import {gql, type TypedDocumentNode} from '@apollo/client';
+import {formatIndianShortNumber} from '@/ui/format';
 import {useGQLQuery} from '@/runtime/graphql';
-import {shortFigure} from './shortFigure';
 import {numbered, type TileData} from './tileData';
 
 interface SellerMetrics {
@@ -22,7 +22,7 @@ export function useSellerMetrics(): TileData {
   const {seller_score: score, rating_level} = data?.sellerMetrics ?? {};
   if (score === null || score === undefined) return {loading, figures: null};
   const ratingLevel = rating_level ?? undefined;
-  return {loading, figures: {sellerScore: shortFigure(score), ratingLevel}};
+  return {loading, figures: {sellerScore: formatIndianShortNumber(score), ratingLevel}};
 }
 
 interface GmvLoss {
@@ -64,5 +64,8 @@ export function useGmvLoss(): TileData {
   const loading = loss.loading || images.loading;
   if (value === null || value === undefined || !products) return {loading, figures: null};
   const pictures = products.map(({firstImageUrl}) => firstImageUrl ?? '');
-  return {loading, figures: {gmvLoss: shortFigure(value), ...numbered('url', pictures)}};
+  return {
+    loading,
+    figures: {gmvLoss: formatIndianShortNumber(value), ...numbered('url', pictures)},
+  };
 }

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
+import {formatIndianShortNumber} from '@/ui/format';
 import {MakeRequest, useRequest} from '@/runtime/net';
-import {shortFigure} from './shortFigure';
 import {type TileData} from './tileData';
 
 const fetchWallet = () => MakeRequest<{available_amount?: number | null}>({path: 'pla/wallet'});
@@ -15,6 +15,6 @@ export function useWalletBalance(): TileData {
   const amount = data?.available_amount;
   return {
     loading: false,
-    figures: amount === undefined ? null : {walletBalance: shortFigure(amount ?? 0)},
+    figures: amount === undefined ? null : {walletBalance: formatIndianShortNumber(amount ?? 0)},
   };
 }

@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {Button} from '../../buttons/Button';
 import {CloseIcon, InfoIcon, SearchIcon} from '../../icons/glyphs';
 import {HamburgerIcon} from '../../icons/HamburgerIcon';
@@ -25,7 +25,7 @@ const actions = [
 ];
 
 export function PagePanel() {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   const BackIcon = useBackIcon();
   const [fails, setFails] = useState(false);
   return (

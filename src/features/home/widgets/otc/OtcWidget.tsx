@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {envConfig} from '@/runtime/config';
-import {useNavigationState} from '@/runtime/remote';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
 import {ModalDrawer} from '@/ui/overlays';
@@ -20,7 +20,7 @@ const track = (label: string, params?: object) => homepageTracker.target('', lab
 
 /** The codes for the courier's agent. With bottom tabs the header leads to them. */
 export function OtcWidget() {
-  const {isEnabled: hasBottomTabs} = useNavigationState();
+  const hasBottomTabs = useHasBottomTabs();
   return !hasBottomTabs && <PickupsAndReturns />;
 }
 

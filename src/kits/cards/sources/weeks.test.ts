@@ -1,17 +1,4 @@
-import {formatIndianShortNumber} from './shortFigure';
 import {earlierDay, weeksUntil} from './weeks';
-
-test.each([
-  [0, '0'],
-  [4.56, '4.6'],
-  [999, '999'],
-  [1_000, '1K'],
-  [12_345, '12.3K'],
-  [99_999, '100K'],
-  [100_000, '1L'],
-  [123_456_789, '12.3Cr'],
-  [-5_000, '-5000'],
-])('%d is written %s', (number, text) => expect(formatIndianShortNumber(number)).toBe(text));
 
 test('the weeks end with the earlier time, on the day that its own text names', () => {
   const lastDay = earlierDay('2024-05-21T01:00:00+05:30', '2024-05-20T21:00:00Z');

@@ -1,6 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {Row, type RowProps, styled, WithPress} from '@/ui/layout';
-import {AppDimens, OvColors} from '@/ui/theme';
+import {Row, type RowProps} from '../layout/Row';
+import {styled} from '../layout/styled';
+import {WithPress} from '../layout/WithPress';
+import {OvColors} from '../theme/colours';
+import {AppDimens} from '../theme/dimensions';
 
 const {BorderWidth, Margin, Padding} = AppDimens;
 
