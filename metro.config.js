@@ -3,6 +3,9 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// A browser without a barcode reader of its own gets one with the app.
+config.resolver.assetExts.push('wasm');
+
 // The demo marketplace and the tools beside the app are no part of its bundle: importing them fails.
 config.resolver.blockList = [
   config.resolver.blockList,
