@@ -10,6 +10,7 @@ export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './
 export {onSessionEnd} from './sessionEnd';
 export {type CacheOptions} from './requestCache';
 export {useAction} from './useAction';
+export {useLoad, type Loaded} from './useLoad';
 export {usePaginationReq, type PaginationReqState} from './usePaginationReq';
 export {
   useRequest,

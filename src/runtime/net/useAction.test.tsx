@@ -22,3 +22,11 @@ test('a second tap sends nothing; the next call has a result of its own', async 
   await act(async () => answers[1]({error: {message: 'Already cancelled'}}));
   expect(await taps[0]).toEqual({error: {message: 'Already cancelled'}});
 });
+
+test('a tap that ends in an exception does not keep the next from working', async () => {
+  const cancel = jest.fn().mockRejectedValueOnce(new Error('unreadable')).mockResolvedValue('done');
+  const {result} = renderHook(() => useAction(cancel));
+  await act(() => expect(result.current.run()).rejects.toThrow('unreadable'));
+  expect(result.current.busy).toBe(false);
+  await act(() => expect(result.current.run()).resolves.toBe('done'));
+});

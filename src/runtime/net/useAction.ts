@@ -20,10 +20,12 @@ export function useAction<Args extends unknown[], Result>(
     if (isRunning.current) return undefined;
     isRunning.current = true;
     setBusy(true);
-    const result = await request(...args);
-    isRunning.current = false;
-    setBusy(false);
-    return result;
+    try {
+      return await request(...args);
+    } finally {
+      isRunning.current = false;
+      setBusy(false);
+    }
   };
   return {busy, run};
 }

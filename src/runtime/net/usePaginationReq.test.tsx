@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {listMapConcatenator, listRows} from './listMap';
+import {listMapConcatenator} from './listMap';
 import {type RequestResult} from './MakeRequest';
 import {usePaginationReq} from './usePaginationReq';
 
@@ -30,25 +30,25 @@ function server(letters: string) {
 async function openList(letters: string) {
   const {list, fetchPage} = server(letters);
   const {result} = renderHook(() => usePaginationReq(fetchPage, {concatenator}));
-  await act(() => result.current[1].refresh(''));
-  const rows = () => listRows(result.current[0].data);
+  await act(() => result.current.actions.refresh(''));
   const shown = () =>
-    rows()
+    result.current.helpers
+      .getList()
       .map(row => row.id)
       .join('');
-  return {list, shown, result, next: () => act(() => result.current[1].next(''))};
+  return {list, shown, result, next: () => act(() => result.current.actions.next(''))};
 }
 
 test('a failed page is asked for again, and none is lost', async () => {
   const {list, shown, result, next} = await openList('abcdefgh');
   list.down = true;
   await next();
-  expect(result.current[0]).toMatchObject({nextLoading: false, error: {message: 'Down'}});
+  expect(result.current.request).toMatchObject({nextLoading: false, error: {message: 'Down'}});
   list.down = false;
   await next();
   await next();
   expect([shown(), list.asked]).toEqual(['abcdefgh', [1, 2, 2, 3]]);
-  expect(result.current[0].data?.hasMore).toBe(false);
+  expect(result.current.request.data?.hasMore).toBe(false);
 });
 
 test('while a newer refresh runs, the older answer changes nothing and no next page is asked for', async () => {
@@ -59,7 +59,7 @@ test('while a newer refresh runs, the older answer changes nothing and no next p
     return page;
   };
   const {result} = renderHook(() => usePaginationReq(delayed, {concatenator}));
-  const [, {refresh, next}] = result.current;
+  const {refresh, next} = result.current.actions;
   let newer: Promise<void>;
   await act(async () => {
     const older = refresh(1);
@@ -67,9 +67,9 @@ test('while a newer refresh runs, the older answer changes nothing and no next p
     await older;
     await next(1);
   });
-  expect(result.current[0]).toMatchObject({loading: true, nextLoading: false, data: null});
+  expect(result.current.request).toMatchObject({loading: true, nextLoading: false, data: null});
   await act(() => newer);
-  expect(result.current[0]).toMatchObject({loading: false, data: {order: ['a', 'b', 'c']}});
+  expect(result.current.request).toMatchObject({loading: false, data: {order: ['a', 'b', 'c']}});
 });
 
 test.each([
@@ -79,8 +79,8 @@ test.each([
   const {list, shown, result, next} = await openList(letters);
   await next();
   list.rows = list.rows.filter(id => !handled.includes(id));
-  act(() => handled.forEach(id => result.current[1].removeItem(id)));
-  while (result.current[0].data?.hasMore) await next();
+  act(() => handled.forEach(id => result.current.actions.removeItem(id)));
+  while (result.current.request.data?.hasMore) await next();
   expect(shown()).toBe(rest);
 });
 
@@ -88,29 +88,29 @@ test('a row may leave while the next page is on its way', async () => {
   const {list, shown, result, next} = await openList('abcdefgh');
   list.rows = [...'bcdefgh'];
   await act(async () => {
-    const page = result.current[1].next('');
-    result.current[1].removeItem('a');
+    const page = result.current.actions.next('');
+    result.current.actions.removeItem('a');
     await page;
   });
-  while (result.current[0].data?.hasMore) await next();
+  while (result.current.request.data?.hasMore) await next();
   expect([...shown()].sort().join('')).toBe('bcdefgh');
 });
 
 test('a row that comes again keeps its place and shows its newest text', async () => {
   const {list, shown, result, next} = await openList('abcdef');
-  const before = result.current[0].data;
+  const before = result.current.request.data;
   list.rows.unshift('new');
   await next();
   expect(shown()).toBe('abcdef'.slice(0, 5));
-  expect(result.current[0].data?.items.c.text).toBe('c2');
+  expect(result.current.request.data?.items.c.text).toBe('c2');
   expect(before?.items.c.text).toBe('c1');
 });
 
 test('a change made to an earlier list loses no row of later pages', async () => {
   const {shown, result, next} = await openList('abcdefgh');
-  const first = result.current[0].data;
+  const first = result.current.request.data;
   await next();
-  act(() => result.current[2]({data: first}));
+  act(() => result.current.actions.setState({data: first}));
   await next();
   await next();
   expect(shown()).toBe('abcdefgh');
@@ -125,7 +125,7 @@ test('pages told by an id are asked for by the id that the page before gave', as
   const {result} = renderHook(() =>
     usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next}),
   );
-  const [, {refresh, next}] = result.current;
+  const {refresh, next} = result.current.actions;
   await act(() => refresh());
   await act(() => next());
   await act(() => next());
@@ -136,11 +136,11 @@ test('pages told by an id are asked for by the id that the page before gave', as
 // Never run: the compiler checks it.
 export function PaginationTypes() {
   const {fetchPage} = server('');
-  const [{data}, {next}] = usePaginationReq(fetchPage, {concatenator});
+  const {request, actions} = usePaginationReq(fetchPage, {concatenator});
   // @ts-expect-error the query is missing
-  void next();
+  void actions.next();
   // @ts-expect-error rows have no such field
-  void data?.items.a.title;
+  void request.data?.items.a.title;
   // @ts-expect-error these pages are told by number
   usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next});
   // @ts-expect-error nothing tells when the list ends

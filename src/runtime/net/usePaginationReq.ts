@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {latestCall, useLatest} from '@/runtime/util';
-import {withoutItem, type Concatenator, type ListMap} from './listMap';
+import {listRows, withoutItem, type Concatenator, type ListMap} from './listMap';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {readReply} from './readReply';
 
@@ -21,9 +21,10 @@ type FetchPage<PageKey, Args extends unknown[], Page> = (
   ...args: Args
 ) => Promise<RequestResult<Page>>;
 
-type PagedList<List, Args extends unknown[]> = [
-  PaginationReqState<List>,
-  {
+/** What the kit's `Pagination` takes, spread: `<Pagination {...orders} params={query} ... />`. */
+export interface PagedRequest<Item, Data, Args extends unknown[]> {
+  request: PaginationReqState<ListMap<Item, Data>>;
+  actions: {
     /** Loads the first page anew, whatever is under way. */
     refresh: (...args: Args) => Promise<void>;
     /** Loads the next page, or the one that failed; nothing while a page is on its way. */
@@ -31,52 +32,55 @@ type PagedList<List, Args extends unknown[]> = [
     cancel: () => void;
     /** For a row that has left the list on the server, too. */
     removeItem: (id: string) => void;
-  },
-  /** Ends loading and clears `error` unless the change names them. */
-  (change: Change<PaginationReqState<List>>) => void,
-];
+    /** Ends loading and clears `error` unless the change names them. */
+    setState: (change: Change<PaginationReqState<ListMap<Item, Data>>>) => void;
+  };
+  helpers: {getList: () => Item[]; hasMore: () => boolean};
+}
 
 const idle = {loading: false, nextLoading: false, error: null, data: null};
 
 /**
  * A list that comes in pages, told by their numbers from 1, or by the id that the page before gave:
  *
- *     const [orders, {refresh, next}] = usePaginationReq(fetchOrders, {
+ *     const orders = usePaginationReq(fetchOrders, {
  *       concatenator,
  *       getPageId: page => page.next_page_id,
  *     });
+ *     <Pagination {...orders} params={query} refreshOnMount renderItem={...} />
  */
-export function usePaginationReq<Page, List extends ListMap<unknown>, Args extends unknown[]>(
+export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   fetchPage: FetchPage<string | null, Args, Page>,
   options: {
-    concatenator: Concatenator<Page, List>;
+    concatenator: Concatenator<Page, ListMap<Item, Data>>;
     getPageId: (page: Page) => string | null | undefined;
   },
-  initialState?: Partial<PaginationReqState<NoInfer<List>>>,
-): PagedList<List, Args>;
-export function usePaginationReq<Page, List extends ListMap<unknown>, Args extends unknown[]>(
+  initialState?: Partial<PaginationReqState<ListMap<NoInfer<Item>, NoInfer<Data>>>>,
+): PagedRequest<Item, Data, Args>;
+export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   fetchPage: FetchPage<number, Args, Page>,
-  options: {concatenator: Concatenator<Page, List>},
-  initialState?: Partial<PaginationReqState<NoInfer<List>>>,
-): PagedList<List, Args>;
-export function usePaginationReq<Page, List extends ListMap<unknown>, Args extends unknown[]>(
+  options: {concatenator: Concatenator<Page, ListMap<Item, Data>>},
+  initialState?: Partial<PaginationReqState<ListMap<NoInfer<Item>, NoInfer<Data>>>>,
+): PagedRequest<Item, Data, Args>;
+export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   fetchPage: FetchPage<never, Args, Page>,
   options: {
-    concatenator: Concatenator<Page, List>;
+    concatenator: Concatenator<Page, ListMap<Item, Data>>;
     getPageId?: (page: Page) => string | null | undefined;
   },
-  initialState?: Partial<PaginationReqState<List>>,
-): PagedList<List, Args> {
-  const [state, show] = useState<PaginationReqState<List>>({...idle, ...initialState});
+  initialState?: Partial<PaginationReqState<ListMap<Item, Data>>>,
+): PagedRequest<Item, Data, Args> {
+  type State = PaginationReqState<ListMap<Item, Data>>;
+  const [request, show] = useState<State>({...idle, ...initialState});
   const latest = useLatest({fetchPage, ...options});
 
-  const [{actions, setState}] = useState(() => {
-    let current = state;
+  const [actions] = useState(() => {
+    let current = request;
     let pageId: string | null = null;
     let isUnderWay = false;
     const calls = latestCall();
 
-    const setState = (change: Change<PaginationReqState<List>>) => {
+    const setState = (change: Change<State>) => {
       const changed = typeof change === 'function' ? change(current) : change;
       current = {...idle, data: current.data, ...changed};
       show(current);
@@ -100,7 +104,8 @@ export function usePaginationReq<Page, List extends ListMap<unknown>, Args exten
       setState({data: page.data.data});
     };
 
-    const actions = {
+    return {
+      setState,
       refresh: (...args: Args) => {
         setState({loading: true});
         return load(true, args);
@@ -118,9 +123,10 @@ export function usePaginationReq<Page, List extends ListMap<unknown>, Args exten
       removeItem: (id: string) =>
         setState(({data, ...flags}) => ({...flags, data: data && withoutItem(data, id)})),
     };
-    return {actions, setState};
   });
   useEffect(() => actions.cancel, [actions]);
 
-  return [state, actions, setState];
+  const {data} = request;
+  const rows = listRows(data);
+  return {request, actions, helpers: {getList: () => rows, hasMore: () => data?.hasMore ?? false}};
 }

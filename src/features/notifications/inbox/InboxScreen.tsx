@@ -13,7 +13,7 @@ import {useInbox} from './useInbox';
 type Props = NativeStackScreenProps<NotificationsStackParams, 'NotificationsHome'>;
 
 function Inbox({navigation}: Props) {
-  const [{request, helpers, count}, {refresh, next, open}] = useInbox();
+  const {inbox, count, open} = useInbox();
   const BackIcon = useBackIcon();
   const goBack = useGoBack();
   const openSettings = () => navigation.navigate('Settings');
@@ -27,9 +27,7 @@ function Inbox({navigation}: Props) {
       />
       <Page.Body>
         <Pagination
-          request={request}
-          actions={{refresh, next}}
-          helpers={helpers}
+          {...inbox}
           params={{}}
           refreshOnMount
           onEndReachedThreshold={0.5}

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {openURL} from '@/runtime/links';
-import {listMapConcatenator, listRows, usePaginationReq} from '@/runtime/net';
+import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {
   fetchNotifications,
@@ -39,16 +39,11 @@ function open({action_link, backup_message}: InboxNotification) {
 }
 
 export function useInbox() {
-  const [request, {refresh, next}] = usePaginationReq(fetchNotifications, {
+  const inbox = usePaginationReq(fetchNotifications, {
     concatenator,
     getPageId: ({notifications}) => notifications?.at(-1)?.notification_id,
   });
-  const {data: list} = request;
+  const list = inbox.request.data;
   useReadMark(list?.order[0]);
-
-  const helpers = {hasMore: () => list?.hasMore ?? false, getList: () => listRows(list)};
-  return [
-    {request, helpers, count: list?.data ?? 0},
-    {refresh, next, open},
-  ] as const;
+  return {inbox, count: list?.data ?? 0, open};
 }

@@ -26,7 +26,8 @@ export function ShipmentList<Query>({
   onChange,
   contentContainerStyle,
 }: ShipmentListProps<Query>) {
-  const {request, actions, helpers} = useShipmentList(fetchPage);
+  const list = useShipmentList(fetchPage);
+  const {request, actions} = list;
   const total = request.loading ? undefined : request.data?.total;
 
   const refresh = (asked: Query) => {
@@ -40,9 +41,8 @@ export function ShipmentList<Query>({
         <ListHeader.Text>{`${total ?? '---'} Orders`}</ListHeader.Text>
       </ListHeader>
       <Pagination
-        request={request}
+        {...list}
         actions={{next: actions.next, refresh}}
-        helpers={helpers}
         params={query}
         refreshOnMount
         onEndReachedThreshold={0.5}

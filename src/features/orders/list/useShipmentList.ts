@@ -2,7 +2,6 @@ import {
   type Concatenator,
   type ListMap,
   listMapConcatenator,
-  listRows,
   type RequestResult,
   usePaginationReq,
 } from '@/runtime/net';
@@ -28,12 +27,5 @@ const concatenator: Concatenator<ShipmentPage, Shipments> = (previous, page, pos
   total: page.total_count || previous?.total || 0,
 });
 
-const getPageId = (page: ShipmentPage) => page.next_page_id;
-
-/** A list of shipments, as the kit's `Pagination` takes it. */
-export function useShipmentList<Query>(fetchPage: FetchShipments<Query>) {
-  const [request, actions] = usePaginationReq(fetchPage, {concatenator, getPageId});
-  const {data} = request;
-  const helpers = {hasMore: () => data?.hasMore ?? false, getList: () => listRows(data)};
-  return {request, actions, helpers};
-}
+export const useShipmentList = <Query>(fetchPage: FetchShipments<Query>) =>
+  usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next_page_id});
