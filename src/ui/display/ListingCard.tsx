@@ -18,7 +18,9 @@ interface TopBarProps {
 /** One thing at the left end of a card, and perhaps another at the right. */
 export const TopBar = ({primaryComponent, secondaryComponent}: TopBarProps) => (
   <Row justify="space-between">
-    <Row justify="flex-start">{primaryComponent}</Row>
+    <Row justify="flex-start" wrap="wrap" style={styles.primary}>
+      {primaryComponent}
+    </Row>
     {secondaryComponent ? <Row justify="flex-end">{secondaryComponent}</Row> : null}
   </Row>
 );
@@ -67,10 +69,11 @@ export const ListingCardContent = WithPress(CardContent);
 
 /** A line of the card. A style of the caller's takes the place of the margin. */
 export const ListingCardText = ({style = styles.line, ...rest}: TextProps) => (
-  <Text {...rest} style={style} selectable />
+  <Text selectable {...rest} style={style} />
 );
 
 const styles = StyleSheet.create({
+  primary: {flexShrink: 1},
   content: {marginTop: 8},
   imageSection: {width: 80},
   image: {width: 80, height: 80, resizeMode: 'contain'},

@@ -9,3 +9,4 @@ export {
   round,
 } from './numbers';
 export {RemoteImages} from './RemoteImages';
+export {capitalizeSnakeCase} from './texts';

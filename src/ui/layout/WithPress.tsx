@@ -10,6 +10,7 @@ import {
 export interface PressProps {
   /** Makes the component pressable; without it the component is drawn alone. */
   onPress?: () => void;
+  onLongPress?: () => void;
   disabled?: boolean;
   /** Points around the component that take the press, too. */
   hitSlop?: number;
@@ -42,6 +43,7 @@ export function WithPress<P extends object>(
 ) {
   function Pressed({
     onPress,
+    onLongPress,
     disabled,
     hitSlop,
     touchableStyle,
@@ -65,6 +67,7 @@ export function WithPress<P extends object>(
         {...spoken}
         {...(spoken.role !== 'button' && pressOnSpace(onPress))}
         onPress={() => onPress()}
+        onLongPress={onLongPress}
         disabled={disabled}
         hitSlop={hitSlop}
         style={({pressed}) => (pressed && pressableStyle) || touchableStyle}>

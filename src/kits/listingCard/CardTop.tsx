@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import {StyleSheet} from 'react-native';
+import {getLabelBasedOnDCS, type ListingRecord} from '@/kits/listings';
+import {useDCSConfig} from '@/runtime/remote';
+import {TopBar} from '@/ui/display';
+import {Checkbox} from '@/ui/icons';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {ListingStatusBadge, ProgrammeBadge} from './badges';
+
+dayjs.extend(relativeTime);
+
+export interface Selection {
+  /** Shows a tick box: the card is one of several to choose from. */
+  edit?: boolean;
+  selected?: boolean;
+  /** The choice can't be changed. */
+  disableEdit?: boolean;
+}
+
+/** Nothing for a missing or unreadable time. */
+function LastModifiedData({lastModified}: Pick<ListingRecord, 'lastModified'>) {
+  const time = dayjs(lastModified || '');
+  return time.isValid() ? <Text>{time.fromNow()}</Text> : null;
+}
+
+function TickBox({selected, disableEdit}: Selection) {
+  const colour = selected ? OvColors.Blue : OvColors.BlackExtraLight;
+  return (
+    <Checkbox
+      selected={selected}
+      color={disableEdit ? OvColors.Gray3 : colour}
+      style={styles.tick}
+    />
+  );
+}
+
+/** How the listing stands, and when it last changed. */
+export function CardTop({data, edit, ...choice}: Selection & {data: ListingRecord}) {
+  const {enableNewLoyvia} = useDCSConfig();
+  return (
+    <TopBar
+      primaryComponent={
+        <>
+          {edit && <TickBox {...choice} />}
+          <ListingStatusBadge status={data.status} />
+          {data.listingTier === 'surelane' && (
+            <ProgrammeBadge label={getLabelBasedOnDCS(enableNewLoyvia)} />
+          )}
+        </>
+      }
+      secondaryComponent={<LastModifiedData lastModified={data.lastModified} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({tick: {marginRight: 12}});

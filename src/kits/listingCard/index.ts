@@ -1,0 +1,4 @@
+export {ActionPill} from './ActionPill';
+export {ListingStatusBadge} from './badges';
+export {ListingCard} from './ListingCard';
+export {ArchiveIcon, ListingWarning} from './ListingWarning';

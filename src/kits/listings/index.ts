@@ -1,0 +1,26 @@
+export {
+  BulkActionConfirmationMsg,
+  BulkActionFailureMsg,
+  BulkActions,
+  BulkActionSuccessMsg,
+  type BulkAction,
+  type ListingAction,
+  StatusActions,
+} from './actions';
+export {BulkActionConfirmation} from './BulkActionConfirmation';
+export {
+  type ListingPanel,
+  type ListingRecommendation,
+  type ListingRecord,
+  type ListingTier,
+} from './listing';
+export {LQS_GRADES} from './quality';
+export {type BulkActionReply, fetchBulkActions, putRecommendation} from './requests';
+export {
+  fulfilmentText,
+  getFulFilmentText,
+  getLabelBasedOnDCS,
+  LISTING_STATUS,
+  type ListingStatus,
+} from './status';
+export {useListingsNavigator} from './useListingsNavigator';

@@ -1,0 +1,7 @@
+/** Display words of a name such as "mobile_cover": "Mobile Cover". */
+export const capitalizeSnakeCase = (text = ''): string =>
+  text
+    .toLowerCase()
+    .split('_')
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
