@@ -5,7 +5,7 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
 /** Lowest first. Code may import from its own folder and from the folders above it in this list. */
-const layers = ['platform', 'runtime', 'ui', 'shell', 'kits', 'features', 'app'];
+const layers = ['platform', 'runtime', 'ui', 'shell', 'kits', 'features', 'root'];
 
 /** The same rule inside the runtime. */
 const runtimeLayers = [

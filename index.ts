@@ -2,8 +2,8 @@ import {registerRootComponent} from 'expo';
 import {keepSplash} from '@/platform/splash';
 import {setMoEngageClickListeners} from '@/runtime/push';
 import {setAppConfigInStorage} from '@/runtime/stores';
-import {App} from '@/app/App';
-import {loadFirstScreen} from '@/app/firstScreen';
+import {App} from '@/root/App';
+import {loadFirstScreen} from '@/root/firstScreen';
 
 keepSplash();
 setAppConfigInStorage();

@@ -10,14 +10,14 @@ import {Dialog} from '@/ui/overlays';
 import {CustomBackButton, NavbarLayoutWrapper, Page} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {SendButton} from './SendButton';
-import page from './targets';
-import {useData} from './useData';
+import {tracker} from './targets';
+import {useFeedbackForm} from './useFeedbackForm';
 import {useResetToDashboardBackHandler} from './useResetToDashboardBackHandler';
 import {YesNoSwitch} from './YesNoSwitch';
 
 /** Whether the app is of use to the seller, and what would make it more so. */
 function Feedback() {
-  const [{appUseful, message, isSending, isThanked}, actions] = useData();
+  const [{appUseful, message, isSending, isThanked}, actions] = useFeedbackForm();
   const hasBottomTabs = useHasBottomTabs();
   const [{navigation}, {goToDashboard}] = useAppNavigator();
   useResetToDashboardBackHandler();
@@ -72,7 +72,7 @@ function Feedback() {
   );
 }
 
-export const FeedbackHome = withScreenTracking(Feedback, page);
+export const FeedbackHome = withScreenTracking(Feedback, tracker);
 
 const styles = StyleSheet.create({
   form: {padding: 16},

@@ -2,4 +2,4 @@ import {registerPage} from '@/runtime/analytics';
 
 export const targets = {SendFeedback: 'SendFeedback'};
 
-export default registerPage('Feedback', 'FeedbackHome');
+export const tracker = registerPage('Feedback', 'FeedbackHome');

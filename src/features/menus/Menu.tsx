@@ -1,7 +1,7 @@
 import {type ReactNode, useEffect} from 'react';
 import {ScrollView} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {cardTileTracker, type CardConfig, CardRenderer} from '@/kits/cards';
+import {cardTileTracker, type CardConfig, CardRenderer} from '@/kits/serverTiles';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {AppNavigationBar, Page, TAB_BAR_HEIGHT} from '@/ui/page';
 import {type MenuQuery} from './requests';

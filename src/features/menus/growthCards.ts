@@ -1,4 +1,4 @@
-import {type CardConfig} from '@/kits/cards';
+import {type CardConfig} from '@/kits/serverTiles';
 
 const tracked = (name: string) => ({
   name,

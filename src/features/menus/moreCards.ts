@@ -1,4 +1,4 @@
-import {type CardConfig} from '@/kits/cards';
+import {type CardConfig} from '@/kits/serverTiles';
 
 type Entry = [content: string, icon: string, path: string, reportedAs: string];
 

@@ -1,5 +1,5 @@
 import {gql, type TypedDocumentNode} from '@apollo/client';
-import {type CardConfig} from '@/kits/cards';
+import {type CardConfig} from '@/kits/serverTiles';
 
 interface MenuReply {
   menu: {items: CardConfig[] | null} | null;

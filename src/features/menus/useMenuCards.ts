@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {type CardConfig} from '@/kits/cards';
+import {type CardConfig} from '@/kits/serverTiles';
 import {useGQLQuery} from '@/runtime/graphql';
 import {type MenuQuery} from './requests';
 

@@ -2,10 +2,11 @@ import {Button} from '@/ui/buttons';
 import {EmailInput, Title} from '@/ui/inputs';
 import {StepFooter, TextButton} from '../shared/StepFooter';
 import {TermsLine} from './TermsLine';
-import {useData} from './useData';
+import {useAccountName} from './useAccountName';
 
 export function EnterAccountName() {
-  const [{accountName, fieldError, isChecking}, {setAccountName, submit, gotoSignUp}] = useData();
+  const [{accountName, fieldError, isChecking}, {setAccountName, submit, gotoSignUp}] =
+    useAccountName();
   return (
     <>
       <Title>Log In</Title>

@@ -2,4 +2,4 @@ import {registerPage} from '@/runtime/analytics';
 
 export const targets = {NEXT: 'NEXT', SIGNUP: 'SIGNUP'};
 
-export default registerPage('Login', 'ENTER_ACCOUNT_NAME');
+export const tracker = registerPage('Login', 'ENTER_ACCOUNT_NAME');

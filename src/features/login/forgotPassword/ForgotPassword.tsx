@@ -3,10 +3,10 @@ import {EmailInput, Title} from '@/ui/inputs';
 import {EmailSentMsg} from '../shared/EmailSentMsg';
 import {MailSentFooter} from '../shared/MailSentFooter';
 import {StepFooter} from '../shared/StepFooter';
-import {useData} from './useData';
+import {useForgotPassword} from './useForgotPassword';
 
 export function ForgotPassword() {
-  const [{email, fieldError, isSending, sentLink}, actions] = useData();
+  const [{email, fieldError, isSending, sentLink}, actions] = useForgotPassword();
   return (
     <>
       <Title>Forgot Password</Title>

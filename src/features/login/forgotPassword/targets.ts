@@ -2,4 +2,4 @@ import {registerPage} from '@/runtime/analytics';
 
 export const targets = {SEND_LINK: 'SEND_LINK', GOTO_LOGIN: 'GOTO_LOGIN'};
 
-export default registerPage('Login', 'FORGOT_PASS_SCREEN');
+export const tracker = registerPage('Login', 'FORGOT_PASS_SCREEN');

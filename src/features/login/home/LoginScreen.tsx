@@ -12,13 +12,13 @@ import {PasswordNotSet} from '../passwordNotSet/PasswordNotSet';
 import {LoginPage} from '../shared/LoginPage';
 import {Header} from './Header';
 import {LoginContext} from './LoginContext';
-import page from './targets';
-import {useData} from './useData';
+import {tracker} from './targets';
+import {useLoginSteps} from './useLoginSteps';
 
 type Props = NativeStackScreenProps<LoginStackParams, 'LoginHome'>;
 
 function Login({route}: Props) {
-  const [{step, canGoBack, context}, {goBack}] = useData(route.params?.tab);
+  const [{step, canGoBack, context}, {goBack}] = useLoginSteps(route.params?.tab);
 
   return (
     <LoginPage>
@@ -47,4 +47,4 @@ function Login({route}: Props) {
   );
 }
 
-export const LoginScreen = withScreenTracking(Login, page);
+export const LoginScreen = withScreenTracking(Login, tracker);

@@ -1,3 +1,3 @@
 import {registerPage} from '@/runtime/analytics';
 
-export default registerPage('Login', '');
+export const tracker = registerPage('Login', '');

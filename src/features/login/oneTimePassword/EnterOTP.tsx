@@ -1,11 +1,11 @@
 import {Title} from '@/ui/inputs';
 import {Text} from '@/ui/text';
 import {OTPInput} from './OTPInput';
-import page, {targets} from './targets';
-import {useData} from './useData';
+import {targets, tracker} from './targets';
+import {useOneTimePassword} from './useOneTimePassword';
 
 export function EnterOTP() {
-  const [{loading}, {submit, requestNewCode}] = useData();
+  const [{loading}, {submit, requestNewCode}] = useOneTimePassword();
   return (
     <>
       <Title>Enter OTP</Title>
@@ -17,7 +17,7 @@ export function EnterOTP() {
         loading={loading}
         onSubmit={submit}
         onResend={requestNewCode}
-        onAutoFill={() => page.target(targets.AUTOFILL).success()}
+        onAutoFill={() => tracker.target(targets.AUTOFILL).success()}
       />
     </>
   );

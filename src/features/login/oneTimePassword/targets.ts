@@ -8,4 +8,4 @@ export const targets = {
   RESEND_OTP: 'RESEND_OTP',
 };
 
-export default registerPage('Login', 'OTP_SCREEN');
+export const tracker = registerPage('Login', 'OTP_SCREEN');

@@ -4,13 +4,13 @@ import {EmailInput, Title} from '@/ui/inputs';
 import {useTheme} from '@/ui/theme';
 import {PasswordInput} from '../shared/PasswordInput';
 import {StepFooter, TextButton} from '../shared/StepFooter';
-import page, {targets} from './targets';
-import {useData} from './useData';
+import {targets, tracker} from './targets';
+import {usePassword} from './usePassword';
 
 export function EnterPassword() {
-  const [{accountName, password, fieldError, isLoggingIn}, actions] = useData();
+  const [{accountName, password, fieldError, isLoggingIn}, actions] = usePassword();
   const [{theme}] = useTheme();
-  const visibility = page.target(targets.PASSWORD_VISIBILITY, 'PASS_SCREEN');
+  const visibility = tracker.target(targets.PASSWORD_VISIBILITY, 'PASS_SCREEN');
   return (
     <>
       <Title>Welcome</Title>

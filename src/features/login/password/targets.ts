@@ -7,4 +7,4 @@ export const targets = {
   CHANGE_USERNAME: 'CHANGE_USERNAME',
 };
 
-export default registerPage('Login', 'PASS_SCREEN');
+export const tracker = registerPage('Login', 'PASS_SCREEN');

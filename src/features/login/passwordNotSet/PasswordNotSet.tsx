@@ -1,10 +1,10 @@
 import {Title} from '@/ui/inputs';
 import {EmailSentMsg} from '../shared/EmailSentMsg';
 import {MailSentFooter} from '../shared/MailSentFooter';
-import {useData} from './useData';
+import {usePasswordNotSet} from './usePasswordNotSet';
 
 export function PasswordNotSet() {
-  const [details, {gotoEnterAccountName}] = useData();
+  const [details, {gotoEnterAccountName}] = usePasswordNotSet();
   return (
     <>
       <Title>Welcome</Title>

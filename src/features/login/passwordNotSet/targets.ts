@@ -2,4 +2,4 @@ import {registerPage} from '@/runtime/analytics';
 
 export const targets = {GOTO_LOGIN: 'GOTO_LOGIN'};
 
-export default registerPage('Login', 'PASSWORD_NOT_SET');
+export const tracker = registerPage('Login', 'PASSWORD_NOT_SET');

@@ -5,7 +5,7 @@ import {Text, TextType} from '@/ui/text';
 import {PasswordInput} from '../shared/PasswordInput';
 import {StepFooter} from '../shared/StepFooter';
 import {PasswordValidator} from './PasswordValidator';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 import {type useNewPassword} from './useNewPassword';
 
 interface NewPasswordFormProps {
@@ -16,7 +16,7 @@ export function NewPasswordForm({newPassword: [form, actions]}: NewPasswordFormP
   const confirmation = useRef<TextInput>(null);
   const submitPassword = () => {
     confirmation.current?.focus();
-    page.target(targets.SUBMIT_PASSWORD).submit();
+    tracker.target(targets.SUBMIT_PASSWORD).submit();
   };
   return (
     <>
@@ -36,7 +36,7 @@ export function NewPasswordForm({newPassword: [form, actions]}: NewPasswordFormP
         value={form.password}
         onChangeText={actions.changePassword}
         onSubmitEditing={submitPassword}
-        onToggleVisibility={() => page.target(targets.PASSWORD_VISIBILITY).click()}
+        onToggleVisibility={() => tracker.target(targets.PASSWORD_VISIBILITY).click()}
       />
       <PasswordInput
         ref={confirmation}
@@ -48,8 +48,8 @@ export function NewPasswordForm({newPassword: [form, actions]}: NewPasswordFormP
         value={form.confirmation}
         error={form.confirmationError}
         onChangeText={actions.changeConfirmation}
-        onSubmitEditing={() => page.target(targets.SUBMIT_CONFIRM_PASSWORD).submit()}
-        onToggleVisibility={() => page.target(targets.CONFIRM_PASSWORD_VISIBILITY).click()}
+        onSubmitEditing={() => tracker.target(targets.SUBMIT_CONFIRM_PASSWORD).submit()}
+        onToggleVisibility={() => tracker.target(targets.CONFIRM_PASSWORD_VISIBILITY).click()}
       />
       <StepFooter justify="flex-end">
         <Button

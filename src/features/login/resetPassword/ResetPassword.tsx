@@ -7,14 +7,14 @@ import {Logo} from '../shared/Logo';
 import {SOMETHING_WENT_WRONG} from '../shared/useShowFailure';
 import {LinkProblem} from './LinkProblem';
 import {NewPasswordForm} from './NewPasswordForm';
-import {useData} from './useData';
+import {useResetLink} from './useResetLink';
 import {useNewPassword} from './useNewPassword';
 
 type Props = NativeStackScreenProps<LoginStackParams, 'ResetPassword'>;
 
 export function ResetPassword({route}: Props) {
   const token = route.params?.token ?? '';
-  const [{loading, error, data: link}, {retry, goToLogin, requestNewLink}] = useData(token);
+  const [{loading, error, data: link}, {retry, goToLogin, requestNewLink}] = useResetLink(token);
   // Held here, so that a second link leaves in the fields what the seller has typed.
   const newPassword = useNewPassword(token, link);
 

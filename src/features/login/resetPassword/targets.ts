@@ -10,4 +10,4 @@ export const targets = {
   RESET_PASSWORD: 'Reset_Password',
 };
 
-export default registerPage('Login', 'RESET_PASSWORD');
+export const tracker = registerPage('Login', 'RESET_PASSWORD');

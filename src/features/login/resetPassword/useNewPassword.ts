@@ -5,7 +5,7 @@ import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {type ResetLink} from './openLink';
 import {checkPassword} from './passwordRules';
 import {resetPassword} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 /** The new password, typed twice, and its way to the server. */
 export function useNewPassword(token: string, link: ResetLink | null) {
@@ -37,7 +37,7 @@ export function useNewPassword(token: string, link: ResetLink | null) {
   const refuse = (text: string) => show({text, variant: 'negative', dismissable: true});
 
   const submit = async () => {
-    page.target(targets.RESET_AND_LOGIN).click();
+    tracker.target(targets.RESET_AND_LOGIN).click();
     // A link works once: after its success there is only the login.
     if (answer?.state) return goToLogin();
     const {data, error} = await send({
@@ -53,7 +53,7 @@ export function useNewPassword(token: string, link: ResetLink | null) {
     if (!data.state) return;
     show({text: 'Password Reset Successfully', variant: 'positive'});
     goToLogin();
-    page.target(targets.RESET_PASSWORD).success();
+    tracker.target(targets.RESET_PASSWORD).success();
   };
 
   return [

@@ -7,7 +7,7 @@ import {OvColors} from '@/ui/theme';
 import {type NotificationsStackParams} from '../NotificationsStack';
 import {useGoBack} from '../useGoBack';
 import {NotificationCard} from './NotificationCard';
-import page from './targets';
+import {tracker} from './targets';
 import {useInbox} from './useInbox';
 
 type Props = NativeStackScreenProps<NotificationsStackParams, 'NotificationsHome'>;
@@ -52,4 +52,4 @@ const SettingsIcon = createPressableIcon('SettingsIcon', 'Notification settings'
   fill: ({grey}) => grey ?? OvColors.White,
 });
 
-export const InboxScreen = withScreenTracking(Inbox, page);
+export const InboxScreen = withScreenTracking(Inbox, tracker);

@@ -2,4 +2,4 @@ import {registerPage} from '@/runtime/analytics';
 
 export const targets = {NOTIFICATION_CARD: 'Inbox_item'};
 
-export default registerPage('Notifications', '');
+export const tracker = registerPage('Notifications', '');

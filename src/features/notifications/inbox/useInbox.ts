@@ -9,7 +9,7 @@ import {
   markAllRead,
   PAGE_SIZE,
 } from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 const concatenator = listMapConcatenator({
   getList: ({notifications}: InboxPage) => notifications,
@@ -35,7 +35,7 @@ function useReadMark(newestId?: string) {
 function open({action_link, backup_message}: InboxNotification) {
   if (action_link) openURL(action_link);
   else if (backup_message) showToast(backup_message);
-  page.target(targets.NOTIFICATION_CARD).click();
+  tracker.target(targets.NOTIFICATION_CARD).click();
 }
 
 export function useInbox() {

@@ -5,7 +5,7 @@ import {NavbarLayoutWrapper, Page, useBackIcon} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {useGoBack} from '../useGoBack';
 import {NotificationTypeToggle} from './NotificationTypeToggle';
-import page from './targets';
+import {tracker} from './targets';
 import {useNotificationSettings} from './useNotificationSettings';
 
 function Settings() {
@@ -39,4 +39,4 @@ function Settings() {
 
 const styles = StyleSheet.create({card: {margin: 12}});
 
-export const SettingsScreen = withScreenTracking(Settings, page);
+export const SettingsScreen = withScreenTracking(Settings, tracker);

@@ -2,4 +2,4 @@ import {registerPage} from '@/runtime/analytics';
 
 export const targets = {PREFERENCE_UPDATE: 'PREFERENCE_UPDATE'};
 
-export default registerPage('Notifications', 'Settings');
+export const tracker = registerPage('Notifications', 'Settings');

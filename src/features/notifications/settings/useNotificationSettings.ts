@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 import {useRequest} from '@/runtime/net';
 import {useSnackbar} from '@/ui/overlays';
 import {fetchPreferences, savePreference, type UserPreference} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 export function useNotificationSettings() {
   const [, snackbar] = useSnackbar();
@@ -24,7 +24,7 @@ export function useNotificationSettings() {
   const change = (preference: UserPreference, isOn: boolean) => {
     const changed = {...preference, data_value: {value: String(isOn)}};
     saved.current = saved.current.then(() => save(changed));
-    page.target(targets.PREFERENCE_UPDATE, preference.analytics_label).change();
+    tracker.target(targets.PREFERENCE_UPDATE, preference.analytics_label).change();
   };
 
   const preferences = request.data?.preferences ?? [];

@@ -6,7 +6,7 @@ import {NavbarHeight, Page} from '@/ui/page';
 import {PageMenu} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {type SortChoice, sortMenu} from './choices';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 /** Downloads the manifest; a loader stands in its place while something is on its way. */
 export function ManifestButton({busy, onPress}: {busy: boolean; onPress: () => void}) {
@@ -28,10 +28,10 @@ export const SortMenu = ({onSelect}: {onSelect: (choice: SortChoice) => void}) =
     menu={sortMenu}
     label="Sort orders"
     MenuIcon={SwapVertical}
-    onShowMenu={page.target(targets.SORT_MENU).show}
-    onHideMenu={page.target(targets.SORT_MENU).hide}
+    onShowMenu={tracker.target(targets.SORT_MENU).show}
+    onHideMenu={tracker.target(targets.SORT_MENU).hide}
     onSelect={choice => {
-      page.target(choice.target).click();
+      tracker.target(choice.target).click();
       onSelect(choice);
     }}
   />

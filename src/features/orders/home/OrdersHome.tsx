@@ -2,7 +2,7 @@ import {DrawerActions} from '@react-navigation/native';
 import {type NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {CardRenderer} from '@/kits/cards';
+import {CardRenderer} from '@/kits/serverTiles';
 import {SelectionRecommendationCard} from '@/kits/selectionCard';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useHasBottomTabs} from '@/runtime/remote';
@@ -19,7 +19,7 @@ import {sortMenu} from './choices';
 import {ManifestButton, SortMenu} from './HomeActions';
 import {orderTabList} from './orderTabList';
 import {OrdersTabs} from './OrdersTabs';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 import {useManifest} from './useManifest';
 
 /** Reports each view of the area when it is first seen. */
@@ -29,7 +29,7 @@ function useViewEvents() {
   useEffect(() => {
     if (!activeView || seen.current.has(activeView)) return;
     seen.current.add(activeView);
-    page.target(`orders:${activeView}:load`).plain();
+    tracker.target(`orders:${activeView}:load`).plain();
   }, [activeView]);
 }
 
@@ -46,7 +46,7 @@ function Home({route, navigation}: Props) {
   useViewEvents();
 
   useBackHandler(() => {
-    page.back();
+    tracker.back();
     // The rest is the phone's own way back.
     return false;
   });
@@ -55,7 +55,7 @@ function Home({route, navigation}: Props) {
     <SearchBarDummy
       placeholder="Enter Order ID/Item ID/Tracking ID"
       onPress={() => {
-        page.target(targets.SEARCH).click();
+        tracker.target(targets.SEARCH).click();
         gotoOrdersSearch({search_term: ''});
       }}
       style={hasBottomTabs && styles.search}
@@ -107,7 +107,7 @@ function Home({route, navigation}: Props) {
   );
 }
 
-export const OrdersHome = withScreenTracking(Home, page);
+export const OrdersHome = withScreenTracking(Home, tracker);
 
 const styles = StyleSheet.create({
   strip: {marginVertical: 0},

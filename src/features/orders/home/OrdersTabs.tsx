@@ -8,7 +8,7 @@ import {fetchOrdersList, type OrdersQuery} from '../list/requests';
 import {ShipmentList} from '../list/ShipmentList';
 import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {orderTabs, tabNamed} from './choices';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 interface OrdersTabsProps {
   /** The tab asked for; a new one takes the seller there. */
@@ -28,11 +28,11 @@ export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
 
   const openOrder = (shipmentID: string) => goToOrderDetails({shipmentID});
   const trackShipment = (trackingID?: string) => {
-    page.target(targets.TRACK_SHIPMENT_BUTTON).click();
+    tracker.target(targets.TRACK_SHIPMENT_BUTTON).click();
     goToTrackOrder({trackingID});
   };
   const showLabel = (shipmentID: string, orderID: string) => {
-    page.target(targets.INVOICE_DETAILS_BUTTON).click();
+    tracker.target(targets.INVOICE_DETAILS_BUTTON).click();
     goToInvoiceDetails({shipmentID, orderID});
   };
 

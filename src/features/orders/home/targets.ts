@@ -8,4 +8,4 @@ export const targets = {
   SORT_MENU: 'SORT_MENU',
 };
 
-export default registerPage('Orders', 'OrdersTabs');
+export const tracker = registerPage('Orders', 'OrdersTabs');

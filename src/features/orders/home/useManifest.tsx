@@ -5,7 +5,7 @@ import {useUserService} from '@/runtime/session';
 import {Message, showToast, useHelperViews} from '@/ui/overlays';
 import {FORM_ACTION, FormSelectDrawer} from '@/ui/select';
 import {downloadManifest, fetchVendors, type PickupVendors} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 const FAILED = 'Failed to download Manifest file';
 
@@ -52,7 +52,7 @@ export function useManifest() {
 
   const openManifest = async () => {
     if (isHyperlocalSeller) return;
-    page.target(targets.DOWNLOAD_MANIFEST).click();
+    tracker.target(targets.DOWNLOAD_MANIFEST).click();
     const asked = known.current;
     if (asked.reply) return choose(asked.reply);
     const result = await asking.run();

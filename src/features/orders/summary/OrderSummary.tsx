@@ -10,7 +10,7 @@ import {CardActions} from './CardActions';
 import {Freebies} from './Freebies';
 import {OrderMessages} from './OrderMessages';
 import {Line, ProductCard} from './ProductCard';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 import {type ShipmentHost, useShipmentActions} from './useShipmentActions';
 
 interface OrderSummaryProps extends ShipmentHost {
@@ -46,7 +46,7 @@ export function OrderSummary({
   const order = orders[shown] ?? {};
 
   const choose = (index: number) => {
-    page.target(`${targets.ORDER_ITEM}_${index + 1}`).click();
+    tracker.target(`${targets.ORDER_ITEM}_${index + 1}`).click();
     setChosen(index);
   };
 

@@ -7,4 +7,4 @@ export const targets = {
   ORDER_ITEM: 'ORDER_ITEM',
 };
 
-export default registerPage('Orders', 'OrdersData');
+export const tracker = registerPage('Orders', 'OrdersData');

@@ -3,7 +3,7 @@ import {showToast, useHelperViews} from '@/ui/overlays';
 import {SelectDrawer} from '@/ui/select';
 import {type OrderShipment} from '../shared/shipment';
 import {cancelShipment} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 /** Asks what to cancel, where there is a choice, and why. Then cancels it. */
 export function useCancellation(shipment: OrderShipment) {
@@ -12,7 +12,7 @@ export function useCancellation(shipment: OrderShipment) {
   const {busy, run} = useAction(cancelShipment);
 
   const cancel = async (groupIds: string[], reason: string) => {
-    page.target(targets.CANCEL).click();
+    tracker.target(targets.CANCEL).click();
     const result = await run(shipment_id, groupIds, reason);
     if (!result) return;
     showToast(result.error ? 'Something went wrong!' : 'Shipment is marked as Cancelled');

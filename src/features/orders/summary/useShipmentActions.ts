@@ -2,7 +2,7 @@ import {useAction} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {type OrderShipment} from '../shared/shipment';
 import {dispatch, printLabel} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 import {useCancellation} from './useCancellation';
 
 /** What the screen around a shipment does for it. */
@@ -29,7 +29,7 @@ export function useShipmentActions(
   const cancelling = useCancellation(shipment);
 
   const handOver = async () => {
-    page.target(targets.DISPATCH).click();
+    tracker.target(targets.DISPATCH).click();
     const result = await dispatching.run(shipment_id);
     if (!result) return;
     if (result.error) return showToast('Something went wrong!');
@@ -38,7 +38,7 @@ export function useShipmentActions(
   };
 
   const print = async () => {
-    page.target(targets.PRINT).click();
+    tracker.target(targets.PRINT).click();
     const isSaved = await printing.run(shipment_id, order_item_id);
     if (isSaved === false) showToast('Failed to download Label');
   };

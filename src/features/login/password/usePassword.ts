@@ -6,9 +6,9 @@ import {useLoginContext} from '../home/LoginContext';
 import {postOtp, useStartSession} from '../shared/session';
 import {useShowFailure} from '../shared/useShowFailure';
 import {validateCredentials} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
-export function useData() {
+export function usePassword() {
   const {changeTab, getAccountName, setOtpToken} = useLoginContext();
   const startSession = useStartSession();
   const showFailure = useShowFailure();
@@ -20,12 +20,12 @@ export function useData() {
 
   const fail = (error: RequestError) => {
     showFailure(error);
-    page.target(targets.VALIDATE).failure();
+    tracker.target(targets.VALIDATE).failure();
   };
 
   const submit = async () => {
     Keyboard.dismiss();
-    page.target(targets.VALIDATE).submit();
+    tracker.target(targets.VALIDATE).submit();
     void errorReportingTrackLoginEvent();
     if (!password) {
       setFieldError('Please fill your password');
@@ -40,7 +40,7 @@ export function useData() {
     }
     const {token, otp_enabled} = accepted.data;
     setOtpToken(token);
-    page.target(targets.VALIDATE).success();
+    tracker.target(targets.VALIDATE).success();
     if (otp_enabled) {
       changeTab('enter_otp');
       return;
@@ -52,12 +52,12 @@ export function useData() {
   };
 
   const gotoEnterAccountName = () => {
-    page.target(targets.CHANGE_USERNAME).click();
+    tracker.target(targets.CHANGE_USERNAME).click();
     changeTab('enter_account_name');
   };
 
   const gotoForgotPassword = () => {
-    page.target(targets.FORGOT_PASSWORD).click();
+    tracker.target(targets.FORGOT_PASSWORD).click();
     changeTab('forgot_password');
   };
 

@@ -5,9 +5,9 @@ import {useLoginContext} from '../home/LoginContext';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {useShowFailure} from '../shared/useShowFailure';
 import {checkSellerPwdStatusAPI} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
-export function useData() {
+export function useAccountName() {
   const {changeTab, getAccountName, saveAccountName, saveMaskedUserDetails} = useLoginContext();
   const {goToSignUp} = useLoginNavigator();
   const showFailure = useShowFailure();
@@ -17,7 +17,7 @@ export function useData() {
 
   const submit = async () => {
     Keyboard.dismiss();
-    page.target(targets.NEXT).click();
+    tracker.target(targets.NEXT).click();
     if (!accountName.trim()) {
       setFieldError('Please fill username or email or phone number');
       return;
@@ -39,7 +39,7 @@ export function useData() {
   };
 
   const gotoSignUp = () => {
-    page.target(targets.SIGNUP).click();
+    tracker.target(targets.SIGNUP).click();
     goToSignUp();
   };
 

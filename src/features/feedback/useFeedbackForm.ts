@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {useAction, useRequest} from '@/runtime/net';
 import {useSnackbar} from '@/ui/overlays';
 import {sendFeedback} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 /** What the seller thinks of the app, and its way to the marketplace. */
-export function useData() {
+export function useFeedbackForm() {
   const [appUseful, setAppUseful] = useState(true);
   const [message, setMessage] = useState('');
   const [isThanked, setThanked] = useState(false);
@@ -14,7 +14,7 @@ export function useData() {
   const {busy, run} = useAction(submit);
 
   const saveFeedback = async () => {
-    page.target(targets.SendFeedback).click();
+    tracker.target(targets.SendFeedback).click();
     const result = await run({appUseful, message});
     if (!result || result.error === 'CANCELLED') return;
     if (result.error) {

@@ -3,10 +3,10 @@ import {useRequest} from '@/runtime/net';
 import {useBackHandler} from '@/ui/page';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {openLink} from './openLink';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 /** What the link with this token is good for, and the ways on when it is good for nothing. */
-export function useData(token: string) {
+export function useResetLink(token: string) {
   const {goToLogin} = useLoginNavigator();
   const [link, {fetch: open, cancel}] = useRequest(openLink, {}, {loading: true});
 
@@ -17,11 +17,11 @@ export function useData(token: string) {
 
   useBackHandler(() => {
     if (link.error) goToLogin();
-    else page.back();
+    else tracker.back();
   });
 
   const requestNewLink = () => {
-    page.target(targets.RESEND_LINK).click();
+    tracker.target(targets.RESEND_LINK).click();
     goToLogin('forgot_password');
   };
 

@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useLoginContext} from '../home/LoginContext';
 import {useShowFailure} from '../shared/useShowFailure';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
-export function useData() {
+export function usePasswordNotSet() {
   const {changeTab, getAccountName, getMaskedUserDetails} = useLoginContext();
   const showFailure = useShowFailure();
 
   const gotoEnterAccountName = () => {
-    page.target(targets.GOTO_LOGIN).click();
+    tracker.target(targets.GOTO_LOGIN).click();
     changeTab('enter_account_name');
   };
 

@@ -8,7 +8,7 @@ import {keepAccountName, readAccountName} from './savedAccountName';
 import {type LoginStep, previousStep, requestedStep} from './steps';
 
 /** The current step, and what the steps share. */
-export function useData(tab?: string) {
+export function useLoginSteps(tab?: string) {
   const [{activeTab: step}, {changeTab: showStep}] = useTabs(requestedStep(tab));
   const [, {hide: hideMessage}] = useSnackbar();
   const [accountName, setAccountName] = useState(readAccountName);

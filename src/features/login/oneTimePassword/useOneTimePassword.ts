@@ -4,9 +4,9 @@ import {useLoginContext} from '../home/LoginContext';
 import {postOtp, useStartSession} from '../shared/session';
 import {useShowFailure} from '../shared/useShowFailure';
 import {resendOTP} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
-export function useData() {
+export function useOneTimePassword() {
   const {changeTab, getOtpToken, setOtpToken} = useLoginContext();
   const startSession = useStartSession();
   const showFailure = useShowFailure();
@@ -15,34 +15,34 @@ export function useData() {
   const [resendReq, {submit: resend}] = useRequest(resendOTP);
 
   const submit = async (otp: string) => {
-    page.target(targets.LOGIN).click();
+    tracker.target(targets.LOGIN).click();
     const {data, error} = await check({otp, token: getOtpToken()});
     if (error === 'CANCELLED') return;
     if (!error) {
-      page.target(targets.LOGIN).success();
+      tracker.target(targets.LOGIN).success();
       startSession(data);
       return;
     }
-    page.target(targets.LOGIN).failure();
-    if (error.code === 'INVALID_OTP') page.target(targets.INVALID_OTP).error();
+    tracker.target(targets.LOGIN).failure();
+    if (error.code === 'INVALID_OTP') tracker.target(targets.INVALID_OTP).error();
     if (error.code === 'INVALID_LOGIN_TOKEN') {
       changeTab('enter_password');
-      page.target(targets.INVALID_LOGIN_TOKEN).error();
+      tracker.target(targets.INVALID_LOGIN_TOKEN).error();
     }
     showFailure(error);
   };
 
   const requestNewCode = async () => {
-    page.target(targets.RESEND_OTP).click();
+    tracker.target(targets.RESEND_OTP).click();
     const {data, error} = await resend({token: getOtpToken()});
     if (error === 'CANCELLED') return;
     if (error) {
       show({text: 'Unable to send OTP. Please try again.', variant: 'negative'});
-      page.target(targets.RESEND_OTP).failure();
+      tracker.target(targets.RESEND_OTP).failure();
     } else if (data.token) {
       show({text: 'OTP Resent', variant: 'positive'});
       setOtpToken(data.token);
-      page.target(targets.RESEND_OTP).success();
+      tracker.target(targets.RESEND_OTP).success();
     }
   };
 

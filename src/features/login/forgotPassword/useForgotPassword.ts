@@ -3,11 +3,11 @@ import {useRequest} from '@/runtime/net';
 import {useLoginContext} from '../home/LoginContext';
 import {useShowFailure} from '../shared/useShowFailure';
 import {sendForgotPasswordLink} from './requests';
-import page, {targets} from './targets';
+import {targets, tracker} from './targets';
 
 const EMAIL = /[a-z0-9+._%-]{1,256}@[a-z0-9][a-z0-9-]{0,64}(\.[a-z0-9][a-z0-9-]{0,25})+/i;
 
-export function useData() {
+export function useForgotPassword() {
   const {changeTab} = useLoginContext();
   const showFailure = useShowFailure();
   const [email, setEmail] = useState('');
@@ -15,7 +15,7 @@ export function useData() {
   const [{loading, data: sentLink}, {submit: send}] = useRequest(sendForgotPasswordLink);
 
   const submit = async () => {
-    page.target(targets.SEND_LINK).click();
+    tracker.target(targets.SEND_LINK).click();
     if (!EMAIL.test(email)) {
       setFieldError('Please enter a valid email');
       return;
@@ -26,7 +26,7 @@ export function useData() {
   };
 
   const gotoEnterAccountName = () => {
-    page.target(targets.GOTO_LOGIN).click();
+    tracker.target(targets.GOTO_LOGIN).click();
     changeTab('enter_account_name');
   };
 
