@@ -74,7 +74,7 @@ export function listMapConcatenator<Page, Item, Data = undefined>({
       order,
       items,
       total: getTotal?.(page),
-      hasMore: hasMore ? hasMore(page) : rows.length >= (pageSize ?? Infinity),
+      hasMore: isBehind || (hasMore ? hasMore(page) : rows.length >= (pageSize ?? Infinity)),
       data: getData?.(page) as Data,
       pageNo,
       nextPage: isBehind ? previous.nextPage : pageNo + 1,

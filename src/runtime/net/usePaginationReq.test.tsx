@@ -84,16 +84,20 @@ test.each([
   expect(shown()).toBe(rest);
 });
 
-test('a row may leave while the next page is on its way', async () => {
-  const {list, shown, result, next} = await openList('abcdefgh');
-  list.rows = [...'bcdefgh'];
+test.each([
+  ['second', 'abcdefgh', 0],
+  ['last', 'abcdefg', 1],
+])('a row may leave while the %s page is on its way', async (_page, letters, pagesBefore) => {
+  const {list, shown, result, next} = await openList(letters);
+  for (let page = 0; page < pagesBefore; page++) await next();
+  list.rows = [...letters.slice(1)];
   await act(async () => {
     const page = result.current.actions.next('');
     result.current.actions.removeItem('a');
     await page;
   });
   while (result.current.request.data?.hasMore) await next();
-  expect([...shown()].sort().join('')).toBe('bcdefgh');
+  expect([...shown()].sort().join('')).toBe(letters.slice(1));
 });
 
 test('a row that comes again keeps its place and shows its newest text', async () => {
@@ -131,6 +135,25 @@ test('pages told by an id are asked for by the id that the page before gave', as
   await act(() => next());
   await act(() => refresh());
   expect(asked).toEqual([null, 'p1', 'p2', null]);
+});
+
+test('a list told by ids ends with its last page, also when a row left meanwhile', async () => {
+  const pages: Record<string, Page> = {
+    first: {rows: [...'abc'].map(id => ({id, text: ''})), next: 'last'},
+    last: {rows: [{id: 'd', text: ''}]},
+  };
+  const fetchPage = async (pageId: string | null) => ({data: pages[pageId ?? 'first']});
+  const {result} = renderHook(() =>
+    usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next}),
+  );
+  const {refresh, next, removeItem} = result.current.actions;
+  await act(() => refresh());
+  await act(async () => {
+    const page = next();
+    removeItem('a');
+    await page;
+  });
+  expect(result.current.request.data).toMatchObject({order: ['b', 'c', 'd'], hasMore: false});
 });
 
 // Never run: the compiler checks it.

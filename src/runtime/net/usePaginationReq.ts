@@ -90,11 +90,14 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       const call = calls.begin();
       isUnderWay = true;
       const {fetchPage, concatenator, getPageId} = latest.current;
-      const pageNo = isFirst ? 1 : (current.data?.nextPage ?? 1);
-      const key = getPageId ? (isFirst ? null : pageId) : pageNo;
+      const number = () => (isFirst ? 1 : (current.data?.nextPage ?? 1));
+      const asked = number();
+      const key = getPageId ? (isFirst ? null : pageId) : asked;
       const reply = await fetchPage(key as never, ...args);
       if (!calls.isCurrent(call)) return;
       isUnderWay = false;
+      // An id leads to the same rows whatever has left the list meanwhile; a number does not.
+      const pageNo = getPageId ? number() : asked;
       const page = readReply(reply, body => ({
         data: concatenator(isFirst ? null : current.data, body, {pageNo}),
         pageId: getPageId?.(body) ?? null,
