@@ -4,9 +4,11 @@ import {leaveApp, onBackButton} from '@/platform/backButton';
 
 /**
  * Asks `handler` when the back button is pressed while the calling screen is in front. The press is
- * dealt with unless the handler returns false.
+ * dealt with unless the handler returns false. Gives the handler back, for the back icon of the screen:
+ *
+ *     const goBack = useBackHandler(() => {...});
  */
-export function useBackHandler(handler: () => unknown): void {
+export function useBackHandler<Handler extends () => unknown>(handler: Handler): Handler {
   const isFocused = useIsFocused();
   const onBack = useEffectEvent(() => {
     try {
@@ -17,4 +19,5 @@ export function useBackHandler(handler: () => unknown): void {
     }
   });
   useEffect(() => (isFocused ? onBackButton(() => onBack()) : undefined), [isFocused]);
+  return handler;
 }
