@@ -47,6 +47,7 @@ const samples: Sample[] = [
     phone: '9876543210',
     tier: 'silver',
     asksForOneTimePassword: true,
+    flags: {enableAdIdPolicyDrawer: true},
   },
   {
     accountName: 'new@shop.test',

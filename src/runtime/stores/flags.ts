@@ -22,6 +22,7 @@ export const DCSFeaturesToFetch = [
   'enableReverseAPIChanges',
   'enableGrowthSalesMap',
   'enableBottomNavigation',
+  'enableAdIdPolicyDrawer',
 ] as const;
 
 /** Known to the app, but never asked for. */
@@ -42,7 +43,6 @@ const otherFlags = [
   'blacklist_ip_enabled',
   'feature_nav_ads',
   'rate_limiter_ip_enabled',
-  'enableAdIdPolicyDrawer',
   'reloadOnboarding',
 ] as const;
 

@@ -1,29 +1,39 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {asyncStore} from '@/platform/asyncStore';
 import {moEngageCalls} from '@/platform/moengage.web';
-import {flagStore} from '@/runtime/stores';
+import {updateDCSConfig} from '@/runtime/remote';
 import {HelperViews} from '@/ui/overlays';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {askForAdvertisingId} from '.';
 
 const ask = () => act(askForAdvertisingId);
-const consents = () => moEngageCalls.filter(({name}) => name === 'setAdvertisingIdTracking');
+const consents = () =>
+  moEngageCalls.filter(({name}) => name === 'setAdvertisingIdTracking').map(({args}) => args);
 
-test('a seller is asked until there is an answer, and only a yes changes anything', async () => {
-  const marketplace = await openMarketplace('demo');
+beforeEach(async () => {
+  await asyncStore.removeItem('GOOGLE_AD_ID_UPDATE');
+  moEngageCalls.length = 0;
+});
+
+test.each([
+  ['NOT NOW', []],
+  ['CONTINUE', [[true]]],
+])('a seller is asked until there is an answer; %s tells MoEngage %j', async (answer, told) => {
+  const marketplace = await openMarketplace('9876543210');
   const questions = () => marketplace.calls.filter(({path}) => path.includes('configuration/app'));
   renderFeature('Login', HelperViews);
   await ask();
   expect(questions()).toHaveLength(0);
 
-  flagStore.setState(({keys}) => ({keys: {...keys, enableAdIdPolicyDrawer: true}}));
+  await act(updateDCSConfig);
   await ask();
   expect(await screen.findByText(/policy\.html/)).toBeOnTheScreen();
 
   await ask();
-  fireEvent.press(screen.getByText('NOT NOW'));
-  await waitFor(() => expect(screen.queryByText('NOT NOW')).toBeNull());
-  expect(consents()).toHaveLength(0);
+  fireEvent.press(screen.getByText(answer));
+  await waitFor(() => expect(screen.queryByText(answer)).toBeNull());
+  expect(consents()).toEqual(told);
 
   await ask();
   expect(questions()).toHaveLength(2);
