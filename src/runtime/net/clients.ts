@@ -13,8 +13,11 @@ export const createAPIClient = (baseURL: string): APIClient => withRetries(withL
 // Taken once: a change in the debug menu reaches the clients at the next start.
 const mobileApi = withMapiHeaders(withLog(http(getBaseURL())));
 
-/** Without the refresh step, so that a renewal never waits for itself. */
-const tokenRefreshClient = withRetries(mobileApi);
+/**
+ * Without the refresh step, so that a renewal never waits for itself. The token is the installation's:
+ * whoever logs in meanwhile waits for it, too.
+ */
+const tokenRefreshClient = withRetries(mobileApi, {outlivesSession: true});
 
 /** A step for whatever asks our own API, files too. */
 export const withTokenRefresh = tokenRefresh(() => fetchAndSetToken(tokenRefreshClient));

@@ -3,6 +3,9 @@ import {RequestFailure, type APIClient, type Reply} from './request';
 
 const TIMEOUT = 25_000;
 
+/** The library would take such a path for the whole address, and the session would go there. */
+const LEADS_ELSEWHERE = /^([a-z][a-z\d+.-]*:)?\/\//i;
+
 const replyOf = ({status, statusText, headers, data}: AxiosResponse): Reply => ({
   status,
   statusText,
@@ -14,6 +17,7 @@ const replyOf = ({status, statusText, headers, data}: AxiosResponse): Reply => (
 export const http =
   (baseURL: string): APIClient =>
   async ({method = 'get', path, params, body, headers, timeout = TIMEOUT}) => {
+    if (LEADS_ELSEWHERE.test(path)) throw new RequestFailure(`Not a path: ${path}`);
     const data = method === 'get' ? undefined : body;
     try {
       return replyOf(

@@ -8,12 +8,13 @@ type Answer = {status: number; body?: unknown} | 'no network';
 
 /** A server of a few lines: knows one valid token, hands out a new one at each registration. */
 function fakeServer(answers: Partial<Record<string, (call: Call) => Answer>> = {}) {
-  const server = {valid: 't1', calls: [] as Call[], registerWorks: true};
+  const server = {valid: 't1', calls: [] as Call[], registrationsToFail: 0, newSession: ''};
   const answer = (call: Call): Answer => {
     if (call.path === 'register') {
-      if (!server.registerWorks) return {status: 500, body: {message: 'down'}};
+      if (server.registrationsToFail-- > 0) return {status: 500, body: {message: 'down'}};
       server.valid = `t${server.calls.length}-new`;
-      return {status: 200, body: {token: server.valid, session_updated: false}};
+      const session = {session_updated: Boolean(server.newSession), session_id: server.newSession};
+      return {status: 200, body: {token: server.valid, ...session}};
     }
     const own = answers[call.path]?.(call);
     if (own) return own;
@@ -44,9 +45,9 @@ const pathsOf = (server: {calls: Call[]}) => server.calls.map(({path}) => path);
 const count = (server: {calls: Call[]}, path: string) =>
   pathsOf(server).filter(called => called === path).length;
 
-/** Waits until a registration is under way. */
-async function registering(server: {calls: Call[]}) {
-  while (count(server, 'register') === 0) await new Promise(resolve => setTimeout(resolve));
+/** Waits until the server has been asked, but has not answered yet. */
+async function asked(server: {calls: Call[]}, path: string, times = 1) {
+  while (count(server, path) < times) await new Promise(resolve => setTimeout(resolve));
 }
 
 let sessionsEnded = 0;
@@ -72,7 +73,7 @@ test('five calls refused together cost one registration, and each is answered', 
 test('a call that begins during a renewal waits and goes out once, with the new token', async () => {
   const server = fakeServer();
   const refused = MakeRequest({path: 'a'});
-  await registering(server);
+  await asked(server, 'register');
   await Promise.all([refused, MakeRequest({path: 'late'})]);
   expect(server.calls.filter(({path}) => path === 'late').map(({token}) => token)).toEqual([
     server.valid,
@@ -89,9 +90,19 @@ test('a server that refuses every token ends the call, not in a loop', async () 
 
 test('four failed renewals in a row end the session, and nothing is sent again after that', async () => {
   const server = fakeServer();
-  server.registerWorks = false;
+  server.registrationsToFail = 4;
   expect(await MakeRequest({path: 'a'})).toEqual({error: {scenario: 'INVALID_TOKEN'}});
   expect([count(server, 'register'), count(server, 'a'), sessionsEnded]).toEqual([4, 4, 1]);
+});
+
+test('failed renewals with a good one between them end no session', async () => {
+  const server = fakeServer();
+  for (let day = 0; day < 2; day++) {
+    server.registrationsToFail = 3;
+    server.valid = 'another';
+    expect(await MakeRequest({path: 'a'})).toEqual({data: {path: 'a'}});
+  }
+  expect([count(server, 'register'), sessionsEnded]).toEqual([8, 0]);
 });
 
 test('an ended session ends once, whatever the parallel and late replies say', async () => {
@@ -102,13 +113,19 @@ test('an ended session ends once, whatever the parallel and late replies say', a
   expect(sessionsEnded).toBe(1);
 });
 
-test('a registration that ends after a logout brings no old session back', async () => {
+test('a renewal may bring a new session, but none into the next login', async () => {
   const server = fakeServer();
+  server.newSession = 's1-renewed';
+  await MakeRequest({path: 'a'});
+  expect(getUserHeaders().session_id).toBe('s1-renewed');
+
+  server.valid = 'another';
   const call = MakeRequest({path: 'a'});
-  await registering(server);
+  await asked(server, 'register', 2);
   resetAllUserStores();
+  setUserHeaders({session_id: 's2'});
   await call;
-  expect(getUserHeaders()).toEqual({X_TOKEN: expect.any(String)});
+  expect(getUserHeaders()).toEqual({X_TOKEN: server.valid, session_id: 's2'});
 });
 
 test('a lost network is tried four times, a payment once', async () => {
@@ -116,4 +133,20 @@ test('a lost network is tried four times, a payment once', async () => {
   expect(await MakeRequest({path: 'a'})).toEqual({error: {message: 'Network Error'}});
   await MakeRequest({method: 'post', path: 'pay', retry: false});
   expect([count(server, 'a'), count(server, 'pay')]).toEqual([4, 1]);
+});
+
+test('what a seller asked for is not sent again once somebody else is logged in', async () => {
+  const server = fakeServer({a: () => 'no network'});
+  const call = MakeRequest({path: 'a'});
+  await asked(server, 'a');
+  resetAllUserStores();
+  setUserHeaders({session_id: 's2'});
+  expect(await call).toEqual({error: {message: 'Network Error'}});
+  expect(server.calls.map(({session}) => session)).toEqual(['s1']);
+});
+
+test.each(['https://evil.test/a', '//evil.test/a'])('%s is no path of the back-end', async path => {
+  const server = fakeServer();
+  expect(await MakeRequest({path})).toMatchObject({error: {message: `Not a path: ${path}`}});
+  expect(server.calls).toEqual([]);
 });
