@@ -14,11 +14,19 @@ const REPORT_DELAY = 300;
 
 interface DateRangePickerProps extends DateRangePickerRequest {
   visible: boolean;
+  /** The second day can't lie before the first. Without it the two may be tapped in either order. */
+  firstTapStarts?: boolean;
   onClose(): void;
 }
 
-/** Two taps choose a period, in either order. A first day tapped before a closing is kept. */
-export function DateRangePicker({visible, onChange, onClose, ...options}: DateRangePickerProps) {
+/** Two taps choose a period. A first day tapped before a closing is kept. */
+export function DateRangePicker({
+  visible,
+  firstTapStarts = false,
+  onChange,
+  onClose,
+  ...options
+}: DateRangePickerProps) {
   const [start, setStart] = useState<string>();
   const [period, setPeriod] = useState<[first: string, last: string]>();
 
@@ -53,6 +61,7 @@ export function DateRangePicker({visible, onChange, onClose, ...options}: DateRa
             <MonthCalendar
               markedDates={period ? markPeriod(...period) : start ? markStart(start) : {}}
               onDayPress={({dateString}) => tapDay(dateString)}
+              minDate={firstTapStarts ? start : undefined}
               {...options}
             />
           </Suspense>

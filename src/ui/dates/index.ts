@@ -1,3 +1,4 @@
 export {DateFormat, ReadableDateFormat} from './DateFormat';
 export {DatePicker} from './DatePicker';
+export {DateRangePicker} from './DateRangePicker';
 export {getDateString} from './period';

@@ -1,0 +1,47 @@
+import {Filters} from './Filters';
+import {type AppliedFilter, type FiltersRequest} from './model';
+import {useFilterPanelData} from './useFilterPanelData';
+
+interface ListingsFiltersProps {
+  filtersReq: FiltersRequest;
+  /** What the list is filtered by now. */
+  appliedFilters: AppliedFilter[];
+  /** Load a category's values, by its id. */
+  subCategoryFetchers?: Record<string, () => void>;
+  onChange: (appliedFilters: AppliedFilter[]) => void;
+  onClose: () => void;
+  /** Loads the categories again. */
+  onRetry?: () => void;
+  title?: string;
+}
+
+const none = {};
+
+/** The panel over a list whose filters the server describes. */
+export function ListingsFilters({
+  filtersReq,
+  appliedFilters,
+  subCategoryFetchers = none,
+  onChange,
+  onClose,
+  onRetry,
+  title = 'Sort & Filter',
+}: ListingsFiltersProps) {
+  const [{filters}, actions, {withUnseen}] = useFilterPanelData(
+    filtersReq,
+    appliedFilters,
+    subCategoryFetchers,
+  );
+  return (
+    <Filters
+      title={title}
+      data={filters}
+      onCategorySelected={actions.selectCategory}
+      onSubCategorySelected={actions.selectSubCategory}
+      onClear={actions.resetFilters}
+      onRetry={category => (category ? actions.fetchValues(category) : onRetry?.())}
+      onSubmit={applied => onChange(withUnseen(applied))}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+export {getFiltersApplied, isSameValue, mergeAppliedFilters, readRange} from './appliedFilters';
+export {Filters} from './Filters';
+export {ListingsFilters} from './ListingsFilters';
+export type {
+  AppliedFilter,
+  FilterCategory,
+  FilterRange,
+  FiltersRequest,
+  FilterSubCategory,
+  ListCategory,
+  QuickFilterChip,
+  RangeCategory,
+  RangeControlProps,
+  SubCategorySelection,
+} from './model';
+export {changeSelection, treeSelectionHandler} from './selectionHandlers';
+export {type FilterKind, readOptions, readTree} from './server/filterKinds';
+export {getSelectedIds, getSort} from './server/searchParameters';
+export {useServerFilters} from './server/useServerFilters';
+export {FilterIcon, FilterIconWithMarker, IconMarker} from './summary/FilterIcon';
+export {FilterListHeader} from './summary/FilterListHeader';
+export {FilterSummary} from './summary/FilterSummary';

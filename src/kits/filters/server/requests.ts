@@ -1,0 +1,15 @@
+import {apiPath, MakeRequest} from '@/runtime/net';
+import {type FilterRow} from './filterKinds';
+
+export interface FiltersReply {
+  filter?: FilterRow[];
+  sort?: Pick<FilterRow, 'dashboard_attributes' | 'display_name'>[];
+}
+
+export const fetchListingsFilter = (status: string) =>
+  MakeRequest<FiltersReply>({path: apiPath`listings/filter/${status}`});
+
+export const fetchListingsFilterAttr = (status: string, attribute: string) =>
+  MakeRequest<{search_filter_value?: Record<string, unknown>}>({
+    path: apiPath`listings/filter/${status}/${attribute}`,
+  });

@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+import {DateRangePicker, getDateString} from '@/ui/dates';
+import {type ValueProps, ValueRow} from './ValueRow';
+
+const readable = (day: string) => dayjs(day).format('D MMM YYYY');
+
+/** A value that stands for the days the seller picks. */
+export function DateRangeRow({category, subCategory, onSelected}: ValueProps) {
+  const [isPicking, setPicking] = useState(false);
+  const {selected, data: {startDate, endDate} = {}} = subCategory;
+  const isPicked = selected && startDate && endDate;
+  return (
+    <>
+      <ValueRow
+        value={subCategory}
+        selectionType={category.selectionType}
+        detail={isPicked ? `${readable(startDate)} - ${readable(endDate)}` : undefined}
+        onPress={() => (selected ? onSelected({}) : setPicking(true))}
+      />
+      <DateRangePicker
+        visible={isPicking}
+        firstTapStarts
+        maxDate={getDateString(new Date())}
+        onClose={() => setPicking(false)}
+        onChange={period => {
+          setPicking(false);
+          onSelected({
+            startDate: getDateString(period.startDate),
+            endDate: getDateString(period.endDate),
+          });
+        }}
+      />
+    </>
+  );
+}
