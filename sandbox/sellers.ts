@@ -1,4 +1,5 @@
 import {type SellerProfile} from '@/runtime/stores';
+import {type Department} from './shop/catalogue';
 
 export interface DemoSeller {
   /** What the seller types to log in. */
@@ -10,6 +11,7 @@ export interface DemoSeller {
   profile: SellerProfile;
   /** Feature flags that differ from those of the other sellers. */
   flags: Record<string, boolean>;
+  sells: Department[];
 }
 
 export const DEMO_PASSWORD = 'Seller@1';
@@ -22,6 +24,7 @@ interface Sample {
   id: string;
   phone: string;
   tier: string;
+  sells: Department[];
   context?: string;
   state?: string;
   isSmart?: boolean;
@@ -38,6 +41,7 @@ const samples: Sample[] = [
     id: 'S1',
     phone: '9845011221',
     tier: 'gold',
+    sells: ['kitchen', 'electronics', 'fashion', 'home', 'health'],
   },
   {
     accountName: '9876543210',
@@ -46,6 +50,7 @@ const samples: Sample[] = [
     id: 'S2',
     phone: '9876543210',
     tier: 'silver',
+    sells: ['fashion'],
     asksForOneTimePassword: true,
     flags: {enableAdIdPolicyDrawer: true},
   },
@@ -56,6 +61,7 @@ const samples: Sample[] = [
     id: 'S3',
     phone: '9900112233',
     tier: 'wood',
+    sells: ['play'],
     hasPassword: false,
   },
   {
@@ -65,6 +71,7 @@ const samples: Sample[] = [
     id: 'S4',
     phone: '9811098110',
     tier: 'platinum',
+    sells: ['electronics'],
     isSmart: true,
   },
   {
@@ -74,6 +81,7 @@ const samples: Sample[] = [
     id: 'S5',
     phone: '9740097400',
     tier: 'bronze',
+    sells: ['kitchen', 'home'],
     flags: {enableBottomNavigation: false},
   },
   {
@@ -83,6 +91,7 @@ const samples: Sample[] = [
     id: 'S6',
     phone: '9686096860',
     tier: 'bronze',
+    sells: ['grocery'],
     context: 'HYPERLOCAL',
     flags: {enableBottomNavigation: false},
   },
@@ -93,6 +102,7 @@ const samples: Sample[] = [
     id: 'S7',
     phone: '9531095310',
     tier: 'wood',
+    sells: ['home'],
     state: 'ONBOARDING',
   },
 ];
@@ -105,6 +115,7 @@ export const demoSellers: DemoSeller[] = samples.map(sample => {
     hasPassword: sample.hasPassword ?? true,
     asksForOneTimePassword: sample.asksForOneTimePassword ?? false,
     flags: sample.flags ?? {},
+    sells: sample.sells,
     profile: {
       seller_id: sample.id,
       seller_age: 420,

@@ -176,7 +176,7 @@ export const drawings: Record<string, Drawing> = {
     box('#8795a7', 6, [26, 62], [74, 78]),
     line('#65758a', 2, [24, 74], [24, 18], [76, 18], [76, 74]),
   ),
-  earphones: tile(
+  headphone: tile(
     '#f5f0fb',
     line(navy, 3, [30, 56], [30, 36], [40, 24], [60, 24], [70, 36], [70, 56]),
     box(navy, 6, [22, 52], [38, 76]),
@@ -190,7 +190,7 @@ export const drawings: Record<string, Drawing> = {
     line('#8e0f42', 1.5, [44, 20], [40, 66]),
     line('#8e0f42', 1.5, [58, 20], [60, 66]),
   ),
-  phone: tile(
+  mobile: tile(
     '#eaf4ff',
     box('#20242c', 6, [32, 14], [68, 86]),
     box('#58a6ff', 2, [36, 22], [64, 76]),
@@ -204,7 +204,7 @@ export const drawings: Record<string, Drawing> = {
     line(red, 2.5, [50, 51], [50, 63]),
     line(red, 2.5, [44, 57], [56, 57]),
   ),
-  bottle: tile(
+  'water-bottle': tile(
     '#fbf1e8',
     box('#b8692e', 9, [34, 32], [66, 84]),
     box('#d98a4b', 4, [42, 18], [58, 36]),

@@ -16,7 +16,7 @@ function bitmap(drawing: Drawing): Buffer {
 /** Draws the picture of that file name, as `lunch-box.png` or `lunch-box.svg`. */
 export function picture(path: string): File {
   const [, name, ending] = /([^/]*)\.(\w+)$/.exec(path) ?? [];
-  const drawing = drawings[name] ?? parcel;
+  const drawing = drawings[name] ?? drawings[name.replace(/-[a-z]+$/, '')] ?? parcel;
   return ending === 'svg'
     ? new File('image/svg+xml', svg(drawing))
     : new File('image/png', bitmap(drawing));

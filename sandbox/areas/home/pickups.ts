@@ -1,19 +1,12 @@
 import {randomInt} from 'node:crypto';
 import {type Area, type SellerCall} from '../../area';
+import {placesOf} from '../../shop/places';
 import {openWork} from './sales';
 
-const usualPlaces = ['Peenya Godown', 'Jayanagar Shop', 'Whitefield Store'];
-
-/** By account name; the others have the usual ones. */
-const placesOf: Record<string, string[]> = {
-  '9876543210': ['Kanchipuram Weavers’ House'],
-  drawer: ['Mysuru', 'Mandya', 'Hassan', 'Tumakuru', 'Kolar', 'Ramanagara'],
-};
-
 const locationsOf = ({shop}: SellerCall) =>
-  (placesOf[shop.seller.accountName] ?? usualPlaces).map((location_name, index) => ({
-    location_id: `LOC${index + 1}`,
-    details: {location_name, city: 'Karnataka'},
+  placesOf(shop).map(({id, name, city}) => ({
+    location_id: id,
+    details: {location_name: name, city},
   }));
 
 /** Each code is good for one handover: whoever asks again gets a new one. */

@@ -29,7 +29,7 @@ export function recentSales(shop: Shop): DaySales[] {
     return {
       day,
       units: sold.reduce((sum, {quantity}) => sum + quantity, 0),
-      amount: sold.reduce((sum, {quantity, product}) => sum + quantity * product.price, 0),
+      amount: sold.reduce((sum, {quantity, price}) => sum + quantity * price, 0),
     };
   });
 }

@@ -4,8 +4,8 @@ import {type Area} from '../../area';
 /** Verticals that the shop has, each with the picture of its best product. */
 const pictures: Record<string, string> = {
   LUNCH_BOX: 'lunch-box',
-  water_bottle: 'bottle',
-  headphone: 'earphones',
+  water_bottle: 'water-bottle',
+  headphone: 'headphone',
   saree: 'saree',
   pressure_cooker: 'pressure-cooker',
 };
@@ -96,7 +96,7 @@ export const insights: Area = {
     }),
 
     getQualityReturnRecommendations: ({pageSize}: {pageSize: number}) =>
-      ['saree', 'earphones', 'lunch-box']
+      ['saree', 'headphone', 'lunch-box']
         .slice(0, pageSize)
         .map(name => ({firstImageUrl: pictureOf(name)})),
   },

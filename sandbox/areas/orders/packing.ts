@@ -1,12 +1,12 @@
 import {type Area, type SellerCall} from '../../area';
-import {type Size} from './products';
-import {listingOf} from './replies';
+import {type Size} from '../../shop/products/product';
+import {listingReply} from './replies';
 import {advance, type Line, type Shipment, shipmentWith} from './shipments';
 
 const subShipmentId = ({id}: Shipment) => `${id}-1`;
 
 const kilogramsOf = ({lines}: Shipment) =>
-  lines.reduce((sum, {product, quantity}) => sum + product.kilograms * quantity, 0);
+  lines.reduce((sum, {listing, quantity}) => sum + listing.product.kilograms * quantity, 0);
 
 interface Checked {
   external_shipment_id: string;
@@ -22,7 +22,8 @@ interface Packed {
 }
 
 /** Why a line cannot leave as it was packed. */
-function problemOf({product, itemId, quantity}: Line, packed: Packed): string | undefined {
+function problemOf({listing, itemId, quantity}: Line, packed: Packed): string | undefined {
+  const {product} = listing;
   const numbers = packed.serialized_items.find(item => item.order_item_id === itemId);
   if (product.serialNumbers && !numbers?.serial_numbers[0]) return 'Please enter the IMEI number';
   const batches = packed.otc_compliance_items.filter(item => item.order_item_id === itemId);
@@ -40,12 +41,12 @@ export const packing: Area = {
       const {lines, phase, dispatchBy} = shipmentWith(call.shop, 'id', call.params.id);
       return {
         invoice_date_upper_limit: dispatchBy.format('D MMM YYYY'),
-        orders_invoicing_info: lines.map(({itemId, product, quantity}) => ({
+        orders_invoicing_info: lines.map(({itemId, listing, quantity}) => ({
           primary_item: {
             order_item_id: itemId,
             quantity,
-            serial_number_count: (product.serialNumbers ?? 0) * quantity,
-            listing: listingOf(product, call),
+            serial_number_count: (listing.product.serialNumbers ?? 0) * quantity,
+            listing: listingReply(listing, call),
           },
         })),
         dynamic_widgets: {
@@ -59,7 +60,7 @@ export const packing: Area = {
     tkr_getPharmaOtcDetails: ({shipmentIds}: {shipmentIds: string[]}, {shop}: SellerCall) => ({
       otc_details: shipmentIds.flatMap(id => {
         const medicines = shipmentWith(shop, 'id', id).lines.filter(
-          line => line.product.isMedicine,
+          line => line.listing.product.isMedicine,
         );
         return {
           shipment_id: id,
@@ -72,9 +73,9 @@ export const packing: Area = {
 
     orders_getShipmentDetails({shipmentId}: {shipmentId: string}, {shop}: SellerCall) {
       const shipment = shipmentWith(shop, 'id', shipmentId);
-      const packages = shipment.lines.map(({product}) => ({
-        label: product.box && 'Usual box',
-        dimensions: product.box,
+      const packages = shipment.lines.map(({listing}) => ({
+        label: listing.product.box && 'Usual box',
+        dimensions: listing.product.box,
       }));
       const sub_shipments = [{external_sub_shipment_id: subShipmentId(shipment), packages}];
       return {enriched_data: [{view: {sub_shipments}}]};

@@ -1,7 +1,8 @@
 import {type Dayjs} from 'dayjs';
-import {staticHost} from '../../addresses';
 import {type ApiRequest} from '../../api';
-import {type Product} from './products';
+import {addressOf} from '../../shop/buyers';
+import {type Listing} from '../../shop/listings';
+import {pictureAddress} from '../../shop/pictures';
 import {couriers, hasLabel, type Line, phases, type Shipment} from './shipments';
 
 export const cancellationReasons = [
@@ -14,11 +15,11 @@ const day = (date: Dayjs) => date.format('D MMM YYYY');
 const dayAndTime = (date: Dayjs) => date.format('D MMM YYYY, h:mm A');
 const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
 
-export const listingOf = ({id, title}: Product, {origin}: ApiRequest) => ({
-  listing_id: `LST${id.toUpperCase()}`,
-  title,
-  sku_id: id,
-  image_url: `${staticHost(origin)}/images/{@width}/{@height}/${id}.png?q={@quality}`,
+export const listingReply = ({id, skuId, product}: Listing, {origin}: ApiRequest) => ({
+  listing_id: id,
+  title: product.title,
+  sku_id: skuId,
+  image_url: pictureAddress(product, origin),
 });
 
 /** A shipment as the mobile API tells it. */
@@ -30,8 +31,8 @@ export const toReply = (shipment: Shipment, request: ApiRequest) => ({
   dispatch_after_date_display: day(shipment.orderedAt),
   dispatch_by_date_display: dayAndTime(shipment.dispatchBy),
   procurement_sla: '2 days',
-  customer_name: shipment.buyer,
-  address_display: shipment.address,
+  customer_name: shipment.buyer.name,
+  address_display: addressOf(shipment.buyer),
   cancellation_reasons: cancellationReasons,
   shipment_actions: phases[shipment.phase].actions,
   orders: shipment.lines.map(line => orderOf(line, shipment, request)),
@@ -44,9 +45,9 @@ function orderOf(line: Line, shipment: Shipment, request: ApiRequest) {
     order_id: line.orderId,
     order_item_id: line.itemId,
     group_id: `G-${line.itemId}`,
-    listing: listingOf(line.product, request),
+    listing: listingReply(line.listing, request),
     quantity: line.quantity,
-    total_price: rupees(line.product.price * line.quantity),
+    total_price: rupees(line.price * line.quantity),
     shipping_charge: rupees(40),
     order_date_display: dayAndTime(orderedAt),
     sla_breached: isLate,
@@ -54,17 +55,17 @@ function orderOf(line: Line, shipment: Shipment, request: ApiRequest) {
     order_state_reason_display: isLate ? 'This order should have left by now' : cancelledBecause,
     payment_type: line.quantity > 1 ? 'Cash on Delivery' : 'Prepaid',
     freebie_order_items: line.gift
-      ? [{listing: listingOf(line.gift, request), quantity: line.quantity}]
+      ? [{listing: listingReply(line.gift, request), quantity: line.quantity}]
       : [],
   };
 }
 
 /** What happened to a shipment on its way, the latest first. */
-export function historyOf({phase, buyer, address, orderedAt, courier}: Shipment) {
+export function historyOf({phase, buyer, orderedAt, courier}: Shipment) {
   const events: [description: string, city: string, hours: number][] = [
     [`Picked up by ${couriers[courier]}`, 'Bengaluru', 20],
     ['Reached the sorting centre', 'Hubballi', 34],
-    [`Delivered to ${buyer}`, address.split(', ')[1].replace(/ \d+$/, ''), 60],
+    [`Delivered to ${buyer.name}`, buyer.city, 60],
   ];
   return events
     .slice(0, phase === 'delivered' ? 3 : 2)

@@ -1,15 +1,18 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {remember, type Shop} from '../../market';
-import {type Product, products} from './products';
+import {type Buyer, buyers} from '../../shop/buyers';
+import {type Listing, listingsOf} from '../../shop/listings';
 
 export interface Line {
   orderId: string;
   itemId: string;
-  product: Product;
+  listing: Listing;
   quantity: number;
+  /** Of one piece on the day of the order, in rupees. */
+  price: number;
   /** Ships along for nothing. */
-  gift?: Product;
+  gift?: Listing;
 }
 
 /** How far a shipment has come. */
@@ -31,8 +34,7 @@ export interface Shipment {
   lines: Line[];
   phase: Phase;
   courier: string;
-  buyer: string;
-  address: string;
+  buyer: Buyer;
   orderedAt: Dayjs;
   dispatchBy: Dayjs;
   cancelledBecause?: string;
@@ -45,71 +47,73 @@ export const couriers: Record<string, string> = {
   KONKAN: 'Konkan Cargo',
 };
 
-const buyers = [
-  ['Ravi Kulkarni', '14 Shivaji Path, Pune 411005'],
-  ['Fatima Sheikh', '3 Station Road, Nagpur 440001'],
-  ['Anitha Reddy', '27 Lake View Colony, Hyderabad 500034'],
-  ['Joseph D’Souza', '8 Church Street, Margao 403601'],
-  ['Simran Kaur', '112 Model Town, Ludhiana 141002'],
-];
+interface Wanted {
+  vertical?: string;
+  quantity?: number;
+  /** The vertical of what ships along. */
+  gift?: string;
+}
 
-type Contents = Pick<Line, 'product' | 'quantity' | 'gift'>[];
-
-const {phone, medicine, lunchBox, bottle, earphones, saree, clock} = products;
-const one = (product: Product): Contents => [{product, quantity: 1}];
-
-/** The newest first. */
-const samples: [phase: Phase, contents: Contents, courier?: string][] = [
-  ['toPack', one(phone), 'KONKAN'],
-  ['toPack', [{product: medicine, quantity: 2}]],
-  ['toPack', [{product: lunchBox, quantity: 1, gift: bottle}, ...one(earphones)]],
-  ['packed', one(saree)],
+/** The newest first. A shop that doesn't sell what is wanted here has sold something else. */
+const samples: [phase: Phase, wanted: Wanted[], courier?: string][] = [
+  ['toPack', [{vertical: 'mobile'}], 'KONKAN'],
+  ['toPack', [{vertical: 'medicine', quantity: 2}]],
+  ['toPack', [{vertical: 'lunch_box', gift: 'water_bottle'}, {vertical: 'headphone'}]],
+  ['packed', [{vertical: 'saree'}]],
   ...fill('toPack', 9),
   ...fill('packed', 4),
   ...fill('toPack', 7),
   ...fill('onHold', 3),
   ...fill('readyToShip', 4),
   ...fill('delivered', 12),
-  ['cancelled', one(clock)],
+  ['cancelled', [{vertical: 'wall_clock'}]],
 ];
 
-function fill(phase: Phase, count: number): [Phase, Contents][] {
-  const usual = [clock, bottle, saree, lunchBox, earphones];
-  return Array.from({length: count}, (_, index) => [phase, one(usual[index % usual.length])]);
+function fill(phase: Phase, count: number): [Phase, Wanted[]][] {
+  return Array.from({length: count}, (_, index) => [phase, [{quantity: index % 5 === 4 ? 2 : 1}]]);
 }
 
-/** A shop that is still being set up has sold nothing yet. */
-export const shipmentsOf = remember(({seller}: Shop): Shipment[] =>
-  seller.profile.state_details?.state === 'ONBOARDING' ? [] : samples.map(sampleShipment),
-);
+/** Minutes between one order and the next, over and over. */
+const pauses = [50, 25, 190, 130, 340, 45, 155, 560, 100, 35];
 
-function sampleShipment(
-  [phase, contents, courier]: (typeof samples)[number],
-  index: number,
-): Shipment {
-  const [buyer, address] = buyers[index % buyers.length];
-  const orderedAt = dayjs().subtract(index * 3 + 1, 'hour');
-  return {
-    id: `SH${7001 + index}`,
-    trackingId: `TRK${98001 + index}`,
-    lines: contents.map((line, position) => ({
-      ...line,
-      orderId: `OD${4310001 + index}`,
-      itemId: `OI${4310001 + index}${position + 1}`,
-    })),
-    phase,
-    courier: courier ?? Object.keys(couriers)[index % 3],
-    buyer,
-    address,
-    orderedAt,
-    // What was ordered later may have to leave earlier.
-    dispatchBy: orderedAt
-      .add(index % 4 === 3 ? 1 : 2, 'day')
-      .hour(18)
-      .minute(0),
-    cancelledBecause: phase === 'cancelled' ? 'Product is out of stock' : undefined,
-  };
-}
+const minutesAgo = (index: number) =>
+  Array.from({length: index + 1}, (_, order) => pauses[order % pauses.length]).reduce(
+    (sum, pause) => sum + pause,
+  );
+
+export const shipmentsOf = remember((shop: Shop): Shipment[] => {
+  const sold = listingsOf(shop).filter(({status}) => status === 'ACTIVE');
+  if (sold.length === 0) return [];
+  const firstOf = (vertical?: string) => sold.find(({product}) => product.vertical === vertical);
+  return samples.map(([phase, wanted, courier], index) => {
+    const orderedAt = dayjs().subtract(minutesAgo(index), 'minute');
+    return {
+      id: `SH${7001 + index}`,
+      trackingId: `TRK${98001 + index}`,
+      lines: wanted.map(({vertical, quantity = 1, gift}, position) => {
+        const listing = firstOf(vertical) ?? sold[(index * 7) % sold.length];
+        return {
+          orderId: `OD${4310001 + index}`,
+          itemId: `OI${4310001 + index}${position + 1}`,
+          listing,
+          quantity,
+          price: listing.price,
+          gift: firstOf(gift),
+        };
+      }),
+      phase,
+      courier: courier ?? Object.keys(couriers)[index % 3],
+      buyer: buyers[index % buyers.length],
+      orderedAt,
+      // What was ordered later may have to leave earlier.
+      dispatchBy: orderedAt
+        .add(index % 4 === 3 ? 1 : 2, 'day')
+        .hour(18)
+        .minute(0),
+      cancelledBecause: phase === 'cancelled' ? 'Product is out of stock' : undefined,
+    };
+  });
+});
 
 export function shipmentWith(shop: Shop, key: 'id' | 'trackingId', value: string): Shipment {
   const shipment = shipmentsOf(shop).find(known => known[key] === value);
