@@ -43,7 +43,11 @@ test('a failed page is asked for again, and none is lost', async () => {
   const {list, shown, result, next} = await openList('abcdefgh');
   list.down = true;
   await next();
-  expect(result.current.request).toMatchObject({nextLoading: false, error: {message: 'Down'}});
+  expect(result.current.request).toMatchObject({
+    nextLoading: false,
+    error: null,
+    nextError: {message: 'Down'},
+  });
   list.down = false;
   await next();
   await next();

@@ -10,6 +10,8 @@ export interface PaginationReqState<List> {
   /** A further page is. */
   nextLoading: boolean;
   error: RequestError | null;
+  /** A further page failed; the rows so far stand. */
+  nextError: RequestError | null;
   /** Stays until a new first page replaces it. */
   data: List | null;
 }
@@ -32,13 +34,13 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
     cancel: () => void;
     /** For a row that has left the list on the server, too. */
     removeItem: (id: string) => void;
-    /** Ends loading and clears `error` unless the change names them. */
+    /** Ends loading and clears errors unless the change names them. */
     setState: (change: Change<PaginationReqState<ListMap<Item, Data>>>) => void;
   };
   helpers: {getList: () => Item[]; hasMore: () => boolean};
 }
 
-const idle = {loading: false, nextLoading: false, error: null, data: null};
+const idle = {loading: false, nextLoading: false, error: null, nextError: null, data: null};
 
 /**
  * A list that comes in pages, told by their numbers from 1, or by the id that the page before gave:
@@ -102,7 +104,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
         data: concatenator(isFirst ? null : current.data, body, {pageNo}),
         pageId: getPageId?.(body) ?? null,
       }));
-      if (page.error) return setState({error: page.error});
+      if (page.error) return setState({[isFirst ? 'error' : 'nextError']: page.error});
       pageId = page.data.pageId;
       setState({data: page.data.data});
     };

@@ -67,6 +67,15 @@ test('after an error "Retry" starts again', () => {
   expect(actions.refresh).toHaveBeenCalledTimes(1);
 });
 
+test('a further page that fails leaves the rows, and is asked for again only by the seller', () => {
+  render(list({request: {...idle, nextError: 'offline'}, helpers: helpers(['shirt'], true)}));
+  act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  expect(actions.next).not.toHaveBeenCalled();
+  expect(screen.getByText('shirt')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('RETRY'));
+  expect(actions.next).toHaveBeenCalledTimes(1);
+});
+
 test('a pull keeps the rows on screen while it refreshes', async () => {
   let arrive = () => {};
   actions.refresh.mockReturnValueOnce(new Promise(resolve => (arrive = resolve)));

@@ -1,7 +1,8 @@
 import type {ComponentType, ReactNode, Ref} from 'react';
 import {type FlatList, StyleSheet} from 'react-native';
+import {SimpleButton} from '../buttons/SimpleButton';
 import {Loader} from '../display/Loader';
-import {Center} from '../layout/Row';
+import {Center, Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {useTheme} from '../theme/ThemeProvider';
@@ -11,7 +12,7 @@ import {usePullToRefresh, useListQuery} from './useListQuery';
 
 export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
-  request: {loading: boolean; data: unknown; error: unknown};
+  request: {loading: boolean; data: unknown; error: unknown; nextError?: unknown};
   actions: {refresh(params: Params): Promise<unknown>; next(params: Params): unknown};
   helpers: {
     /** -1 stands for a list that tells nothing of its end. */
@@ -43,7 +44,7 @@ export function Pagination<Item, Params>({
   const query = useListQuery(params, refreshOnMount, actions.refresh);
   const pull = usePullToRefresh(query, actions.refresh);
 
-  const {loading, data, error} = request;
+  const {loading, data, error, nextError} = request;
   if ((loading && !pull.refreshing) || (!data && !error)) {
     return <LoaderComponent />;
   }
@@ -59,10 +60,16 @@ export function Pagination<Item, Params>({
     <PagedList
       data={items}
       ListFooterComponent={
-        hasMore === true ? LoaderComponent : !hasMore && items.length ? ListEnd : null
+        nextError ? (
+          <PageError onRetry={() => actions.next(params)} />
+        ) : hasMore === true ? (
+          <LoaderComponent />
+        ) : !hasMore && items.length ? (
+          <ListEnd />
+        ) : null
       }
       onEndReached={() => {
-        if (autoFetch && hasMore === true) {
+        if (autoFetch && hasMore === true && !nextError) {
           actions.next(params);
         }
       }}
@@ -80,5 +87,13 @@ function ListEnd() {
     </Center>
   );
 }
+
+/** In the place of a further page that failed. */
+const PageError = ({onRetry}: {onRetry: () => void}) => (
+  <Row justify="center" style={styles.end}>
+    <Text color={OvColors.Black}>Could not load more.</Text>
+    <SimpleButton title="RETRY" secondary transparent onPress={onRetry} />
+  </Row>
+);
 
 const styles = StyleSheet.create({end: {paddingVertical: 12}});
