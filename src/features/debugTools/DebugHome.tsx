@@ -1,19 +1,16 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {chooseNavigationMode} from '@/runtime/stores';
-import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {ChevronLeft} from '@/ui/icons';
 import {alert} from '@/ui/overlays';
-import {goBackOrOpenDrawer, NavbarLayoutWrapper, Page} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 
 const nameOf = (hasBottomTabs: boolean) => (hasBottomTabs ? 'Bottom Tabs' : 'Drawer Navigation');
 
 /** Tools of the app's developers. */
 export function DebugHome() {
-  const [{navigation}] = useAppNavigator();
   const [hasBottomTabs, setBottomTabs] = useState(useHasBottomTabs());
 
   const switchMode = () => {
@@ -23,23 +20,16 @@ export function DebugHome() {
   };
 
   return (
-    <Page>
-      <NavbarLayoutWrapper
-        title="Debug Tools"
-        BackIcon={ChevronLeft}
-        onBackPress={() => goBackOrOpenDrawer(navigation)}
-      />
-      <Page.Body>
-        <ScrollView contentContainerStyle={styles.content}>
-          <Text type={TextType.TITLE}>Navigation Mode</Text>
-          <Text>{`Current mode: ${nameOf(hasBottomTabs)}`}</Text>
-          <Button onPress={switchMode}>{`Switch to ${nameOf(!hasBottomTabs)}`}</Button>
-          <Text type={TextType.CAPTION} style={styles.note}>
-            Note: You&apos;ll need to restart the app to see the changes take effect.
-          </Text>
-        </ScrollView>
-      </Page.Body>
-    </Page>
+    <TitledPage title="Debug Tools">
+      <Page.Scroll contentContainerStyle={styles.content}>
+        <Text type={TextType.TITLE}>Navigation Mode</Text>
+        <Text>{`Current mode: ${nameOf(hasBottomTabs)}`}</Text>
+        <Button onPress={switchMode}>{`Switch to ${nameOf(!hasBottomTabs)}`}</Button>
+        <Text type={TextType.CAPTION} style={styles.note}>
+          Note: You&apos;ll need to restart the app to see the changes take effect.
+        </Text>
+      </Page.Scroll>
+    </TitledPage>
   );
 }
 

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Animated, Pressable, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useAnimatedFlag} from '@/ui/layout';
-import {TAB_BAR_HEIGHT} from '@/ui/page';
+import {TAB_BAR_HEIGHT, useAnimatedFlag} from '@/ui/layout';
+
 import {Text} from '@/ui/text';
 import {type BottomNavTab} from './tabs';
 import {useBottomTabs} from './useBottomTabs';

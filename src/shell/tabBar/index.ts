@@ -1,1 +1,2 @@
 export {BottomTabs} from './BottomTabs';
+export {bottomBarRouteNames} from './tabs';

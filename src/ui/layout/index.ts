@@ -2,6 +2,7 @@ export {cardStyles, CommonStyles, GetFontStyles} from './commonStyles';
 export {Container} from './Container';
 export {Grid} from './Grid';
 export {InViewport} from './InViewport';
+export {LowerEdge, TAB_BAR_HEIGHT, useLowerEdge, useRoomAtEnd} from './lowerEdge';
 export {useNativeDriver} from './nativeDriver';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';

@@ -5,6 +5,7 @@ import {
   type ListRenderItem,
   type ListRenderItemInfo,
 } from 'react-native';
+import {useRoomAtEnd} from '../layout/lowerEdge';
 import {EmptyList} from './EmptyList';
 
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
@@ -12,7 +13,11 @@ export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderI
 }
 
 /** The scrolling list under every paged view. Whatever the caller sets wins. */
-export function PagedList<Item>({renderItem, ...rest}: PagedListProps<Item>) {
+export function PagedList<Item>({
+  renderItem,
+  contentContainerStyle,
+  ...rest
+}: PagedListProps<Item>) {
   return (
     <FlatList
       renderItem={info => <PagedRow {...info} render={renderItem as ListRenderItem<unknown>} />}
@@ -24,6 +29,7 @@ export function PagedList<Item>({renderItem, ...rest}: PagedListProps<Item>) {
       onEndReachedThreshold={0.25}
       ListEmptyComponent={EmptyList}
       {...rest}
+      contentContainerStyle={useRoomAtEnd(contentContainerStyle)}
     />
   );
 }

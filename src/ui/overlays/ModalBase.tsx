@@ -9,6 +9,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import {onBackButton} from '@/platform/backButton';
+import {LowerEdge} from '../layout/lowerEdge';
 import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {OverlayTitleId} from './OverlayTitle';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
@@ -118,7 +119,9 @@ export function ModalBase({
           // While it closes, a second tap must not choose again.
           pointerEvents={visible ? 'box-none' : 'none'}
           style={[place === 'fill' ? styles.filling : styles.content, motionStyle]}>
-          <OverlayTitleId value={titleId}>{children}</OverlayTitleId>
+          <LowerEdge value={place === 'fill' ? 'phone' : 'nothing'}>
+            <OverlayTitleId value={titleId}>{children}</OverlayTitleId>
+          </LowerEdge>
         </Animated.View>
       </KeyboardAvoidingView>
       {(dimmed || onPressBeside) && visible && (

@@ -3,8 +3,8 @@ import {AccessibilityInfo, Platform, Pressable, StyleSheet, View} from 'react-na
 import {useHasBottomTabs} from '@/runtime/remote';
 import {CloseIcon} from '../icons/glyphs';
 import {Row} from '../layout/Row';
+import {TAB_BAR_HEIGHT} from '../layout/lowerEdge';
 import {useDimensions} from '../layout/useDimensions';
-import {TAB_BAR_HEIGHT} from '../page/bottomTabs';
 import {Text} from '../text/Text';
 import {useTheme} from '../theme/ThemeProvider';
 import type {SnackbarData} from './snackbarState';

@@ -1,18 +1,16 @@
 import {
   DrawerActions,
   type NavigationProp,
-  NavigationRouteContext,
   type ParamListBase,
   useNavigation,
 } from '@react-navigation/native';
-import {useContext} from 'react';
 import {StyleSheet} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {ChevronLeft, NotificationIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
+import {useLowerEdge} from '../layout/lowerEdge';
 import {Row} from '../layout/Row';
 import {CustomBackButton} from './CustomBackButton';
-import {mainTabScreens} from './bottomTabs';
 import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
 
 interface AppNavigationBarProps {
@@ -31,11 +29,11 @@ export function AppNavigationBar({
   return <Bar title={title} onBackPress={onBackPress} />;
 }
 
+/** Where the tab bar shows, it leads on; elsewhere there has to be a way back. */
 function BarAboveTabs({title}: AppNavigationBarProps) {
   const navigation = useNavigation();
-  const route = useContext(NavigationRouteContext);
-  const isMainTab = route && mainTabScreens.includes(route.name);
-  if (isMainTab || !navigation.canGoBack()) return null;
+  const hasTabBar = useLowerEdge() === 'tabBar';
+  if (hasTabBar || !navigation.canGoBack()) return null;
   return (
     <NavbarLayoutWrapper
       title={title}

@@ -16,6 +16,7 @@ import {FocusAwareStatusBar} from './FocusAwareStatusBar';
 import {PageBody} from './PageBody';
 import {PageContext, unmeasuredPage} from './PageContext';
 import {PageNavbar, PageNavbarIcon, PageNavbarTitle} from './PageNavbar';
+import {PageScroll} from './PageScroll';
 import {SafeArea} from './SafeArea';
 
 interface PageProps {
@@ -90,6 +91,7 @@ PageFooter.displayName = 'Page.Footer';
 export const Page = Object.assign(PageScaffold, {
   displayName: 'Page',
   Body: PageBody,
+  Scroll: PageScroll,
   Footer: PageFooter,
   Navbar: PageNavbar,
   NavbarIcon: PageNavbarIcon,

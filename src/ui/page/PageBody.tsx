@@ -9,7 +9,7 @@ import {ServerError} from '../overlays/ServerError';
 import {useTheme} from '../theme/ThemeProvider';
 import type {Theme} from '../theme/themes';
 
-interface PageBodyProps {
+export interface PageBodyProps {
   /** Shows a loader in place of the content, also while there is an error. */
   loading?: boolean;
   error?: unknown;

@@ -1,6 +1,5 @@
 export {AppNavigationBar} from './AppNavigationBar';
 export {goBackOrOpenDrawer, useBackIcon} from './backNavigation';
-export {TAB_BAR_HEIGHT} from './bottomTabs';
 export {CustomBackButton} from './CustomBackButton';
 export {DynamicSafeArea, HomePageSafeArea} from './DynamicSafeArea';
 export {FocusAwareStatusBar} from './FocusAwareStatusBar';
@@ -13,4 +12,6 @@ export {PageContext} from './PageContext';
 export {NavbarHeight} from './PageNavbar';
 export {SafeArea, UnifiedSafeArea} from './SafeArea';
 export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
+export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
+export {useWayBack} from './useWayBack';

@@ -5,6 +5,7 @@ import {Text} from 'react-native';
 import {Phone} from '@test/Phone';
 import {flagStore} from '@/runtime/stores';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
+import {LowerEdge} from '../layout/lowerEdge';
 import {CustomBackButton} from './CustomBackButton';
 import {NavbarFrame} from './NavbarFrame';
 import type {NavbarLayoutProps} from './NavbarLayout';
@@ -14,13 +15,17 @@ const Stack = createNativeStackNavigator();
 const onBackPress = jest.fn();
 
 /** The navbar of a screen that was opened from another one. */
-function openScreen(name: string, props: NavbarLayoutProps) {
-  const Screen = () => <NavbarLayoutWrapper title="Title" {...props} />;
+function openScreen(props: NavbarLayoutProps, edge: 'tabBar' | 'phone' = 'phone') {
+  const Screen = () => (
+    <LowerEdge value={edge}>
+      <NavbarLayoutWrapper title="Title" {...props} />
+    </LowerEdge>
+  );
   render(
-    <NavigationContainer initialState={{routes: [{name: 'Beneath'}, {name}]}}>
+    <NavigationContainer initialState={{routes: [{name: 'Beneath'}, {name: 'Screen'}]}}>
       <Stack.Navigator screenOptions={{headerShown: false}}>
         <Stack.Screen name="Beneath">{() => <Text>Beneath</Text>}</Stack.Screen>
-        <Stack.Screen name={name} component={Screen} />
+        <Stack.Screen name="Screen" component={Screen} />
       </Stack.Navigator>
     </NavigationContainer>,
     {wrapper: Phone},
@@ -31,16 +36,21 @@ const setLook = (enableBottomNavigation: boolean) =>
   act(() => flagStore.setState(({keys}) => ({keys: {...keys, enableBottomNavigation}})));
 afterEach(() => setLook(true));
 
-test.each<[screen: string, props: NavbarLayoutProps, isShown: boolean]>([
-  ['OrdersHome', {BackIcon: CustomBackButton, onBackPress}, true],
-  ['OrdersHome', {BackIcon: HamburgerIcon, onBackPress}, false],
-  ['Notifications', {onBackPress}, false],
-  ['TransactionsList', {onBackPress}, true],
-  ['TransactionsList', {handleDrawerBehaviour: true}, false],
-  ['TransactionsList', {}, false],
-])('above bottom tabs: %s with %j', (name, props, isShown) => {
-  openScreen(name, props);
+test.each<[edge: 'tabBar' | 'phone', props: NavbarLayoutProps, isShown: boolean]>([
+  ['tabBar', {BackIcon: CustomBackButton, onBackPress}, true],
+  ['tabBar', {BackIcon: HamburgerIcon, onBackPress}, false],
+  ['tabBar', {onBackPress}, false],
+  ['phone', {onBackPress}, true],
+  ['phone', {}, true],
+])('above the %s of the look with tabs, with %j', (edge, props, isShown) => {
+  openScreen(props, edge);
   expect(screen.queryByText('Title') !== null).toBe(isShown);
+});
+
+test('without tab bar and drawer, the bar of an area leads back', () => {
+  openScreen({BackIcon: HamburgerIcon, onBackPress});
+  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  expect(screen.getByText('Beneath')).toBeOnTheScreen();
 });
 
 test.each([
@@ -48,7 +58,7 @@ test.each([
   [true, 'Beneath'],
 ])('leaves the screen only when its own answer is %s', async (answer, shown) => {
   setLook(false);
-  openScreen('HelpCenter', {handleDrawerBehaviour: true, onBackPress: async () => answer});
+  openScreen({handleDrawerBehaviour: true, onBackPress: async () => answer});
   await act(async () => fireEvent.press(screen.getByLabelText('Back-Icon')));
   expect(screen.getByText(shown)).toBeOnTheScreen();
   expect(screen.queryByText('Title') !== null).toBe(!answer);
@@ -57,7 +67,7 @@ test.each([
 test('actions without room are in the menu, which is gone before they run', () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
-  openScreen('Details', {
+  openScreen({
     onBackPress,
     maxActionsVisible: 1,
     Actions: [{Component: () => <Text>Search</Text>}, {overflowTitle: 'Download', onPress}],

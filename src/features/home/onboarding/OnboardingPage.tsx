@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {SellerDashboardWebView} from '@/shell/webview';
-import {TAB_BAR_HEIGHT} from '@/ui/page';
+import {useRoomAtEnd} from '@/ui/layout';
 import {useReturn} from './useReturn';
 
 /** What a seller has to do before the shop can open. `onReturn` finds out whether it is done. */
@@ -18,7 +18,7 @@ export function OnboardingPage({onReturn}: {onReturn: () => void}) {
   };
 
   return (
-    <View style={[styles.page, hasBottomTabs && styles.aboveTabs]}>
+    <View style={useRoomAtEnd(styles.page)}>
       <SellerDashboardWebView
         section="ONBOARDING"
         failedActionText="Open Menu"
@@ -28,4 +28,4 @@ export function OnboardingPage({onReturn}: {onReturn: () => void}) {
   );
 }
 
-const styles = StyleSheet.create({page: {flex: 1}, aboveTabs: {paddingBottom: TAB_BAR_HEIGHT}});
+const styles = StyleSheet.create({page: {flex: 1}});

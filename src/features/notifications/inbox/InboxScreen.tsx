@@ -2,10 +2,9 @@ import {type NativeStackScreenProps} from '@react-navigation/native-stack';
 import {withScreenTracking} from '@/runtime/analytics';
 import {createPressableIcon} from '@/ui/icons';
 import {ListHeader, Pagination} from '@/ui/lists';
-import {NavbarLayoutWrapper, Page, useBackIcon} from '@/ui/page';
+import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {type NotificationsStackParams} from '../NotificationsStack';
-import {useGoBack} from '../useGoBack';
 import {NotificationCard} from './NotificationCard';
 import {tracker} from './targets';
 import {useInbox} from './useInbox';
@@ -14,35 +13,25 @@ type Props = NativeStackScreenProps<NotificationsStackParams, 'NotificationsHome
 
 function Inbox({navigation}: Props) {
   const {inbox, count, open} = useInbox();
-  const BackIcon = useBackIcon();
-  const goBack = useGoBack();
   const openSettings = () => navigation.navigate('Settings');
   return (
-    <Page>
-      <NavbarLayoutWrapper
-        title="Notifications"
-        BackIcon={BackIcon}
-        onBackPress={goBack}
-        Actions={[{Component: <SettingsIcon onPress={openSettings} />}]}
+    <TitledPage
+      title="Notifications"
+      actions={[{Component: <SettingsIcon onPress={openSettings} />}]}>
+      <Pagination
+        {...inbox}
+        params={{}}
+        refreshOnMount
+        onEndReachedThreshold={0.5}
+        keyExtractor={({notification_id}) => notification_id}
+        ListHeaderComponent={
+          <ListHeader>
+            <ListHeader.Text>{count > 0 && `${count} Items`}</ListHeader.Text>
+          </ListHeader>
+        }
+        renderItem={({item}) => <NotificationCard notification={item} onPress={() => open(item)} />}
       />
-      <Page.Body>
-        <Pagination
-          {...inbox}
-          params={{}}
-          refreshOnMount
-          onEndReachedThreshold={0.5}
-          keyExtractor={({notification_id}) => notification_id}
-          ListHeaderComponent={
-            <ListHeader>
-              <ListHeader.Text>{count > 0 && `${count} Items`}</ListHeader.Text>
-            </ListHeader>
-          }
-          renderItem={({item}) => (
-            <NotificationCard notification={item} onPress={() => open(item)} />
-          )}
-        />
-      </Page.Body>
-    </Page>
+    </TitledPage>
   );
 }
 

@@ -1,13 +1,12 @@
-import {useEffect, useRef} from 'react';
-import {useRequest} from '@/runtime/net';
+import {useRef} from 'react';
+import {useLoad} from '@/runtime/net';
 import {useSnackbar} from '@/ui/overlays';
 import {fetchPreferences, savePreference, type UserPreference} from './requests';
 import {targets, tracker} from './targets';
 
 export function useNotificationSettings() {
   const [, snackbar] = useSnackbar();
-  const [request, {fetch: refresh, setState}] = useRequest(fetchPreferences, {}, {loading: true});
-  useEffect(() => void refresh(), [refresh]);
+  const preferences = useLoad(fetchPreferences);
 
   const save = async (preference: UserPreference) => {
     const {data, error} = await savePreference(preference);
@@ -15,7 +14,7 @@ export function useNotificationSettings() {
       const text = error.message ?? 'Something went wrong! Please try again later';
       snackbar.show({text, variant: 'negative'});
     } else if (data.preferences) {
-      setState({data});
+      preferences.setData(data);
     }
   };
 
@@ -27,10 +26,7 @@ export function useNotificationSettings() {
     tracker.target(targets.PREFERENCE_UPDATE, preference.analytics_label).change();
   };
 
-  const preferences = request.data?.preferences ?? [];
-  const switches = preferences.filter(({data_type}) => data_type === 'BOOLEAN');
-  return [
-    {...request, switches},
-    {refresh, change},
-  ] as const;
+  const held = preferences.data?.preferences ?? [];
+  const switches = held.filter(({data_type}) => data_type === 'BOOLEAN');
+  return [{preferences, switches}, {change}] as const;
 }

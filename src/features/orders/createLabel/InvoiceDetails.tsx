@@ -1,9 +1,10 @@
 import {type NativeStackScreenProps} from '@react-navigation/native-stack';
 import {StyleSheet} from 'react-native';
 import {DividerComponent, OrderCardLayout} from '@/ui/display';
+import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
 import {type OrdersStackParams} from '../OrdersStack';
-import {OrderPage} from '../shared/OrderPage';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {ErrorNote} from './ErrorNote';
 import {FooterNavButtons} from './FooterNavButtons';
@@ -24,49 +25,51 @@ function CreateLabel({shipmentID, orderID = ''}: CreateLabelProps) {
   const packedNow = medicine ? [medicine.line] : lines;
 
   return (
-    <OrderPage title="Create Label" request={invoice} onRetry={actions.retry} part={step}>
-      <OrderCardLayout style={styles.card}>
-        <Fact label="Order ID">{orderID}</Fact>
-        <Fact label="Invoice Date">{invoice.data?.invoice_date_upper_limit}</Fact>
-        <Fact label="Invoice Number">Will be auto generated</Fact>
-      </OrderCardLayout>
+    <TitledPage title="Create Label" request={invoice} style={styles.body}>
+      <Page.Scroll key={step}>
+        <OrderCardLayout style={styles.card}>
+          <Fact label="Order ID">{orderID}</Fact>
+          <Fact label="Invoice Date">{invoice.data?.invoice_date_upper_limit}</Fact>
+          <Fact label="Invoice Number">Will be auto generated</Fact>
+        </OrderCardLayout>
 
-      <Text>{`Step ${step}/${steps}`}</Text>
-      <Text type={TextType.SUBHEAD} fontWeight="bold">
-        Add Packaging Details
-      </Text>
-      <DividerComponent />
-      {packedNow.map(line => (
-        <ProductContainer key={line.order_item_id} data={line} />
-      ))}
+        <Text>{`Step ${step}/${steps}`}</Text>
+        <Text type={TextType.SUBHEAD} fontWeight="bold">
+          Add Packaging Details
+        </Text>
+        <DividerComponent />
+        {packedNow.map(line => (
+          <ProductContainer key={line.order_item_id} data={line} />
+        ))}
 
-      {medicine ? (
-        <OtcForm
-          packages={medicine.packages}
-          ordered={medicine.line.quantity ?? 0}
-          mandatoryFields={packing.mandatoryFields}
-          onChange={packages => actions.changePackages(medicine.line.order_item_id, packages)}
+        {medicine ? (
+          <OtcForm
+            packages={medicine.packages}
+            ordered={medicine.line.quantity ?? 0}
+            mandatoryFields={packing.mandatoryFields}
+            onChange={packages => actions.changePackages(medicine.line.order_item_id, packages)}
+          />
+        ) : (
+          <PackageForm
+            lines={lines}
+            serialNumbersOf={packing.serialNumbersOf}
+            onChangeSerialNumber={actions.changeSerialNumber}
+            size={packing.size}
+            onChangeSize={actions.changeSize}
+          />
+        )}
+
+        {message ? <ErrorNote message={message} /> : null}
+        <FooterNavButtons
+          isFirstStep={step === 1}
+          isLastStep={step === steps}
+          isFormValid={packing.isFormValid}
+          busy={packing.busy}
+          onPrevious={actions.goBack}
+          onForward={actions.goOn}
         />
-      ) : (
-        <PackageForm
-          lines={lines}
-          serialNumbersOf={packing.serialNumbersOf}
-          onChangeSerialNumber={actions.changeSerialNumber}
-          size={packing.size}
-          onChangeSize={actions.changeSize}
-        />
-      )}
-
-      {message ? <ErrorNote message={message} /> : null}
-      <FooterNavButtons
-        isFirstStep={step === 1}
-        isLastStep={step === steps}
-        isFormValid={packing.isFormValid}
-        busy={packing.busy}
-        onPrevious={actions.goBack}
-        onForward={actions.goOn}
-      />
-    </OrderPage>
+      </Page.Scroll>
+    </TitledPage>
   );
 }
 
@@ -88,4 +91,7 @@ export function InvoiceDetails({route}: Props) {
   );
 }
 
-const styles = StyleSheet.create({card: {paddingHorizontal: 12}});
+const styles = StyleSheet.create({
+  body: {backgroundColor: OvColors.White},
+  card: {paddingHorizontal: 12},
+});

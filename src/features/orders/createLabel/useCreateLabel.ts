@@ -1,5 +1,5 @@
-import {useEffect, useState} from 'react';
-import {useAction, useRequest} from '@/runtime/net';
+import {useState} from 'react';
+import {useAction, useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useLatest} from '@/runtime/util';
 import {type Size} from './operations';
@@ -24,8 +24,7 @@ const hasFirstNumber = ([first]: string[]) => first !== '';
  * medicine among the products takes a further one.
  */
 export function useCreateLabel(shipmentId: string) {
-  const [invoice, {fetch}] = useRequest(fetchInvoice, {}, {loading: true});
-  useEffect(() => void fetch(shipmentId), [fetch, shipmentId]);
+  const invoice = useLoad(fetchInvoice, shipmentId);
   const otc = useOverTheCounterData(shipmentId);
   const {subShipmentId, usualSize, ...subShipment} = useSubShipmentDetails(shipmentId);
   const {enableVellocValidationForMobile: isSizeChecked} = useDCSConfig();
@@ -108,7 +107,6 @@ export function useCreateLabel(shipmentId: string) {
       busy: busy || otc.loading || subShipment.loading,
     },
     {
-      retry: () => void fetch(shipmentId),
       changeSize,
       changeSerialNumber,
       changePackages,

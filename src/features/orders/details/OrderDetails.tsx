@@ -1,11 +1,12 @@
+import {StyleSheet} from 'react-native';
 import {type NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect} from 'react';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {useRequest} from '@/runtime/net';
+import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
+import {Page, TitledPage} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
 import {type OrdersStackParams} from '../OrdersStack';
 import {OrderDetailCard} from '../shared/OrderDetailCard';
-import {OrderPage} from '../shared/OrderPage';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {OrderSummary} from '../summary/OrderSummary';
@@ -20,41 +21,41 @@ interface DetailsProps {
 function Details({shipmentID, status}: DetailsProps) {
   const [, {goToListings}] = useAppNavigator();
   const {goToInvoiceDetails, goToTrackOrder} = useOrdersNavigator();
-  const [request, {fetch}] = useRequest(fetchOrderDetails, {}, {loading: true});
-  useEffect(() => void fetch(shipmentID, status), [fetch, shipmentID, status]);
-
-  const shipment = request.data ?? {};
+  const order = useLoad(fetchOrderDetails, shipmentID, status);
+  const shipment = order.data ?? {};
   const goToListingDetail = (listingID: string) =>
     goToListings({screen: 'ListingDetails', params: {listingID, osn: ''}});
   const showLabel = () =>
     goToInvoiceDetails({shipmentID, orderID: shipment.orders?.[0]?.order_id ?? ''});
 
   return (
-    <OrderPage title="Order Details" request={request} onRetry={() => fetch(shipmentID, status)}>
-      <OrderSummary
-        shipment={shipment}
-        goToListingDetail={goToListingDetail}
-        trackShipment={trackingID => goToTrackOrder({trackingID})}
-        showLabel={showLabel}
-      />
-      <OrderDetailCard
-        title="Shipping Info"
-        info={[
-          {title: 'Shipping Type', value: shipment.shipment_type_display},
-          {title: 'Dispatch After', value: shipment.dispatch_after_date_display},
-          {title: 'Dispatch By', value: shipment.dispatch_by_date_display},
-          {title: 'Procurement SLA', value: shipment.procurement_sla},
-          {title: 'Tracking ID', value: shipment.shipment_tracking_id},
-        ]}
-      />
-      <OrderDetailCard
-        title="Buyer Info"
-        info={[
-          {title: 'Name', value: shipment.customer_name},
-          {title: 'Address', value: shipment.address_display},
-        ]}
-      />
-    </OrderPage>
+    <TitledPage title="Order Details" request={order} style={styles.body}>
+      <Page.Scroll>
+        <OrderSummary
+          shipment={shipment}
+          goToListingDetail={goToListingDetail}
+          trackShipment={trackingID => goToTrackOrder({trackingID})}
+          showLabel={showLabel}
+        />
+        <OrderDetailCard
+          title="Shipping Info"
+          info={[
+            {title: 'Shipping Type', value: shipment.shipment_type_display},
+            {title: 'Dispatch After', value: shipment.dispatch_after_date_display},
+            {title: 'Dispatch By', value: shipment.dispatch_by_date_display},
+            {title: 'Procurement SLA', value: shipment.procurement_sla},
+            {title: 'Tracking ID', value: shipment.shipment_tracking_id},
+          ]}
+        />
+        <OrderDetailCard
+          title="Buyer Info"
+          info={[
+            {title: 'Name', value: shipment.customer_name},
+            {title: 'Address', value: shipment.address_display},
+          ]}
+        />
+      </Page.Scroll>
+    </TitledPage>
   );
 }
 
@@ -71,3 +72,5 @@ export const OrderDetails = withScreenTracking(
   },
   registerPage('Orders', 'OrderDetail'),
 );
+
+const styles = StyleSheet.create({body: {backgroundColor: OvColors.White}});

@@ -1,8 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
-import {TAB_BAR_HEIGHT} from '@/ui/page';
 import {CustomTabView, useTabs} from '@/ui/tabs';
 import {fetchOrdersList, type OrdersQuery} from '../list/requests';
 import {ShipmentList} from '../list/ShipmentList';
@@ -21,7 +19,6 @@ interface OrdersTabsProps {
 /** The seller's shipments, by how far they have come. */
 export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
   const hasBottomTabs = useHasBottomTabs();
-  const {bottom} = useSafeAreaInsets();
   const [{isHyperlocalSeller}] = useUserService();
   const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();
   const [{activeTab}, {changeTab}] = useTabs(tabNamed(tab));
@@ -53,7 +50,6 @@ export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
           trackShipment={trackShipment}
           showLabel={showLabel}
           onChange={onChange}
-          contentContainerStyle={hasBottomTabs && {paddingBottom: TAB_BAR_HEIGHT + bottom}}
         />
       )}
       tabBarStyle={hasBottomTabs && styles.margins}

@@ -1,4 +1,3 @@
-import {type StyleProp, type ViewStyle} from 'react-native';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {OrderCard} from './OrderCard';
 import {type FetchShipments, useShipmentList} from './useShipmentList';
@@ -13,7 +12,6 @@ interface ShipmentListProps<Query> {
   showLabel: (shipmentID: string, orderID: string) => void;
   /** The orders are asked for anew, or one of them was dispatched. */
   onChange: () => void;
-  contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Shipments as cards, page by page. */
@@ -24,7 +22,6 @@ export function ShipmentList<Query>({
   trackShipment,
   showLabel,
   onChange,
-  contentContainerStyle,
 }: ShipmentListProps<Query>) {
   const list = useShipmentList(fetchPage);
   const {request, actions} = list;
@@ -59,7 +56,6 @@ export function ShipmentList<Query>({
             />
           );
         }}
-        contentContainerStyle={contentContainerStyle}
       />
     </>
   );

@@ -1,33 +1,35 @@
+import {StyleSheet} from 'react-native';
 import {type NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect} from 'react';
+import {OvColors} from '@/ui/theme';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {useRequest} from '@/runtime/net';
+import {useLoad} from '@/runtime/net';
+import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {type OrdersStackParams} from '../OrdersStack';
 import {OrderDetailCard} from '../shared/OrderDetailCard';
-import {OrderPage} from '../shared/OrderPage';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {fetchTrackingDetails} from './requests';
 
 /** Where the courier has seen a shipment. */
 function Tracking({trackingID}: {trackingID: string}) {
-  const [request, {fetch}] = useRequest(fetchTrackingDetails, {}, {loading: true});
-  useEffect(() => void fetch(trackingID), [fetch, trackingID]);
+  const tracking = useLoad(fetchTrackingDetails, trackingID);
 
   return (
-    <OrderPage title="Tracking Details" request={request} onRetry={() => fetch(trackingID)}>
-      <Text type={TextType.TITLE} style={{marginBottom: 8}}>{`Tracking ID: ${trackingID}`}</Text>
-      {request.data?.tracking_histories?.map(({date_display, description, city}, index) => (
-        <OrderDetailCard
-          key={index}
-          info={[
-            {title: 'Date', value: date_display},
-            {title: 'Description', value: description},
-            {title: 'City', value: city},
-          ]}
-        />
-      ))}
-    </OrderPage>
+    <TitledPage title="Tracking Details" request={tracking} style={styles.body}>
+      <Page.Scroll>
+        <Text type={TextType.TITLE} style={{marginBottom: 8}}>{`Tracking ID: ${trackingID}`}</Text>
+        {tracking.data?.tracking_histories?.map(({date_display, description, city}, index) => (
+          <OrderDetailCard
+            key={index}
+            info={[
+              {title: 'Date', value: date_display},
+              {title: 'Description', value: description},
+              {title: 'City', value: city},
+            ]}
+          />
+        ))}
+      </Page.Scroll>
+    </TitledPage>
   );
 }
 
@@ -40,3 +42,5 @@ export const OrderTrack = withScreenTracking(
   },
   registerPage('Orders', 'TrackingDetails'),
 );
+
+const styles = StyleSheet.create({body: {backgroundColor: OvColors.White}});

@@ -1,0 +1,20 @@
+import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
+import {useRoomAtEnd} from '../layout/lowerEdge';
+import {AppDimens} from '../theme/dimensions';
+
+/**
+ * A page's content that may be higher than the screen. A press on a control counts also while the
+ * keyboard is open. With another `key` it is read from its top again.
+ */
+export function PageScroll({contentContainerStyle, ...rest}: ScrollViewProps) {
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+      contentContainerStyle={useRoomAtEnd([styles.content, contentContainerStyle])}
+    />
+  );
+}
+PageScroll.displayName = 'Page.Scroll';
+
+const styles = StyleSheet.create({content: {flexGrow: 1, padding: AppDimens.Padding}});

@@ -1,0 +1,63 @@
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {type ComponentProps} from 'react';
+import {DeviceEventEmitter, Text} from 'react-native';
+import {Phone} from '@test/Phone';
+import {ThemeProvider} from '../theme/ThemeProvider';
+import {orvantaTheme} from '../theme/themes';
+import {TitledPage} from './TitledPage';
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
+
+function openPage(props: Partial<ComponentProps<typeof TitledPage>>) {
+  render(
+    <ThemeProvider theme={orvantaTheme}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{headerShown: false}}>
+          <Stack.Screen name="Beneath">{() => <Text>Beneath</Text>}</Stack.Screen>
+          <Stack.Screen name="Page">
+            {() => (
+              <TitledPage title="Order" {...props}>
+                <Text>Content</Text>
+              </TitledPage>
+            )}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ThemeProvider>,
+    {wrapper: Phone},
+  );
+  act(() => navigation.navigate('Page'));
+}
+
+test.each([
+  ['the bar', () => fireEvent.press(screen.getByLabelText('Back-Icon'))],
+  ['the phone', () => DeviceEventEmitter.emit('hardwareBackPress')],
+])(
+  'back by %s leads out once the page lets the seller go, and is then reported',
+  async (_, press) => {
+    const tracker = {back: jest.fn()};
+    const mayLeave = jest.fn().mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    openPage({mayLeave, tracker});
+    await act(async () => void press());
+    expect(screen.getByText('Content')).toBeOnTheScreen();
+    expect(tracker.back).not.toHaveBeenCalled();
+    await act(async () => void press());
+    expect(screen.getByText('Beneath')).toBeOnTheScreen();
+    expect(tracker.back).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('what is held stays when asking again fails; without it neither content nor foot is there', () => {
+  const foot = <Text>Save</Text>;
+  openPage({request: {error: 'failed', data: {id: 1}}, foot});
+  expect(screen.getByText('Content')).toBeOnTheScreen();
+  expect(screen.getByText('Save')).toBeOnTheScreen();
+  screen.unmount();
+
+  openPage({request: {error: 'failed', data: null}, foot});
+  expect(screen.getByText('Unable to fetch data!')).toBeOnTheScreen();
+  expect(screen.queryByText('Save')).toBeNull();
+});

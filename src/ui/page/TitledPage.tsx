@@ -1,0 +1,93 @@
+import {
+  DrawerActions,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
+import {type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {useHasBottomTabs} from '@/runtime/remote';
+import {CloseIcon} from '../icons/glyphs';
+import {HamburgerIcon} from '../icons/HamburgerIcon';
+import {LowerEdge} from '../layout/lowerEdge';
+import {useDimensions} from '../layout/useDimensions';
+import {OvColors} from '../theme/colours';
+import {useBackIcon} from './backNavigation';
+import {type NavbarLayoutProps} from './NavbarLayout';
+import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
+import {Page} from './Page';
+import {useWayBack, type WayBack} from './useWayBack';
+
+/** What the page waits for, as `useLoad` gives it. */
+interface Awaited {
+  loading?: boolean;
+  error?: unknown;
+  /** Where there is some, it stays on the page also when asking for it again fails. */
+  data?: unknown;
+  reload?: () => unknown;
+}
+
+interface TitledPageProps
+  extends WayBack, Pick<NavbarLayoutProps, 'variant' | 'maxActionsVisible'> {
+  title: string;
+  /**
+   * What leads out: the look's own back icon; a cross, for what opened over other work; or "menu" on
+   * the first screen of an area, where the drawer's look has the drawer to open.
+   */
+  exit?: 'back' | 'cross' | 'menu';
+  actions?: NavbarLayoutProps['Actions'];
+  /** Without it the content is there at once. */
+  request?: Awaited;
+  /** Stays below the content while that scrolls. Not there without the content. */
+  foot?: ReactNode;
+  /** Of the content's place. */
+  style?: StyleProp<ViewStyle>;
+  /** In a `Page.Scroll` where it may be higher than the screen; lists scroll by themselves. */
+  children?: ReactNode;
+}
+
+/** The usual page: a bar with the way back, and a content that loads, may fail, and has a foot. */
+export function TitledPage({
+  title,
+  exit = 'back',
+  actions,
+  variant,
+  maxActionsVisible,
+  request: {loading = false, error, data, reload} = {},
+  foot,
+  style,
+  children,
+  ...wayBack
+}: TitledPageProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const hasBottomTabs = useHasBottomTabs();
+  const BackIcon = useBackIcon();
+  const goBack = useWayBack(wayBack);
+  const [{safeAreaInsets}] = useDimensions();
+
+  const opensDrawer = exit === 'menu' && !hasBottomTabs;
+  const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
+  const hasFailed = !!error && data == null;
+  return (
+    <Page>
+      <NavbarLayoutWrapper
+        title={title}
+        variant={variant}
+        maxActionsVisible={maxActionsVisible}
+        Actions={actions}
+        BackIcon={opensDrawer ? HamburgerIcon : exit === 'cross' ? CloseIcon : BackIcon}
+        onBackPress={opensDrawer ? openDrawer : goBack}
+      />
+      <Page.Body loading={loading} error={hasFailed} onRetry={reload} style={style}>
+        {foot ? <LowerEdge value="nothing">{children}</LowerEdge> : children}
+      </Page.Body>
+      {foot && !loading && !hasFailed ? (
+        <Page.Footer style={[styles.foot, {paddingBottom: safeAreaInsets.bottom}]}>
+          {foot}
+        </Page.Footer>
+      ) : null}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({foot: {backgroundColor: OvColors.White}});
