@@ -33,7 +33,10 @@ export interface Area {
   appRoutes?: Record<string, Answers['route']>;
   /** What anyone may ask for, such as pages and pictures. */
   publicRoutes?: Record<string, Answers['route']>;
-  /** The area's part of the GraphQL schema, and the functions behind its root fields. */
+  /**
+   * The area's part of the GraphQL schema, and the functions behind its root fields. Types begin with
+   * the area's name; `!` stands where the server promises a value, never null.
+   */
   schema?: string;
   rootFields?: Record<string, Answers['rootField']>;
 }

@@ -1,4 +1,4 @@
-import {buildSchema, graphql, Kind, parse} from 'graphql';
+import {buildSchema, graphql, Kind, parse, type GraphQLSchema} from 'graphql';
 import {type ApiRequest} from './api';
 import {type Area, type SellerCall} from './area';
 
@@ -10,10 +10,18 @@ interface Operation {
   variables?: Record<string, unknown>;
 }
 
-/** One schema out of the parts of all areas, so that a wrong query fails as it would in earnest. */
+/** One schema out of the parts of all areas. It refuses a type or field that two of them define. */
+export const schemaOf = (areas: Area[]): GraphQLSchema =>
+  buildSchema(
+    [
+      'scalar JSON scalar StringMap type Query type Mutation',
+      ...areas.map(({schema = ''}) => schema),
+    ].join('\n'),
+  );
+
+/** Answers by the real schema, so that a wrong query fails as it would in earnest. */
 export function graphQLArea(areas: Area[]): Area {
-  const parts = areas.map(({schema = ''}) => schema);
-  const schema = buildSchema(['scalar JSON type Query type Mutation', ...parts].join('\n'));
+  const schema = schemaOf(areas);
   const rootValue = Object.assign({}, ...areas.map(({rootFields}) => rootFields)) as object;
   return {
     sellerRoutes: {

@@ -1,5 +1,6 @@
 import {openMarketplace} from '@test/openMarketplace';
 import {MakeRequest} from '@/runtime/net';
+import {refuseDoubles} from './routes';
 
 const query = (text: string) =>
   MakeRequest<{data?: Record<string, unknown>; errors?: {message: string}[]}>({
@@ -53,6 +54,17 @@ test('what the app sends wrongly is refused', async () => {
   expect(await MakeRequest({method: 'post', path: 'register', body: unsigned})).toMatchObject({
     error: {code: 'INVALID_CHECKSUM'},
   });
+});
+
+test.each([
+  [
+    'a call',
+    {appRoutes: {'GET /offers/:id': () => 1}},
+    {sellerRoutes: {'GET /offers/:name': () => 2}},
+  ],
+  ['a root field', {rootFields: {offers: () => 1}}, {rootFields: {offers: () => 2}}],
+])('%s that two areas answer stops the start', (_what, one, other) => {
+  expect(() => refuseDoubles([one, other])).toThrow(/offers.* is answered twice/);
 });
 
 test('the inbox gives 25 notices in pages, each below the last one seen', async () => {

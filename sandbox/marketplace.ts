@@ -4,7 +4,7 @@ import {areas} from './areas';
 import {graphQLArea} from './graphql';
 import {openMarket} from './market';
 import {planAnswers, type PlannedAnswer} from './plannedAnswers';
-import {findRoute, routesOf} from './routes';
+import {findRoute, refuseDoubles, routesOf} from './routes';
 
 export interface Marketplace {
   handle(request: ApiRequest): Promise<ApiResponse>;
@@ -14,6 +14,7 @@ export interface Marketplace {
   reset(): void;
 }
 
+refuseDoubles(areas);
 const routes = routesOf([...areas, graphQLArea(areas)]);
 
 export function createMarketplace(): Marketplace {

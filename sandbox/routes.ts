@@ -8,6 +8,26 @@ interface Route {
   answer(call: Call): unknown;
 }
 
+/** Of two areas that answer one call, the later would never be heard. */
+export function refuseDoubles(areas: Area[]): void {
+  const answered = new Set<string>();
+  const tables = areas.flatMap(({publicRoutes, appRoutes, sellerRoutes, rootFields}) => [
+    publicRoutes,
+    appRoutes,
+    sellerRoutes,
+    rootFields,
+  ]);
+  for (const name of tables.flatMap(table => Object.keys(table ?? {}))) {
+    const call = name.replace(/:\w+/g, ':');
+    if (answered.has(call)) {
+      throw new Error(
+        `"${name}" is answered twice in sandbox/areas. Give one of them another name.`,
+      );
+    }
+    answered.add(call);
+  }
+}
+
 export const routesOf = (areas: Area[]): Route[] =>
   areas.flatMap(({publicRoutes, appRoutes, sellerRoutes}) => [
     ...compile(publicRoutes, answer => answer),

@@ -105,27 +105,27 @@ export const actions: Area = {
         mode: String!
         pageSize: Int!
         priority: Int!
-      ): SellerComsNotifications
+      ): HomeNotifications
     }
     type HomepageWidget {
       key: String
       title: String
       icon_url: String
-      data: [HomepageWidgetRow]
+      data: [HomepageWidgetRow!]
     }
     type HomepageWidgetRow {
       title: String
       cta: HomepageCta
     }
-    type SellerComsNotifications {
+    type HomeNotifications {
       title: String
       icon: String
       count: Int
       has_more: Boolean
-      businessWidget: [BusinessNotification]
+      businessWidget: [HomeNotification!]
     }
-    type BusinessNotification {
-      type: String
+    type HomeNotification {
+      type: String!
       id: ID
       title: String
       secondaryData: String

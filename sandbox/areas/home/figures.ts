@@ -48,30 +48,30 @@ export const figures: Area = {
 
   schema: /* GraphQL */ `
     extend type Query {
-      homepageGroupedKpis: GroupedKpis
-      getHomepageGraphData: HomepageGraph
+      homepageGroupedKpis: HomeKpis
+      getHomepageGraphData: HomeGraph
     }
-    type GroupedKpis {
-      kpis: [KpiGroup]
+    type HomeKpis {
+      kpis: [HomeKpiGroup!]
     }
-    type KpiGroup {
+    type HomeKpiGroup {
       title: String
-      group_id: String
-      data: [Kpi]
+      group_id: String!
+      data: [HomeKpi!]!
     }
-    type Kpi {
-      key: String
+    type HomeKpi {
+      key: String!
       display_text: String
       value: String
       cta: HomepageCta
     }
-    type HomepageGraph {
-      data: [DaySales]
+    type HomeGraph {
+      data: [HomeDaySales!]
     }
-    type DaySales {
+    type HomeDaySales {
       gross_amount: Float
       gross_units: Int
-      timestamp: String
+      timestamp: String!
     }
   `,
 };

@@ -36,17 +36,17 @@ export const pickups: Area = {
 
   schema: /* GraphQL */ `
     extend type Query {
-      tkr_getOTC(locationId: String!, flow: String!): OtcReply
+      tkr_getOTC(locationId: String!, flow: String!): HomeOtc
     }
-    type OtcReply {
+    type HomeOtc {
       location_id: String
       has_error: Boolean
       error_code: String
-      otc_details: [OtcDetail]
+      otc_details: [HomeOtcDetail!]
     }
-    type OtcDetail {
-      type: String
-      flow: String
+    type HomeOtcDetail {
+      type: String!
+      flow: String!
       otc: String
     }
   `,

@@ -61,20 +61,20 @@ export const strips: Area = {
       homepageMetaData: HomepageMetaData
       sellerState: String
       homepageBanners: HomepageBanners
-      getSystemAlerts(bucketName: String!): SystemAlerts
+      getSystemAlerts(bucketName: String!): HomeAlerts
     }
     type HomepageMetaData {
-      widgets: [HomepageWidgetKey]
+      widgets: [HomepageWidgetKey!]
     }
     type HomepageWidgetKey {
-      key: String
+      key: String!
     }
     type HomepageBanners {
-      banners: [HomepageBanner]
+      banners: [HomepageBanner!]
     }
     type HomepageBanner {
       id: ID
-      image_url: String
+      image_url: String!
       promotion_name: String
       cta: HomepageCta
     }
@@ -84,10 +84,10 @@ export const strips: Area = {
       title: String
       description: String
     }
-    type SystemAlerts {
-      configData: [SystemAlert]
+    type HomeAlerts {
+      configData: [HomeAlert!]
     }
-    type SystemAlert {
+    type HomeAlert {
       icon: String
       text: String
       type: String

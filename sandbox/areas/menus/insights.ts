@@ -102,28 +102,28 @@ export const insights: Area = {
   },
   schema: /* GraphQL */ `
     extend type Query {
-      selection_getSelectionInsightTopVerticals(body: TopVerticalsBody): TopVerticals
+      selection_getSelectionInsightTopVerticals(body: TopVerticalsBody): MenuTopVerticals
       getSelectionRecommendations(
         filters: [SelectionFilterInput!]!
         sort: SelectionSortInput!
         pageNumber: Int!
         pageSize: Int!
-      ): [SelectionRecommendation]
-      metrics_insightSearch(viewId: String, searchFilters: InsightSearchInput): InsightSearch
-      metrics_fetchPriceRecoConfig: PriceRecoConfig
-      sellerMetrics: SellerMetrics
-      getGmvLoss: GmvLoss
-      getQualityReturnRecommendations(pageNumber: Int, pageSize: Int): [SelectionRecommendation]
+      ): [MenuRecommendation!]
+      metrics_insightSearch(viewId: String, searchFilters: InsightSearchInput): MenuInsights
+      metrics_fetchPriceRecoConfig: MenuPriceConfig
+      sellerMetrics: MenuSellerMetrics
+      getGmvLoss: MenuLoss
+      getQualityReturnRecommendations(pageNumber: Int, pageSize: Int): [MenuRecommendation!]
     }
     input TopVerticalsBody {
       insight_type: String
     }
-    type TopVerticals {
-      insights: [TopVerticalsInsight]
+    type MenuTopVerticals {
+      insights: [MenuVerticalsInsight!]
     }
-    type TopVerticalsInsight {
-      insight_type: String
-      top_verticals: [String]
+    type MenuVerticalsInsight {
+      insight_type: String!
+      top_verticals: [String!]
     }
     input SelectionFilterInput {
       field_name: String!
@@ -134,7 +134,7 @@ export const insights: Area = {
       field_name: String!
       order: String!
     }
-    type SelectionRecommendation {
+    type MenuRecommendation {
       mapped_osn: String
       firstImageUrl: String
     }
@@ -148,39 +148,39 @@ export const insights: Area = {
       field_name: String!
       sort_order: String!
     }
-    type InsightSearch {
-      aggregations: [InsightAggregation]
+    type MenuInsights {
+      aggregations: [MenuInsightAggregation!]
     }
-    type InsightAggregation {
+    type MenuInsightAggregation {
       aggregation_name: String
-      buckets: [InsightBucket]
+      buckets: [MenuInsightBucket!]
     }
-    type InsightBucket {
-      key: String
+    type MenuInsightBucket {
+      key: String!
       label: String
-      aggregation_count: String
+      aggregation_count: String!
     }
-    type PriceRecoConfig {
-      valueTagsMeta: ValueTagsMeta
+    type MenuPriceConfig {
+      valueTagsMeta: MenuValueTags
     }
-    type ValueTagsMeta {
-      valueTagsDisplayInfo: [ValueTagInfo]
+    type MenuValueTags {
+      valueTagsDisplayInfo: [MenuValueTag!]
     }
-    type ValueTagInfo {
-      tagKey: String
-      displayName: String
+    type MenuValueTag {
+      tagKey: String!
+      displayName: String!
     }
-    type SellerMetrics {
+    type MenuSellerMetrics {
       seller_score: Float
       rating_level: String
     }
-    type GmvLoss {
-      aggregations: [GmvLossAggregation]
+    type MenuLoss {
+      aggregations: [MenuLossAggregation!]
     }
-    type GmvLossAggregation {
-      buckets: [GmvLossBucket]
+    type MenuLossAggregation {
+      buckets: [MenuLossBucket!]
     }
-    type GmvLossBucket {
+    type MenuLossBucket {
       value: Float
       aggregation_count: String
     }

@@ -9,24 +9,35 @@ export const lists: Area = {
   },
   schema: /* GraphQL */ `
     extend type Query {
-      getNavigationGrowthFromConfig: CardList
-      getNavigationMoreFromConfig: CardList
+      getNavigationGrowthFromConfig: MenuCards
+      getNavigationMoreFromConfig: MenuCards
     }
-    type CardList {
+    type MenuCards {
       maxVisibleItems: Int
-      items: [Card]
+      items: [MenuCard!]
     }
-    type Card {
-      id: String
+    enum MenuCardType {
+      EMPTY
+      TILE
+      TILEWITHPROPS
+      HTILE
+      DYNAMICTILE
+    }
+    enum MenuTileShape {
+      row
+      column
+    }
+    type MenuCard {
+      id: String!
       label: String
-      type: String
-      properties: CardProperties
+      type: MenuCardType!
+      properties: MenuCardProperties
     }
-    type CardProperties {
-      features: CardFeatures
-      listItems: [TileGroup]
+    type MenuCardProperties {
+      features: MenuCardFeatures
+      listItems: [MenuTileGroup!]
     }
-    type CardFeatures {
+    type MenuCardFeatures {
       hasLeftIcons: Boolean
       hasRightIcons: Boolean
       hasShowMore: Boolean
@@ -36,17 +47,17 @@ export const lists: Area = {
       cardViewAll: Boolean
       bringContentFromApi: Boolean
     }
-    type TileGroup {
+    type MenuTileGroup {
       heading: String
       horizontalView: Boolean
-      trackingData: TileTracking
-      subtype: String
+      trackingData: MenuTracking
+      subtype: MenuTileShape!
       scrollable: Boolean
       cardRedirectTo: String
       parentApi: String
-      props: [Tile]
+      props: [MenuTile!]!
     }
-    type Tile {
+    type MenuTile {
       id: String
       apiId: String
       content: String
@@ -57,11 +68,11 @@ export const lists: Area = {
       statistic: String
       topHeading: String
       bottomHeading: String
-      dynamicProps: TileLook
-      variables: JSON
-      trackingData: TileTracking
+      dynamicProps: MenuTileLook
+      variables: StringMap
+      trackingData: MenuTracking
     }
-    type TileLook {
+    type MenuTileLook {
       content: Boolean
       noOfCategory: Int
       images: String
@@ -69,12 +80,12 @@ export const lists: Area = {
       fontColor: String
       insightType: String
     }
-    type TileTracking {
+    type MenuTracking {
       name: String
-      events: [String]
-      additionalProperties: TileTrackingProperties
+      events: [String!]
+      additionalProperties: MenuTrackingProperties
     }
-    type TileTrackingProperties {
+    type MenuTrackingProperties {
       Year: String
       type: String
       screenName: String

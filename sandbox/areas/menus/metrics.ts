@@ -51,14 +51,14 @@ export const metrics: Area = {
   },
   schema: /* GraphQL */ `
     extend type Query {
-      metrics_mazzorMinMaxDates(min_max_args: MazzorMinMaxInputs): MazzorTimes
-      metrics_mazzorSearch(mazzor_payload: MazzorSearchArgs): MazzorTotals
+      metrics_mazzorMinMaxDates(min_max_args: MazzorMinMaxInputs): MenuTimes
+      metrics_mazzorSearch(mazzor_payload: MazzorSearchArgs): MenuTotals
     }
     input MazzorMinMaxInputs {
       view_name: String!
       interval: String!
     }
-    type MazzorTimes {
+    type MenuTimes {
       time_min: String
       time_max: String
     }
@@ -95,25 +95,25 @@ export const metrics: Area = {
       range_from: String!
       range_to: String!
     }
-    type MazzorTotals {
-      data: [MazzorView]
+    type MenuTotals {
+      data: [MazzorView!]
     }
     interface MazzorView {
-      derived_metrics: [MazzorFigure]
+      derived_metrics: [MenuFigure!]
       timestamp: String
     }
-    type MazzorFigure {
+    type MenuFigure {
       name: String
       value: Float
     }
     type SellMoreAggregatedView implements MazzorView {
-      derived_metrics: [MazzorFigure]
+      derived_metrics: [MenuFigure!]
       timestamp: String
       gross_units: Int
       gross_amount: Float
     }
     type ConversionBasedAggregatedView implements MazzorView {
-      derived_metrics: [MazzorFigure]
+      derived_metrics: [MenuFigure!]
       timestamp: String
       sales: Int
       ppv: Int

@@ -118,62 +118,62 @@ export const packing: Area = {
 
   schema: /* GraphQL */ `
     extend type Query {
-      tkr_getPharmaOtcDetails(shipmentIds: [String]): PharmaOtcReply
-      orders_getShipmentDetails(shipmentId: String): ShipmentDetailsReply
-      tkr_vellocValidation(shipments: [VellocValidationShipments]): VellocReply
+      tkr_getPharmaOtcDetails(shipmentIds: [String]): OrdersOtc
+      orders_getShipmentDetails(shipmentId: String): OrdersShipmentDetails
+      tkr_vellocValidation(shipments: [VellocValidationShipments]): OrdersSizeCheck
     }
     extend type Mutation {
-      tkr_packOrdersV3(shipments: [Shipment], vrnLiteEnabled: Boolean): PackReply
+      tkr_packOrdersV3(shipments: [Shipment], vrnLiteEnabled: Boolean): OrdersPacked
     }
 
-    type PharmaOtcReply {
-      otc_details: [PharmaOtcDetails]
+    type OrdersOtc {
+      otc_details: [OrdersOtcDetails!]
     }
-    type PharmaOtcDetails {
+    type OrdersOtcDetails {
       shipment_id: String
-      otc_order_item_ids: [String]
-      mandatory_fields: [String]
+      otc_order_item_ids: [String!]
+      mandatory_fields: [String!]
       otc: Boolean
     }
 
-    type ShipmentDetailsReply {
-      enriched_data: [EnrichedShipment]
+    type OrdersShipmentDetails {
+      enriched_data: [OrdersShipment!]
     }
-    type EnrichedShipment {
-      view: ShipmentView
+    type OrdersShipment {
+      view: OrdersShipmentView
     }
-    type ShipmentView {
-      sub_shipments: [SubShipment]
+    type OrdersShipmentView {
+      sub_shipments: [OrdersSubShipment!]
     }
-    type SubShipment {
+    type OrdersSubShipment {
       external_sub_shipment_id: String
-      packages: [ShipmentPackage]
+      packages: [OrdersPackage!]
     }
-    type ShipmentPackage {
+    type OrdersPackage {
       label: String
-      dimensions: PackageSize
+      dimensions: OrdersPackageSize
     }
-    type PackageSize {
+    type OrdersPackageSize {
       length: Float
       breadth: Float
       height: Float
       weight: Float
     }
 
-    type VellocReply {
-      shipments: [VellocShipment]
+    type OrdersSizeCheck {
+      shipments: [OrdersCheckedShipment!]
     }
-    type VellocShipment {
+    type OrdersCheckedShipment {
       external_shipment_id: String
       disable_pack: Boolean
-      sub_shipments: [VellocVerdict]
+      sub_shipments: [OrdersSizeVerdict!]
     }
-    type VellocVerdict {
+    type OrdersSizeVerdict {
       external_sub_shipment_id: String
       error_level: String
       message: String
       anomaly_type: String
-      suggested_dimensions: PackageSize
+      suggested_dimensions: OrdersPackageSize
       disable_pack: Boolean
     }
     input VellocValidationShipments {
@@ -191,10 +191,10 @@ export const packing: Area = {
       weight: Float
     }
 
-    type PackReply {
-      statuses: [PackStatus]
+    type OrdersPacked {
+      statuses: [OrdersPackStatus!]
     }
-    type PackStatus {
+    type OrdersPackStatus {
       shipment_id: String
       external_shipment_id: String
       status: String

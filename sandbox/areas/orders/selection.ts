@@ -15,7 +15,7 @@ export const selection: Area = {
   },
   schema: /* GraphQL */ `
     extend type Query {
-      selection_getProductOpportunityImpact(body: GetOpportunityImpactBody): OpportunityImpact
+      selection_getProductOpportunityImpact(body: GetOpportunityImpactBody): OrdersSelectionImpact
     }
     input GetOpportunityImpactBody {
       filters: [OpportunityFilter]
@@ -25,7 +25,7 @@ export const selection: Area = {
       field_name: String
       values: [String]
     }
-    type OpportunityImpact {
+    type OrdersSelectionImpact {
       listing_count: Int
       percentage_growth: Float
       units: Int

@@ -144,52 +144,52 @@ export const surveys: Area = {
   },
   schema: /* GraphQL */ `
     extend type Query {
-      getFeedbackConfig: FeedbackConfig
-      surveyByDiscoveryID(discoveryID: String!): Survey
-      surveyByFeatureName(featureName: String!): Survey
+      getFeedbackConfig: ShellFeedbackConfig
+      surveyByDiscoveryID(discoveryID: String!): ShellSurvey
+      surveyByFeatureName(featureName: String!): ShellSurvey
     }
     extend type Mutation {
-      questionnaireData(qnVersion: ID!, answerMappings: [AnswerMappingInputType]): SurveyStatus
+      questionnaireData(qnVersion: ID!, answerMappings: [AnswerMappingInputType]): ShellSurveyStatus
       skippedQuestionnaireData(
         questionnaireId: ID!
         questionStatuses: [QuestionnaireStatusArgsType]
-      ): SurveyStatus
-      updateClosedQuestionnaire(discoveryId: String): ClosedSurvey
+      ): ShellSurveyStatus
+      updateClosedQuestionnaire(discoveryId: String): ShellClosedSurvey
     }
-    type FeedbackConfig {
+    type ShellFeedbackConfig {
       questionOrderMap: JSON
-      appFeedbackList: [SurveyPage]
-      webFeedbackList: [SurveyPage]
+      appFeedbackList: [ShellSurveyPage!]
+      webFeedbackList: [ShellSurveyPage!]
     }
-    type SurveyPage {
+    type ShellSurveyPage {
       featureName: String
       discoveryId: String
-      page: String
+      page: String!
     }
-    type Survey {
-      id: ID
+    type ShellSurvey {
+      id: ID!
       description: String
       visible: Boolean
       enable: Boolean
       discoveryId: String
-      questionMappings: [SurveyQuestionMapping]
+      questionMappings: [ShellSurveyMapping!]
     }
-    type SurveyQuestionMapping {
+    type ShellSurveyMapping {
       id: ID
-      question: SurveyQuestion
+      question: ShellSurveyQuestion!
       optional: Boolean
-      sequence: Int
+      sequence: Int!
     }
-    type SurveyQuestion {
-      id: ID
-      statement: String
+    type ShellSurveyQuestion {
+      id: ID!
+      statement: String!
       answerType: String
       optionType: String
-      options: [SurveyOption]
+      options: [ShellSurveyOption!]
     }
-    type SurveyOption {
-      id: ID
-      statement: String
+    type ShellSurveyOption {
+      id: ID!
+      statement: String!
     }
     input AnswerMappingInputType {
       questionId: ID
@@ -200,10 +200,10 @@ export const surveys: Area = {
       questionId: Int
       status: String
     }
-    type SurveyStatus {
+    type ShellSurveyStatus {
       status: String
     }
-    type ClosedSurvey {
+    type ShellClosedSurvey {
       success: Boolean
       close_frequency: Int
       remaining_attempts: Int

@@ -22,20 +22,20 @@ const tabs = [
 export const tabBar: Area = {
   schema: /* GraphQL */ `
     extend type Query {
-      getBottomNavListFromConfig: [BottomNavTab]
+      getBottomNavListFromConfig: [ShellTab!]
     }
-    type BottomNavTab {
-      name: String
-      label: String
+    type ShellTab {
+      name: String!
+      label: String!
       icon: String
-      trackingData: NavTracking
+      trackingData: ShellTabTracking
     }
-    type NavTracking {
-      name: String
-      events: [String]
-      additionalProperties: NavTrackingProperties
+    type ShellTabTracking {
+      name: String!
+      events: [String!]!
+      additionalProperties: ShellTabTrackingProperties!
     }
-    type NavTrackingProperties {
+    type ShellTabTrackingProperties {
       Year: String
       type: String
     }

@@ -1,21 +1,16 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
+import {gql} from '@apollo/client';
+import {type HomepageGetMetadataDocument} from './requests.types';
 
-export interface HomepageWidget {
-  key: string;
-}
-
-interface HomepageMetadata {
-  homepageMetaData: {widgets: HomepageWidget[] | null} | null;
-  sellerState: string | null;
-}
-
-export const GET_META_DATA: TypedDocumentNode<HomepageMetadata, object> = gql`
+export const GET_META_DATA: HomepageGetMetadataDocument = gql`
   query Homepage_getMetadata {
     homepageMetaData {
       widgets {
-        key
+        ...HomepageWidget
       }
     }
     sellerState
+  }
+  fragment HomepageWidget on HomepageWidgetKey {
+    key
   }
 `;

@@ -1,68 +1,87 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
-import {type CardConfig} from '@/kits/serverTiles';
+import {gql} from '@apollo/client';
+import {type GetNavigationGrowthDocument, type GetNavigationMoreDocument} from './requests.types';
 
-interface MenuReply {
-  menu: {items: CardConfig[] | null} | null;
-}
-
-export type MenuQuery = TypedDocumentNode<MenuReply, object>;
-
-const tracking = `trackingData {
-  name
-  events
-  additionalProperties { Year type screenName }
-}`;
+export type MenuQuery = GetNavigationGrowthDocument | GetNavigationMoreDocument;
 
 // With a `rowId` each card stays with its own menu, whatever ids the other one uses.
-const cards = `items {
-  rowId: id
-  id
-  label
-  type
-  properties {
-    features {
-      hasLeftIcons
-      hasRightIcons
-      hasShowMore
-      hasItemSeparator
-      hasPropSeparator
-      showMoreThreshold
-      cardViewAll
-    }
-    listItems {
-      heading
-      horizontalView
-      subtype
-      scrollable
-      cardRedirectTo
-      parentApi
-      ${tracking}
-      props {
-        apiId
-        content
-        leftIcon
-        rightIcon
-        navigationPath
-        renderType
-        statistic
-        topHeading
-        bottomHeading
-        dynamicProps { noOfCategory images color fontColor insightType }
-        variables
-        ${tracking}
+const MENU = gql`
+  fragment Menu on MenuCards {
+    items {
+      rowId: id
+      id
+      label
+      type
+      properties {
+        features {
+          hasLeftIcons
+          hasRightIcons
+          hasShowMore
+          hasItemSeparator
+          hasPropSeparator
+          showMoreThreshold
+          cardViewAll
+        }
+        listItems {
+          heading
+          horizontalView
+          subtype
+          scrollable
+          cardRedirectTo
+          parentApi
+          trackingData {
+            ...Tracking
+          }
+          props {
+            apiId
+            content
+            leftIcon
+            rightIcon
+            navigationPath
+            renderType
+            statistic
+            topHeading
+            bottomHeading
+            dynamicProps {
+              noOfCategory
+              images
+              color
+              fontColor
+              insightType
+            }
+            variables
+            trackingData {
+              ...Tracking
+            }
+          }
+        }
       }
     }
   }
-}`;
-
-export const GET_GROWTH_LIST_FROM_CONFIG: MenuQuery = gql`
-  query {
-    menu: getNavigationGrowthFromConfig { ${cards} }
+  fragment Tracking on MenuTracking {
+    name
+    events
+    additionalProperties {
+      Year
+      type
+      screenName
+    }
   }
 `;
 
-export const GET_MORE_LIST_FROM_CONFIG: MenuQuery = gql`
-  query {
-    menu: getNavigationMoreFromConfig { ${cards} }
+export const GET_GROWTH_LIST_FROM_CONFIG: GetNavigationGrowthDocument = gql`
+  query getNavigationGrowth {
+    menu: getNavigationGrowthFromConfig {
+      ...Menu
+    }
   }
+  ${MENU}
+`;
+
+export const GET_MORE_LIST_FROM_CONFIG: GetNavigationMoreDocument = gql`
+  query getNavigationMore {
+    menu: getNavigationMoreFromConfig {
+      ...Menu
+    }
+  }
+  ${MENU}
 `;

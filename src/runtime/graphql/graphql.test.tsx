@@ -34,6 +34,7 @@ const CANCEL_ORDER: TypedDocumentNode<Order, {id: string}> = gql`
 
 interface Sent {
   operationName: string;
+  query: string;
   variables: {id: string};
   headers: Record<string, string>;
 }
@@ -47,13 +48,13 @@ let underWay = 0;
 function serve(answer: Answer) {
   const sent: Sent[] = [];
   axios.defaults.adapter = async config => {
-    const {operationName, variables} = JSON.parse(config.data as string) as Sent;
-    sent.push({operationName, variables, headers: config.headers as never});
+    const call = JSON.parse(config.data as string) as Sent;
+    sent.push({...call, headers: config.headers as never});
     underWay++;
     await pause(5);
     underWay--;
     if (answer === 'no network') throw new AxiosError('Network Error');
-    const order = {__typename: 'Order', id: variables.id, status: answer};
+    const order = {__typename: 'Order', id: call.variables.id, status: answer};
     const {status, body} =
       typeof answer === 'string' ? {status: 200, body: {data: {order}}} : answer;
     const response = {status, data: body, statusText: '', headers: {}, config} as AxiosResponse;
@@ -145,6 +146,27 @@ test("a mutation's answer reaches the screens that show the record", async () =>
   serve('CANCELLED');
   await act(() => graphQLClient.mutate({mutation: CANCEL_ORDER, variables: {id: '1'}}));
   expect(result.current[0].data?.order.status).toBe('CANCELLED');
+});
+
+test('the server, which names its types otherwise, is sent no fragment', async () => {
+  const sent = serve('NEW');
+  const query = gql`
+    query GetOrderParts($id: ID!) {
+      order(id: $id) {
+        ...Parts
+      }
+    }
+    fragment Parts on AnyName {
+      id
+      ...State
+    }
+    fragment State on AnyName {
+      status
+    }
+  `;
+  const {data} = await graphQLClient.query({query, variables: {id: '9'}});
+  expect(data).toMatchObject({order: {id: '9', status: 'NEW'}});
+  expect(sent[0].query).not.toMatch(/fragment|AnyName/);
 });
 
 test('rows whose ids count only within their list are not taken for each other', () => {

@@ -51,7 +51,7 @@ interface Options<Data> {
 /**
  * A query as a screen uses it. Its document says what it takes and gives:
  *
- *     const GET_REWARD: TypedDocumentNode<Reward, {rewardId: string}> = gql`...`;
+ *     const GET_REWARD: GetRewardDocument = gql`...`; // its type is written by `npm run codegen`
  *     const [reward, {fetch}] = useGQLQuery(GET_REWARD, {variables: {rewardId}});
  *
  * The cache takes records of one type and `id` for the same. Rows whose ids count only within their

@@ -3,7 +3,7 @@ import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {type SystemAlert} from './requests';
+import {type SystemAlert} from './requests.types';
 
 interface AlertsCardProps {
   alert: SystemAlert;

@@ -1,23 +1,17 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
+import {gql} from '@apollo/client';
+import {type DashboardGetSystemAlertDocument} from './requests.types';
 
-export interface SystemAlert {
-  icon: string | null;
-  text: string | null;
-  type: string | null;
-}
-
-interface Alerts {
-  getSystemAlerts: {configData: SystemAlert[] | null} | null;
-}
-
-export const GET_SYSTEM_ALERTS: TypedDocumentNode<Alerts, {bucketName: string}> = gql`
+export const GET_SYSTEM_ALERTS: DashboardGetSystemAlertDocument = gql`
   query Dashboard_getSystemAlert($bucketName: String!) {
     getSystemAlerts(bucketName: $bucketName) {
       configData {
-        icon
-        text
-        type
+        ...SystemAlert
       }
     }
+  }
+  fragment SystemAlert on HomeAlert {
+    icon
+    text
+    type
   }
 `;

@@ -4,7 +4,8 @@ import {Carousel} from '../carousel/Carousel';
 import {homepageTracker, labels} from '../targets';
 import {StripLoader} from '../frame/StripLoader';
 import {useGetWidgetData} from '../frame/useGetWidgetData';
-import {type Banner, GET_BANNERS} from './requests';
+import {GET_BANNERS} from './requests';
+import {type Banner} from './requests.types';
 
 function openBanner({promotion_name, cta}: Banner, index: number) {
   if (!cta?.link) return;

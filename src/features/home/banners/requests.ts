@@ -1,25 +1,19 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
+import {gql} from '@apollo/client';
+import {type DashboardGetBannersDocument} from './requests.types';
 
-export interface Banner {
-  image_url: string;
-  promotion_name: string | null;
-  cta: {link: string | null} | null;
-}
-
-interface Banners {
-  homepageBanners: {banners: Banner[] | null} | null;
-}
-
-export const GET_BANNERS: TypedDocumentNode<Banners, object> = gql`
+export const GET_BANNERS: DashboardGetBannersDocument = gql`
   query Dashboard_getBanners {
     homepageBanners {
       banners {
-        image_url
-        promotion_name
-        cta {
-          link
-        }
+        ...Banner
       }
+    }
+  }
+  fragment Banner on HomepageBanner {
+    image_url
+    promotion_name
+    cta {
+      link
     }
   }
 `;

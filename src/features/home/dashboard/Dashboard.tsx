@@ -4,7 +4,7 @@ import {ErrorBoundary, ServerError} from '@/ui/overlays';
 import {PressableText, Text, TextType} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
 import {places} from '../places';
-import {type HomepageWidget} from '../requests';
+import {type HomepageWidget} from '../requests.types';
 import {DashboardTabs} from './DashboardTabs';
 import {Pieces} from './Piece';
 import {useDashboardScroll} from './useDashboardScroll';

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDCSConfig} from '@/runtime/remote';
 import {type Theme, useTheme} from '@/ui/theme';
 import {places, type Places} from '../places';
-import {type HomepageWidget} from '../requests';
+import {type HomepageWidget} from '../requests.types';
 import {Piece} from './Piece';
 
 interface DashboardTabsProps {

@@ -3,7 +3,7 @@ import {TextLoader} from '@/ui/display';
 import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type OtcDetail} from './requests';
+import {type OtcDetail} from './requests.types';
 
 interface OtcSectionProps {
   /** The size of the parcels. */

@@ -3,7 +3,8 @@ import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {DataListWidget} from '../dataList/DataListWidget';
 import {type DataListRow} from '../dataList/rows';
 import {trackRow} from '../dataList/trackRow';
-import {type AccountAction, GET_ACCOUNT_ACTION_WIDGET} from './requests';
+import {GET_ACCOUNT_ACTION_WIDGET} from './requests';
+import {type AccountAction} from './requests.types';
 
 /** What the seller has to do to keep the account in order. */
 export function CriticalAccountActionWidget() {

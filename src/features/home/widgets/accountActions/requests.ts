@@ -1,31 +1,22 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
+import {gql} from '@apollo/client';
+import {type HomepageGetAccountActionWidgetDocument} from './requests.types';
 
-export interface AccountAction {
-  title: string | null;
-  cta: {link: string | null; title: string | null; action: string | null} | null;
-}
-
-interface AccountActions {
-  homepageWidget: {
-    title: string | null;
-    icon_url: string | null;
-    data: AccountAction[] | null;
-  } | null;
-}
-
-export const GET_ACCOUNT_ACTION_WIDGET: TypedDocumentNode<AccountActions, {widgetId: string}> = gql`
+export const GET_ACCOUNT_ACTION_WIDGET: HomepageGetAccountActionWidgetDocument = gql`
   query Homepage_getAccountActionWidget($widgetId: String!) {
     homepageWidget(widgetId: $widgetId) {
       title
       icon_url
       data {
-        title
-        cta {
-          link
-          title
-          action
-        }
+        ...AccountAction
       }
+    }
+  }
+  fragment AccountAction on HomepageWidgetRow {
+    title
+    cta {
+      link
+      title
+      action
     }
   }
 `;

@@ -4,7 +4,8 @@ import {DataListWidget} from '../dataList/DataListWidget';
 import {type DataListRow} from '../dataList/rows';
 import {trackRow} from '../dataList/trackRow';
 import {groupRows} from './groupRows';
-import {type BusinessNotification, GET_BUSINESS_NOTIFICATION_LIST} from './requests';
+import {GET_BUSINESS_NOTIFICATION_LIST} from './requests';
+import {type BusinessNotification} from './requests.types';
 
 const bizNotificationRequestParams = {mode: 'WEB_DASHBOARD', pageSize: 30, priority: 0};
 

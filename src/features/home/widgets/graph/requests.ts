@@ -1,25 +1,17 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
+import {gql} from '@apollo/client';
+import {type DashboardGetGraphDocument} from './requests.types';
 
-export interface DaySales {
-  /** In rupees. */
-  gross_amount: number | null;
-  gross_units: number | null;
-  /** The day. */
-  timestamp: string;
-}
-
-interface HomepageGraph {
-  getHomepageGraphData: {data: DaySales[] | null} | null;
-}
-
-export const GET_GRAPH: TypedDocumentNode<HomepageGraph, object> = gql`
+export const GET_GRAPH: DashboardGetGraphDocument = gql`
   query Dashboard_getGraph {
     getHomepageGraphData {
       data {
-        gross_amount
-        gross_units
-        timestamp
+        ...DaySales
       }
     }
+  }
+  fragment DaySales on HomeDaySales {
+    gross_amount
+    gross_units
+    timestamp
   }
 `;

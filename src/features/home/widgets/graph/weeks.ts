@@ -1,4 +1,4 @@
-import {type DaySales} from './requests';
+import {type DaySales} from './requests.types';
 
 export type Metric = 'gross_amount' | 'gross_units';
 

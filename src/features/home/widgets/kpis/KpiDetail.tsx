@@ -4,7 +4,7 @@ import {CardLayout} from '@/ui/display';
 import {TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
 import {homepageTracker, labels} from '../../targets';
-import {type Kpi} from './requests';
+import {type Kpi} from './requests.types';
 import {TextOrBar} from './TextOrBar';
 
 interface KpiDetailProps {

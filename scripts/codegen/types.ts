@@ -1,0 +1,97 @@
+import {plugin} from '@graphql-codegen/typescript-operations';
+import {
+  concatAST,
+  GraphQLError,
+  NoUnusedFragmentsRule,
+  parse,
+  specifiedRules,
+  validate,
+  type ASTVisitor,
+  type ValidationContext,
+} from 'graphql';
+import {format, resolveConfig} from 'prettier';
+import {areas} from '../../sandbox/areas';
+import {schemaOf} from '../../sandbox/graphql';
+import {fragmentsOf, withoutPlaces, type WrittenDocument} from './documents';
+
+const schema = schemaOf(areas);
+/** The app writes fragments out in place, where their own type is no longer told. */
+const SameTypeRule = (context: ValidationContext): ASTVisitor => ({
+  FragmentSpread(spread) {
+    const place = context.getParentType()?.name;
+    const fragment = context.getFragment(spread.name.value)?.typeCondition.name.value;
+    if (place === fragment) return;
+    const mended = `... on ${fragment} {...${spread.name.value}}`;
+    context.reportError(new GraphQLError(`Among records of several types write ${mended}`));
+  },
+});
+
+const rules = [...specifiedRules.filter(rule => rule !== NoUnusedFragmentsRule), SameTypeRule];
+
+const config = {
+  skipTypename: true,
+  arrayInputCoercion: false,
+  inlineFragmentTypes: 'combine' as const,
+  scalars: {JSON: 'unknown', StringMap: 'Record<string, string>'},
+  namingConvention: {typeNames: 'change-case-all#pascalCase', transformUnderscore: true},
+};
+
+const parsed = (document: WrittenDocument) => parse(withoutPlaces(document));
+
+/** The types of all documents in one `requests.ts`. */
+export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): Promise<string> {
+  const [{file}] = own;
+  const foreign = new Set<WrittenDocument>();
+  for (const document of own) {
+    const fragments = new Set(fragmentsOf(document, all));
+    const whole = concatAST([document, ...fragments].map(parsed));
+    const [mistake] = validate(schema, whole, rules);
+    if (mistake) throw new Error(`${file}, ${document.name}: ${mistake.message}`);
+    fragments.forEach(fragment => fragment.file !== file && foreign.add(fragment));
+  }
+  const {content} = await plugin(
+    schema,
+    [
+      ...own.map(document => ({document: parsed(document)})),
+      ...[...foreign].map(fragment => ({document: parsed(fragment), type: 'external' as const})),
+    ],
+    config,
+  );
+  const types = content
+    // A wrapper of the plugin's, which only matters for arguments written in place.
+    .replace(/Exact<(\{[^]*?\})>;/g, '$1;')
+    .replaceAll('{ [key: string]: never; }', 'object')
+    // Screens speak of a `Kpi`, not of a `KpiFragment`.
+    .replace(/(?<=\w)Fragment\b/g, '');
+  const documentTypes = [...types.matchAll(/^export type (\w+)(Query|Mutation) =/gm)].map(
+    ([, name, kind]) =>
+      `export type ${name}Document = TypedDocumentNode<${name}${kind}, ${name}${kind}Variables>;`,
+  );
+  checkDeclarations(own, documentTypes);
+  const code = [
+    '// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.',
+    documentTypes.length ? "import {type TypedDocumentNode} from '@apollo/client';" : '',
+    ...[...foreign].flatMap(importOf(types)),
+    types,
+    ...documentTypes,
+  ];
+  return format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});
+}
+
+/** The import of a fragment's type that `types` names, though another file defines it. */
+const importOf = (types: string) => (fragment: WrittenDocument) =>
+  [...fragment.text.matchAll(/fragment (\w+) on/g)]
+    .filter(([, name]) => new RegExp(`\\b${name}\\b`).test(types))
+    .map(([, name]) => {
+      const path = fragment.file.replace(/^src/, '@').replace(/\.ts$/, '.types');
+      return `import {type ${name}} from '${path}';`;
+    });
+
+/** A document declared as another one would give wrong types without a word. */
+function checkDeclarations(own: WrittenDocument[], documentTypes: string[]) {
+  const operations = own.filter(document => !/^\s*fragment/.test(document.text));
+  operations.forEach(({file, name, type}, index) => {
+    const [, right] = /type (\w+)/.exec(documentTypes[index]) ?? [];
+    if (type !== right) throw new Error(`${file}: declare it as \`const ${name}: ${right}\``);
+  });
+}

@@ -1,0 +1,30 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type HomepageGetBusinessNotificationsQueryVariables = {
+  mode: string;
+  pageSize: number;
+  priority: number;
+};
+
+export type HomepageGetBusinessNotificationsQuery = {
+  getHomepageSellerComsNotifications: {
+    title: string | null;
+    icon: string | null;
+    businessWidget: Array<BusinessNotification> | null;
+  } | null;
+};
+
+export type BusinessNotification = {
+  type: string;
+  title: string | null;
+  secondaryData: string | null;
+  unavailabilityMessage: string | null;
+  cta: {link: string | null; action: string | null} | null;
+};
+
+export type HomepageGetBusinessNotificationsDocument = TypedDocumentNode<
+  HomepageGetBusinessNotificationsQuery,
+  HomepageGetBusinessNotificationsQueryVariables
+>;

@@ -1,0 +1,23 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type DashboardGetGroupKpisQueryVariables = object;
+
+export type DashboardGetGroupKpisQuery = {
+  homepageGroupedKpis: {
+    kpis: Array<{title: string | null; group_id: string; data: Array<Kpi>}> | null;
+  } | null;
+};
+
+export type Kpi = {
+  key: string;
+  display_text: string | null;
+  value: string | null;
+  cta: {link: string | null} | null;
+};
+
+export type DashboardGetGroupKpisDocument = TypedDocumentNode<
+  DashboardGetGroupKpisQuery,
+  DashboardGetGroupKpisQueryVariables
+>;
