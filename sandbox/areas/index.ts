@@ -2,6 +2,7 @@ import {type Area} from '../area';
 import {dashboard} from './dashboard';
 import {home} from './home';
 import {ingestion} from './ingestion';
+import {listings} from './listings';
 import {menus} from './menus';
 import {orders} from './orders';
 import {session} from './session';
@@ -16,4 +17,5 @@ export const areas: Area[] = [
   ...home,
   ...menus,
   ...orders,
+  ...listings,
 ];

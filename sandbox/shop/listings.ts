@@ -8,6 +8,15 @@ import {type Product} from './products/product';
 type ListingStatus =
   'ACTIVE' | 'INACTIVE' | 'ARCHIVED' | 'READY_FOR_ACTIVATION' | 'INACTIVATED_BY_ORVANTA';
 
+/** A price or a stock with which the product would sell better. */
+export interface Recommendation {
+  key: string;
+  type: 'PRICING' | 'STOCK';
+  /** Names the model that worked it out. */
+  modelType: string;
+  value: number;
+}
+
 /** A product in one shop: the one record that every area reads and changes. */
 export interface Listing {
   id: string;
@@ -19,6 +28,14 @@ export interface Listing {
   mrp: number;
   /** Pieces by the id of the place where they lie. */
   stock: Record<string, number>;
+  /** Who keeps and ships it: the seller, or a partner, too. */
+  fulfilment: 'NON_OFS' | 'OFS_LITE' | 'OFS_AND_NON_OFS';
+  /** How it stands in the programme for products of assured quality. */
+  tier: 'none' | 'eligible' | 'surelane' | 'debadged';
+  quality: 'Bad' | 'Average' | 'Good' | 'Excellent';
+  /** From the order to the parcel. */
+  hoursToPack: number;
+  recommendations: Recommendation[];
   changedAt: Dayjs;
 }
 
@@ -46,9 +63,32 @@ export const listingsOf = remember((shop: Shop): Listing[] => {
       price: product.price,
       mrp: product.mrp,
       stock: Object.fromEntries(places.map(({id}, place) => [id, usualStock(index, place)])),
+      fulfilment: pick(index, ['NON_OFS', 'NON_OFS', 'NON_OFS', 'OFS_LITE', 'OFS_AND_NON_OFS']),
+      tier: pick(index, ['surelane', 'none', 'eligible', 'none', 'surelane', 'debadged', 'none']),
+      quality: pick(index, ['Good', 'Excellent', 'Average', 'Good', 'Good', 'Bad']),
+      hoursToPack: pick(index, [24, 48, 24, 72]),
+      recommendations: recommend(index, product),
       changedAt: dayjs().subtract(index * 17 + 2, 'hour'),
     }));
 });
+
+const pick = <Choice>(index: number, choices: Choice[]): Choice => choices[index % choices.length];
+
+const below = (price: number, share: number) => Math.round(price * (1 - share));
+
+/** The first product has two prices to choose from. */
+function recommend(index: number, {osn, price}: Product): Recommendation[] {
+  const advice = (type: Recommendation['type'], modelType: string, value: number) => ({
+    key: `${osn}-${modelType}`,
+    type,
+    modelType,
+    value,
+  });
+  const winning = advice('PRICING', 'intramarket', below(price, 0.05));
+  if (index === 0) return [winning, advice('PRICING', 'listing_history', below(price, 0.12))];
+  if (index % 9 === 4) return [advice('STOCK', 'inventory_demand', 40 + (index % 5) * 10)];
+  return index % 10 === 2 ? [winning] : [];
+}
 
 /** Most lie in the first place; some are running out or sold out. */
 function usualStock(index: number, place: number): number {

@@ -1,0 +1,2 @@
+export {type ListingsSearchParams} from './searchParams';
+export {useListingsListData} from './useListingsListData';

@@ -1,0 +1,19 @@
+import {type ListingRecord} from '@/kits/listings';
+import {MakeRequest} from '@/runtime/net';
+import {type ListingsSearchParams} from './searchParams';
+
+export const PAGE_SIZE = 10;
+
+export interface ListingsPage {
+  data?: ListingRecord[];
+  total?: number;
+  /** Missing: more follows. */
+  hasMore?: boolean;
+}
+
+export const fetchListingsList = (page: number, params: ListingsSearchParams) =>
+  MakeRequest<ListingsPage>({
+    method: 'post',
+    path: '/listings/search',
+    body: {pageNo: page - 1, pageSize: PAGE_SIZE, ...params},
+  });

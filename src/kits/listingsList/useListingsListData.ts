@@ -1,0 +1,88 @@
+import {useState} from 'react';
+import {
+  type AppliedFilter,
+  type FilterCategory,
+  type FiltersRequest,
+  type QuickFilterChip,
+  useServerFilters,
+} from '@/kits/filters';
+import {getLabelBasedOnDCS, type ListingRecord} from '@/kits/listings';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
+import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
+import {useDCSConfig} from '@/runtime/remote';
+import {listingFilterKinds} from './listingFilterKinds';
+import {getQuickFilters, toggleQuickFilter} from './quickFilters';
+import {fetchListingsList, type ListingsPage} from './requests';
+import {getSearchParams} from './searchParams';
+
+const concatenator = listMapConcatenator({
+  getList: (page: ListingsPage) => page.data,
+  getItemId: (listing: ListingRecord) => listing.key ?? '',
+  getTotal: page => page.total,
+  hasMore: page => page.hasMore ?? true,
+});
+
+const {OPEN, CLOSE, APPLY, QUICK} = targets.FILTERS;
+
+/** Filters that the screen has fixed are not the seller's to change. */
+function hideCategories(request: FiltersRequest, ids: readonly string[]): FiltersRequest {
+  if (!request.data || ids.length === 0) return request;
+  const categories = request.data.categories.map((category): FilterCategory => ({
+    ...category,
+    hidden: ids.includes(category.id),
+  }));
+  return {...request, data: {...request.data, categories}};
+}
+
+/**
+ * A list of the seller's listings that can be filtered and sorted. The screen shows `list` in a
+ * `Pagination` with `params`, and asks for the filters.
+ */
+export function useListingsListData(
+  status: string,
+  preSelectedFilters: Record<string, unknown> = {},
+) {
+  const {enableNewLoyvia} = useDCSConfig();
+  const programme = getLabelBasedOnDCS(enableNewLoyvia);
+  const list = usePaginationReq(fetchListingsList, {concatenator});
+  const [serverFilters, {fetchFilters, filterAttrFetchers}] = useServerFilters(status, {
+    kinds: listingFilterKinds(programme),
+    getKind: row => row.type,
+  });
+  const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
+  const [filterVisible, setFilterVisible] = useState(false);
+
+  const filters = hideCategories(serverFilters, Object.keys(preSelectedFilters));
+  const categories = filters.data?.categories ?? [];
+
+  const show = () => {
+    ListingsListTracker.target(OPEN).click();
+    setFilterVisible(true);
+    if (!filters.data) fetchFilters();
+  };
+  const hide = () => {
+    ListingsListTracker.target(CLOSE).click();
+    setFilterVisible(false);
+  };
+  const applyFilters = (applied: AppliedFilter[]) => {
+    ListingsListTracker.target(APPLY).click();
+    setAppliedFilters(applied);
+    setFilterVisible(false);
+  };
+  const onChipChange = (chip: QuickFilterChip) => {
+    const target = ListingsListTracker.target(`${QUICK}_${chip.name}`);
+    if (chip.selected) target.unselect();
+    else target.select();
+    setAppliedFilters(toggleQuickFilter(chip, categories, appliedFilters));
+  };
+
+  return {
+    list,
+    params: getSearchParams(status, appliedFilters, preSelectedFilters),
+    filters,
+    appliedFilters,
+    quickFilters: getQuickFilters(programme, categories, appliedFilters),
+    filterVisible,
+    filterActions: {show, hide, applyFilters, onChipChange, fetchFilters, filterAttrFetchers},
+  };
+}
