@@ -42,18 +42,31 @@ const withStartOnIphone: ConfigPlugin<Settings> = (config, {appId, dataCenter}) 
     return withFile;
   });
 
-/**
- * An Android app has one receiver of pushes. Ours hands MoEngage its own; were MoEngage's there,
- * too, it would keep the marketplace's.
- */
+const removed = {'tools:node': 'remove'} as const;
+
+const receivers = [
+  {$: {'android:name': 'com.moengage.firebase.MoEFireBaseMessagingService', ...removed}},
+  {
+    $: {
+      'android:name': 'expo.modules.notifications.service.ExpoFirebaseMessagingService',
+      ...removed,
+    },
+  },
+  {
+    $: {'android:name': 'orvanta.pushreceiver.PushReceiver', 'android:exported': 'false' as const},
+    'intent-filter': [{action: [{$: {'android:name': 'com.google.firebase.MESSAGING_EVENT'}}]}],
+  },
+];
+
+/** An Android app has one receiver of pushes. Ours, in `modules/push-receiver`, serves both sides. */
 const withOneReceiver: ConfigPlugin = config =>
   withAndroidManifest(config, withFile => {
     const {modResults: manifest} = withFile;
     AndroidConfig.Manifest.ensureToolsAvailable(manifest);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
-    const name = 'com.moengage.firebase.MoEFireBaseMessagingService';
-    const others = (application.service ?? []).filter(({$}) => $['android:name'] !== name);
-    application.service = [...others, {$: {'android:name': name, 'tools:node': 'remove'}}];
+    const names = receivers.map(({$}) => $['android:name']);
+    const others = (application.service ?? []).filter(({$}) => !names.includes($['android:name']));
+    application.service = [...others, ...receivers];
     return withFile;
   });
 

@@ -5,7 +5,8 @@ import ReactMoE, {
 } from 'react-native-moengage';
 
 export interface PushClick {
-  payload?: {gcm_webUrl?: string};
+  /** All that the sender put into the notification. */
+  payload?: {gcm_webUrl?: string; [field: string]: unknown};
 }
 export interface InAppClick {
   navigation?: {url?: string};
@@ -28,9 +29,6 @@ export interface MoEngagePort {
   /** Attributes without a value are left out. */
   track(event: string, attributes: Record<string, unknown>, interactive: boolean): void;
   registerForPush(): void;
-  /** Android has one receiver of pushes: what it gets for MoEngage is handed on. */
-  takePushToken(token: string): void;
-  takePush(payload: object): void;
   showInApp(): void;
   setAdvertisingIdTracking(isAllowed: boolean): void;
 }
@@ -38,7 +36,8 @@ export interface MoEngagePort {
 export const moEngage: MoEngagePort = {
   onPushClicked: handler =>
     ReactMoE.setEventListener('pushClicked', ({data}) =>
-      handler({payload: data.payload as PushClick['payload']}),
+      // The vendor's types call it a Map; it is a plain record.
+      handler({payload: data.payload as unknown as PushClick['payload']}),
     ),
   onInAppClicked: handler =>
     ReactMoE.setEventListener('inAppCampaignClicked', click => {
@@ -65,8 +64,6 @@ export const moEngage: MoEngagePort = {
     ReactMoE.trackEvent(event, properties);
   },
   registerForPush: () => ReactMoE.registerForPush(),
-  takePushToken: token => ReactMoE.passFcmPushToken(token),
-  takePush: payload => ReactMoE.passFcmPushPayload(payload),
   showInApp: () => ReactMoE.showInApp(),
   setAdvertisingIdTracking: isAllowed =>
     isAllowed ? ReactMoE.enableAdIdTracking() : ReactMoE.disableAdIdTracking(),

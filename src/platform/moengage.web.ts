@@ -24,8 +24,6 @@ export const moEngage = recordCalls(moEngageCalls, {
   logout() {},
   track() {},
   registerForPush() {},
-  takePushToken() {},
-  takePush() {},
   showInApp() {},
   setAdvertisingIdTracking() {},
 });

@@ -1,7 +1,6 @@
 import {AppState} from 'react-native';
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
-import {moEngage} from './moengage';
 
 /** What the sender put into a notification, untouched. */
 export type NotificationPayload = Record<string, unknown>;
@@ -19,10 +18,7 @@ function payloadOf({request}: Notifications.Notification): NotificationPayload {
 
 /** Tells the device's push token whenever the phone reports one. */
 export function onDeviceToken(listener: (token: string) => void): () => void {
-  const subscription = Notifications.addPushTokenListener(({data: token}) => {
-    moEngage.takePushToken(token);
-    listener(token);
-  });
+  const subscription = Notifications.addPushTokenListener(({data: token}) => listener(token));
   return () => subscription.remove();
 }
 
@@ -39,30 +35,21 @@ export async function registerForNotifications(): Promise<void> {
 
 let onReceived: Listener | undefined;
 
-/** MoEngage draws its own notifications, on Android from the payload that it is handed. */
-const isOfMoEngage = (payload: NotificationPayload) => payload.push_from === 'moengage';
-
 // Runs for every push, also when the phone starts the app for it, without its screens.
 TaskManager.defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({data}) => {
-  if ('actionIdentifier' in data) return;
-  const payload = data.data;
-  if (isOfMoEngage(payload)) moEngage.takePush(payload);
   // In the foreground the listener below is told.
-  else if (AppState.currentState !== 'active') onReceived?.(payload);
+  if (!('actionIdentifier' in data) && AppState.currentState !== 'active') onReceived?.(data.data);
 });
 
 /** Shows every notification with sound and without a badge, and tells that it came. */
 export function onNotificationReceived(listener: Listener): () => void {
   Notifications.setNotificationHandler({
-    handleNotification: async notification => {
-      const isShown = !isOfMoEngage(payloadOf(notification));
-      return {
-        shouldShowBanner: isShown,
-        shouldShowList: isShown,
-        shouldPlaySound: isShown,
-        shouldSetBadge: false,
-      };
-    },
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
   });
   onReceived = listener;
   Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => {}); // the foreground still works

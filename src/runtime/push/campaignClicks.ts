@@ -3,6 +3,7 @@ import {moEngage, type InAppClick, type PushClick} from '@/platform/moengage';
 import {envConfig} from '@/runtime/config';
 import {openURL} from '@/runtime/links';
 import {safeStringify} from '@/runtime/util';
+import {readNotification} from './readNotification';
 
 const DASHBOARD = `${envConfig.APP_SCHEME}://${envConfig.APP_HOST}/dashboard`;
 
@@ -17,6 +18,9 @@ const keysOf = (part: object = {}) => Object.keys(part).join(',') || 'none';
 
 function onPushClicked(click?: PushClick): void {
   const link = click?.payload?.gcm_webUrl;
+  // Opened already: an iPhone tells the app itself of the tap, too.
+  const ownLink = link ? undefined : readNotification(click?.payload).link;
+  const deeplink = link || ownLink || DASHBOARD;
   crashReports.log('MoEngage push notification clicked');
   crashReports.setAttributes({
     moengage_event: 'pushClicked',
@@ -25,10 +29,10 @@ function onPushClicked(click?: PushClick): void {
     notification_payload_keys: keysOf(click),
     has_payload: String(Boolean(click?.payload)),
     has_gcm_webUrl: String(Boolean(link)),
-    moengage_push_deeplink: link || DASHBOARD,
-    using_fallback_deeplink: String(!link),
+    moengage_push_deeplink: deeplink,
+    using_fallback_deeplink: String(!link && !ownLink),
   });
-  openURL(link || DASHBOARD);
+  if (!ownLink) openURL(deeplink);
   crashReports.log('MoEngage push notification deeplink opened successfully');
 }
 

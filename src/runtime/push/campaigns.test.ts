@@ -48,6 +48,17 @@ test('a push without a link leads to the dashboard', () => {
   });
 });
 
+test("an iPhone opens a campaign's own link by itself: no second one follows it", () => {
+  deviceDetailsStore.setState({osType: 'ios'});
+  const moe_deeplink = 'https://sale.test/own';
+  moEngageTells('onPushClicked', {payload: {app_extra: {moe_deeplink}}});
+  expect(openOutside).not.toHaveBeenCalled();
+  expect(crashAttributes()).toMatchObject({
+    using_fallback_deeplink: 'false',
+    moengage_push_deeplink: moe_deeplink,
+  });
+});
+
 test.each([
   [undefined, 'inAppInfo'],
   [{}, 'inAppInfo.navigation'],
