@@ -1,3 +1,4 @@
+import {relative} from 'node:path';
 import type {ExpoConfig} from 'expo/config';
 
 /**
@@ -20,6 +21,7 @@ const demoSettings = {
   APP_HOST_SELLERS: 'sellers.orvanta.test',
   APP_HOST_WWW: 'www.seller.orvanta.test',
   DASHBOARD_ORIGIN: 'http://localhost:8082',
+  DASHBOARD_COOKIE_DOMAIN: 'localhost',
   STATIC_HOST: 'http://localhost:8082/static',
   PICTURE_CDN: 'https://pictures.orvanta.test',
   DEVICE_STORAGE_KEY: 'dev1ce#St0re',
@@ -46,6 +48,31 @@ const settings = Object.fromEntries(
   }),
 ) as typeof demoSettings;
 
+/** Both phones refuse plain HTTP unless the build allows it, which no seller's build does. */
+const speaksPlainHttp =
+  edition !== 'release' && Object.values(settings).some(value => value.startsWith('http:'));
+
+/**
+ * Updates over the air: off unless their address is set. They are code, so the app takes none that is
+ * not signed with the key of the certificate, a PEM file.
+ */
+function updateSettings(): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
+  const {UPDATES_URL, UPDATES_RUNTIME_VERSION, UPDATES_CERTIFICATE} = process.env;
+  if (!UPDATES_URL) return {updates: {enabled: false}};
+  if (!UPDATES_RUNTIME_VERSION || !UPDATES_CERTIFICATE) {
+    throw new Error('UPDATES_URL needs UPDATES_RUNTIME_VERSION and UPDATES_CERTIFICATE beside it.');
+  }
+  return {
+    runtimeVersion: UPDATES_RUNTIME_VERSION,
+    updates: {
+      url: UPDATES_URL,
+      // Looked for below the project, wherever it lies.
+      codeSigningCertificate: relative('.', UPDATES_CERTIFICATE),
+      codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
+    },
+  };
+}
+
 /** The native parts of vendors need files or settings of the project; without them they are left out. */
 const {GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, MOENGAGE_DATA_CENTER} = process.env;
 
@@ -66,6 +93,21 @@ if (MOENGAGE_DATA_CENTER) {
 
 /** Web pages on these hosts open the app. */
 const linkHosts = [settings.APP_HOST, settings.APP_HOST_SELLERS, settings.APP_HOST_WWW];
+
+/**
+ * What an iPhone tells the seller when it asks. An app that lacks one is ended when it, or the file
+ * field of a web page, opens the camera, the photos or the microphone.
+ */
+const reasonsToAsk = {
+  NSCameraUsageDescription:
+    'With the camera you scan the labels of your orders and take photos of products and claims.',
+  NSPhotoLibraryUsageDescription:
+    'From your photos you choose pictures of your products and proof for claims and tickets.',
+  NSMicrophoneUsageDescription:
+    'With the microphone you search your listings by voice and record videos as proof for claims.',
+  NSSpeechRecognitionUsageDescription:
+    'What you say is turned into text to search your listings by voice.',
+};
 
 const appId = process.env.APP_ID ?? 'test.orvanta.stallwick';
 
@@ -99,19 +141,30 @@ const config: ExpoConfig = {
     supportsTablet: false,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     associatedDomains: linkHosts.map(host => `applinks:${host}`),
-    // Sellers find their labels and invoices in the Files app.
-    infoPlist: {UIFileSharingEnabled: true, LSSupportsOpeningDocumentsInPlace: true},
+    infoPlist: {
+      // Sellers find their labels and invoices in the Files app.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+      NSAppTransportSecurity: {
+        NSAllowsArbitraryLoads: speaksPlainHttp,
+        NSAllowsLocalNetworking: speaksPlainHttp,
+      },
+      ...reasonsToAsk,
+    },
   },
+  ...updateSettings(),
   plugins: [
     ['expo-font', {fonts: ['./assets/fonts']}],
     [
       'expo-build-properties',
       {
-        // The demo marketplace speaks plain HTTP.
-        android: {usesCleartextTraffic: talksToDemo},
+        android: {usesCleartextTraffic: speaksPlainHttp},
         ios: hasFirebase ? {useFrameworks: 'static'} : {},
       },
     ],
+    ['expo-camera', {recordAudioAndroid: false}],
+    'expo-image-picker',
+    'expo-speech-recognition',
     'expo-background-task',
     ['expo-notifications', {enableBackgroundRemoteNotifications: true}],
     ...vendorPlugins,

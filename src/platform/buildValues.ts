@@ -15,6 +15,8 @@ export interface BuildValues {
   APP_HOST_WWW: string;
   /** Scheme, host and port of the seller web dashboard. */
   DASHBOARD_ORIGIN: string;
+  /** What all hosts of the seller web dashboard end with: their common session is set there. */
+  DASHBOARD_COOKIE_DOMAIN: string;
   /** Where the marketplace's pictures and legal pages lie. */
   STATIC_HOST: string;
   /** What the back-end writes in place of it before the pictures of some products. */

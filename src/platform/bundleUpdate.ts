@@ -9,10 +9,16 @@ export interface BundleUpdate {
   isFirstRun: boolean;
 }
 
+/** The name it was published under, such as "v12"; else what its id begins with. */
+function labelOf(updateId: string): string {
+  const {metadata} = Updates.manifest as {metadata?: {label?: string}};
+  return metadata?.label || updateId.slice(0, 8);
+}
+
 export async function runningBundleUpdate(): Promise<BundleUpdate | null> {
   if (!Updates.isEnabled || Updates.isEmbeddedLaunch || !Updates.updateId) return null;
   return {
-    label: Updates.updateId,
+    label: labelOf(Updates.updateId),
     appVersion: Updates.runtimeVersion ?? '',
     isPending: false,
     failedInstall: Updates.isEmergencyLaunch,
