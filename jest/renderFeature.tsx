@@ -5,7 +5,7 @@ import {type ComponentType} from 'react';
 import {type RootRoute} from '@/routes';
 import {GraphQLClientProvider} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
-import {HelperViews, Snackbar, SnackBarProvider, useSnackbar} from '@/ui/overlays';
+import {HelperViews} from '@/ui/overlays';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
 import {Phone} from './Phone';
 
@@ -21,21 +21,13 @@ export const renderFeature = (name: RootRoute, Feature: ComponentType, firstPara
     <Phone>
       <NavigationContainer ref={navigationRef}>
         <ThemeProvider theme={orvantaTheme}>
-          <SnackBarProvider>
-            <GraphQLClientProvider>
-              <Stack.Navigator screenOptions={{headerShown: false}}>
-                <Stack.Screen name={name} component={Feature} initialParams={firstParams} />
-              </Stack.Navigator>
-            </GraphQLClientProvider>
-            <HelperViews />
-            <Message />
-          </SnackBarProvider>
+          <GraphQLClientProvider>
+            <Stack.Navigator screenOptions={{headerShown: false}}>
+              <Stack.Screen name={name} component={Feature} initialParams={firstParams} />
+            </Stack.Navigator>
+          </GraphQLClientProvider>
+          <HelperViews />
         </ThemeProvider>
       </NavigationContainer>
     </Phone>,
   );
-
-function Message() {
-  const [{data, visible}] = useSnackbar();
-  return <Snackbar {...data} visible={visible} />;
-}

@@ -5,7 +5,6 @@ import {AppBootUp} from '@/runtime/boot';
 import {GraphQLClientProvider} from '@/runtime/graphql';
 import {InAppNotification} from '@/shell/messages';
 import {Questionnaires} from '@/shell/questionnaire';
-import {SnackBarProvider} from '@/ui/overlays';
 import {loginTheme, ThemeProvider} from '@/ui/theme';
 import {AppWrapper} from './AppWrapper';
 import {NavigationRoot} from './NavigationRoot';
@@ -18,17 +17,15 @@ export function App() {
         <GestureHandlerRootView style={styles.fill}>
           <NavigationRoot>
             <ThemeProvider theme={loginTheme}>
-              <SnackBarProvider>
+              <GraphQLClientProvider>
                 <InAppNotification>
                   <AppWrapper>
-                    <GraphQLClientProvider>
-                      <Questionnaires>
-                        <SellerApp />
-                      </Questionnaires>
-                    </GraphQLClientProvider>
+                    <Questionnaires>
+                      <SellerApp />
+                    </Questionnaires>
                   </AppWrapper>
                 </InAppNotification>
-              </SnackBarProvider>
+              </GraphQLClientProvider>
             </ThemeProvider>
           </NavigationRoot>
         </GestureHandlerRootView>

@@ -3,23 +3,21 @@ import {afterInteractions} from '@/platform/idle';
 import {useErrorReportingAttributes} from '@/runtime/analytics';
 import {useNotificationHook, usePushNotificationTokenUpdates} from '@/runtime/push';
 import {useSyncUserDataOnAppStateChange, useUserService} from '@/runtime/session';
-import {HelperViews, Snackbar, useSnackbar} from '@/ui/overlays';
+import {HelperViews} from '@/ui/overlays';
 import {useTheme} from '@/ui/theme';
 
-/** What lives exactly once beside the screens: services of the whole app, its snackbar and overlays. */
+/** What lives exactly once beside the screens: services of the whole app, its messages and overlays. */
 export function AppWrapper({children}: {children: ReactNode}) {
   useNotificationHook();
   usePushNotificationTokenUpdates();
   useErrorReportingAttributes();
   useSyncUserDataOnAppStateChange();
   useLookOfSession();
-  const [snackbar] = useSnackbar();
   return (
     <>
       {children}
       <LaterCompanions />
       <HelperViews />
-      <Snackbar {...snackbar.data} visible={snackbar.visible} />
     </>
   );
 }

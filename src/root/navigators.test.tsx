@@ -4,7 +4,6 @@ import {GraphQLClientProvider} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {handleLogout} from '@/runtime/session';
 import {resetNavigation} from '@/shell/navigation';
-import {SnackBarProvider} from '@/ui/overlays';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
 import {openMarketplace} from '@test/openMarketplace';
 import {Phone} from '@test/Phone';
@@ -26,11 +25,9 @@ describe.each([
     render(
       <NavigationRoot>
         <ThemeProvider theme={orvantaTheme}>
-          <SnackBarProvider>
-            <GraphQLClientProvider>
-              <App />
-            </GraphQLClientProvider>
-          </SnackBarProvider>
+          <GraphQLClientProvider>
+            <App />
+          </GraphQLClientProvider>
         </ThemeProvider>
       </NavigationRoot>,
       {wrapper: Phone},

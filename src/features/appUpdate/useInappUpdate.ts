@@ -10,7 +10,7 @@ import {openIndianStorePage} from '@/runtime/links';
 import {useRequest} from '@/runtime/net';
 import {appUpdateStore} from '@/runtime/stores';
 import {useAppState} from '@/runtime/util';
-import {type SnackbarData, useSnackbar} from '@/ui/overlays';
+import {snackbar, type SnackbarData} from '@/ui/overlays';
 import {findNewerVersion} from './findNewerVersion';
 import {isUpdateMandatory} from './requests';
 
@@ -37,7 +37,6 @@ const offer: SnackbarData = {
 /** Looks for a newer version of the app whenever it comes to the foreground. */
 export function useInappUpdate(): void {
   const appState = useAppState();
-  const [, snackbar] = useSnackbar();
   const [, {fetch: askWhetherMandatory}] = useRequest(isUpdateMandatory);
 
   const check = useEffectEvent(async () => {

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useAction, useRequest} from '@/runtime/net';
-import {useSnackbar} from '@/ui/overlays';
+import {snackbar} from '@/ui/overlays';
 import {sendFeedback} from './requests';
 import {targets, tracker} from './targets';
 
@@ -9,7 +9,6 @@ export function useFeedbackForm() {
   const [appUseful, setAppUseful] = useState(true);
   const [message, setMessage] = useState('');
   const [isThanked, setThanked] = useState(false);
-  const [, snackbar] = useSnackbar();
   const [, {submit}] = useRequest(sendFeedback);
   const {busy, run} = useAction(submit);
 

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {useUserService} from '@/runtime/session';
-import {Dialog, useSnackbar} from '@/ui/overlays';
+import {Dialog, snackbar} from '@/ui/overlays';
 
 interface LogoutDialogProps {
   visible: boolean;
@@ -11,7 +11,6 @@ interface LogoutDialogProps {
 
 export function LogoutDialog({visible, onClose, onLogout}: LogoutDialogProps) {
   const [, {logout}] = useUserService();
-  const [, snackbar] = useSnackbar();
 
   const leave = async () => {
     onClose();

@@ -1,6 +1,6 @@
 import {AppState, Platform} from 'react-native';
 import {downloadFile, type SavedFile, saveDocument} from '@/runtime/files';
-import type {SnackbarData} from '../overlays/snackbarState';
+import type {SnackbarData} from '../overlays/snackbar';
 import {nameFile, type RemoteFile} from './remoteFile';
 
 export interface FileActionOptions {

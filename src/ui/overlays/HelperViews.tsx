@@ -7,21 +7,17 @@ import {useHelperViewEvents} from './helperViewEvents';
 import {ModalDrawer} from './ModalDrawer';
 import {PopupDescription} from './PopupDescription';
 import {Snackbar} from './Snackbar';
-import {useSnackbarState} from './snackbarState';
 import {useDrawer} from './useDrawer';
 import {usePopupDescription} from './usePopupDescription';
 
-/** Draws what `useHelperViews` asks for. The app's root mounts it once. */
+/** Draws the overlays that any code can open, and the app's messages. The root mounts it once. */
 export function HelperViews() {
   const [dateTimePicker] = useDateTimePicker();
   const [dateRangePicker, {hide: hideDateRangePicker}] = useDateRangePicker();
   const [popup, {hide: hidePopup}] = usePopupDescription();
   const [drawer, drawerActions] = useDrawer();
-  const [snackbar, snackbarActions] = useSnackbarState();
   useHelperViewEvents('showBottomDrawer', drawerActions.show);
   useHelperViewEvents('hideBottomDrawer', drawerActions.hide);
-  useHelperViewEvents('showSnackbar', snackbarActions.show);
-  useHelperViewEvents('hideSnackbar', snackbarActions.hide);
 
   return (
     <>
@@ -36,8 +32,8 @@ export function HelperViews() {
           drawer.onDismiss?.();
         }}
       />
-      <Snackbar visible={snackbar.visible} {...snackbar.data} />
       <AlertDialog />
+      <Snackbar />
     </>
   );
 }

@@ -12,6 +12,7 @@ import {onBackButton} from '@/platform/backButton';
 import {LowerEdge} from '../layout/lowerEdge';
 import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {OverlayTitleId} from './OverlayTitle';
+import {Snackbar} from './Snackbar';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
 import {useLeavingScreen} from './useLeavingScreen';
 
@@ -124,6 +125,7 @@ export function ModalBase({
           </LowerEdge>
         </Animated.View>
       </KeyboardAvoidingView>
+      {visible && <Snackbar inOverlay />}
       {(dimmed || onPressBeside) && visible && (
         <Animated.View style={[styles.backdrop, dimmed && styles.dimmed, {opacity: presence}]}>
           <Pressable

@@ -2,7 +2,6 @@ import {type ReactElement, type RefObject, useEffect, useEffectEvent} from 'reac
 import type {View} from 'react-native';
 import type {CalendarProps} from 'react-native-calendars';
 import type {AlertRequest} from './showAlert';
-import type {SnackbarData} from './snackbarState';
 
 export interface DateTimePickerRequest {
   /** Where the picker starts; now when not given. */
@@ -39,8 +38,6 @@ interface HelperViewEvents {
   /** Without an element the drawer shows its last content again. */
   showBottomDrawer: [content?: ReactElement, options?: DrawerOptions];
   hideBottomDrawer: [];
-  showSnackbar: [SnackbarData];
-  hideSnackbar: [];
   showAlert: [AlertRequest];
 }
 

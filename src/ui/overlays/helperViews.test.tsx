@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {Phone} from '@test/Phone';
 import {HelperViews} from './HelperViews';
-import {helperViewDrawerActions, showSnackbar} from './useHelperViews';
+import {helperViewDrawerActions} from './useHelperViews';
 
 const {show, hide} = helperViewDrawerActions;
 
@@ -40,9 +40,4 @@ test('only the seller closing the drawer counts as dismissing it', () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
   endAnimations();
   expect(isShown('Add listing')).toBe(false);
-});
-
-test('any code can show a message', () => {
-  act(() => showSnackbar({text: 'Failed to download Label'}));
-  expect(isShown('Failed to download Label')).toBe(true);
 });

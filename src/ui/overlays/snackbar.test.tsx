@@ -1,27 +1,13 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {useEffect} from 'react';
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
+import {Modal} from 'react-native';
 import {Phone} from '@test/Phone';
-import {SnackBarProvider, useSnackbar} from './SnackBarProvider';
+import {ModalBase} from './ModalBase';
+import {snackbar, type SnackbarData} from './snackbar';
 import {Snackbar} from './Snackbar';
-import type {SnackbarActions, SnackbarData} from './snackbarState';
-
-let snackbar: SnackbarActions;
-function AppSnackbar() {
-  const [{visible, data}, actions] = useSnackbar();
-  useEffect(() => {
-    snackbar = actions;
-  }, [actions]);
-  return <Snackbar {...data} visible={visible} />;
-}
 
 beforeEach(() => {
   jest.useFakeTimers();
-  render(
-    <SnackBarProvider>
-      <AppSnackbar />
-    </SnackBarProvider>,
-    {wrapper: Phone},
-  );
+  render(<Snackbar />, {wrapper: Phone});
 });
 afterEach(() => jest.useRealTimers());
 
@@ -103,4 +89,33 @@ test('hiding says nothing to the caller, and takes back a message still to come'
   pass(10_000);
   expect(shownText()).toBeUndefined();
   expect(onDismiss).not.toHaveBeenCalled();
+});
+
+test('a message shown right after another was taken back has its full time', () => {
+  show({text: 'First'});
+  pass(4000);
+  act(() => {
+    snackbar.hide();
+    snackbar.show({text: 'Second'});
+  });
+  pass(4249);
+  expect(shownText()).toBe('Second');
+});
+
+test('an overlay does not cover the message', () => {
+  const overlay = (visible: boolean) => (
+    <>
+      <Snackbar />
+      <ModalBase visible={visible} animation="none" />
+    </>
+  );
+  screen.rerender(overlay(true));
+  show({text: 'Copied'});
+  const isInOverlay = () => {
+    const [modal] = screen.UNSAFE_queryAllByType(Modal);
+    return !!modal && within(modal).queryByText('Copied') !== null;
+  };
+  expect(isInOverlay()).toBe(true);
+  screen.rerender(overlay(false));
+  expect(isInOverlay()).toBe(false);
 });

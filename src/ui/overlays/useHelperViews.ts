@@ -6,7 +6,7 @@ import {
   helperViewEvents,
   type PopupDescriptionRequest,
 } from './helperViewEvents';
-import type {SnackbarData} from './snackbarState';
+import {snackbar} from './snackbar';
 
 const {emit} = helperViewEvents;
 
@@ -21,9 +21,6 @@ export const showPopupDescription = (request: PopupDescriptionRequest) =>
   emit('showPopupDescription', request);
 export const hidePopupDescription = () => emit('hidePopupDescription');
 
-export const showSnackbar = (data: SnackbarData) => emit('showSnackbar', data);
-export const hideSnackbar = () => emit('hideSnackbar');
-
 /** The drawer that all screens share: what is shown next takes the place of its content. */
 export const helperViewDrawerActions = {
   show: (content?: ReactElement, options?: DrawerOptions) =>
@@ -36,7 +33,7 @@ const helperViewActions = {
   dateRangePicker: {show: showDateRangePicker, hide: hideDateRangePicker},
   popupDescription: {show: showPopupDescription, hide: hidePopupDescription},
   drawer: helperViewDrawerActions,
-  snackbar: {show: showSnackbar, hide: hideSnackbar},
+  snackbar,
 };
 
 /** Opens the app-wide overlays, from screens as from plain functions. `HelperViews` draws them. */

@@ -1,16 +1,14 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {openURL} from '@/runtime/links';
 import {DividerComponent} from '@/ui/display';
 import {ChevronRight, CloseIcon} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
-import {OverlayWrapper, Snackbar, type SnackbarData} from '@/ui/overlays';
+import {OverlayWrapper} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {SheetContext} from './sheetContext';
+import {CloseSheet} from './useOpenLink';
 import {WidgetHeaderIcon} from './WidgetHeader';
-
-const MESSAGE_DURATION = 5_000;
 
 interface WidgetBottomSheetProps {
   /** The link's text. */
@@ -35,7 +33,6 @@ export function WidgetBottomSheet({
 }: WidgetBottomSheetProps) {
   const [{theme, style}] = useTheme(styles);
   const [isOpen, setOpen] = useState(false);
-  const [message, show] = useMessage();
   const close = () => setOpen(false);
 
   const follow = () => {
@@ -63,24 +60,11 @@ export function WidgetBottomSheet({
             <CloseIcon color={theme.core.secondary} hitSlop={12} onPress={close} />
           </Row>
           <DividerComponent />
-          <SheetContext value={{close, show}}>{children}</SheetContext>
+          <CloseSheet value={close}>{children}</CloseSheet>
         </ScrollView>
-        <Snackbar visible={Boolean(message)} text="" {...message} />
       </OverlayWrapper>
     </>
   );
-}
-
-/** One message at a time. Another that comes meanwhile takes its place, and leaves when it would have. */
-function useMessage() {
-  const [message, setMessage] = useState<SnackbarData>();
-  const isShown = Boolean(message);
-  useEffect(() => {
-    if (!isShown) return;
-    const timer = setTimeout(() => setMessage(undefined), MESSAGE_DURATION);
-    return () => clearTimeout(timer);
-  }, [isShown]);
-  return [message, setMessage] as const;
 }
 
 const styles = ({container}: Theme) =>

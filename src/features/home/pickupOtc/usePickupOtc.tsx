@@ -5,7 +5,7 @@ import {
   WarehouseSelect,
 } from '@/kits/pickupLocations';
 import {useLatest} from '@/runtime/util';
-import {ModalDrawer, useDrawer, useHelperViews} from '@/ui/overlays';
+import {ModalDrawer, snackbar, useDrawer} from '@/ui/overlays';
 import {LoadingDrawer} from './LoadingDrawer';
 import {OtcModal} from './OtcModal';
 
@@ -22,7 +22,6 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   const [{data}, {fetch, cancel}] = useSmartOrdersLocations();
   const held = useLatest(data?.locations ?? []);
   const [drawer, {show, hide}] = useDrawer();
-  const {snackbar} = useHelperViews();
   const chosen = useRef<PickupLocation>(undefined);
   /** Codes were opened and not closed by their cross: the seller comes back to them. */
   const isViewing = useRef(false);

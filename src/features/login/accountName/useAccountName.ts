@@ -3,14 +3,13 @@ import {Keyboard} from 'react-native';
 import {useRequest} from '@/runtime/net';
 import {useLoginContext} from '../home/LoginContext';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
-import {useShowFailure} from '../shared/useShowFailure';
+import {showFailure} from '../shared/showFailure';
 import {checkSellerPwdStatusAPI} from './requests';
 import {targets, tracker} from './targets';
 
 export function useAccountName() {
   const {changeTab, getAccountName, saveAccountName, saveMaskedUserDetails} = useLoginContext();
   const {goToSignUp} = useLoginNavigator();
-  const showFailure = useShowFailure();
   const [accountName, setAccountName] = useState(getAccountName()?.name ?? '');
   const [fieldError, setFieldError] = useState('');
   const [{loading}, {submit: check}] = useRequest(checkSellerPwdStatusAPI);

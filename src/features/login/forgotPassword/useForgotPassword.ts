@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useRequest} from '@/runtime/net';
 import {useLoginContext} from '../home/LoginContext';
-import {useShowFailure} from '../shared/useShowFailure';
+import {showFailure} from '../shared/showFailure';
 import {sendForgotPasswordLink} from './requests';
 import {targets, tracker} from './targets';
 
@@ -9,7 +9,6 @@ const EMAIL = /[a-z0-9+._%-]{1,256}@[a-z0-9][a-z0-9-]{0,64}(\.[a-z0-9][a-z0-9-]{
 
 export function useForgotPassword() {
   const {changeTab} = useLoginContext();
-  const showFailure = useShowFailure();
   const [email, setEmail] = useState('');
   const [fieldError, setFieldError] = useState('');
   const [{loading, data: sentLink}, {submit: send}] = useRequest(sendForgotPasswordLink);

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {leaveApp} from '@/platform/backButton';
-import {useSnackbar} from '@/ui/overlays';
+import {snackbar} from '@/ui/overlays';
 import {useBackHandler} from '@/ui/page';
 import {useTabs} from '@/ui/tabs';
 import {type LoginContextValue, type MaskedUserDetails} from './LoginContext';
@@ -10,14 +10,13 @@ import {type LoginStep, previousStep, requestedStep} from './steps';
 /** The current step, and what the steps share. */
 export function useLoginSteps(tab?: string) {
   const [{activeTab: step}, {changeTab: showStep}] = useTabs(requestedStep(tab));
-  const [, {hide: hideMessage}] = useSnackbar();
   const [accountName, setAccountName] = useState(readAccountName);
   const [otpToken, setOtpToken] = useState('');
   const [maskedUserDetails, saveMaskedUserDetails] = useState<MaskedUserDetails>();
 
   /** What was said of one step is not about the next. */
   const changeTab = (next: LoginStep) => {
-    hideMessage();
+    snackbar.hide();
     showStep(next);
   };
 

@@ -1,16 +1,14 @@
 import {useRequest} from '@/runtime/net';
-import {useSnackbar} from '@/ui/overlays';
+import {snackbar} from '@/ui/overlays';
 import {useLoginContext} from '../home/LoginContext';
 import {postOtp, useStartSession} from '../shared/session';
-import {useShowFailure} from '../shared/useShowFailure';
+import {showFailure} from '../shared/showFailure';
 import {resendOTP} from './requests';
 import {targets, tracker} from './targets';
 
 export function useOneTimePassword() {
   const {changeTab, getOtpToken, setOtpToken} = useLoginContext();
   const startSession = useStartSession();
-  const showFailure = useShowFailure();
-  const [, {show}] = useSnackbar();
   const [checkReq, {submit: check}] = useRequest(postOtp);
   const [resendReq, {submit: resend}] = useRequest(resendOTP);
 
@@ -37,10 +35,10 @@ export function useOneTimePassword() {
     const {data, error} = await resend({token: getOtpToken()});
     if (error === 'CANCELLED') return;
     if (error) {
-      show({text: 'Unable to send OTP. Please try again.', variant: 'negative'});
+      snackbar.show({text: 'Unable to send OTP. Please try again.', variant: 'negative'});
       tracker.target(targets.RESEND_OTP).failure();
     } else if (data.token) {
-      show({text: 'OTP Resent', variant: 'positive'});
+      snackbar.show({text: 'OTP Resent', variant: 'positive'});
       setOtpToken(data.token);
       tracker.target(targets.RESEND_OTP).success();
     }

@@ -4,14 +4,13 @@ import {errorReportingTrackLoginEvent} from '@/runtime/analytics';
 import {type RequestError, useRequest} from '@/runtime/net';
 import {useLoginContext} from '../home/LoginContext';
 import {postOtp, useStartSession} from '../shared/session';
-import {useShowFailure} from '../shared/useShowFailure';
+import {showFailure} from '../shared/showFailure';
 import {validateCredentials} from './requests';
 import {targets, tracker} from './targets';
 
 export function usePassword() {
   const {changeTab, getAccountName, setOtpToken} = useLoginContext();
   const startSession = useStartSession();
-  const showFailure = useShowFailure();
   const [password, setPassword] = useState('');
   const [fieldError, setFieldError] = useState('');
   const [credentials, {submit: check}] = useRequest(validateCredentials);

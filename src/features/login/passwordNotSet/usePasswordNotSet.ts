@@ -1,11 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useLoginContext} from '../home/LoginContext';
-import {useShowFailure} from '../shared/useShowFailure';
+import {showFailure} from '../shared/showFailure';
 import {targets, tracker} from './targets';
 
 export function usePasswordNotSet() {
   const {changeTab, getAccountName, getMaskedUserDetails} = useLoginContext();
-  const showFailure = useShowFailure();
 
   const gotoEnterAccountName = () => {
     tracker.target(targets.GOTO_LOGIN).click();

@@ -4,7 +4,7 @@ import {Loader} from '@/ui/display';
 import {type LoginStackParams} from '../LoginStack';
 import {LoginPage} from '../shared/LoginPage';
 import {Logo} from '../shared/Logo';
-import {SOMETHING_WENT_WRONG} from '../shared/useShowFailure';
+import {SOMETHING_WENT_WRONG} from '../shared/showFailure';
 import {LinkProblem} from './LinkProblem';
 import {NewPasswordForm} from './NewPasswordForm';
 import {useResetLink} from './useResetLink';

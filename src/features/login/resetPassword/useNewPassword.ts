@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useRequest} from '@/runtime/net';
-import {useSnackbar} from '@/ui/overlays';
+import {snackbar} from '@/ui/overlays';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {type ResetLink} from './openLink';
 import {checkPassword} from './passwordRules';
@@ -11,7 +11,6 @@ import {targets, tracker} from './targets';
 export function useNewPassword(token: string, link: ResetLink | null) {
   const {loginId = '', rules = []} = link ?? {};
   const {goToLogin} = useLoginNavigator();
-  const [, {show}] = useSnackbar();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [confirmationError, setConfirmationError] = useState('');
@@ -34,7 +33,7 @@ export function useNewPassword(token: string, link: ResetLink | null) {
     compare(password, text);
   };
 
-  const refuse = (text: string) => show({text, variant: 'negative', dismissable: true});
+  const refuse = (text: string) => snackbar.show({text, variant: 'negative', dismissable: true});
 
   const submit = async () => {
     tracker.target(targets.RESET_AND_LOGIN).click();
@@ -51,7 +50,7 @@ export function useNewPassword(token: string, link: ResetLink | null) {
       return refuse(data.error_message || 'Failed to reset password, please retry');
     }
     if (!data.state) return;
-    show({text: 'Password Reset Successfully', variant: 'positive'});
+    snackbar.show({text: 'Password Reset Successfully', variant: 'positive'});
     goToLogin();
     tracker.target(targets.RESET_PASSWORD).success();
   };

@@ -1,7 +1,7 @@
 import {postForm} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
 import {getDeviceDetails, type SellerProfile} from '@/runtime/stores';
-import {useSnackbar} from '@/ui/overlays';
+import {snackbar} from '@/ui/overlays';
 
 interface NewSession {
   seller: SellerProfile;
@@ -36,13 +36,12 @@ export function postOtp({token, otp}: {token: string; otp?: string}) {
 /** Hands a new session to the app, which then leaves the login. */
 export function useStartSession() {
   const [, {login}] = useUserService();
-  const [, {show, hide}] = useSnackbar();
   return ({seller, account_id, session_id}: Partial<NewSession>) => {
     if (seller?.seller_id && account_id && session_id) {
-      hide(); // what an earlier try came to
+      snackbar.hide(); // what an earlier try came to
       login({seller, accountID: account_id, sessionID: session_id});
     } else {
-      show({text: 'Unable to Login. Please try again later.', variant: 'negative'});
+      snackbar.show({text: 'Unable to Login. Please try again later.', variant: 'negative'});
     }
   };
 }

@@ -1,11 +1,10 @@
 import {useRef} from 'react';
 import {useLoad} from '@/runtime/net';
-import {useSnackbar} from '@/ui/overlays';
+import {snackbar} from '@/ui/overlays';
 import {fetchPreferences, savePreference, type UserPreference} from './requests';
 import {targets, tracker} from './targets';
 
 export function useNotificationSettings() {
-  const [, snackbar] = useSnackbar();
   const preferences = useLoad(fetchPreferences);
 
   const save = async (preference: UserPreference) => {

@@ -1,8 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../buttons/Button';
-import {useSnackbar} from '../../overlays/SnackBarProvider';
-import {Snackbar} from '../../overlays/Snackbar';
-import type {SnackbarData} from '../../overlays/snackbarState';
+import {snackbar, type SnackbarData} from '../../overlays/snackbar';
+import {SnackbarStrip} from '../../overlays/SnackbarStrip';
 import {Sample} from '../Sample';
 
 const longText =
@@ -12,7 +11,7 @@ const longText =
 
 const undo = {title: 'Undo', onPress() {}};
 
-const samples: Record<string, SnackbarData & {visible?: boolean}> = {
+const samples: Record<string, SnackbarData> = {
   Neutral: {text: 'An update is available'},
   Positive: {text: 'Successfully submitted for Brand approval', variant: 'positive'},
   Negative: {text: 'Unable to Login. Please try again later.', variant: 'negative'},
@@ -20,11 +19,9 @@ const samples: Record<string, SnackbarData & {visible?: boolean}> = {
   'Closed by the seller': {text: 'Update downloaded', action: undo, dismissable: true},
   'Two lines': {text: longText},
   'Five lines': {text: longText, disableEllipsis: true},
-  'Hidden: nothing may show': {text: longText, disableEllipsis: true, visible: false},
 };
 
 export function SnackbarsPanel() {
-  const [, snackbar] = useSnackbar();
   return (
     <>
       <Sample title="Live: the newest replaces the one shown" inRow>
@@ -36,7 +33,7 @@ export function SnackbarsPanel() {
       {Object.entries(samples).map(([title, data]) => (
         <Sample key={title} title={title}>
           <View style={[styles.screen, data.disableEllipsis && styles.high]}>
-            <Snackbar visible {...data} />
+            <SnackbarStrip visible data={data} bottom={0} />
           </View>
         </Sample>
       ))}
@@ -45,7 +42,6 @@ export function SnackbarsPanel() {
 }
 
 const styles = StyleSheet.create({
-  // Room for the strip above the place of the tab bar.
-  screen: {height: 130},
-  high: {height: 210},
+  screen: {height: 74},
+  high: {height: 154},
 });

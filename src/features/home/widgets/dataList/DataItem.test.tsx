@@ -1,11 +1,10 @@
-import {fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react-native';
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Phone} from '@test/Phone';
 import {copyToClipboard} from '@/platform/clipboard';
-import {useHelperViews} from '@/ui/overlays';
+import {snackbar} from '@/ui/overlays';
 import {DataItem} from './DataItem';
 import {type DataListRow} from './rows';
 
-const {snackbar} = renderHook(useHelperViews).result.current;
 const showMessage = jest.spyOn(snackbar, 'show');
 const trackEvent = jest.fn();
 beforeEach(() => jest.clearAllMocks());

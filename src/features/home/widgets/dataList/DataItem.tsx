@@ -2,9 +2,10 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {copyToClipboard} from '@/platform/clipboard';
 import {ChevronRight} from '@/ui/icons';
 import {Row} from '@/ui/layout';
+import {snackbar} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
-import {useRowActions} from '../../frame/sheetContext';
+import {useOpenLink} from '../../frame/useOpenLink';
 import {rowLooks} from './rowLooks';
 import {type ContentType, type DataListRow} from './rows';
 
@@ -16,20 +17,20 @@ interface DataItemProps {
 /** One line of a widget's list. */
 export function DataItem({data, trackEvent}: DataItemProps) {
   const [{theme, style: looks}] = useTheme(rowLooks);
-  const {openLink, showMessage} = useRowActions();
+  const openLink = useOpenLink();
   const look = looks[data.type as ContentType] ?? looks.text;
   const {title, secondaryData, secondaryDataPressable} = data;
 
   const copy = async (text: string) => {
     await copyToClipboard(text);
-    if (data.copySuccessText) showMessage({text: data.copySuccessText, variant: 'positive'});
+    if (data.copySuccessText) snackbar.show({text: data.copySuccessText, variant: 'positive'});
   };
   const press = () => {
     if (data.copyToClipBoard) return void copy(data.copyToClipBoard);
     trackEvent?.(data);
     if (data.ctaLink) openLink(data.ctaLink);
     else if (data.unavailabilityMessage) {
-      showMessage({text: data.unavailabilityMessage, disableEllipsis: true});
+      snackbar.show({text: data.unavailabilityMessage, disableEllipsis: true});
     }
   };
 

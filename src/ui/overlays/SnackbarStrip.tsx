@@ -1,0 +1,94 @@
+import {useEffect} from 'react';
+import {AccessibilityInfo, Platform, Pressable, StyleSheet, View} from 'react-native';
+import {CloseIcon} from '../icons/glyphs';
+import {Row} from '../layout/Row';
+import {useDimensions} from '../layout/useDimensions';
+import {Text} from '../text/Text';
+import {useTheme} from '../theme/ThemeProvider';
+import {holdSnackbar, releaseSnackbar, type SnackbarState} from './snackbar';
+
+const backgrounds = {
+  neutral: 'rgb(34,34,34)',
+  positive: 'rgb(39,172,112)',
+  negative: 'rgb(255,97,89)',
+};
+
+interface SnackbarStripProps extends SnackbarState {
+  /** Points above the phone's own inset. */
+  bottom: number;
+}
+
+/** The message itself, at the foot of the screen. */
+export function SnackbarStrip({visible, data, bottom}: SnackbarStripProps) {
+  const {text, variant = 'neutral', dismissable, action, onDismiss, disableEllipsis} = data;
+  const [{theme}] = useTheme();
+  const [{safeAreaInsets}] = useDimensions();
+  useEffect(() => {
+    // Elsewhere the strip's live region is read out.
+    if (visible && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+  }, [visible, text]);
+
+  return (
+    <View
+      accessibilityLiveRegion="polite"
+      aria-hidden={!visible}
+      onTouchStart={holdSnackbar}
+      onTouchEnd={releaseSnackbar}
+      onTouchCancel={releaseSnackbar}
+      style={[styles.strip, {bottom: safeAreaInsets.bottom + bottom}, !visible && styles.hidden]}>
+      <Row
+        justify="flex-start"
+        align="center"
+        style={[styles.body, {backgroundColor: backgrounds[variant]}]}>
+        <Text
+          style={styles.text}
+          color={theme.text.light}
+          numberOfLines={disableEllipsis ? 5 : 2}
+          ellipsizeMode="tail">
+          {text}
+        </Text>
+        {action && (
+          <Pressable
+            accessibilityRole="button"
+            disabled={!visible}
+            hitSlop={12}
+            style={styles.action}
+            onPress={() => {
+              action.onPress();
+              onDismiss?.('action');
+            }}>
+            <Text style={styles.actionTitle}>{action.title}</Text>
+          </Pressable>
+        )}
+        {dismissable && (
+          <CloseIcon
+            accessibilityLabel="Close"
+            disabled={!visible}
+            color={theme.svgIcon.content.light}
+            touchableStyle={styles.close}
+            onPress={() => onDismiss?.('closed')}
+          />
+        )}
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {position: 'absolute', left: 0, right: 0, padding: 8, zIndex: 500},
+  // Where it stands: moved out of sight it would make a browser's page higher. Its disabled buttons
+  // are out of the Tab key's way.
+  hidden: {opacity: 0, pointerEvents: 'none'},
+  body: {
+    width: '100%',
+    minHeight: 52,
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
+  text: {flex: 1},
+  action: {alignItems: 'center', paddingHorizontal: 4, marginLeft: 16},
+  actionTitle: {color: '#bed1f5', fontWeight: 'bold', textTransform: 'uppercase'},
+  close: {marginLeft: 16, alignSelf: 'flex-start'},
+});
