@@ -202,40 +202,40 @@ export const packing: Area = {
       error_code: String
     }
     input Shipment {
-      id: String
-      dimensions: [PackedSize]
-      ignore_warning: Boolean
-      invoice: Invoice
-      otc_compliance_items: [OtcComplianceItem]
-      serialized_items: [SerializedItem]
+      id: String!
+      dimensions: [PackedSize!]!
+      ignore_warning: Boolean!
+      invoice: Invoice!
+      otc_compliance_items: [OtcComplianceItem!]!
+      serialized_items: [SerializedItem!]!
     }
     input PackedSize {
-      length: Float
-      breadth: Float
-      height: Float
-      weight: Float
-      external_sub_shipment_id: String
+      length: Float!
+      breadth: Float!
+      height: Float!
+      weight: Float!
+      external_sub_shipment_id: String!
     }
     input Invoice {
-      items: [InvoiceItem]
+      items: [InvoiceItem!]!
     }
     input InvoiceItem {
       quantity: Int
-      order_item_id: String
+      order_item_id: String!
     }
     input OtcComplianceItem {
-      order_item_id: String
-      otc_compliance_values: OtcComplianceValues
+      order_item_id: String!
+      otc_compliance_values: OtcComplianceValues!
     }
     input OtcComplianceValues {
-      batch_number: String
-      manufacturer_name: String
+      batch_number: String!
+      manufacturer_name: String!
       expiry_date: String
-      quantity: Float
+      quantity: Float!
     }
     input SerializedItem {
-      order_item_id: String
-      serial_numbers: [String]
+      order_item_id: String!
+      serial_numbers: [String!]!
     }
   `,
 };

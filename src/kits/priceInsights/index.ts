@@ -1,1 +1,2 @@
-export {GET_INSIGHTS, insightFilters} from './insightBuckets';
+export {insightFilters} from './insightFilters';
+export {GET_INSIGHTS} from './requests';

@@ -4,7 +4,8 @@ import {ChevronRight, ImageIcon} from '@/ui/icons';
 import {Flex, PressableRow} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type SelectionImpact, useSelectionCard} from './useSelectionCard';
+import {type SelectionImpact} from './requests.types';
+import {useSelectionCard} from './useSelectionCard';
 
 const logo = {uri: `${envConfig.STATIC_HOST}/images/ZestoraLogo.svg`};
 

@@ -1,2 +1,2 @@
 export {SelectionRecommendationCard} from './SelectionRecommendationCard';
-export {type SelectionImpact, useSelectionCard} from './useSelectionCard';
+export {useSelectionCard} from './useSelectionCard';

@@ -8,9 +8,10 @@ import {Row} from '@/ui/layout';
 import {ModalDrawer} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type QuestionOrderMap} from './pageSurveys';
+import {type QuestionOrderMap} from './pageSurveys/findSurvey';
 import {QuestionsForm} from './QuestionsForm';
-import {type Survey, UPDATE_CLOSED_QUESTIONNAIRE} from './requests';
+import {UPDATE_CLOSED_QUESTIONNAIRE} from './requests';
+import {type Survey} from './requests.types';
 import {ThankYou} from './ThankYou';
 import {useQuestions} from './useQuestions';
 
@@ -18,7 +19,7 @@ const THANKS_DURATION = 2_000;
 
 interface QuestionnaireProps {
   page: string;
-  survey: Survey;
+  survey: Survey & {discoveryId: string | null};
   /** What the survey was found by: the name of a feature, or a number. */
   source: string | number;
   questionOrderMap: QuestionOrderMap | null;

@@ -2,7 +2,7 @@ import {NavigationRouteContext} from '@react-navigation/native';
 import {type ReactElement, type ReactNode, useContext, useEffect, useState} from 'react';
 import {afterInteractions} from '@/platform/idle';
 import {NavbarFrame} from '@/ui/page';
-import {findSurvey} from './pageSurveys';
+import {findSurvey} from './pageSurveys/findSurvey';
 
 /** Opens what the marketplace asks the sellers on a page. Most pages ask nothing, and load nothing. */
 function FeedbackHandler() {

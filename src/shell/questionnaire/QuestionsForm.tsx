@@ -6,7 +6,8 @@ import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {type Answer, type QuestionnaireQuestion, SUBMIT_QUESTIONNAIRE} from './requests';
+import {type Answer, SUBMIT_QUESTIONNAIRE} from './requests';
+import {type QuestionnaireQuestion} from './requests.types';
 import {answerWidgets} from './widgets';
 
 interface QuestionsFormProps {

@@ -1,13 +1,10 @@
 import {type ReactElement} from 'react';
 import {graphQLClient} from '@/runtime/graphql';
-import {type ConfiguredSurvey} from './pageSurveys';
+import {type ConfiguredSurvey} from './pageSurveys/findSurvey';
 import {Questionnaire} from './Questionnaire';
-import {GET_QUESTIONNAIRE, GET_QUESTIONNAIRE_BY_FEATURE, type Survey} from './requests';
+import {GET_QUESTIONNAIRE, GET_QUESTIONNAIRE_BY_FEATURE} from './requests';
 
-async function fetchSurvey({
-  featureName,
-  discoveryId,
-}: ConfiguredSurvey): Promise<Survey | null | undefined> {
+async function fetchSurvey({featureName, discoveryId}: ConfiguredSurvey) {
   if (featureName) {
     const variables = {featureName};
     const {data} = await graphQLClient.query({query: GET_QUESTIONNAIRE_BY_FEATURE, variables});

@@ -1,75 +1,59 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
+import {gql} from '@apollo/client';
+import {
+  type GetSurveyByFeatureDocument,
+  type GetSurveyDocument,
+  type SubmitQuestionnaireDocument,
+  type SubmitSkippedQuestionnaireDocument,
+  type UpdateClosedQuestionnaireDocument,
+} from './requests.types';
 
-export interface QuestionOption {
-  id: string;
-  statement: string;
-}
-
-export interface QuestionnaireQuestion {
-  id: string;
-  statement: string;
-  answerType: string | null;
-  optionType: string | null;
-  options: QuestionOption[] | null;
-}
-
-// A type, not an interface: the cache identifies records of any fields.
-export type Survey = {
-  __typename?: string;
-  /** The version of the questionnaire. */
-  id: string;
-  visible: boolean | null;
-  /** Only told of a survey that was asked for by its feature's name. */
-  discoveryId?: string | null;
-  questionMappings: {question: QuestionnaireQuestion; sequence: number}[] | null;
-};
-
-const questionMappings = `
-  questionMappings {
+const SURVEY = gql`
+  fragment Survey on ShellSurvey {
     id
-    question {
+    description
+    visible
+    questionMappings {
       id
-      statement
-      answerType
-      optionType
-      options {
-        id
-        statement
+      question {
+        ...QuestionnaireQuestion
       }
+      optional
+      sequence
     }
-    optional
-    sequence
+  }
+  fragment QuestionnaireQuestion on ShellSurveyQuestion {
+    id
+    statement
+    answerType
+    optionType
+    options {
+      ...QuestionOption
+    }
+  }
+  fragment QuestionOption on ShellSurveyOption {
+    id
+    statement
   }
 `;
 
-export const GET_QUESTIONNAIRE: TypedDocumentNode<
-  {surveyByDiscoveryID: Survey | null},
-  {discoveryID: string}
-> = gql`
+export const GET_QUESTIONNAIRE: GetSurveyDocument = gql`
   query GetSurvey($discoveryID: String!) {
     surveyByDiscoveryID(discoveryID: $discoveryID) {
-      id
-      description
-      ${questionMappings}
-      visible
+      ...Survey
       enable
     }
   }
+  ${SURVEY}
 `;
 
-export const GET_QUESTIONNAIRE_BY_FEATURE: TypedDocumentNode<
-  {surveyByFeatureName: Survey | null},
-  {featureName: string}
-> = gql`
+export const GET_QUESTIONNAIRE_BY_FEATURE: GetSurveyByFeatureDocument = gql`
   query GetSurveyByFeature($featureName: String!) {
     surveyByFeatureName(featureName: $featureName) {
-      id
-      description
-      ${questionMappings}
-      visible
+      ...Survey
       discoveryId
     }
   }
+  ${SURVEY}
 `;
 
 /** What a seller has said to a question. */
@@ -78,10 +62,7 @@ export interface Answer {
   text?: string;
 }
 
-export const SUBMIT_QUESTIONNAIRE: TypedDocumentNode<
-  unknown,
-  {qnVersion: string; answerMappings: ({questionId: string} & Answer)[]}
-> = gql`
+export const SUBMIT_QUESTIONNAIRE: SubmitQuestionnaireDocument = gql`
   mutation submitQuestionnaire($qnVersion: ID!, $answerMappings: [AnswerMappingInputType]) {
     questionnaireData(qnVersion: $qnVersion, answerMappings: $answerMappings) {
       status
@@ -89,10 +70,7 @@ export const SUBMIT_QUESTIONNAIRE: TypedDocumentNode<
   }
 `;
 
-export const SUBMIT_SKIPPED_QUESTIONNAIRE: TypedDocumentNode<
-  unknown,
-  {questionnaireId: string; questionStatuses: {questionId: number; status: string}[]}
-> = gql`
+export const SUBMIT_SKIPPED_QUESTIONNAIRE: SubmitSkippedQuestionnaireDocument = gql`
   mutation submitSkippedQuestionnaire(
     $questionnaireId: ID!
     $questionStatuses: [QuestionnaireStatusArgsType]
@@ -106,7 +84,7 @@ export const SUBMIT_SKIPPED_QUESTIONNAIRE: TypedDocumentNode<
   }
 `;
 
-export const UPDATE_CLOSED_QUESTIONNAIRE: TypedDocumentNode<unknown, {discoveryId?: string}> = gql`
+export const UPDATE_CLOSED_QUESTIONNAIRE: UpdateClosedQuestionnaireDocument = gql`
   mutation UPDATE_CLOSED_QUESTIONNAIRE($discoveryId: String) {
     updateClosedQuestionnaire(discoveryId: $discoveryId) {
       success

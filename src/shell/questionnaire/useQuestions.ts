@@ -1,8 +1,9 @@
 import {useState} from 'react';
 import {useGQLMutation} from '@/runtime/graphql';
 import {isRecord} from '@/runtime/util';
-import {type QuestionOrderMap} from './pageSurveys';
-import {type Answer, SUBMIT_SKIPPED_QUESTIONNAIRE, type Survey} from './requests';
+import {type QuestionOrderMap} from './pageSurveys/findSurvey';
+import {type Answer, SUBMIT_SKIPPED_QUESTIONNAIRE} from './requests';
+import {type Survey} from './requests.types';
 
 /** The question on screen, and the way on from it. */
 export function useQuestions(survey: Survey, questionOrderMap: QuestionOrderMap | null) {

@@ -1,40 +1,13 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
 import {getIconComponent, type TabIcon} from './icons';
+import {type ServerTab} from './requests.types';
 
 export interface BottomNavTab {
   /** The root route that the tab opens. */
   name: string;
   label: string;
   icon: TabIcon;
-  trackingData?: {name: string; events: string[]; additionalProperties?: object};
+  trackingData?: {name: string; events: string[]; additionalProperties?: object | null};
 }
-
-interface ServerTab extends Omit<BottomNavTab, 'icon' | 'trackingData'> {
-  icon: string | null;
-  trackingData: BottomNavTab['trackingData'] | null;
-}
-
-interface BottomNavReply {
-  getBottomNav: ServerTab[] | null;
-}
-
-export const GET_BOTTOM_NAV_FROM_CONFIG: TypedDocumentNode<BottomNavReply, object> = gql`
-  query {
-    getBottomNav: getBottomNavListFromConfig {
-      name
-      label
-      icon
-      trackingData {
-        name
-        events
-        additionalProperties {
-          Year
-          type
-        }
-      }
-    }
-  }
-`;
 
 export const tabOf = ({icon, trackingData, ...tab}: ServerTab): BottomNavTab => ({
   ...tab,

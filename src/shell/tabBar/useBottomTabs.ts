@@ -6,13 +6,8 @@ import {useGQLQuery} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {focusedRoute, resetNavigation} from '../navigation';
 import {isBarVisible} from './barState';
-import {
-  type BottomNavTab,
-  bottomBarRouteNames,
-  bottomList,
-  GET_BOTTOM_NAV_FROM_CONFIG,
-  tabOf,
-} from './tabs';
+import {GET_BOTTOM_NAV_FROM_CONFIG} from './requests';
+import {type BottomNavTab, bottomBarRouteNames, bottomList, tabOf} from './tabs';
 
 const HIGHLIGHT_DELAY = 150;
 
@@ -61,7 +56,11 @@ function useTabs(activeTab: string): BottomNavTab[] {
 function press({name, trackingData}: BottomNavTab) {
   if (trackingData?.events.includes('click')) {
     tracker
-      .target(`bottomNav:${trackingData.name}:click`, '', trackingData.additionalProperties)
+      .target(
+        `bottomNav:${trackingData.name}:click`,
+        '',
+        trackingData.additionalProperties ?? undefined,
+      )
       .plain();
   }
   // Orders always open afresh on their first screen.

@@ -4,7 +4,7 @@ import {renderFeature} from '@test/renderFeature';
 import {flagStore, getDCSConfig} from '@/runtime/stores';
 import {showToast} from '@/ui/overlays';
 import {OrdersScreen} from '..';
-import {type PackedShipment} from './operations';
+import {type Shipment} from './requests.types';
 
 jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 const toast = jest.mocked(showToast);
@@ -60,7 +60,7 @@ test('a medicine is declared package by package, in whole pieces', async () => {
   fireEvent.press(await button('Create Label'));
 
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Invoice created successfully'));
-  const {variables} = JSON.parse(calls.at(-1)!.text) as {variables: {shipments: PackedShipment[]}};
+  const {variables} = JSON.parse(calls.at(-1)!.text) as {variables: {shipments: Shipment[]}};
   expect(variables.shipments).toEqual([
     {
       id: medicine,

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {type Size} from './operations';
+import {type Size} from './packedShipment';
 import {type OtcPackage} from './otcPackages';
 
 /** What the seller has typed or picked; nothing for a date that is still to be picked. */

@@ -1,7 +1,15 @@
 import {getDateString} from '@/ui/dates';
-import {type PackedShipment, type Size} from './operations';
 import {type OtcPackage, piecesIn} from './otcPackages';
 import {type InvoiceItem} from './requests';
+import {type Shipment} from './requests.types';
+
+export interface Size {
+  /** Lengths are in centimetres. */
+  length: number;
+  breadth: number;
+  height: number;
+  weight: number;
+}
 
 /** The measures of the package as the seller typed them. */
 export type TypedSize = Record<keyof Size, string>;
@@ -33,7 +41,7 @@ export const packedShipment = ({
   lines,
   serialNumbersOf,
   medicines,
-}: Packed): PackedShipment => ({
+}: Packed): Shipment => ({
   id: shipmentId,
   dimensions: [{...sizeOf(size), external_sub_shipment_id: subShipmentId}],
   ignore_warning: false,

@@ -1,5 +1,12 @@
+import {gql} from '@apollo/client';
 import {apiPath, MakeRequest} from '@/runtime/net';
 import {type Listing} from '../shared/shipment';
+import {
+  type OrdersGetShipmentDetailsDocument,
+  type TkrGetPharmaOtcDetailsDocument,
+  type TkrPackOrdersV3Document,
+  type TkrVellocValidationDocument,
+} from './requests.types';
 
 /** A line of the shipment that is being packed. */
 export interface InvoiceItem {
@@ -19,3 +26,65 @@ export interface InvoiceInfo {
 
 export const fetchInvoice = (shipmentId: string) =>
   MakeRequest<InvoiceInfo>({path: apiPath`orders/shipments/${shipmentId}/invoice_info`});
+
+/** Which lines are medicines sold without a prescription, and what must be declared of them. */
+export const GET_OTC_DETAILS: TkrGetPharmaOtcDetailsDocument = gql`
+  query tkr_getPharmaOtcDetails($shipmentIds: [String]) {
+    response: tkr_getPharmaOtcDetails(shipmentIds: $shipmentIds) {
+      otc_details {
+        otc_order_item_ids
+        mandatory_fields
+      }
+    }
+  }
+`;
+
+/** What the marketplace knows of the shipment's packages. */
+export const GET_SHIPMENT_DETAILS: OrdersGetShipmentDetailsDocument = gql`
+  query orders_getShipmentDetails($shipmentId: String) {
+    response: orders_getShipmentDetails(shipmentId: $shipmentId) {
+      enriched_data {
+        view {
+          sub_shipments {
+            external_sub_shipment_id
+            packages {
+              label
+              dimensions {
+                length
+                breadth
+                height
+                weight
+              }
+            }
+          }
+        }
+      }
+    }
+  }
+`;
+
+/** Whether a package can be as large and as heavy as the seller says. Weights are in grams. */
+export const CHECK_SIZE: TkrVellocValidationDocument = gql`
+  query tkr_vellocValidation($shipments: [VellocValidationShipments]) {
+    response: tkr_vellocValidation(shipments: $shipments) {
+      shipments {
+        sub_shipments {
+          error_level
+          message
+        }
+      }
+    }
+  }
+`;
+
+/** Packs a shipment, which makes its invoice and its label. Weights are in kilograms. */
+export const PACK_ORDERS: TkrPackOrdersV3Document = gql`
+  mutation tkr_packOrdersV3($shipments: [Shipment], $vrnLiteEnabled: Boolean) {
+    response: tkr_packOrdersV3(shipments: $shipments, vrnLiteEnabled: $vrnLiteEnabled) {
+      statuses {
+        status
+        failure_reason
+      }
+    }
+  }
+`;

@@ -2,15 +2,14 @@ import {useState} from 'react';
 import {useAction, useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useLatest} from '@/runtime/util';
-import {type Size} from './operations';
 import {firstPackage, isValidOtcRow, type OtcPackage, totalPieces} from './otcPackages';
-import {packedShipment, sizeOf, type TypedSize} from './packedShipment';
+import {packedShipment, type Size, sizeOf, type TypedSize} from './packedShipment';
 import {fetchInvoice, type InvoiceItem} from './requests';
 import {usePackOrder} from './usePackOrder';
 import {useOverTheCounterData, useSubShipmentDetails} from './useShipmentFacts';
 import {useSizeCheck} from './useSizeCheck';
 
-const asTyped = ({length, breadth, height, weight}: Partial<Size> = {}): TypedSize => ({
+const asTyped = ({length, breadth, height, weight}: Partial<Record<keyof Size, number | null>> = {}): TypedSize => ({
   length: String(length || ''),
   breadth: String(breadth || ''),
   height: String(height || ''),

@@ -1,11 +1,12 @@
 import {useGQLMutation} from '@/runtime/graphql';
 import {showToast} from '@/ui/overlays';
-import {PACK_ORDERS, type PackedShipment} from './operations';
+import {PACK_ORDERS} from './requests';
+import {type Shipment} from './requests.types';
 
 /** Packs a shipment and says how that went. Resolves whether it has its label now. */
 export function usePackOrder() {
   const [, {submit}] = useGQLMutation(PACK_ORDERS);
-  return async (shipment: PackedShipment): Promise<boolean> => {
+  return async (shipment: Shipment): Promise<boolean> => {
     const variables = {shipments: [shipment], vrnLiteEnabled: false};
     const {data, error} = await submit({variables});
     const outcome = data?.response?.statuses?.[0];

@@ -1,5 +1,5 @@
 import {useGQLQuery} from '@/runtime/graphql';
-import {GET_OTC_DETAILS, GET_SHIPMENT_DETAILS} from './operations';
+import {GET_OTC_DETAILS, GET_SHIPMENT_DETAILS} from './requests';
 
 /** Packing changes the answers, so an earlier visit's are no good. */
 const fetchPolicy = 'network-only';

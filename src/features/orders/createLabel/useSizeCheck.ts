@@ -1,6 +1,7 @@
 import {useGQLQuery} from '@/runtime/graphql';
 import {showToast} from '@/ui/overlays';
-import {CHECK_SIZE, type Size} from './operations';
+import {type Size} from './packedShipment';
+import {CHECK_SIZE} from './requests';
 
 interface Package {
   shipmentId: string;

@@ -1,34 +1,10 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
 import {useEffect} from 'react';
 import {formatIndianShortNumber} from '@/ui/format';
 import {useGQLQuery} from '@/runtime/graphql';
+import {GET_GROSS_SALES, GET_IMPRESSIONS} from '../requests';
+import {type MazzorDerivedMetric, type MazzorSearchArgs} from '../requests.types';
 import {type TileData} from './tileData';
 import {useLastDay, weeksUntil} from './weeks';
-
-type Total = number | string | null;
-
-type SearchReply = {data: {total?: Total}[] | null} | null;
-
-/** Asks one view of the metrics service for one total, of two weeks at once. */
-const searchOf = (
-  view: string,
-  total: string,
-): TypedDocumentNode<
-  {current: SearchReply; prev: SearchReply},
-  {current: object; prev: object}
-> => gql`
-  query MazzorMetricsSearch($current: MazzorSearchArgs, $prev: MazzorSearchArgs) {
-    current: metrics_mazzorSearch(mazzor_payload: $current) {
-      data { ... on ${view} { total: ${total} } }
-    }
-    prev: metrics_mazzorSearch(mazzor_payload: $prev) {
-      data { ... on ${view} { total: ${total} } }
-    }
-  }
-`;
-
-const GET_GROSS_SALES = searchOf('SellMoreAggregatedView', 'gross_amount');
-const GET_IMPRESSIONS = searchOf('ConversionBasedAggregatedView', 'impression');
 
 const sum = (name: string) => ({
   metric_name: name,
@@ -36,8 +12,14 @@ const sum = (name: string) => ({
   metric_type: 'longSum',
 });
 
+type Search = Omit<MazzorSearchArgs, 'filters'>;
+
 /** A search for the sums of one view, without the days that they are of. */
-const totalsOf = (view_name: string, metrics: string[], derived_metrics: object[] = []) => ({
+const totalsOf = (
+  view_name: string,
+  metrics: string[],
+  derived_metrics: MazzorDerivedMetric[] = [],
+): Search => ({
   view_name,
   metrics: metrics.map(sum),
   derived_metrics,
@@ -71,8 +53,8 @@ const impressions = totalsOf(
 
 /** One total of this week and of the week before, by the names of their placeholders. */
 function useBothWeeks(
-  query: typeof GET_GROSS_SALES,
-  search: object,
+  query: typeof GET_GROSS_SALES | typeof GET_IMPRESSIONS,
+  search: Search,
   names: {current: string; prev: string; icon: string},
 ): TileData {
   const {lastDay, loading: waitsForDay} = useLastDay();
@@ -81,7 +63,7 @@ function useBothWeeks(
   useEffect(() => {
     if (!lastDay) return;
     const weeks = weeksUntil(lastDay);
-    const during = (days: object) => ({
+    const during = (days: {range_from: string; range_to: string}) => ({
       ...search,
       filters: {field_name: 'date', filter_type: 'RANGE_MATCH', ...days},
     });

@@ -1,20 +1,7 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
 import {formatIndianShortNumber} from '@/ui/format';
 import {useGQLQuery} from '@/runtime/graphql';
+import {GET_GMV_LOSS, GET_QUALITY_INSIGHTS_IMAGES, GET_SELLER_METRICS} from '../requests';
 import {numbered, type TileData} from './tileData';
-
-interface SellerMetrics {
-  sellerMetrics: {seller_score: number | string | null; rating_level: string | null} | null;
-}
-
-const GET_SELLER_METRICS: TypedDocumentNode<SellerMetrics, object> = gql`
-  query Lqs_getSellerMetrics {
-    sellerMetrics {
-      seller_score
-      rating_level
-    }
-  }
-`;
 
 /** How good the seller's products are, as a score and in a word. */
 export function useSellerMetrics(): TileData {
@@ -24,36 +11,6 @@ export function useSellerMetrics(): TileData {
   const ratingLevel = rating_level ?? undefined;
   return {loading, figures: {sellerScore: formatIndianShortNumber(score), ratingLevel}};
 }
-
-interface GmvLoss {
-  getGmvLoss: {
-    aggregations: {buckets: {value: number | string | null}[] | null}[] | null;
-  } | null;
-}
-
-const GET_GMV_LOSS: TypedDocumentNode<GmvLoss, object> = gql`
-  query Selection_getGmvLoss {
-    getGmvLoss {
-      aggregations {
-        buckets {
-          value
-        }
-      }
-    }
-  }
-`;
-
-interface WorstProducts {
-  getQualityReturnRecommendations: {firstImageUrl: string | null}[] | null;
-}
-
-const GET_QUALITY_INSIGHTS_IMAGES: TypedDocumentNode<WorstProducts, object> = gql`
-  query GetTop3QualityReturnRecommendations {
-    getQualityReturnRecommendations(pageNumber: 0, pageSize: 3) {
-      firstImageUrl
-    }
-  }
-`;
 
 /** What returns of bad products cost the seller, with pictures of the worst. */
 export function useGmvLoss(): TileData {

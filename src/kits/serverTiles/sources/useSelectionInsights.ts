@@ -1,23 +1,6 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
 import {useGQLQuery} from '@/runtime/graphql';
+import {GET_TOP_VERTICALS} from '../requests';
 import {numbered, type TileData} from './tileData';
-
-interface TopVerticals {
-  selection_getSelectionInsightTopVerticals: {
-    insights: {insight_type: string; top_verticals: string[] | null}[] | null;
-  } | null;
-}
-
-const GET_TOP_VERTICALS: TypedDocumentNode<TopVerticals, object> = gql`
-  query Selection_getSelectionInsightTopVerticals {
-    selection_getSelectionInsightTopVerticals(body: {}) {
-      insights {
-        insight_type
-        top_verticals
-      }
-    }
-  }
-`;
 
 /** The verticals that sell best, and those that have sold out. */
 export function useSelectionInsights(): TileData {

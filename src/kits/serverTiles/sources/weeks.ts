@@ -1,17 +1,5 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
 import {useGQLQuery} from '@/runtime/graphql';
-
-interface LastTimeReply {
-  metrics_mazzorMinMaxDates: {time_max: string | null} | null;
-}
-
-const GET_LAST_TIME: TypedDocumentNode<LastTimeReply, {args: object}> = gql`
-  query MazzorMinMaxDatesQuery($args: MazzorMinMaxInputs) {
-    metrics_mazzorMinMaxDates(min_max_args: $args) {
-      time_max
-    }
-  }
-`;
+import {GET_LAST_TIME} from '../requests';
 
 /** Up to when a view of the metrics service has figures. */
 function useLastTime(view_name: string) {

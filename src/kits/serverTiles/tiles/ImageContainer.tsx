@@ -1,33 +1,8 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
 import {Image, StyleSheet} from 'react-native';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Row} from '@/ui/layout';
+import {GET_SELECTION_RECOMMENDATIONS} from '../requests';
 import {getFormattedImageUrl} from './getFormattedImageUrl';
-
-interface Recommendations {
-  getSelectionRecommendations: {firstImageUrl: string | null}[] | null;
-}
-
-const GET_SELECTION_RECOMMENDATIONS: TypedDocumentNode<
-  Recommendations,
-  {filters: object[]; sort: object; pageNumber: number; pageSize: number}
-> = gql`
-  query GetSelectionRecommendations(
-    $filters: [SelectionFilterInput!]!
-    $sort: SelectionSortInput!
-    $pageNumber: Int!
-    $pageSize: Int!
-  ) {
-    getSelectionRecommendations(
-      filters: $filters
-      sort: $sort
-      pageNumber: $pageNumber
-      pageSize: $pageSize
-    ) {
-      firstImageUrl
-    }
-  }
-`;
 
 /** How many pictures each vertical gets, by the number of verticals: five at most in all. */
 const shares = [[5], [3, 2], [2, 2, 1]];

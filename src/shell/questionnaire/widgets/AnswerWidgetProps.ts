@@ -1,4 +1,5 @@
-import {type Answer, type QuestionnaireQuestion} from '../requests';
+import {type Answer} from '../requests';
+import {type QuestionnaireQuestion} from '../requests.types';
 
 export interface AnswerWidgetProps {
   question: QuestionnaireQuestion;

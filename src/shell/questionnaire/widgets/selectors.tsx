@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {CheckboxOptionItem, Input, RadioOptionItem} from '@/ui/inputs';
 import {Column} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {type QuestionOption} from '../requests';
+import {type QuestionOption} from '../requests.types';
 import {type AnswerWidgetProps} from './AnswerWidgetProps';
 
 interface SelectorKind {

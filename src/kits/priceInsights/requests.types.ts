@@ -1,0 +1,53 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type SelectionFilterInput = {
+  field_name: string;
+  filter_type: string;
+  values: Array<string>;
+};
+
+export type SelectionSortInput = {
+  field_name: string;
+  order: string;
+};
+
+export type InsightSearchInput = {
+  filter_by?: Array<SelectionFilterInput> | null | undefined;
+  group_by?: Array<InsightGroup> | null | undefined;
+  order_by?: Array<SelectionSortInput> | null | undefined;
+};
+
+export type InsightGroup = {
+  grouping_name: string;
+  field_name: string;
+  sort_order: string;
+};
+
+export type GetInsightBucketsQueryVariables = {
+  viewId?: string | null | undefined;
+  searchFilters?: InsightSearchInput | null | undefined;
+  newProductsApModelFilters?: InsightSearchInput | null | undefined;
+  valueTagsFilters?: InsightSearchInput | null | undefined;
+};
+
+export type GetInsightBucketsQuery = {
+  metrics_insightSearch: InsightCount | null;
+  newProductsApModelCount: InsightCount | null;
+  valueTagsCount: InsightCount | null;
+  metrics_fetchPriceRecoConfig: {
+    valueTagsMeta: {
+      valueTagsDisplayInfo: Array<{tagKey: string; displayName: string}> | null;
+    } | null;
+  } | null;
+};
+
+export type InsightCount = {
+  aggregations: Array<{buckets: Array<{key: string; aggregation_count: string}> | null}> | null;
+};
+
+export type GetInsightBucketsDocument = TypedDocumentNode<
+  GetInsightBucketsQuery,
+  GetInsightBucketsQueryVariables
+>;

@@ -1,0 +1,118 @@
+import {gql} from '@apollo/client';
+import {
+  type GetSelectionRecommendationsDocument,
+  type GetTop3QualityReturnRecommendationsDocument,
+  type LqsGetSellerMetricsDocument,
+  type MazzorImpressionsDocument,
+  type MazzorMinMaxDatesQueryDocument,
+  type MazzorSalesDocument,
+  type SelectionGetGmvLossDocument,
+  type SelectionGetSelectionInsightTopVerticalsDocument,
+} from './requests.types';
+
+export const GET_TOP_VERTICALS: SelectionGetSelectionInsightTopVerticalsDocument = gql`
+  query Selection_getSelectionInsightTopVerticals {
+    selection_getSelectionInsightTopVerticals(body: {}) {
+      insights {
+        insight_type
+        top_verticals
+      }
+    }
+  }
+`;
+
+export const GET_SELECTION_RECOMMENDATIONS: GetSelectionRecommendationsDocument = gql`
+  query GetSelectionRecommendations(
+    $filters: [SelectionFilterInput!]!
+    $sort: SelectionSortInput!
+    $pageNumber: Int!
+    $pageSize: Int!
+  ) {
+    getSelectionRecommendations(
+      filters: $filters
+      sort: $sort
+      pageNumber: $pageNumber
+      pageSize: $pageSize
+    ) {
+      firstImageUrl
+    }
+  }
+`;
+
+export const GET_SELLER_METRICS: LqsGetSellerMetricsDocument = gql`
+  query Lqs_getSellerMetrics {
+    sellerMetrics {
+      seller_score
+      rating_level
+    }
+  }
+`;
+
+export const GET_GMV_LOSS: SelectionGetGmvLossDocument = gql`
+  query Selection_getGmvLoss {
+    getGmvLoss {
+      aggregations {
+        buckets {
+          value
+        }
+      }
+    }
+  }
+`;
+
+export const GET_QUALITY_INSIGHTS_IMAGES: GetTop3QualityReturnRecommendationsDocument = gql`
+  query GetTop3QualityReturnRecommendations {
+    getQualityReturnRecommendations(pageNumber: 0, pageSize: 3) {
+      firstImageUrl
+    }
+  }
+`;
+
+/** Up to when a view of the metrics service has figures. */
+export const GET_LAST_TIME: MazzorMinMaxDatesQueryDocument = gql`
+  query MazzorMinMaxDatesQuery($args: MazzorMinMaxInputs) {
+    metrics_mazzorMinMaxDates(min_max_args: $args) {
+      time_max
+    }
+  }
+`;
+
+/** One total of two weeks. */
+export const GET_GROSS_SALES: MazzorSalesDocument = gql`
+  query MazzorSales($current: MazzorSearchArgs, $prev: MazzorSearchArgs) {
+    current: metrics_mazzorSearch(mazzor_payload: $current) {
+      data {
+        ... on SellMoreAggregatedView {
+          total: gross_amount
+        }
+      }
+    }
+    prev: metrics_mazzorSearch(mazzor_payload: $prev) {
+      data {
+        ... on SellMoreAggregatedView {
+          total: gross_amount
+        }
+      }
+    }
+  }
+`;
+
+/** One total of two weeks. */
+export const GET_IMPRESSIONS: MazzorImpressionsDocument = gql`
+  query MazzorImpressions($current: MazzorSearchArgs, $prev: MazzorSearchArgs) {
+    current: metrics_mazzorSearch(mazzor_payload: $current) {
+      data {
+        ... on ConversionBasedAggregatedView {
+          total: impression
+        }
+      }
+    }
+    prev: metrics_mazzorSearch(mazzor_payload: $prev) {
+      data {
+        ... on ConversionBasedAggregatedView {
+          total: impression
+        }
+      }
+    }
+  }
+`;

@@ -1,0 +1,22 @@
+import {gql} from '@apollo/client';
+import {type FeedbackConfigDocument} from './requests.types';
+
+/** Which page asks which survey. */
+export const GET_FEEDBACK_CONFIG: FeedbackConfigDocument = gql`
+  query FEEDBACK_CONFIG {
+    getFeedbackConfig {
+      questionOrderMap
+      webFeedbackList {
+        ...PageSurvey
+      }
+      appFeedbackList {
+        ...PageSurvey
+      }
+    }
+  }
+  fragment PageSurvey on ShellSurveyPage {
+    featureName
+    discoveryId
+    page
+  }
+`;

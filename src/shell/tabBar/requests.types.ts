@@ -1,0 +1,20 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type GetBottomNavQueryVariables = object;
+
+export type GetBottomNavQuery = {getBottomNav: Array<ServerTab> | null};
+
+export type ServerTab = {
+  name: string;
+  label: string;
+  icon: string | null;
+  trackingData: {
+    name: string;
+    events: Array<string>;
+    additionalProperties: {Year: string | null; type: string | null};
+  } | null;
+};
+
+export type GetBottomNavDocument = TypedDocumentNode<GetBottomNavQuery, GetBottomNavQueryVariables>;
