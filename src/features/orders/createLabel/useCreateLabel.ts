@@ -9,7 +9,12 @@ import {usePackOrder} from './usePackOrder';
 import {useOverTheCounterData, useSubShipmentDetails} from './useShipmentFacts';
 import {useSizeCheck} from './useSizeCheck';
 
-const asTyped = ({length, breadth, height, weight}: Partial<Record<keyof Size, number | null>> = {}): TypedSize => ({
+const asTyped = ({
+  length,
+  breadth,
+  height,
+  weight,
+}: Partial<Record<keyof Size, number | null>> = {}): TypedSize => ({
   length: String(length || ''),
   breadth: String(breadth || ''),
   height: String(height || ''),
