@@ -2,6 +2,7 @@ export {Cost, Rupee} from './amounts';
 export {Card, CardLayout} from './Card';
 export {ChipsFilter, FilterChips} from './chipRows';
 export {Chips, type ChipVariant, themedStyle} from './Chips';
+export {ChoiceChips} from './ChoiceChips';
 export {DividerComponent, DottedDivider, ThinDivider} from './dividers';
 export {Expandable, ExpandableContext} from './Expandable';
 export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './ListingCard';

@@ -26,6 +26,8 @@ export const panels: Record<string, Panel> = {
   lists: {title: 'Lists', load: () => import('./panels/lists')},
   longList: {title: 'Long list', load: () => import('./panels/longList')},
   tour: {title: 'Tour', load: () => import('./panels/tour')},
+  thumbnails: {title: 'Thumbnails', load: () => import('./panels/thumbnails')},
+  html: {title: 'Texts with mark-up', load: () => import('./panels/html')},
   files: {title: 'Files', load: () => import('./panels/files')},
   forms: {title: 'Forms', load: () => import('./panels/forms')},
 };

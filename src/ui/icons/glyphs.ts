@@ -154,3 +154,8 @@ export const StarBorder = createPressableIcon('StarBorder', 'Star', {
   path: 'M22 9.24l-7.19-.62L12 2 9.19 8.63 2 9.24l5.46 4.73L5.82 21 12 17.27 18.18 21l-1.63-7.03zM12 15.4l-3.76 2.27 1-4.28-3.32-2.88 4.38-.38L12 6.1l1.71 4.04 4.38.38-3.32 2.88 1 4.28z',
   fill: ({color, theme}) => color || theme.svgIcon.content.medium,
 });
+
+export const AttachmentIcon = createPressableIcon('AttachmentIcon', 'Attachment', {
+  path: 'M16.5 6v11.5c0 2.21-1.79 4-4 4s-4-1.79-4-4V5a2.5 2.5 0 0 1 5 0v10.5c0 .55-.45 1-1 1s-1-.45-1-1V6H10v9.5a2.5 2.5 0 0 0 5 0V5c0-2.21-1.79-4-4-4S7 2.79 7 5v12.5c0 3.04 2.46 5.5 5.5 5.5s5.5-2.46 5.5-5.5V6z',
+  fill: ({color}) => color || OvColors.Black,
+});

@@ -1,4 +1,5 @@
 export {getFontFamily, getFontFamilyFromWeight} from './faces';
+export {LinkText} from './LinkText';
 export {PressableText} from './PressableText';
 export {Text, type TextProps} from './Text';
 export {fontStylesGn, TextType} from './textTypes';

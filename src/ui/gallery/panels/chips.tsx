@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {ChipsFilter, FilterChips} from '../../display/chipRows';
 import {Chips} from '../../display/Chips';
+import {ChoiceChips} from '../../display/ChoiceChips';
 import {NumberBadge} from '../../display/NumberBadge';
 import {ISSUE_STATUS, StatusBadge} from '../../display/StatusBadge';
 import {StatusBullet, StatusType} from '../../display/StatusBullet';
@@ -37,6 +38,10 @@ export function ChipsPanel() {
         <Chips label="Twelve" count={12} selected variant="choice" />
         <Chips label="Today" Icon={<CalendarIcon size={20} />} variant="choice" />
         <ToggledChip />
+      </Sample>
+      <Sample title="ChoiceChips: off, on" inRow>
+        <ChoiceChips text="Prepaid" />
+        <ChoiceChips text="Cash on delivery" selected />
       </Sample>
       <Sample title="FilterChips: scrolling, wrapped">
         <FilterChips filterChips={{items: options}} onChipPress={({index}) => setChosen(index)} />

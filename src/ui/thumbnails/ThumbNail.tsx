@@ -1,0 +1,99 @@
+import {type ReactNode} from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {CloseIconCircular} from '../icons/CloseIconCircular';
+import {orvantaPalette} from '../theme/palette';
+import {SessionImage, type SessionImageProps} from './SessionImage';
+import {frame} from './frame';
+
+interface ThumbNailProps extends Pick<
+  SessionImageProps,
+  'url' | 'resizeMode' | 'onLoadStart' | 'onLoadEnd'
+> {
+  size?: number;
+  /** On its way: it can't be removed yet. */
+  loading?: boolean;
+  error?: unknown;
+  /** Opens the picture. */
+  onPress?: () => void;
+  /** Removes it. */
+  onClose?: () => void;
+  /** Stands above the picture, such as a button for another try. */
+  customIcon?: ReactNode;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A small picture with a frame, of the server's or of the phone's. */
+export function ThumbNail({
+  url,
+  size = 100,
+  resizeMode = 'cover',
+  loading = false,
+  error,
+  onPress,
+  onClose,
+  customIcon,
+  accessibilityLabel = 'Picture',
+  style,
+  ...events
+}: ThumbNailProps) {
+  const picture = (
+    <SessionImage
+      {...events}
+      url={url}
+      resizeMode={resizeMode}
+      aria-label={accessibilityLabel}
+      style={{width: size, height: size}}
+    />
+  );
+  return (
+    <View style={[frame(size + 2), styles.hairline, style]}>
+      {onPress ? (
+        <Pressable role="button" aria-label={accessibilityLabel} onPress={onPress}>
+          {picture}
+        </Pressable>
+      ) : (
+        picture
+      )}
+      {customIcon}
+      {!error && loading && (
+        <ActivityIndicator size="small" color={orvantaPalette.WHITE} style={styles.loader} />
+      )}
+      {!error && !loading && onClose && (
+        <Pressable
+          role="button"
+          aria-label={`Remove ${accessibilityLabel}`}
+          onPress={onClose}
+          style={({pressed}) => [styles.close, pressed && {opacity: 0.8}]}>
+          <CloseIconCircular
+            size={20}
+            fillColor={orvantaPalette.WHITE}
+            backgroundColor={orvantaPalette.BLACK_DARK}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hairline: {borderWidth: StyleSheet.hairlineWidth},
+  loader: {position: 'absolute', top: 2, right: 2},
+  // Large enough for a finger, with the cross in the corner.
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    padding: 2,
+    alignItems: 'flex-end',
+  },
+});
