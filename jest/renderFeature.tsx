@@ -1,8 +1,9 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {render} from '@testing-library/react-native';
+import {act, render} from '@testing-library/react-native';
 import {type ComponentType} from 'react';
-import {type RootRoute} from '@/routes';
+import {tabScreens} from '@/root/screens';
+import {type RootParams, type RootRoute} from '@/routes';
 import {GraphQLClientProvider} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {HelperViews} from '@/ui/overlays';
@@ -12,9 +13,7 @@ import {Phone} from './Phone';
 const Stack = createNativeStackNavigator();
 
 /**
- * Shows a feature under its root route, as the app does:
- *
- *     renderFeature('Orders', Orders, {screen: 'OrderDetails', params: {orderId: 'OD1'}});
+ * Shows a piece of the app in the place of a root route, with all that stands around it.
  */
 export const renderFeature = (name: RootRoute, Feature: ComponentType, firstParams?: object) =>
   render(
@@ -31,3 +30,14 @@ export const renderFeature = (name: RootRoute, Feature: ComponentType, firstPara
       </NavigationContainer>
     </Phone>,
   );
+
+/**
+ * Opens a route as the app does, its screens' code included:
+ *
+ *     await openRoute('Orders', {screen: 'OrderDetails', params: {shipmentID: 'S1'}});
+ */
+export async function openRoute<Name extends RootRoute>(name: Name, params?: RootParams[Name]) {
+  const app = renderFeature(name, tabScreens[name], params);
+  await act(async () => {});
+  return app;
+}

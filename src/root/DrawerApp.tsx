@@ -2,6 +2,7 @@ import {createDrawerNavigator} from '@react-navigation/drawer';
 import {homeRoute} from '@/runtime/links';
 import {useUserService} from '@/runtime/session';
 import {AppDrawer} from '@/shell/drawer/AppDrawer';
+import {ScreenNet} from '@/shell/screens';
 import {SafeAreaColorProvider} from '@/ui/page';
 import {drawerRoutes} from './registeredRoutes';
 import {drawerScreens} from './screens';
@@ -22,6 +23,7 @@ export function DrawerApp() {
         backBehavior="history"
         drawerContent={props => <AppDrawer {...props} />}
         initialRouteName={isUpdateMandatory ? 'AppUpdate' : home}
+        screenLayout={({children}) => <ScreenNet>{children}</ScreenNet>}
         screenOptions={{headerShown: false, swipeEnabled: false}}>
         {drawerRoutes({...seller, isUpdateMandatory}).map(({name, title}) => (
           <Drawer.Screen key={name} name={name} component={drawerScreens[name]} options={{title}} />

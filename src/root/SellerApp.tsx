@@ -1,5 +1,5 @@
 import {useHasBottomTabs} from '@/runtime/remote';
-import {LazyScreen} from './LazyScreen';
+import {LazyScreen} from '@/shell/screens';
 import {TabsApp} from './TabsApp';
 
 const loadDrawerApp = async () => (await import('./DrawerApp')).DrawerApp;

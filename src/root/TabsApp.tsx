@@ -2,6 +2,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {StatusBar} from 'react-native';
 import {useUserService} from '@/runtime/session';
 import {BottomTabs} from '@/shell/tabBar';
+import {ScreenNet} from '@/shell/screens';
 import {SafeAreaColorProvider} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {tabRoutes} from './registeredRoutes';
@@ -22,6 +23,7 @@ export function TabsApp() {
       <StatusBar backgroundColor={OvColors.Gray} barStyle="light-content" />
       <Stack.Navigator
         initialRouteName={isUpdateMandatory ? 'AppUpdate' : firstRoute}
+        screenLayout={({children}) => <ScreenNet>{children}</ScreenNet>}
         screenOptions={{headerShown: false}}>
         {tabRoutes({isLoggedIn, isSmartOrdersSeller, isUpdateMandatory}).map(({name, title}) => (
           <Stack.Screen key={name} name={name} component={tabScreens[name]} options={{title}} />

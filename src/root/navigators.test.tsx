@@ -33,8 +33,8 @@ describe.each([
       {wrapper: Phone},
     );
     await act(async () => {});
-    act(() => resetNavigation({route: 'ServiceTxn'}));
-    expect(place()).toBe('ServiceTxn');
+    act(() => resetNavigation({route: 'MpPayment'}));
+    expect(place()).toBe('MpPayment');
     return marketplace;
   }
 

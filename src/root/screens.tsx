@@ -1,26 +1,29 @@
 import {useIsFocused} from '@react-navigation/native';
-import {type RootRouteRow, rootRoutes, type RootScreen} from '@/routes';
-import {ComingScreen} from '@/shell/ComingScreen';
-import {bottomBarRouteNames} from '@/shell/tabBar';
+import {type ComponentType} from 'react';
+import {type RootRouteRow, rootRoutes} from '@/routes';
+import {AreaStack, screenOf} from '@/shell/screens';
 import {LowerEdge} from '@/ui/layout';
-import {LazyScreen} from './LazyScreen';
 
-type Screens = Record<string, RootScreen>;
+type Screens = Record<string, ComponentType<object>>;
 
-const screensOf = (make: (row: RootRouteRow) => RootScreen): Screens =>
+const screensOf = (make: (row: RootRouteRow) => ComponentType<object>): Screens =>
   Object.fromEntries(rootRoutes.map(row => [row.name, make(row)]));
 
 /** One component a route, made once: a navigator mounts a screen anew when its component changes. */
-export const tabScreens = screensOf(({name, title, load}) => props => (
-  <LowerEdge value={bottomBarRouteNames.includes(name) ? 'tabBar' : 'phone'}>
-    {load ? <LazyScreen load={load} {...props} /> : <ComingScreen title={title} />}
-  </LowerEdge>
-));
+export const tabScreens = screensOf(row => {
+  const {area} = row;
+  const Screen = area ? () => <AreaStack area={area} /> : screenOf(row);
+  return props => (
+    <LowerEdge value={row.tab ? 'tabBar' : 'phone'}>
+      <Screen {...props} />
+    </LowerEdge>
+  );
+});
 
 /** The drawer keeps every screen it has shown; those that are to start afresh draw nothing meanwhile. */
 export const drawerScreens = screensOf(({name, drawer}) => {
   const Screen = tabScreens[name];
-  if (drawer !== 'fresh') return Screen;
+  if (drawer?.leaving !== 'fresh') return Screen;
   return function FreshScreen(props) {
     return useIsFocused() ? <Screen {...props} /> : null;
   };

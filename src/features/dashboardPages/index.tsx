@@ -1,9 +1,9 @@
-import {type RouteProps} from '@/routes';
+import {type ScreenProps} from '@/routes';
 import {DashboardPageScreen} from './DashboardPageScreen';
 import {type DashboardPage, linkedPage, pages, type Params} from './pages';
 
 const screenOf = (page: DashboardPage) =>
-  function DashboardRoute({route}: RouteProps) {
+  function DashboardRoute({route}: ScreenProps) {
     return <DashboardPageScreen page={page} params={route.params as Params} />;
   };
 
@@ -17,5 +17,5 @@ export const dashboardScreens = {
   BrivoInsights: screenOf(pages.BrivoInsights),
   AttributeInsights: screenOf(pages.AttributeInsights),
   Gamification: screenOf(pages.Gamification),
-  SDWebview: ({route}: RouteProps) => <DashboardPageScreen page={linkedPage({...route.params})} />,
+  SDWebview: ({route}: ScreenProps) => <DashboardPageScreen page={linkedPage({...route.params})} />,
 };

@@ -1,14 +1,13 @@
+import {type ListingsScreens, type RootParams} from '@/routes';
 import {useAppNavigator} from '@/shell/navigation';
-
-type Open = (params?: object) => void;
 
 /** The way from anywhere to the screens about listings. */
 export function useListingsNavigator() {
   const [, {goToListings, goToPriceRecommendations, goToGrowth}] = useAppNavigator();
   const to =
-    (screen: string): Open =>
-    params =>
-      goToListings({screen, params});
+    <Screen extends keyof ListingsScreens>(screen: Screen) =>
+    (params?: ListingsScreens[Screen]) =>
+      goToListings({screen, params} as RootParams['Listings']);
   const actions = {
     gotoListingsSummary: to('ListingsSummary'),
     gotoListingsList: to('ListingsList'),
@@ -17,7 +16,8 @@ export function useListingsNavigator() {
     gotoEditListing: to('EditListing'),
     gotoSettlementCalculator: to('SettlementCalculator'),
     gotoSettlementCalculatorForm: to('SettlementCalculatorForm'),
-    gotoCategorySearch: (params: object = {mode: 'search'}) => to('CategorySearch')(params),
+    gotoCategorySearch: (params: ListingsScreens['CategorySearch'] = {mode: 'search'}) =>
+      to('CategorySearch')(params),
     gotoSuperCategory: to('SuperCategory'),
     gotoCatalogIntroPage: () => to('CatalogIntro')(),
     gotoListingCreationVerticalSearch: to('ListingVerticalSearch'),

@@ -8,6 +8,10 @@ export function setErrorReportingAttributes(attributes: Record<string, string>):
   if (attributes.userId) crashReports.setUserId(attributes.userId);
 }
 
+/** An error that the app lived through, such as a screen that could not be drawn. */
+export const reportCaughtError = (error: unknown): void =>
+  crashReports.recordError(error instanceof Error ? error : new Error(String(error)));
+
 interface ScreenChange {
   previousRouteName?: string;
   currentRouteName: string;

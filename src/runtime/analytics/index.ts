@@ -5,6 +5,7 @@ export {
   errorReportingTrackSignupEvent,
   logEvent,
   logUserProperty,
+  reportCaughtError,
 } from './errorReporting';
 export {analyticsManager, registerPage} from './manager';
 export {updateUserProperty} from './mixPanelClient';

@@ -1,3 +1,4 @@
+export {getActionFromState} from './getActionFromState';
 export {getPathFromState} from './getPathFromState';
 export {getStateFromPath} from './destination';
 export {homeRoute, type Visitor} from './homeRoute';

@@ -1,10 +1,30 @@
 import {type ParamListBase, type PathConfigMap} from '@react-navigation/native';
-import {rootRoutes, type RootRouteRow} from '@/routes';
+import {type AnyArea, firstScreenOf, rootRoutes, type RootRouteRow} from '@/routes';
 import {homeRoute, type Visitor} from './homeRoute';
 
 const rows: readonly RootRouteRow[] = rootRoutes;
-const links = new Map(rows.flatMap(({name, link}) => (link ? [[name, link] as const] : [])));
-const screens = Object.fromEntries(links) as PathConfigMap<ParamListBase>;
+
+/** Paths of an area's screens; its first one lies beneath the others. */
+const linksInto = (area: AnyArea) => ({
+  path: area.path ?? '',
+  initialRouteName: firstScreenOf(area),
+  screens: Object.fromEntries(
+    Object.entries(area.screens).flatMap(([name, {path}]) =>
+      path === undefined ? [] : [[name, path]],
+    ),
+  ) as Record<string, string>,
+});
+
+const areas = new Map(
+  rows.flatMap(({name, area}) =>
+    area?.path === undefined ? [] : [[name, linksInto(area)] as const],
+  ),
+);
+
+const screens = Object.fromEntries([
+  ...areas,
+  ...rows.flatMap(({name, link}) => (link === undefined ? [] : [[name, link] as const])),
+]) as PathConfigMap<ParamListBase>;
 
 /** Which path opens which screen, and the route that lies beneath it. */
 export const linkConfig = (visitor: Visitor) => ({
@@ -12,8 +32,6 @@ export const linkConfig = (visitor: Visitor) => ({
   screens,
 });
 
-/** Path of a feature's own screen below the feature's path; nothing for one that no link opens. */
-export function nestedPath(route: string, screen: string): string | undefined {
-  const link = links.get(route);
-  return typeof link === 'object' ? link.screens[screen] : undefined;
-}
+/** Path of an area's screen below the area's own; nothing for one that no link opens. */
+export const nestedPath = (route: string, screen: string): string | undefined =>
+  areas.get(route)?.screens[screen];

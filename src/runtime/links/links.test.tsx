@@ -19,12 +19,12 @@ function App() {
   return (
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator initialRouteName="Homepage">
-        {rows.map(({name, link}) => (
+        {rows.map(({name, area}) => (
           <Stack.Screen key={name} name={name}>
             {() =>
-              typeof link === 'object' ? (
+              area ? (
                 <Stack.Navigator>
-                  {Object.keys(link.screens).map(screen => (
+                  {Object.keys(area.screens).map(screen => (
                     <Stack.Screen key={screen} name={screen}>
                       {() => <Text>{screen}</Text>}
                     </Stack.Screen>
@@ -68,6 +68,19 @@ test.each([
   expect(shown()).toEqual(screen);
   expect(openOutside).not.toHaveBeenCalled();
   expect(openInBrowser).not.toHaveBeenCalled();
+});
+
+test('a second link to what is open already returns to it', () => {
+  render(<App />);
+  for (const link of ['profile', 'orders/detail?orderId=X', 'profile', 'orders/detail?orderId=Y']) {
+    act(() => openURL(`ovsellerapp://${link}`));
+  }
+  expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual([
+    'Homepage',
+    'Profile',
+    'Orders',
+  ]);
+  expect(shown()).toEqual({name: 'OrderDetails', params: {orderId: 'Y'}});
 });
 
 test('back from a linked screen leads through its feature to where the seller was', () => {

@@ -1,5 +1,5 @@
 import {createNavigationContainerRef} from '@react-navigation/native';
-import {type RootRoute} from '@/routes';
+import {type RootParams} from '@/routes';
 
 /** Moves the app from where no screen is at hand. The shell binds it to the navigation container. */
-export const navigationRef = createNavigationContainerRef<Record<RootRoute, object | undefined>>();
+export const navigationRef = createNavigationContainerRef<RootParams>();

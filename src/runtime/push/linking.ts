@@ -4,6 +4,7 @@ import {isBackgroundFetchAllowed} from '@/platform/background';
 import {launchLink, onLink} from '@/platform/linkOpener';
 import {launchNotification, onNotificationOpened} from '@/platform/notifications';
 import {
+  getActionFromState,
   getPathFromState,
   getStateFromPath,
   linkConfig,
@@ -53,4 +54,5 @@ export const linking = (visitor: Visitor): LinkingOptions<ParamListBase> => ({
   config: linkConfig(visitor),
   getStateFromPath,
   getPathFromState,
+  getActionFromState,
 });

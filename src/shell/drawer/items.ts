@@ -1,4 +1,4 @@
-import {type RootRoute} from '@/routes';
+import {type RootRoute, rootRoutes, type RootRouteRow} from '@/routes';
 import {type DCSConfig, type FlagName} from '@/runtime/stores';
 
 export interface DrawerMenuItem {
@@ -9,44 +9,49 @@ export interface DrawerMenuItem {
   params?: object;
 }
 
-const everyone: readonly DrawerMenuItem[] = [
-  {id: 'Homepage', label: 'Home'},
-  {id: 'Listings', label: 'Listings'},
-  {id: 'BrivoInsights', label: 'Brivo Insights', isNew: true},
-  {id: 'CustomerFeedbackInsights', label: 'Quality Insights'},
-  {id: 'BrandApproval', label: 'Brand Approval'},
-  {id: 'Orders', label: 'Orders'},
-  {id: 'Returns', label: 'Returns'},
-  {id: 'Payments', label: 'Payments'},
-  {id: 'Growth', label: 'Zentiq'},
-  {id: 'GrowthApp', label: 'Growth'},
-  {id: 'GrowthPlans', label: 'Orvanta Growth Plans'},
-  {id: 'PriceRecommendations', label: 'Price Recommendations'},
-  {id: 'SellerPalvaro', label: 'Partner Services'},
-  {id: 'Promotions', label: 'Orvanta Promotions'},
-  {id: 'AttributeInsights', label: 'Zestora Selection'},
-  {id: 'PLA', label: 'Advertising'},
-  {id: 'BuyerQns', label: 'Buyer Questions'},
-  {id: 'Support', label: 'Help Center (and My Tickets)'},
-  {id: 'TVG', label: 'TVG Claims'},
-  {id: 'Feedback', label: 'Send feedback'},
-  {id: 'ServiceTxn', label: 'Service Transactions'},
+const rows: readonly RootRouteRow[] = rootRoutes;
+
+function itemOf(id: RootRoute): DrawerMenuItem {
+  const {title, drawer} = rows.find(({name}) => name === id) ?? {};
+  return {id, label: drawer?.label ?? title ?? id, isNew: drawer?.isNew};
+}
+
+/** In the drawer's order. */
+const everyone: readonly RootRoute[] = [
+  'Homepage',
+  'Listings',
+  'BrivoInsights',
+  'CustomerFeedbackInsights',
+  'BrandApproval',
+  'Orders',
+  'Returns',
+  'Payments',
+  'Growth',
+  'GrowthApp',
+  'GrowthPlans',
+  'PriceRecommendations',
+  'SellerPalvaro',
+  'Promotions',
+  'AttributeInsights',
+  'PLA',
+  'BuyerQns',
+  'Support',
+  'TVG',
+  'Feedback',
+  'ServiceTxn',
 ];
 
 /** Each goes to its place in the list as the flags before it have left it. */
-const flagged: readonly [flag: FlagName, place: number, item: DrawerMenuItem][] = [
-  ['galvoraWebview2023', 1, {id: 'Galvora', label: 'The Galvora', isNew: true}],
-  ['enableGrowthSalesMap', 1, {id: 'SalesMap', label: 'Vistarra', isNew: true}],
-  ['enableRewardMobile', -1, {id: 'Rewards', label: 'Rewards'}],
-  [
-    'enableGamificationFlow',
-    3,
-    {
-      id: 'Gamification',
-      label: 'Challenges',
-      params: {utm_source: 'growth_menu', utm_medium: 'organic', utm_campaign: 'gamification'},
-    },
-  ],
+const flagged: readonly {flag: FlagName; place: number; id: RootRoute; params?: object}[] = [
+  {flag: 'galvoraWebview2023', place: 1, id: 'Galvora'},
+  {flag: 'enableGrowthSalesMap', place: 1, id: 'SalesMap'},
+  {flag: 'enableRewardMobile', place: -1, id: 'Rewards'},
+  {
+    flag: 'enableGamificationFlow',
+    place: 3,
+    id: 'Gamification',
+    params: {utm_source: 'growth_menu', utm_medium: 'organic', utm_campaign: 'gamification'},
+  },
 ];
 
 interface Seller {
@@ -56,19 +61,14 @@ interface Seller {
 
 /** The areas that the drawer offers to a seller. */
 export function drawerItems(seller: Seller, flags: DCSConfig): DrawerMenuItem[] {
-  if (seller.isHyperlocalSeller) return [{id: 'Orders', label: 'Orders'}];
-  const items = [...everyone];
-  for (const [flag, place, item] of flagged) {
-    if (flags[flag]) items.splice(place, 0, item);
+  if (seller.isHyperlocalSeller) return [itemOf('Orders')];
+  const items = everyone.map(itemOf);
+  for (const {flag, place, id, params} of flagged) {
+    if (flags[flag]) items.splice(place, 0, {...itemOf(id), params});
   }
   if (seller.isSmartOrdersSeller) {
     const orders = items.findIndex(({id}) => id === 'Orders');
-    items.splice(
-      orders,
-      1,
-      {id: 'Orders', label: 'Seller Orders'},
-      {id: 'SmartOrders', label: 'Smart Orders'},
-    );
+    items.splice(orders, 1, {...itemOf('Orders'), label: 'Seller Orders'}, itemOf('SmartOrders'));
   }
   return items;
 }

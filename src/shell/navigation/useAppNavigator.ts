@@ -1,24 +1,28 @@
-import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
-import {type GoToAction, type RootRouteRow, rootRoutes} from '@/routes';
-
-/** `{screen, params}` opens a screen inside the feature. */
-type GoTo = (params?: object) => void;
+import {CommonActions, type NavigationProp, useNavigation} from '@react-navigation/native';
+import {type GoToActions, type RootParams, type RootRouteRow, rootRoutes} from '@/routes';
 
 const rows: readonly RootRouteRow[] = rootRoutes;
 
-function actionsOf(navigation: NavigationProp<ParamListBase>): Record<GoToAction, GoTo> {
-  const open =
-    ({name, firstScreen, opensAnew}: RootRouteRow): GoTo =>
-    params =>
-      navigation.navigate(name, params ?? firstScreen, {pop: !opensAnew});
-
-  return Object.fromEntries(
-    rows.flatMap(row => (row.goTo ?? []).map(action => [action, open(row)])),
-  ) as Record<GoToAction, GoTo>;
-}
+/**
+ * Inside an area, too, a screen that is open already is returned to. The navigator follows a
+ * `{screen}` once for each object, so every press hands over a new one.
+ */
+const returning = (params?: object) =>
+  params && 'screen' in params ? {...params, pop: true} : params;
 
 /** The way from anywhere to every root route. A route that is open already is returned to. */
 export function useAppNavigator() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return [{navigation}, actionsOf(navigation)] as const;
+}
+
+function actionsOf({dispatch}: Pick<NavigationProp<RootParams>, 'dispatch'>): GoToActions {
+  const open =
+    ({name, opensAnew}: RootRouteRow) =>
+    (params?: object) =>
+      dispatch(CommonActions.navigate(name, returning(params), {pop: !opensAnew}));
+
+  return Object.fromEntries(
+    rows.flatMap(row => (row.goTo ?? []).map(action => [action, open(row)])),
+  ) as GoToActions;
 }

@@ -1,6 +1,6 @@
 import {type NavigationState, type PartialState} from '@react-navigation/native';
 import {focusedRoute} from '../navigation';
-import {bottomBarRouteNames} from './tabs';
+import {isMainArea} from './tabs';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 
@@ -20,5 +20,5 @@ export function isBarVisible(root: State): boolean {
   const busyArea = root.routes.some(
     ({name, state}) => ['Orders', 'Listings'].includes(name) && isPushed(state),
   );
-  return bottomBarRouteNames.includes(focused.name) && isOnFirstScreen(focused.state) && !busyArea;
+  return isMainArea(focused.name) && isOnFirstScreen(focused.state) && !busyArea;
 }

@@ -1,2 +1,1 @@
 export {BottomTabs} from './BottomTabs';
-export {bottomBarRouteNames} from './tabs';

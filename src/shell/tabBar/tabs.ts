@@ -1,3 +1,4 @@
+import {rootRoutes, type RootRouteRow} from '@/routes';
 import {getIconComponent, type TabIcon} from './icons';
 import {type ServerTab} from './requests.types';
 
@@ -15,21 +16,20 @@ export const tabOf = ({icon, trackingData, ...tab}: ServerTab): BottomNavTab => 
   trackingData: trackingData ?? undefined,
 });
 
-const builtIn = (name: string, label: string, icon: string): BottomNavTab => ({
-  name,
-  label,
-  icon: getIconComponent(icon),
-  trackingData: {name: label.toLowerCase(), events: ['click']},
-});
+const rows: readonly RootRouteRow[] = rootRoutes;
 
 /** Shown until the server names the tabs, and where it names none. */
-export const bottomList: BottomNavTab[] = [
-  builtIn('Homepage', 'Home', 'HomeIcon'),
-  builtIn('Orders', 'Orders', 'OrdersIcon'),
-  builtIn('GrowthApp', 'Growth', 'GrowthIcon'),
-  builtIn('Listings', 'Listings', 'ListingsIcon'),
-  builtIn('More', 'More', 'MoreIcon'),
-];
+export const bottomList: BottomNavTab[] = rows.flatMap(({name, tab}) =>
+  tab
+    ? {
+        name,
+        label: tab.label,
+        icon: getIconComponent(tab.icon),
+        trackingData: {name: tab.label.toLowerCase(), events: ['click']},
+      }
+    : [],
+);
 
-/** The root routes that show the bar, whatever tabs the server names. */
-export const bottomBarRouteNames = ['Homepage', 'Orders', 'GrowthApp', 'Listings', 'More'];
+/** Is it one of the main areas? They show the bar, whatever tabs the server names. */
+export const isMainArea = (routeName: string) =>
+  rows.some(({name, tab}) => name === routeName && tab);

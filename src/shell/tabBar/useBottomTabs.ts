@@ -7,7 +7,7 @@ import {navigationRef} from '@/runtime/links';
 import {focusedRoute, resetNavigation} from '../navigation';
 import {isBarVisible} from './barState';
 import {GET_BOTTOM_NAV_FROM_CONFIG} from './requests';
-import {type BottomNavTab, bottomBarRouteNames, bottomList, tabOf} from './tabs';
+import {type BottomNavTab, bottomList, isMainArea, tabOf} from './tabs';
 
 const HIGHLIGHT_DELAY = 150;
 
@@ -28,7 +28,7 @@ const useRootState = <Value extends string | boolean | undefined>(
 function useActiveTab(focusedName: string | undefined) {
   const [activeTab, setActiveTab] = useState('Homepage');
   useEffect(() => {
-    if (!focusedName || !bottomBarRouteNames.includes(focusedName)) return;
+    if (!focusedName || !isMainArea(focusedName)) return;
     const timer = setTimeout(() => setActiveTab(focusedName), HIGHLIGHT_DELAY);
     return () => clearTimeout(timer);
   }, [focusedName]);

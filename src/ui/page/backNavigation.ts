@@ -3,7 +3,9 @@ import {useHasBottomTabs} from '@/runtime/remote';
 import {ChevronLeft} from '../icons/glyphs';
 import {CustomBackButton} from './CustomBackButton';
 
-export function goBackOrOpenDrawer(navigation: NavigationProp<ParamListBase>) {
+export function goBackOrOpenDrawer(
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack' | 'dispatch'>,
+) {
   if (navigation.canGoBack()) navigation.goBack();
   else navigation.dispatch(DrawerActions.openDrawer());
 }

@@ -5,9 +5,8 @@ import {mixpanelCalls} from '@/platform/mixpanel.web';
 import {moEngageCalls} from '@/platform/moengage.web';
 import {deviceInstance, userInstance} from '@/runtime/storage/instances';
 import {getSellerData} from '@/runtime/stores';
-import {openMarketplace} from '../../../../jest/openMarketplace';
-import {renderFeature} from '../../../../jest/renderFeature';
-import {Login} from '..';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
 
 jest.mock('@/platform/smsReader');
 const {receiveSms} = jest.requireMock<typeof FakePhone>('@/platform/smsReader');
@@ -31,7 +30,7 @@ test('the password goes with the account just named, also when the phone keeps n
   const fullDisk = jest.spyOn(deviceInstance, 'set').mockImplementation(() => {
     throw new Error('disk full');
   });
-  renderFeature('Login', Login);
+  await openRoute('Login');
   await enterAccountName(' demo ');
   enterPassword('Seller@1');
   await waitFor(() => expect(shopName()).toBe('Asha Traders'));
@@ -40,7 +39,7 @@ test('the password goes with the account just named, also when the phone keeps n
 
 test('what was refused is forgotten once the seller gets on', async () => {
   await openMarketplace();
-  renderFeature('Login', Login);
+  await openRoute('Login');
   await enterAccountName('9876543210');
   enterPassword('wrong');
   expect(await screen.findByText('Incorrect username or password')).toBeOnTheScreen();
@@ -51,7 +50,7 @@ test('what was refused is forgotten once the seller gets on', async () => {
 
 test('a code that comes by message is filled in and logs the seller in', async () => {
   const marketplace = await openMarketplace();
-  renderFeature('Login', Login);
+  await openRoute('Login');
   await enterAccountName('9876543210');
   enterPassword('Seller@1');
   await screen.findByLabelText('OTP digit 1 of 6');
@@ -67,7 +66,7 @@ test('a code that comes by message is filled in and logs the seller in', async (
 
 test('a new code can be asked for until one comes; the login goes on with it', async () => {
   const marketplace = await openMarketplace();
-  renderFeature('Login', Login);
+  await openRoute('Login');
   await enterAccountName('9876543210');
   enterPassword('Seller@1');
   const firstBox = await screen.findByLabelText('OTP digit 1 of 6');
@@ -94,7 +93,7 @@ test('password, code and login token are told to the server alone', async () => 
     jest.spyOn(userInstance, 'set'),
     ...(['log', 'warn', 'error'] as const).map(level => jest.spyOn(console, level)),
   ];
-  renderFeature('Login', Login);
+  await openRoute('Login');
   await enterAccountName('9876543210');
   enterPassword('Seller@1');
   fireEvent.changeText(await screen.findByLabelText('OTP digit 1 of 6'), '123456');
@@ -115,7 +114,7 @@ test.each(['constructor', 'enter_pin', undefined])(
   'a link that asks for the step %s leads to the first',
   async tab => {
     await openMarketplace();
-    renderFeature('Login', Login, {screen: 'LoginHome', params: {tab}});
+    await openRoute('Login', {screen: 'LoginHome', params: {tab}});
     expect(screen.getByText('NEXT')).toBeOnTheScreen();
     expect(screen.queryByLabelText('Back')).toBeNull();
   },

@@ -1,11 +1,10 @@
-import {type NativeStackScreenProps} from '@react-navigation/native-stack';
+import {type LoginScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {__DEV__} from '@/runtime/config';
 import {ShowDebugBtn} from '@/shell/debug';
 import {Tab, Tabs} from '@/ui/tabs';
 import {EnterAccountName} from '../accountName/EnterAccountName';
 import {ForgotPassword} from '../forgotPassword/ForgotPassword';
-import {type LoginStackParams} from '../LoginStack';
 import {EnterOTP} from '../oneTimePassword/EnterOTP';
 import {EnterPassword} from '../password/EnterPassword';
 import {PasswordNotSet} from '../passwordNotSet/PasswordNotSet';
@@ -15,9 +14,7 @@ import {LoginContext} from './LoginContext';
 import {tracker} from './targets';
 import {useLoginSteps} from './useLoginSteps';
 
-type Props = NativeStackScreenProps<LoginStackParams, 'LoginHome'>;
-
-function Login({route}: Props) {
+function Login({route}: ScreenProps<LoginScreens['LoginHome']>) {
   const [{step, canGoBack, context}, {goBack}] = useLoginSteps(route.params?.tab);
 
   return (

@@ -1,19 +1,17 @@
-import {type NativeStackScreenProps} from '@react-navigation/native-stack';
 import {withScreenTracking} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {createPressableIcon} from '@/ui/icons';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
-import {type NotificationsStackParams} from '../NotificationsStack';
 import {NotificationCard} from './NotificationCard';
 import {tracker} from './targets';
 import {useInbox} from './useInbox';
 
-type Props = NativeStackScreenProps<NotificationsStackParams, 'NotificationsHome'>;
-
-function Inbox({navigation}: Props) {
+function Inbox() {
+  const [, {goToNotifications}] = useAppNavigator();
   const {inbox, count, open} = useInbox();
-  const openSettings = () => navigation.navigate('Settings');
+  const openSettings = () => goToNotifications({screen: 'Settings'});
   return (
     <TitledPage
       title="Notifications"

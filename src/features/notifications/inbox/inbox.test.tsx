@@ -1,13 +1,12 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {renderFeature} from '@test/renderFeature';
-import {NotificationsStack} from '..';
+import {openRoute} from '@test/renderFeature';
 
 const isReadMark = ({path}: {path: string}) => path === '/notification/update/mark_all_read';
 
 test('leaving the inbox marks as read what was there when it opened', async () => {
   const marketplace = await openMarketplace('demo');
-  renderFeature('Notifications', NotificationsStack);
+  await openRoute('Notifications');
   const list = await screen.findByText('25 Items');
 
   const newer = {notification_id: '9001', notification_title: 'Just now', created_at_display: ''};
@@ -24,7 +23,7 @@ test('leaving the inbox marks as read what was there when it opened', async () =
 test('an inbox that could not be loaded marks nothing', async () => {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: '/notification', status: 500});
-  renderFeature('Notifications', NotificationsStack);
+  await openRoute('Notifications');
   await screen.findByText('Retry');
   screen.unmount();
   expect(marketplace.calls.filter(isReadMark)).toHaveLength(0);

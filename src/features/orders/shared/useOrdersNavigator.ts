@@ -1,7 +1,7 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native';
-import {type OrdersStackParams} from '../OrdersStack';
+import {type OrdersScreens} from '@/routes';
 
-type Params = OrdersStackParams;
+type Params = OrdersScreens;
 
 /** The way to the other screens of the orders. */
 export function useOrdersNavigator() {

@@ -1,0 +1,42 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+
+jest.useFakeTimers();
+
+const openLink = (token: string) => openRoute('Login', {screen: 'ResetPassword', params: {token}});
+
+const submitButton = () => screen.getByRole('button', {name: 'Submit'});
+
+test('without rules, two empty fields still set no password', async () => {
+  const marketplace = await openMarketplace();
+  marketplace.next({path: '/user/password/rules', body: {passwordRules: []}});
+  await openLink('good');
+  const password = await screen.findByLabelText('Enter new password');
+  expect(submitButton()).toBeDisabled();
+
+  fireEvent.changeText(password, 'new');
+  expect(screen.getByText('Confirm Password must be equal to password')).toBeOnTheScreen();
+  expect(submitButton()).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Confirm new password'), 'new');
+  expect(submitButton()).toBeEnabled();
+});
+
+test.each(['/user/validate/token', '/user/password/rules'])(
+  'when %s fails, the link can be tried again',
+  async path => {
+    const marketplace = await openMarketplace();
+    marketplace.next({path, status: 500, body: {}});
+    await openLink('good');
+    fireEvent.press(await screen.findByText('Retry'));
+    expect(await screen.findByText('Set New Password')).toBeOnTheScreen();
+  },
+);
+
+test('a link that cannot be checked can be left for the login', async () => {
+  const marketplace = await openMarketplace();
+  marketplace.next({path: '/user/validate/token', body: {}});
+  await openLink('good');
+  fireEvent.press(await screen.findByText('GO TO LOGIN'));
+  expect(await screen.findByText('NEXT')).toBeOnTheScreen();
+});

@@ -1,0 +1,30 @@
+import {useEffect} from 'react';
+import {errorReportingTrackSignupEvent} from '@/runtime/analytics';
+import {envConfig} from '@/runtime/config';
+import {getDeviceDetails} from '@/runtime/stores';
+import {WebViewScreenBase} from '@/shell/webview';
+import {Page} from '@/ui/page';
+import {useLoginNavigator} from '../shared/useLoginNavigator';
+import {reportPageEvent} from './reportPageEvent';
+
+const registrationPage = () =>
+  `${envConfig.DASHBOARD_ORIGIN}/index.html#signUp/accountCreation/new` +
+  `?utm_source=stallwickapp&utm_medium=${getDeviceDetails().osType}`;
+
+/** The web dashboard registers new sellers. */
+export function SignUpScreen() {
+  const {goToLogin} = useLoginNavigator();
+  useEffect(() => void errorReportingTrackSignupEvent(), []);
+  return (
+    <Page>
+      <Page.Body>
+        <WebViewScreenBase
+          address={registrationPage()}
+          onMessage={reportPageEvent}
+          failedActionText="Go back to Login"
+          onFailedAction={() => goToLogin()}
+        />
+      </Page.Body>
+    </Page>
+  );
+}

@@ -1,1 +1,0 @@
-export {NotificationsStack} from './NotificationsStack';

@@ -1,0 +1,75 @@
+import {StyleSheet} from 'react-native';
+import {type OrdersScreens, type ScreenProps} from '@/routes';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
+import {Page, TitledPage} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
+import {OrderDetailCard} from '../shared/OrderDetailCard';
+import {UnnamedShipment} from '../shared/UnnamedShipment';
+import {useOrdersNavigator} from '../shared/useOrdersNavigator';
+import {OrderSummary} from '../summary/OrderSummary';
+import {fetchOrderDetails} from './requests';
+
+interface DetailsProps {
+  shipmentID: string;
+  status: string;
+}
+
+/** One shipment in full. */
+function Details({shipmentID, status}: DetailsProps) {
+  const [, {goToListings}] = useAppNavigator();
+  const {goToInvoiceDetails, goToTrackOrder} = useOrdersNavigator();
+  const order = useLoad(fetchOrderDetails, shipmentID, status);
+  const shipment = order.data ?? {};
+  const goToListingDetail = (listingID: string) =>
+    goToListings({screen: 'ListingDetails', params: {listingID, osn: ''}});
+  const showLabel = () =>
+    goToInvoiceDetails({shipmentID, orderID: shipment.orders?.[0]?.order_id ?? ''});
+
+  return (
+    <TitledPage title="Order Details" request={order} style={styles.body}>
+      <Page.Scroll>
+        <OrderSummary
+          shipment={shipment}
+          goToListingDetail={goToListingDetail}
+          trackShipment={trackingID => goToTrackOrder({trackingID})}
+          showLabel={showLabel}
+        />
+        <OrderDetailCard
+          title="Shipping Info"
+          info={[
+            {title: 'Shipping Type', value: shipment.shipment_type_display},
+            {title: 'Dispatch After', value: shipment.dispatch_after_date_display},
+            {title: 'Dispatch By', value: shipment.dispatch_by_date_display},
+            {title: 'Procurement SLA', value: shipment.procurement_sla},
+            {title: 'Tracking ID', value: shipment.shipment_tracking_id},
+          ]}
+        />
+        <OrderDetailCard
+          title="Buyer Info"
+          info={[
+            {title: 'Name', value: shipment.customer_name},
+            {title: 'Address', value: shipment.address_display},
+          ]}
+        />
+      </Page.Scroll>
+    </TitledPage>
+  );
+}
+
+type Props = ScreenProps<OrdersScreens['OrderDetails']>;
+
+export const OrderDetailsScreen = withScreenTracking(
+  function OrderDetailsScreen({route}: Props) {
+    const {shipmentID, status, orderId} = route.params ?? {};
+    return shipmentID ? (
+      <Details key={shipmentID} shipmentID={shipmentID} status={status || 'UNKNOWN'} />
+    ) : (
+      <UnnamedShipment orderId={orderId} />
+    );
+  },
+  registerPage('Orders', 'OrderDetail'),
+);
+
+const styles = StyleSheet.create({body: {backgroundColor: OvColors.White}});

@@ -1,0 +1,88 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {navigationRef} from '@/runtime/links';
+import {showToast} from '@/ui/overlays';
+import {tabNamed} from './choices';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+const toast = jest.mocked(showToast);
+const toasts = () => toast.mock.calls.map(([text]) => text);
+beforeEach(() => toast.mockClear());
+
+async function openHome(account = 'demo') {
+  const marketplace = await openMarketplace(account);
+  await openRoute('Orders');
+  await screen.findByText(/^\d+ Orders$/);
+  return {
+    marketplace,
+    callsTo: (ending: string) => marketplace.calls.filter(({path}) => path.endsWith(ending)),
+  };
+}
+
+const pressManifest = () => fireEvent.press(screen.getByLabelText('Download manifest'));
+
+test.each([
+  [undefined, 'PENDING'],
+  ['ship', 'SHIP'],
+  ['ARCHIVE', 'ARCHIVE'],
+  ['COMPLETED', 'ON_HOLD'],
+])('the link to the tab %s opens %s', (name, key) => expect(tabNamed(name)).toBe(key));
+
+test('a link to another tab takes the seller there', async () => {
+  await openHome();
+  const params = {tab: 'ship'};
+  act(() => navigationRef.navigate('Orders', {screen: 'OrdersHome', params}));
+  await screen.findByText('4 Orders');
+});
+
+test('dispatching twice in a hurry sends one call; refused, only the failure shows', async () => {
+  const {callsTo} = await openHome();
+  const [button] = screen.getAllByText('DISPATCH');
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await waitFor(() => expect(toasts()).toEqual(['Shipment is marked at Ready to Ship']));
+  expect(callsTo('mark_rts')).toHaveLength(1);
+
+  toast.mockClear();
+  fireEvent.press(button);
+  await waitFor(() => expect(toasts()).toEqual(['Something went wrong!']));
+});
+
+test('vendors are asked for again once the orders have changed', async () => {
+  const {callsTo} = await openHome();
+  const vendorCalls = () => callsTo('/orders/pickup_vendors').length;
+  const pressAndLeave = async () => {
+    pressManifest();
+    await screen.findByText('Select Vendor');
+    fireEvent.press(screen.getByText('Cancel'));
+  };
+
+  await pressAndLeave();
+  await pressAndLeave();
+  expect(vendorCalls()).toBe(1);
+
+  fireEvent.press(screen.getAllByText('DISPATCH')[0]);
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  await pressAndLeave();
+  expect(vendorCalls()).toBe(2);
+
+  act(() => navigationRef.navigate('Orders', {screen: 'OrderSearch'}));
+  act(() => navigationRef.goBack());
+  await pressAndLeave();
+  expect(vendorCalls()).toBe(3);
+});
+
+test('a press on the manifest always says something', async () => {
+  const {marketplace, callsTo} = await openHome('onboarding');
+  marketplace.next({path: '/orders/pickup_vendors', status: 500});
+  pressManifest();
+  await waitFor(() => expect(toasts()).toEqual(['Failed to download Manifest file']));
+  pressManifest();
+  await screen.findByText('Orders not ready to ship. Please try after some time.');
+  pressManifest();
+  expect(toasts()).toContain('No vendors to select');
+  expect(callsTo('/orders/pickup_vendors')).toHaveLength(2);
+});

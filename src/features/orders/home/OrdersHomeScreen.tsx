@@ -1,0 +1,120 @@
+import {DrawerActions} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {type OrdersScreens, type ScreenProps} from '@/routes';
+import {CardRenderer} from '@/kits/serverTiles';
+import {SelectionRecommendationCard} from '@/kits/selectionCard';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useHasBottomTabs} from '@/runtime/remote';
+import {useUserService} from '@/runtime/session';
+import {ComingPart} from '@/shell/screens';
+import {TabProvider, useAppNavigator, useTabContext} from '@/shell/navigation';
+import {HamburgerIcon} from '@/ui/icons';
+import {Row} from '@/ui/layout';
+import {NavbarLayoutWrapper, Page, useBackHandler} from '@/ui/page';
+import {SearchBarDummy} from '@/ui/tabs';
+import {useOrdersNavigator} from '../shared/useOrdersNavigator';
+import {sortMenu} from './choices';
+import {ManifestButton, SortMenu} from './HomeActions';
+import {orderTabList} from './orderTabList';
+import {OrdersTabs} from './OrdersTabs';
+import {targets, tracker} from './targets';
+import {useManifest} from './useManifest';
+
+/** Reports each view of the area when it is first seen. */
+function useViewEvents() {
+  const {activeView} = useTabContext();
+  const seen = useRef(new Set<string>());
+  useEffect(() => {
+    if (!activeView || seen.current.has(activeView)) return;
+    seen.current.add(activeView);
+    tracker.target(`orders:${activeView}:load`).plain();
+  }, [activeView]);
+}
+
+type Props = ScreenProps<OrdersScreens['OrdersHome']>;
+
+function Home({route}: Props) {
+  const hasBottomTabs = useHasBottomTabs();
+  const [{isHyperlocalSeller}] = useUserService();
+  const {activeView} = useTabContext();
+  const [{navigation}, {goToAttributeInsights}] = useAppNavigator();
+  const {gotoOrdersSearch} = useOrdersNavigator();
+  const [{busy}, {openManifest, forgetVendors}] = useManifest();
+  const [{sorting}, setSortChoice] = useState(sortMenu[0]);
+  useViewEvents();
+
+  useBackHandler(() => {
+    tracker.back();
+    // The rest is the phone's own way back.
+    return false;
+  });
+
+  const search = (
+    <SearchBarDummy
+      placeholder="Enter Order ID/Item ID/Tracking ID"
+      onPress={() => {
+        tracker.target(targets.SEARCH).click();
+        gotoOrdersSearch({search_term: ''});
+      }}
+      style={hasBottomTabs && styles.search}
+    />
+  );
+  const manifest = <ManifestButton busy={busy} onPress={openManifest} />;
+  const sort = <SortMenu onSelect={setSortChoice} />;
+  const orders = (
+    <Page.Body>
+      <OrdersTabs tab={route.params?.tab} sorting={sorting} onChange={forgetVendors} />
+    </Page.Body>
+  );
+
+  if (!hasBottomTabs) {
+    return (
+      <Page>
+        <NavbarLayoutWrapper
+          title="Orders"
+          BackIcon={HamburgerIcon}
+          onBackPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+          Actions={[{Component: manifest}, {Component: sort}]}
+        />
+        {search}
+        {!isHyperlocalSeller && (
+          <SelectionRecommendationCard
+            onPress={() => goToAttributeInsights({source: 'orders', tab: 'msku_recommendation'})}
+          />
+        )}
+        {orders}
+      </Page>
+    );
+  }
+  return (
+    <Page>
+      <CardRenderer cardData={orderTabList} containerStyle={styles.strip} />
+      {activeView === 'returns' ? (
+        <ComingPart title="Returns" />
+      ) : (
+        <>
+          <Row>
+            {search}
+            {manifest}
+            {sort}
+          </Row>
+          {orders}
+        </>
+      )}
+    </Page>
+  );
+}
+
+export const OrdersHomeScreen = withScreenTracking(function OrdersHome(props: Props) {
+  return (
+    <TabProvider>
+      <Home {...props} />
+    </TabProvider>
+  );
+}, tracker);
+
+const styles = StyleSheet.create({
+  strip: {marginVertical: 0},
+  search: {flex: 1, paddingRight: 0},
+});

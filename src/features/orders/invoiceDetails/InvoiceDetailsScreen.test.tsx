@@ -1,0 +1,111 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {flagStore, getDCSConfig} from '@/runtime/stores';
+import {showToast} from '@/ui/overlays';
+import {type Shipment} from './requests.types';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+const toast = jest.mocked(showToast);
+beforeEach(() => toast.mockClear());
+
+const phone = 'SH7001';
+const medicine = 'SH7002';
+
+const openLabel = (shipmentID: string) =>
+  openRoute('Orders', {screen: 'InvoiceDetails', params: {shipmentID}});
+
+const type = (label: string, text: string, at = 0) =>
+  fireEvent.changeText(screen.getAllByLabelText(label)[at], text);
+const valueOf = (label: string) => screen.getByLabelText(label).props.value;
+const button = (name: string) => screen.findByRole('button', {name, busy: false});
+async function press(name: string) {
+  const found = await button(name);
+  await act(async () => fireEvent.press(found));
+}
+
+test('on a slow line typed measures stay, and the label waits for what it must declare', async () => {
+  const marketplace = await openMarketplace('demo');
+  let arrive = () => {};
+  const after = new Promise<void>(resolve => (arrive = resolve));
+  marketplace.next({path: 'orders_getShipmentDetails', after});
+  marketplace.next({path: 'tkr_getPharmaOtcDetails', after});
+  await openLabel(medicine);
+  await screen.findByText('Step 1/1');
+  type('Length (in cms)', '30');
+  expect(screen.getByRole('button', {name: 'Create Label'})).toBeBusy();
+
+  arrive();
+  await button('Next');
+  screen.getByText('Step 1/2');
+  expect([valueOf('Length (in cms)'), valueOf('Breadth (in cms)')]).toEqual(['30', '']);
+});
+
+test('a medicine is declared package by package, in whole pieces', async () => {
+  const {calls} = await openMarketplace('demo');
+  await openLabel(medicine);
+  await press('Next');
+  type('Batch Number', 'B-1');
+  type('Quantity', '1.5');
+  await press('Add Another Package');
+  type('Batch Number', 'B 2, B 3', 1);
+  screen.getByText('Enter a valid Batch Number');
+  fireEvent.press(screen.getByLabelText('Remove package 2'));
+  await press('Add Another Package');
+  expect(screen.queryByText('Enter a valid Batch Number')).toBeNull();
+  type('Quantity', '2', 1);
+  screen.getByText("'Please enter the correct quantity");
+  type('Quantity', '1', 1);
+  fireEvent.press(await button('Create Label'));
+
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Invoice created successfully'));
+  const {variables} = JSON.parse(calls.at(-1)!.text) as {variables: {shipments: Shipment[]}};
+  expect(variables.shipments).toEqual([
+    {
+      id: medicine,
+      dimensions: [
+        {length: 12, breadth: 8, height: 4, weight: 0.12, external_sub_shipment_id: 'SH7002-1'},
+      ],
+      ignore_warning: false,
+      invoice: {items: [{quantity: 2, order_item_id: 'OI43100021'}]},
+      otc_compliance_items: ['B-1', ''].map(batch_number => ({
+        order_item_id: 'OI43100021',
+        otc_compliance_values: {
+          batch_number,
+          manufacturer_name: '',
+          expiry_date: null,
+          quantity: 1,
+        },
+      })),
+      serialized_items: [{order_item_id: 'OI43100021', serial_numbers: []}],
+    },
+  ]);
+  expect(screen.getByRole('button', {name: 'Create Label'})).toBeDisabled();
+});
+
+test('a package leaves only in a size that passes the check', async () => {
+  const marketplace = await openMarketplace('demo');
+  const keys = {...getDCSConfig(), enableVellocValidationForMobile: true};
+  act(() => flagStore.setState({keys}));
+  await openLabel(phone);
+  await screen.findByText('Step 1/1');
+  type('Length (in cms)', '18');
+  type('Breadth (in cms)', '10');
+  type('Height (in cms)', '6');
+  type('Weight (in kgs)', '4');
+  type('IMEI 1 for Vega One 5G Phone (128 GB, Blue)', '356938035643809');
+
+  marketplace.next({path: 'tkr_vellocValidation', status: 500});
+  fireEvent.press(await button('Create Label'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Something went wrong!'));
+
+  fireEvent.press(await button('Create Label'));
+  const refusal = /^The weight is too high/;
+  await screen.findByText(refusal);
+  expect(await button('Create Label')).toBeDisabled();
+
+  type('Weight (in kgs)', '0.5');
+  expect(screen.queryByText(refusal)).toBeNull();
+  fireEvent.press(await button('Create Label'));
+  await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Invoice created successfully'));
+});

@@ -1,0 +1,56 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type RootParams} from '@/routes';
+import {navigationRef} from '@/runtime/links';
+
+jest.useFakeTimers();
+
+const open = (name: string, params?: object) =>
+  openRoute('Orders', {screen: name, params} as RootParams['Orders']);
+
+const harmful = '../../user/logout?a=1';
+const harmless = '..%2F..%2Fuser%2Flogout%3Fa%3D1';
+
+test.each([
+  ['OrderTrack', {trackingID: harmful}, `/orders/tracking/${harmless}`, {}],
+  [
+    'OrderDetails',
+    {shipmentID: harmful, status: 'A&b=c'},
+    `/orders/shipment/${harmless}`,
+    {status: 'A&b=c'},
+  ],
+  ['InvoiceDetails', {shipmentID: harmful}, `/orders/shipments/${harmless}/invoice_info`, {}],
+])(
+  'an id in a link to %s turns the call to no other address',
+  async (name, params, path, query) => {
+    const {calls} = await openMarketplace('demo');
+    await open(name, params);
+    await waitFor(() => expect(calls).toContainEqual(expect.objectContaining({path, query})));
+  },
+);
+
+test.each([
+  ['OrderDetails', {orderId: 'OD1'}, 'OrderSearch', {search_term: 'OD1'}],
+  ['InvoiceDetails', {orderId: 'OD1'}, 'OrderSearch', {search_term: 'OD1'}],
+  ['InvoiceDetails', undefined, 'OrdersHome', undefined],
+  ['OrderTrack', undefined, 'OrdersHome', undefined],
+])('a link to %s with %j leads to %s', async (name, params, target, targetParams) => {
+  const {calls} = await openMarketplace('demo');
+  await open(name, params);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(target));
+  expect(navigationRef.getCurrentRoute()?.params).toEqual(targetParams);
+  expect(calls.filter(({path}) => path.includes('undefined'))).toEqual([]);
+});
+
+test('a link to another shipment never shows the history of the first', async () => {
+  await openMarketplace('demo');
+  await open('OrderTrack', {trackingID: 'TRK98032'});
+  await screen.findByText('Delivered to Fatima Sheikh');
+
+  const params = {trackingID: 'TRK98033'};
+  act(() => navigationRef.navigate('Orders', {screen: 'OrderTrack', params}));
+  expect(screen.queryByText('Delivered to Fatima Sheikh')).toBeNull();
+  await screen.findByText('Delivered to Anitha Reddy');
+  screen.getByText('Tracking ID: TRK98033');
+});

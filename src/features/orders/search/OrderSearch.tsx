@@ -1,3 +1,0 @@
-import {ComingScreen} from '@/shell/ComingScreen';
-
-export const OrderSearch = () => <ComingScreen title="Search Orders" />;

@@ -1,0 +1,35 @@
+import {type ReactNode} from 'react';
+
+/** What the navigator gives to a screen. */
+export interface ScreenProps<Params = object | undefined> {
+  route: {key: string; name: string; params: Readonly<Params>};
+}
+
+export interface ScreenRow<Params = never> {
+  /** What the browser's tab says, and the screen itself while it is still to come. */
+  title: string;
+  /** The link path below the area's that opens it; missing: no link does. */
+  path?: string;
+  /** The screen, its code fetched when it is first opened. Missing: still to come. */
+  load?: () => Promise<(props: ScreenProps<Params>) => ReactNode>;
+  /** How it comes in, where that is not the phone's own way. */
+  animation?: 'none' | 'slide_from_bottom';
+}
+
+/**
+ * The screens of one area, by route name, with the parameters that each takes. The first is the
+ * area's home: it lies beneath what a link opens.
+ */
+export interface Area<Screens extends object = Record<string, never>> {
+  /** The link path of the area; missing: no link leads there. */
+  path?: string;
+  screens: {readonly [Name in keyof Screens]: ScreenRow<Screens[Name]>};
+}
+
+/** Any area, for code that draws or links them all. */
+export interface AnyArea {
+  path?: string;
+  screens: Readonly<Record<string, ScreenRow>>;
+}
+
+export const firstScreenOf = ({screens}: AnyArea): string => Object.keys(screens)[0];

@@ -1,0 +1,15 @@
+import {type Area} from './area';
+
+export type GrowthScreens = {
+  Zentiq: object | undefined;
+  SellerInsights: object | undefined;
+};
+
+/** What to do next to sell more. */
+export const growth: Area<GrowthScreens> = {
+  path: 'growth',
+  screens: {
+    Zentiq: {title: 'Zentiq', path: 'zentiq'},
+    SellerInsights: {title: 'Seller Insights', path: 'seller-insights'},
+  },
+};

@@ -1,0 +1,116 @@
+import {type Area} from './area';
+
+/** Links fill in those that are texts; callbacks and records come from the screen before. */
+export type ListingsScreens = {
+  ListingsSummary: {showAddListing?: string | boolean; tab?: string} | undefined;
+  ListingsList:
+    | {status?: string; title?: string; mode?: string; tabKey?: string; preSelectedFilters?: string}
+    | undefined;
+  ListingDetails:
+    {listingID?: string; osn?: string; vertical?: string; fulfilmentType?: string} | undefined;
+  BrandApprovalForm:
+    {vertical?: string; brand?: string; sourceid?: string; onSuccess?: () => void} | undefined;
+  ListingsHomeSearch: {groupId?: string} | undefined;
+  StartSelling: {osn?: string} | undefined;
+  DraftSubmitSuccess: undefined;
+  DraftCreateSuccess:
+    | {marketplace?: string; vertical?: string; brand?: string; imageUrl?: string; skuId?: string}
+    | undefined;
+  HSNRecommendations:
+    | {vertical?: string; listingID?: string; osn?: string; onSelect?: (code: string) => void}
+    | undefined;
+  TaxRecommendations: undefined;
+  EditListing:
+    | {
+        listingID?: string;
+        formType?: string;
+        field?: string;
+        isPrice?: boolean;
+        isStock?: boolean;
+        isGoBack?: boolean;
+        osn?: string;
+        error?: unknown;
+      }
+    | undefined;
+  CategorySearch: {mode?: string; search_term?: string} | undefined;
+  OSNDetails: {osn?: string; sourceid?: string} | undefined;
+  OSNSearch: {vertical?: string; searchTerm?: string} | undefined;
+  ISBNScanner: {onScanResult?: (code: string) => void} | undefined;
+  SettlementCalculator:
+    {listingID?: string; osnID?: string; orvantaSellingPrice?: string | number} | undefined;
+  SettlementCalculatorForm: {osn?: string} | undefined;
+  SuperCategory: {context?: string; sourceid?: string} | undefined;
+  CatalogIntro: undefined;
+  ListingVerticalSearch: {verticalsList?: unknown[]} | undefined;
+  VerticalApproval:
+    | {context?: string; verticalName?: string; verticalDisplayName?: string; id?: string}
+    | undefined;
+  BrandApprovalCheck: {context?: string; vertical?: string; sourceid?: string} | undefined;
+  Draft:
+    | {
+        mode?: string;
+        context?: string;
+        vertical?: string;
+        brand?: string;
+        osn?: string;
+        skuID?: string;
+        id?: string;
+        initialActiveIndex?: number;
+      }
+    | undefined;
+  ProductRequestSearch: undefined;
+  OffStoreListing: {preSelectedFilters?: string; message?: string} | undefined;
+  EditImage:
+    | {
+        title?: string;
+        flow?: string;
+        editOptions?: object;
+        imageURI?: string;
+        maxFileSize?: number;
+      }
+    | undefined;
+  CustomerFeedbackInsights: {page?: string; listingState?: string} | undefined;
+};
+
+/** All that a seller does with products, old and new. */
+export const listings: Area<ListingsScreens> = {
+  path: 'listings',
+  screens: {
+    ListingsSummary: {title: 'Listings', path: ''},
+    ListingsList: {title: 'Listings', path: 'listingsList'},
+    ListingDetails: {title: 'Listing', path: 'detail'},
+    BrandApprovalForm: {
+      title: 'Brand Approval',
+      path: 'brandApprovalForm',
+      animation: 'slide_from_bottom',
+    },
+    ListingsHomeSearch: {title: 'Search Listings'},
+    StartSelling: {title: 'Start Selling'},
+    DraftSubmitSuccess: {title: 'Draft Submitted'},
+    DraftCreateSuccess: {title: 'Draft Created'},
+    HSNRecommendations: {title: 'HSN Codes'},
+    TaxRecommendations: {title: 'Tax Codes'},
+    EditListing: {title: 'Edit Listing'},
+    CategorySearch: {title: 'Search Categories', path: 'categorySearch'},
+    OSNDetails: {title: 'Product', path: 'osnDetail'},
+    OSNSearch: {title: 'Search Products'},
+    ISBNScanner: {title: 'Scan ISBN'},
+    SettlementCalculator: {title: 'Settlement Calculator', animation: 'slide_from_bottom'},
+    SettlementCalculatorForm: {title: 'Settlement Calculator'},
+    SuperCategory: {title: 'Categories', path: 'superCategory'},
+    CatalogIntro: {title: 'Add Listings'},
+    ListingVerticalSearch: {title: 'Search Verticals'},
+    VerticalApproval: {title: 'Vertical Approval'},
+    BrandApprovalCheck: {title: 'Brand Approval', path: 'brandApprovalCheck'},
+    Draft: {title: 'Draft', path: 'draft'},
+    ProductRequestSearch: {title: 'Search Product Requests'},
+    OffStoreListing: {title: 'Product Requests'},
+    EditImage: {title: 'Edit Image'},
+    CustomerFeedbackInsights: {
+      title: 'Customer Feedback',
+      path: 'customerFeedbackInsights',
+      load: async () =>
+        (await import('@/features/dashboardPages')).dashboardScreens.CustomerFeedbackInsights,
+    },
+  },
+};

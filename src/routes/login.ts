@@ -1,0 +1,32 @@
+import {type Area} from './area';
+
+export type LoginScreens = {
+  LoginHome: {tab?: string} | undefined;
+  /** The link of a mail brings the token. */
+  ResetPassword: {token?: string} | undefined;
+  SignUp: undefined;
+};
+
+/** All that a seller can do before logging in. */
+export const login: Area<LoginScreens> = {
+  path: 'login',
+  screens: {
+    LoginHome: {
+      title: 'Login',
+      path: '',
+      load: async () => (await import('@/features/login/home/LoginScreen')).LoginScreen,
+    },
+    ResetPassword: {
+      title: 'Reset Password',
+      path: 'resetPassword',
+      load: async () =>
+        (await import('@/features/login/resetPassword/ResetPasswordScreen')).ResetPasswordScreen,
+    },
+    SignUp: {
+      title: 'Sign Up',
+      path: 'signup',
+      load: async () => (await import('@/features/login/signUp/SignUpScreen')).SignUpScreen,
+      animation: 'none',
+    },
+  },
+};

@@ -1,0 +1,24 @@
+import {type Area} from './area';
+
+export type NotificationsScreens = {
+  NotificationsHome: undefined;
+  Settings: undefined;
+};
+
+/** What the marketplace tells the seller, and what it may tell. */
+export const notifications: Area<NotificationsScreens> = {
+  path: 'notifications',
+  screens: {
+    NotificationsHome: {
+      title: 'Notifications',
+      path: '',
+      load: async () => (await import('@/features/notifications/inbox/InboxScreen')).InboxScreen,
+    },
+    Settings: {
+      title: 'Notification Settings',
+      path: 'settings',
+      load: async () =>
+        (await import('@/features/notifications/settings/SettingsScreen')).SettingsScreen,
+    },
+  },
+};

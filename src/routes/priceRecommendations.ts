@@ -1,0 +1,13 @@
+import {type Area} from './area';
+
+export type PriceRecommendationsScreens = {
+  RecoList: object | undefined;
+};
+
+/** Prices that sell better. */
+export const priceRecommendations: Area<PriceRecommendationsScreens> = {
+  path: 'price-reco',
+  screens: {
+    RecoList: {title: 'Price Recommendations', path: ''},
+  },
+};

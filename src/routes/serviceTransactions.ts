@@ -1,0 +1,8 @@
+import {type Area} from './area';
+
+export type ServiceTransactionsScreens = {ServiceTransactions: undefined};
+
+/** What the seller has paid for the marketplace's services. */
+export const serviceTransactions: Area<ServiceTransactionsScreens> = {
+  screens: {ServiceTransactions: {title: 'Service Transactions'}},
+};

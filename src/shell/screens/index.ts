@@ -1,0 +1,5 @@
+export {AreaStack} from './AreaStack';
+export {ComingPart, ComingScreen} from './ComingScreen';
+export {LazyScreen, loadScreen} from './LazyScreen';
+export {ScreenNet} from './ScreenNet';
+export {screenOf} from './screenOf';
