@@ -16,7 +16,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: '/orders/search', status: 500});
   await page.mouse.move(200, 500);
   await scrollsToTheEnd();
-  await seller.presses('Retry');
+  await seller.presses('RETRY');
   await seller.sees('24 Orders');
   while (await page.getByText("That's it for now.").isHidden()) await scrollsToTheEnd();
 

@@ -86,7 +86,7 @@ export function Filters({
         onBackPress={close}
         Actions={[
           {Component: <SimpleButton title="Clear All" onPress={clear} />},
-          {Component: <SimpleButton title="Apply" onPress={apply} />},
+          {Component: <SimpleButton title="Apply" style={styles.barButton} onPress={apply} />},
         ]}
       />
       <Page.Body loading={request.loading && !request.data} style={styles.body}>
@@ -132,6 +132,7 @@ export function Filters({
 
 const styles = StyleSheet.create({
   layer: {...StyleSheet.absoluteFill, zIndex: 10, backgroundColor: OvColors.White},
+  barButton: {marginLeft: 8},
   body: {
     borderBottomWidth: AppDimens.BorderWidth,
     borderBottomColor: OvColors.GrayBottomBorder,

@@ -7,8 +7,19 @@ export const ListingsListTracker = registerPage('Listings', page);
 
 export const targets = {
   LIST_CARD: 'List_Card',
-  SEARCH: 'Search',
+  SEARCH: {
+    OPEN: 'Search',
+    VOICE: 'Voice_Search',
+    SUBMIT_VOICE: 'Submit_Voice_Search',
+    SUBMIT_TEXT: 'Submit_Text_Search',
+    CLEAR: 'Clear_Search',
+    SUBMIT_SUGGESTION: 'Submit_Suggestion',
+    DISCARD_SUGGESTION: 'Discard_Suggestion',
+    CLEAR_SUGGESTIONS: 'Clear_All_Suggestions',
+    TAB: 'Tab',
+  },
   THREE_DOT_MENU: 'Three_Dot_Menu',
+  BULK_EDIT: 'Three_Dot_Menu_Bulk_Action',
   FILTERS: {
     OPEN: 'Open_Filter',
     CLOSE: 'Close_Filter',
@@ -17,8 +28,17 @@ export const targets = {
     RESET: 'Reset_Filter',
     QUICK: 'Quick_Filter',
   },
+  BULK_ACTION: {
+    ON: 'Bulk_Action_On',
+    OFF: 'Bulk_Action_Off',
+    TOGGLE_SELECTION: 'Bulk_Action_Toggle_Selecion',
+  },
+  PRICE_RECOMMENDATION: {APPLY: 'Price_Recommendation_MyListing_All_Apply'},
   STOCK_RECOMMENDATION: {
     SEEN: 'Stock_Recommendation_MyListing_All_SEEN',
     LOADED: 'Stock_Recommendation_MyListing_Loaded',
+    APPLY: 'Stock_Recommendation_MyListing_All_Apply',
+    APPLIED: 'Stock_Recommendation_MyListing_All_Apply_Successful',
+    FAILED: 'Stock_Recommendation_MyListing_All_Apply_Failed',
   },
 } as const;

@@ -50,24 +50,25 @@ export function useListingsListData(
     getKind: row => row.type,
   });
   const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
-  const [filterVisible, setFilterVisible] = useState(false);
+  const [panel, setPanel] = useState({isOpen: false, opening: 0});
 
   const filters = hideCategories(serverFilters, Object.keys(preSelectedFilters));
   const categories = filters.data?.categories ?? [];
 
   const show = () => {
     ListingsListTracker.target(OPEN).click();
-    setFilterVisible(true);
+    setPanel(({opening}) => ({isOpen: true, opening: opening + 1}));
     if (!filters.data) fetchFilters();
   };
+  const close = () => setPanel(({opening}) => ({isOpen: false, opening}));
   const hide = () => {
     ListingsListTracker.target(CLOSE).click();
-    setFilterVisible(false);
+    close();
   };
   const applyFilters = (applied: AppliedFilter[]) => {
     ListingsListTracker.target(APPLY).click();
     setAppliedFilters(applied);
-    setFilterVisible(false);
+    close();
   };
   const onChipChange = (chip: QuickFilterChip) => {
     const target = ListingsListTracker.target(`${QUICK}_${chip.name}`);
@@ -82,7 +83,8 @@ export function useListingsListData(
     filters,
     appliedFilters,
     quickFilters: getQuickFilters(programme, categories, appliedFilters),
-    filterVisible,
+    /** Whether it is open; `opening` tells one time from the next. */
+    panel,
     filterActions: {show, hide, applyFilters, onChipChange, fetchFilters, filterAttrFetchers},
   };
 }

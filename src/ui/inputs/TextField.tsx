@@ -49,7 +49,8 @@ export function TextField({
 }
 
 const styles = StyleSheet.create({
-  input: {flex: 1, backgroundColor: 'transparent'},
+  // A browser's input is else never narrower than some twenty letters, and pushes the icons out.
+  input: {flex: 1, minWidth: 0, backgroundColor: 'transparent'},
   lines: {alignSelf: 'stretch', textAlignVertical: 'top'},
   counter: {marginTop: 8},
 });

@@ -1,0 +1,92 @@
+import {StyleSheet, type ViewToken} from 'react-native';
+import {ListingCard} from '@/kits/listingCard';
+import {type ListingRecommendation, type ListingRecord} from '@/kits/listings';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
+import {getUrl} from '@/ui/format';
+import {Pagination} from '@/ui/lists';
+import {OvColors} from '@/ui/theme';
+import {type TutorialStep, TutorialView} from '@/ui/tutorial';
+import {hasStockRecommendation, type ListingResultsData} from './useListingResults';
+
+export type ApplyRecommendation = (
+  listing: ListingRecord,
+  recommendation: ListingRecommendation,
+) => void;
+
+interface ListingCardListProps {
+  results: ListingResultsData;
+  onListingCardPress: (listing: ListingRecord) => void;
+  onRecommendation?: ApplyRecommendation;
+  onStockRecommendation?: ApplyRecommendation;
+  /** Of the guided tour, shown at the first card. */
+  tutorialStep?: TutorialStep;
+}
+
+const wholeCard = {itemVisiblePercentThreshold: 100};
+
+function reportSeen({changed}: {changed: ViewToken<ListingRecord>[]}) {
+  changed
+    .filter(({isViewable, item}) => isViewable && hasStockRecommendation(item))
+    .forEach(() => ListingsListTracker.target(targets.STOCK_RECOMMENDATION.SEEN).show());
+}
+
+/** The listings as cards. A long press begins to pick them; then a touch picks, too. */
+export function ListingCardList({
+  results: {list, params, chosen},
+  onListingCardPress,
+  onRecommendation,
+  onStockRecommendation,
+  tutorialStep,
+}: ListingCardListProps) {
+  const toggle = (listing: ListingRecord) => {
+    ListingsListTracker.target(targets.BULK_ACTION.TOGGLE_SELECTION).click();
+    chosen.toggle(listing);
+  };
+  const beginWith = (listing: ListingRecord) => {
+    if (chosen.isChoosing) return;
+    chosen.begin();
+    chosen.toggle(listing);
+  };
+  return (
+    <Pagination
+      {...list}
+      params={params}
+      refreshOnMount
+      keyExtractor={({key = ''}) => key}
+      onViewableItemsChanged={reportSeen}
+      viewabilityConfig={wholeCard}
+      renderItem={({item, index}) => {
+        const card = (
+          <ListingCard
+            isSummary
+            data={item}
+            imageUrl={getUrl(item.imageUrl ?? '')}
+            edit={chosen.isChoosing}
+            selected={chosen.has(item)}
+            onPress={() => (chosen.isChoosing ? toggle(item) : onListingCardPress(item))}
+            onLongPress={() => beginWith(item)}
+            onRecommendation={onRecommendation && (advice => onRecommendation(item, advice))}
+            onStockRecommendation={
+              onStockRecommendation && (advice => onStockRecommendation(item, advice))
+            }
+            style={styles.card}
+          />
+        );
+        return index === 0 && tutorialStep ? (
+          <TutorialView {...tutorialStep}>{card}</TutorialView>
+        ) : (
+          card
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: OvColors.GrayBottomBorder2,
+  },
+});

@@ -1,0 +1,29 @@
+import {ListingsFilters} from '@/kits/filters';
+import {ErrorBoundary} from '@/ui/overlays';
+import {type ListingResultsData} from './useListingResults';
+
+/** The sort-and-filter panel of a list, over the whole screen while it is open. */
+export function ResultsFilters({
+  results: {filters, appliedFilters, panel, filterActions},
+}: {
+  results: ListingResultsData;
+}) {
+  if (!panel.isOpen) return null;
+  return (
+    // One that failed to draw can be opened again.
+    <ErrorBoundary key={panel.opening}>
+      {({error}) =>
+        !error && (
+          <ListingsFilters
+            filtersReq={filters}
+            appliedFilters={appliedFilters}
+            subCategoryFetchers={filterActions.filterAttrFetchers}
+            onChange={filterActions.applyFilters}
+            onClose={filterActions.hide}
+            onRetry={filterActions.fetchFilters}
+          />
+        )
+      }
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,1 @@
+export {ListingsMenu} from './ListingsMenu';
