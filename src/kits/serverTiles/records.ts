@@ -1,5 +1,4 @@
-/** What the server leaves out comes as `null`; built-in records leave it out altogether. */
-type Optional<Fields> = {[Name in keyof Fields]?: Fields[Name] | null};
+import {type Optional} from '@/runtime/net';
 
 /** What a card's body is, and how its tiles look. */
 export type CardCategory =

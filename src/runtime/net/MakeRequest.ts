@@ -2,6 +2,15 @@ import {isRecord} from '@/runtime/util';
 import {mapiClient} from './clients';
 import {RequestFailure, type RequestConfig} from './request';
 
+/**
+ * Fields that the server may leave out or send as `null`, for a reply's type:
+ *
+ *     interface Listing extends Optional<{title: string; stock: number}> {
+ *       id: string; // always there
+ *     }
+ */
+export type Optional<Fields> = {[Name in keyof Fields]?: Fields[Name] | null};
+
 /** Why a call failed: the server's own words where it sent any. */
 export interface RequestError {
   message?: string;

@@ -3,7 +3,13 @@ export {getBaseURL} from './baseURL';
 export {createAPIClient, mapiClient, registerInstallation, withTokenRefresh} from './clients';
 export {listMapConcatenator, listRows, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
-export {MakeRequest, postForm, type RequestError, type RequestResult} from './MakeRequest';
+export {
+  MakeRequest,
+  type Optional,
+  postForm,
+  type RequestError,
+  type RequestResult,
+} from './MakeRequest';
 export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';
 export {readReply} from './readReply';
 export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';

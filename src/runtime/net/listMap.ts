@@ -27,15 +27,16 @@ export type Concatenator<Page, List> = (
 ) => List;
 
 interface Readers<Page, Item, Data> {
-  getList: (page: Page) => readonly Item[] | undefined;
+  getList: (page: Page) => readonly Item[] | null | undefined;
   getItemId: (item: Item) => string;
-  getTotal?: (page: Page) => number | undefined;
+  getTotal?: (page: Page) => number | null | undefined;
   getData?: (page: Page) => Data;
 }
 
 /** The server says whether more follows, or else a full page does. */
 type MoreFollows<Page> =
-  {hasMore: (page: Page) => boolean; pageSize?: number} | {hasMore?: undefined; pageSize: number};
+  | {hasMore: (page: Page) => boolean | null | undefined; pageSize?: number}
+  | {hasMore?: undefined; pageSize: number};
 
 /** The longest list that each record of items serves. Only the list after it may add to the record. */
 const longestOrder = new WeakMap<object, readonly string[]>();
@@ -73,8 +74,9 @@ export function listMapConcatenator<Page, Item, Data = undefined>({
     return {
       order,
       items,
-      total: getTotal?.(page),
-      hasMore: isBehind || (hasMore ? hasMore(page) : rows.length >= (pageSize ?? Infinity)),
+      total: getTotal?.(page) ?? undefined,
+      hasMore:
+        isBehind || (hasMore ? (hasMore(page) ?? false) : rows.length >= (pageSize ?? Infinity)),
       data: getData?.(page) as Data,
       pageNo,
       nextPage: isBehind ? previous.nextPage : pageNo + 1,

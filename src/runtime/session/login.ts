@@ -17,6 +17,6 @@ export function handleLogin({seller, sessionID, accountID}: LoginPayload): void 
     sellerId: seller.seller_id,
     accountID,
     tier: seller.zorbel_tier_v2?.tier ?? '',
-    sellerAge: seller.seller_age,
+    sellerAge: seller.seller_age ?? undefined,
   });
 }

@@ -5,8 +5,8 @@ import {setSellerLoginData, setUserHeaders, type SellerProfile} from '@/runtime/
 /** The headers that name the seller to the back-end. */
 export const sellerHeaders = ({seller_id, profile}: SellerProfile) => ({
   X_SELLER_ID: seller_id,
-  'X-MARKETPLACE-DOMAIN': profile?.marketplace_domain,
-  'X-MARKETPLACE-CONTEXT': profile?.marketplace_context,
+  'X-MARKETPLACE-DOMAIN': profile?.marketplace_domain ?? undefined,
+  'X-MARKETPLACE-CONTEXT': profile?.marketplace_context ?? undefined,
 });
 
 /** Asks for the seller's profile again. A failed answer leaves the stored one as it is. */

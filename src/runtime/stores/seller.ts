@@ -4,18 +4,18 @@ import {createUserPersistedStore} from '@/runtime/storage';
 export interface SellerProfile {
   seller_id: string;
   /** In days. */
-  seller_age?: number;
-  zorbel_tier_v2?: {tier?: string};
+  seller_age?: number | null;
+  zorbel_tier_v2?: {tier?: string | null} | null;
   profile?: {
-    display_name?: string;
-    email_id?: string;
-    marketplace_domain?: string;
-    marketplace_context?: string;
-  };
-  metadata?: {instance_list?: {key: string; value: unknown}[]};
-  capabilities?: {capability_id: string; capability_status: string}[];
-  contacts?: {mobile_number: string; email_id: string}[];
-  state_details?: {state?: string};
+    display_name?: string | null;
+    email_id?: string | null;
+    marketplace_domain?: string | null;
+    marketplace_context?: string | null;
+  } | null;
+  metadata?: {instance_list?: {key: string; value: unknown}[] | null} | null;
+  capabilities?: {capability_id: string; capability_status: string}[] | null;
+  contacts?: {mobile_number: string; email_id: string}[] | null;
+  state_details?: {state?: string | null} | null;
 }
 
 /** A seller is logged in while `sellerData` has a `seller_id`. */

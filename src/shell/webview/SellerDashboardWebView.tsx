@@ -48,7 +48,8 @@ export function SellerDashboardWebView({
   useEffect(keepDashboardPage, []);
   useEffect(() => void fetch(section, subsection), [fetch, section, subsection]);
 
-  const {web_dashboard_url, web_dashboard_domain: domain} = session.data ?? {};
+  const {web_dashboard_url, web_dashboard_domain} = session.data ?? {};
+  const domain = web_dashboard_domain ?? undefined;
   const ownPage = web_dashboard_url && enrichUriWithRouteParams(web_dashboard_url, routeParams);
   const address = url ? withScheme(url) : ownPage;
   const isForeign = Boolean(session.data && address && !isOnDashboard(address, domain));

@@ -5,9 +5,9 @@ import {urlParser} from '@/runtime/links';
 
 export interface WebSession {
   /** As a server's reply sets them. */
-  cookies?: string[];
-  web_dashboard_url?: string;
-  web_dashboard_domain?: string;
+  cookies?: string[] | null;
+  web_dashboard_url?: string | null;
+  web_dashboard_domain?: string | null;
 }
 
 let openPages = 0;

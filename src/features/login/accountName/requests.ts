@@ -3,8 +3,8 @@ import {postForm} from '@/runtime/net';
 interface PasswordStatus {
   /** False: the account has no password yet, and a link to set one went to these contacts. */
   eligible: boolean;
-  email_id?: string;
-  contact_no?: string;
+  email_id?: string | null;
+  contact_no?: string | null;
 }
 
 export const checkSellerPwdStatusAPI = (accountName: string) =>

@@ -2,8 +2,8 @@ import {postForm} from '@/runtime/net';
 
 /** Where the link went, made unreadable by the server. */
 interface SentLink {
-  email_id?: string;
-  contact_no?: string;
+  email_id?: string | null;
+  contact_no?: string | null;
 }
 
 export const sendForgotPasswordLink = (email: string) =>

@@ -3,8 +3,8 @@ import {type LoginStep} from './steps';
 
 /** Where the server wrote to, made unreadable by the server itself. */
 export interface MaskedUserDetails {
-  emailId?: string;
-  contactNo?: string;
+  emailId?: string | null;
+  contactNo?: string | null;
 }
 
 /** What the steps of one login hand to each other. */

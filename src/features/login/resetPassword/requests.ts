@@ -3,9 +3,9 @@ import {type ServerRule} from './passwordRules';
 
 interface TokenAnswer {
   /** The account whose password the link sets. */
-  user_login_id?: string;
+  user_login_id?: string | null;
   /** Present when the link is no longer valid. */
-  error_code?: string;
+  error_code?: string | null;
 }
 
 export const validateToken = (token: string) =>
@@ -22,9 +22,9 @@ interface Reset {
 
 /** A refusal comes as an answer, too. */
 interface ResetAnswer {
-  state?: boolean;
-  error_code?: string;
-  error_message?: string;
+  state?: boolean | null;
+  error_code?: string | null;
+  error_message?: string | null;
 }
 
 export const resetPassword = (reset: Reset) =>

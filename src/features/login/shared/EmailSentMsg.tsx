@@ -5,12 +5,12 @@ import {type Theme, useTheme} from '@/ui/theme';
 
 interface EmailSentMsgProps {
   passwordNotSet?: boolean;
-  email?: string;
-  phoneNo?: string;
+  email?: string | null;
+  phoneNo?: string | null;
 }
 
-const Quoted = ({children = ''}: {children?: string}) => (
-  <Text fontWeight="bold">{`"${children}"`}</Text>
+const Quoted = ({children}: {children?: string | null}) => (
+  <Text fontWeight="bold">{`"${children ?? ''}"`}</Text>
 );
 
 /** Tells where the link to set a password went. */

@@ -4,16 +4,16 @@ export interface InboxNotification {
   notification_id: string;
   notification_title: string;
   notification_text: string;
-  image_url?: string;
+  image_url?: string | null;
   created_at_display: string;
   /** What a press opens. */
   action_link?: string | null;
   /** What a press shows where there is nothing to open. */
-  backup_message?: string;
+  backup_message?: string | null;
 }
 
 export interface InboxPage {
-  notifications?: InboxNotification[];
+  notifications?: InboxNotification[] | null;
   /** Of the whole inbox. */
   count: number;
 }

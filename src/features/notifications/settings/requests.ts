@@ -10,7 +10,7 @@ export interface UserPreference {
 }
 
 interface Preferences {
-  preferences?: UserPreference[];
+  preferences?: UserPreference[] | null;
 }
 
 export const fetchPreferences = () => MakeRequest<Preferences>({path: 'user/preferences'});

@@ -1,15 +1,15 @@
 import {downloadFile} from '@/runtime/files';
-import {MakeRequest} from '@/runtime/net';
+import {MakeRequest, type Optional} from '@/runtime/net';
 import {getUserHeaders} from '@/runtime/stores';
 
-export interface PickupVendors {
-  count?: number;
-  vendors?: {
+export type PickupVendors = Optional<{
+  count: number;
+  vendors: {
     pick_up_vendor: {vendor_code: string; vendor_name: string};
     order_count: number;
     pick_up_slot_display: string;
   }[];
-}
+}>;
 
 /** Who comes today for what is packed. */
 export const fetchVendors = () => MakeRequest<PickupVendors>({path: 'orders/pickup_vendors'});

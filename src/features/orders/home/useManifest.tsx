@@ -37,8 +37,8 @@ export function useManifest() {
     if ((await downloading.run(vendorCode)) === false) showToast(FAILED);
   };
 
-  const choose = ({vendors = []}: PickupVendors) => {
-    if (vendors.length === 0) return showToast('No vendors to select');
+  const choose = ({vendors}: PickupVendors) => {
+    if (!vendors?.length) return showToast('No vendors to select');
     drawer.show(
       <FormSelectDrawer
         action={FORM_ACTION.SINGLE_SELECT}

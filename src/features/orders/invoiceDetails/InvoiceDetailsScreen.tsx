@@ -72,7 +72,7 @@ function CreateLabel({shipmentID, orderID = ''}: CreateLabelProps) {
   );
 }
 
-const Fact = ({label, children}: {label: string; children?: string}) => (
+const Fact = ({label, children}: {label: string; children?: string | null}) => (
   <Text>
     <Text fontWeight="bold">{`${label}: `}</Text>
     {children}

@@ -7,7 +7,8 @@ import {type InvoiceItem} from './requests';
 
 /** A line that goes into the package: how many of what. */
 export const ProductContainer = ({data}: {data: InvoiceItem}) => {
-  const {quantity = 0, listing = {}} = data;
+  const {listing} = data;
+  const quantity = data.quantity ?? 0;
   return (
     <>
       <Card.Content align="center" style={styles.line}>
@@ -15,10 +16,10 @@ export const ProductContainer = ({data}: {data: InvoiceItem}) => {
           <Text aria-label={`${quantity} pieces`}>{quantity}</Text>
         </View>
         <Card.ImageSection>
-          <Image source={{uri: getUrl(listing.image_url)}} style={styles.image} />
+          <Image source={{uri: getUrl(listing?.image_url ?? '')}} style={styles.image} />
         </Card.ImageSection>
         <Card.DetailsSection>
-          <Text numberOfLines={2}>{listing.title}</Text>
+          <Text numberOfLines={2}>{listing?.title}</Text>
         </Card.DetailsSection>
       </Card.Content>
       {quantity > 1 && <Text>{`Please check the package details for ${quantity} products`}</Text>}

@@ -1,5 +1,5 @@
 import {gql} from '@apollo/client';
-import {apiPath, MakeRequest} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {type Listing} from '../shared/shipment';
 import {
   type OrdersGetShipmentDetailsDocument,
@@ -9,20 +9,21 @@ import {
 } from './requests.types';
 
 /** A line of the shipment that is being packed. */
-export interface InvoiceItem {
-  order_item_id: string;
-  quantity?: number;
+export interface InvoiceItem extends Optional<{
+  quantity: number;
   /** How many IMEI numbers the line needs. */
-  serial_number_count?: number;
-  listing?: Listing;
+  serial_number_count: number;
+  listing: Listing;
+}> {
+  order_item_id: string;
 }
 
-export interface InvoiceInfo {
-  orders_invoicing_info?: {primary_item: InvoiceItem}[];
-  invoice_date_upper_limit?: string;
+export type InvoiceInfo = Optional<{
+  orders_invoicing_info: {primary_item: InvoiceItem}[];
+  invoice_date_upper_limit: string;
   /** Why the shipment cannot be invoiced now. */
-  dynamic_widgets?: {errors?: {message: string}[]};
-}
+  dynamic_widgets: Optional<{errors: {message: string}[]}>;
+}>;
 
 export const fetchInvoice = (shipmentId: string) =>
   MakeRequest<InvoiceInfo>({path: apiPath`orders/shipments/${shipmentId}/invoice_info`});

@@ -54,8 +54,8 @@ export function useCreateLabel(shipmentId: string) {
   const medicine = step > 1 ? medicines[step - 2] : undefined;
   // What the seller has typed stays, whatever the server finds out meanwhile.
   const size = typedSize ?? asTyped(lines.length < 2 ? usualSize : undefined);
-  const serialNumbersOf = ({order_item_id, serial_number_count = 0}: InvoiceItem) =>
-    typedNumbers[order_item_id] ?? Array<string>(serial_number_count).fill('');
+  const serialNumbersOf = ({order_item_id, serial_number_count}: InvoiceItem) =>
+    typedNumbers[order_item_id] ?? Array<string>(serial_number_count ?? 0).fill('');
 
   const ordered = medicine?.line.quantity ?? 0;
   const isTooMuch = medicine !== undefined && totalPieces(medicine.packages) > ordered;

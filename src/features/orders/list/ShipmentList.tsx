@@ -43,15 +43,15 @@ export function ShipmentList<Query>({
         params={query}
         refreshOnMount
         onEndReachedThreshold={0.5}
-        keyExtractor={({shipment_id = ''}) => shipment_id}
+        keyExtractor={({shipment_id}) => shipment_id ?? ''}
         renderItem={({item}) => {
-          const {shipment_id = '', orders: [order] = []} = item;
+          const shipmentId = item.shipment_id ?? '';
           return (
             <OrderCard
               data={item}
-              onPress={onOrdersCardPress && (() => onOrdersCardPress(shipment_id))}
+              onPress={onOrdersCardPress && (() => onOrdersCardPress(shipmentId))}
               trackShipment={trackShipment}
-              showLabel={() => showLabel(shipment_id, order?.order_id ?? '')}
+              showLabel={() => showLabel(shipmentId, item.orders?.[0]?.order_id ?? '')}
               onDispatched={onChange}
             />
           );

@@ -2,10 +2,10 @@ import {MakeRequest, type RequestResult} from '@/runtime/net';
 import {type OrderShipment} from '../shared/shipment';
 
 export interface ShipmentPage {
-  shipments?: OrderShipment[];
-  has_more?: boolean;
+  shipments?: OrderShipment[] | null;
+  has_more?: boolean | null;
   next_page_id?: string | null;
-  total_count?: number;
+  total_count?: number | null;
 }
 
 export interface OrdersQuery {

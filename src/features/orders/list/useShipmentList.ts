@@ -18,7 +18,7 @@ export type FetchShipments<Query> = (
 const join = listMapConcatenator<ShipmentPage, OrderShipment>({
   getList: page => page.shipments,
   getItemId: shipment => shipment.shipment_id ?? '',
-  hasMore: page => page.has_more ?? false,
+  hasMore: page => page.has_more,
 });
 
 /** Only some pages tell the total. */

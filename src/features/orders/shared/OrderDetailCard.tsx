@@ -7,7 +7,7 @@ import {OvColors} from '@/ui/theme';
 interface OrderDetailCardProps {
   title?: string;
   /** Rows without a value are left out. */
-  info: {title: string; value?: string | number}[];
+  info: {title: string; value?: string | number | null}[];
 }
 
 /** What there is to know, a row for each thing. */

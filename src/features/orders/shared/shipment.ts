@@ -1,44 +1,46 @@
-export interface Listing {
-  listing_id?: string;
-  title?: string;
-  sku_id?: string;
+import {type Optional} from '@/runtime/net';
+
+export type Listing = Optional<{
+  listing_id: string;
+  title: string;
+  sku_id: string;
   /** With places for the size. */
-  image_url?: string;
-}
+  image_url: string;
+}>;
 
 /** One order item of a shipment. */
-export interface ShipmentOrder {
-  order_id?: string;
-  order_item_id?: string;
+export type ShipmentOrder = Optional<{
+  order_id: string;
+  order_item_id: string;
   /** What can only be cancelled together. */
-  group_id?: string;
-  listing?: Listing;
-  quantity?: number;
-  total_price?: number | string;
-  shipping_charge?: number | string;
-  order_date_display?: string;
-  sla_breached?: boolean;
-  order_state_display?: string;
-  order_state_reason_display?: string;
-  payment_type?: string;
+  group_id: string;
+  listing: Listing;
+  quantity: number;
+  total_price: number | string;
+  shipping_charge: number | string;
+  order_date_display: string;
+  sla_breached: boolean;
+  order_state_display: string;
+  order_state_reason_display: string;
+  payment_type: string;
   /** What ships along for nothing. */
-  freebie_order_items?: {listing?: Listing; quantity?: number}[];
-}
+  freebie_order_items: Optional<{listing: Listing; quantity: number}>[];
+}>;
 
-/** A shipment as the server tells it; any field may be missing. */
-export interface OrderShipment {
-  shipment_id?: string;
-  shipment_tracking_id?: string;
-  shipment_type_display?: string;
-  total_orders_count?: number;
-  dispatch_after_date_display?: string;
-  dispatch_by_date_display?: string;
-  procurement_sla?: string;
-  customer_name?: string;
-  address_display?: string;
-  cancellation_reasons?: {reason: string; label: string}[];
+/** A shipment as the server tells it. */
+export type OrderShipment = Optional<{
+  shipment_id: string;
+  shipment_tracking_id: string;
+  shipment_type_display: string;
+  total_orders_count: number;
+  dispatch_after_date_display: string;
+  dispatch_by_date_display: string;
+  procurement_sla: string;
+  customer_name: string;
+  address_display: string;
+  cancellation_reasons: {reason: string; label: string}[];
   /** What the server allows now, in the order in which it is shown. */
-  shipment_actions?: string[];
-  orders?: ShipmentOrder[];
-  order_item_id?: string;
-}
+  shipment_actions: string[];
+  orders: ShipmentOrder[];
+  order_item_id: string;
+}>;

@@ -27,3 +27,9 @@ test('only items with something to say have a warning', () => {
   expect(screen.getAllByText('Buyer changed the address')).toHaveLength(1);
   expect(screen.UNSAFE_getAllByType(ErrorIcon)).toHaveLength(1);
 });
+
+test('an item without its listing can still be shipped', () => {
+  render(summary({orders: [{order_id: 'OD1', listing: null}], shipment_actions: ['dispatch']}));
+  screen.getByText('OD1');
+  screen.getByText('DISPATCH');
+});

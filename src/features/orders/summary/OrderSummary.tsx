@@ -31,13 +31,7 @@ export function OrderSummary({
   goToListingDetail,
   ...host
 }: OrderSummaryProps) {
-  const {
-    orders = [],
-    total_orders_count = 0,
-    shipment_actions = [],
-    dispatch_after_date_display,
-    dispatch_by_date_display,
-  } = shipment;
+  const orders = shipment.orders ?? [];
   const [{isHyperlocalSeller}] = useUserService();
   const actions = useShipmentActions(shipment, host);
   const [chosen, setChosen] = useState(0);
@@ -52,7 +46,7 @@ export function OrderSummary({
 
   return (
     <View>
-      {total_orders_count > 1 && (
+      {Number(shipment.total_orders_count) > 1 && (
         <FilterChips
           filterChips={{
             items: orders.map((_order, index) => ({
@@ -88,11 +82,11 @@ export function OrderSummary({
         {order.order_state_reason_display ? <Text>{order.order_state_reason_display}</Text> : null}
       </ProductCard>
       <Freebies orders={orders} goToListingDetail={goToListingDetail} />
-      <Line label="Dispatch after" value={dispatch_after_date_display} />
-      <Line label="Dispatch By" value={dispatch_by_date_display} />
+      <Line label="Dispatch after" value={shipment.dispatch_after_date_display} />
+      <Line label="Dispatch By" value={shipment.dispatch_by_date_display} />
       <OrderMessages messages={orders.flatMap(item => item.order_state_reason_display || [])} />
       {!isHyperlocalSeller && (
-        <CardActions codes={shipment_actions} actions={actions} summary={summary} />
+        <CardActions codes={shipment.shipment_actions ?? []} actions={actions} summary={summary} />
       )}
     </View>
   );

@@ -8,14 +8,14 @@ import {type Listing} from '../shared/shipment';
 
 interface LineProps {
   label: string;
-  value?: string | number;
+  value?: string | number | null;
   /** What the seller looks for, or copies. */
   strong?: boolean;
 }
 
 /** A line of the card; none without a value. */
 export const Line = ({label, value, strong = false}: LineProps) =>
-  value === undefined || value === '' ? null : (
+  value == null || value === '' ? null : (
     <ListingCardText style={styles.line}>
       {`${label}: `}
       <Text fontWeight={strong ? 'bold' : undefined}>{value}</Text>
@@ -23,7 +23,7 @@ export const Line = ({label, value, strong = false}: LineProps) =>
   );
 
 interface ProductCardProps {
-  listing?: Listing;
+  listing: Listing | null | undefined;
   imageCaption?: ReactNode;
   /** Stands above the product's name. */
   badges?: ReactNode;
@@ -36,7 +36,7 @@ interface ProductCardProps {
 
 /** A product that is part of a shipment. */
 export function ProductCard({
-  listing = {},
+  listing,
   imageCaption,
   badges,
   onPress,
@@ -45,23 +45,23 @@ export function ProductCard({
 }: ProductCardProps) {
   return (
     <ListingsCard style={styles.card}>
-      <ListingCardContent imageUrl={getUrl(listing.image_url)} imageCaption={imageCaption}>
+      <ListingCardContent imageUrl={getUrl(listing?.image_url ?? '')} imageCaption={imageCaption}>
         {badges}
         <PressableText
           type={TextType.SUBHEAD}
           color={OvColors.Black}
           style={styles.title}
           onPress={onPress}>
-          {listing.title}
+          {listing?.title}
         </PressableText>
-        <Line label="SKU ID" value={listing.sku_id} />
+        <Line label="SKU ID" value={listing?.sku_id} />
         {children}
         {goToListingDetail && (
           <PressableText
             color={OvColors.Blue}
             fontWeight="600"
             style={styles.viewListing}
-            onPress={() => goToListingDetail(listing.listing_id ?? '')}>
+            onPress={() => goToListingDetail(listing?.listing_id ?? '')}>
             VIEW LISTING
           </PressableText>
         )}

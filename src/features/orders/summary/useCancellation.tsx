@@ -7,13 +7,13 @@ import {targets, tracker} from './targets';
 
 /** Asks what to cancel, where there is a choice, and why. Then cancels it. */
 export function useCancellation(shipment: OrderShipment) {
-  const {shipment_id = '', orders = [], cancellation_reasons = []} = shipment;
+  const orders = shipment.orders ?? [];
   const {drawer} = useHelperViews();
   const {busy, run} = useAction(cancelShipment);
 
   const cancel = async (groupIds: string[], reason: string) => {
     tracker.target(targets.CANCEL).click();
-    const result = await run(shipment_id, groupIds, reason);
+    const result = await run(shipment.shipment_id ?? '', groupIds, reason);
     if (!result) return;
     showToast(result.error ? 'Something went wrong!' : 'Shipment is marked as Cancelled');
   };
@@ -23,7 +23,10 @@ export function useCancellation(shipment: OrderShipment) {
       <SelectDrawer
         title="Select reason for cancellation"
         selectionType="SINGLE"
-        options={cancellation_reasons.map(({reason, label}) => ({id: reason, label}))}
+        options={(shipment.cancellation_reasons ?? []).map(({reason, label}) => ({
+          id: reason,
+          label,
+        }))}
         onCancel={drawer.hide}
         onChange={reason => {
           drawer.hide();
@@ -38,8 +41,8 @@ export function useCancellation(shipment: OrderShipment) {
       <SelectDrawer
         title="Select the item to cancel"
         selectionType="MULTIPLE"
-        options={orders.map(({group_id = '', listing}) => ({
-          id: group_id,
+        options={orders.map(({group_id, listing}) => ({
+          id: group_id ?? '',
           label: listing?.title ?? '',
         }))}
         onCancel={drawer.hide}

@@ -23,14 +23,14 @@ export function useShipmentActions(
   shipment: OrderShipment,
   {trackShipment, showLabel, onDispatched}: ShipmentHost,
 ): Record<string, ShipmentAction | undefined> {
-  const {shipment_id = '', shipment_tracking_id, order_item_id = ''} = shipment;
+  const shipmentId = shipment.shipment_id ?? '';
   const dispatching = useAction(dispatch);
   const printing = useAction(printLabel);
   const cancelling = useCancellation(shipment);
 
   const handOver = async () => {
     tracker.target(targets.DISPATCH).click();
-    const result = await dispatching.run(shipment_id);
+    const result = await dispatching.run(shipmentId);
     if (!result) return;
     if (result.error) return showToast('Something went wrong!');
     showToast('Shipment is marked at Ready to Ship');
@@ -39,12 +39,12 @@ export function useShipmentActions(
 
   const print = async () => {
     tracker.target(targets.PRINT).click();
-    const isSaved = await printing.run(shipment_id, order_item_id);
+    const isSaved = await printing.run(shipmentId, shipment.order_item_id ?? '');
     if (isSaved === false) showToast('Failed to download Label');
   };
 
   return {
-    track_shipment: {onPress: () => trackShipment(shipment_tracking_id)},
+    track_shipment: {onPress: () => trackShipment(shipment.shipment_tracking_id ?? undefined)},
     create_label: {onPress: showLabel},
     dispatch: {onPress: handOver, busy: dispatching.busy},
     print_label: {onPress: print, busy: printing.busy},

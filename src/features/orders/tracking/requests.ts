@@ -1,8 +1,8 @@
-import {apiPath, MakeRequest} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 
-interface TrackingDetails {
-  tracking_histories?: {date_display?: string; description?: string; city?: string}[];
-}
+type TrackingDetails = Optional<{
+  tracking_histories: Optional<{date_display: string; description: string; city: string}>[];
+}>;
 
 export const fetchTrackingDetails = (trackingId: string) =>
   MakeRequest<TrackingDetails>({path: apiPath`orders/tracking/${trackingId}`});
