@@ -1,49 +1,68 @@
-import {area, box, type Drawing, dot, line, type Shape} from './shapes';
+import dayjs from 'dayjs';
+import {write} from './letters';
+import {area, bow, box, type Drawing, dot, line, mix, type Point, type Shape} from './shapes';
 
-const banner = (ground: string, ...shapes: Shape[]): Drawing => ({
+const white = '#ffffff';
+const yellow = '#ffc107';
+
+/** What is offered, until when, and a drawing to the right of it. */
+const banner = (ground: string, offer: string[], until: string, ...drawn: Shape[]): Drawing => ({
   width: 390,
   height: 130,
-  shapes: [box(ground, 1, [0, 0], [390, 130]), ...shapes],
+  shapes: [
+    box(ground, 0, [0, 0], [390, 130]),
+    dot(mix(ground, white, 0.12), 330, 60, 92),
+    ...drawn,
+    ...offer.flatMap((text, row) =>
+      write(text, [22, 24 + row * 28], {colour: white, height: 17, pen: 1.5, gap: 4.4}),
+    ),
+    ...write(until, [22, 92], {colour: yellow, height: 10, pen: 0.9, gap: 2.6}),
+  ],
 });
 
 const kite = (colour: string, x: number, y: number, size: number): Shape[] => [
-  line('#ffffff', 0.8, [x, y + size], [x - 10, y + size + 30], [x + 6, 130]),
+  line(white, 0.7, ...bow([x, y + size], [x - 22, y + size + 18], [x + 4, 130])),
   area(colour, 1, [x, y - size], [x + size * 0.8, y], [x, y + size], [x - size * 0.8, y]),
-  line('#ffffff', 1, [x, y - size], [x, y + size]),
-  line('#ffffff', 1, [x - size * 0.8, y], [x + size * 0.8, y]),
+  line(white, 0.9, [x, y - size], [x, y + size]),
+  line(white, 0.9, ...bow([x - size * 0.8, y], [x, y - size * 0.7], [x + size * 0.8, y])),
 ];
-
-const bar = (x: number, height: number): Shape =>
-  box('#ffffff', 4, [x, 108 - height], [x + 26, 108]);
 
 export const star = (x: number, y: number, size: number): Shape =>
   area(
-    '#ffc107',
+    yellow,
     1.5,
-    ...Array.from({length: 10}, (_, corner) => {
+    ...Array.from({length: 10}, (_, corner): Point => {
       const reach = corner % 2 ? size * 0.45 : size;
       const angle = (corner * Math.PI) / 5;
-      return [x + reach * Math.sin(angle), y - reach * Math.cos(angle)] as [number, number];
+      return [x + reach * Math.sin(angle), y - reach * Math.cos(angle)];
     }),
   );
+
+const until = `UNTIL ${dayjs().endOf('month').format('D MMMM').toUpperCase()}`;
 
 /** What the marketplace advertises to its sellers. */
 export const banners: Record<string, Drawing> = {
   'kite-sale': banner(
     '#1d3fc4',
-    dot('#ffc107', 330, 34, 20),
-    ...kite('#e0394a', 80, 48, 32),
-    ...kite('#26a541', 170, 66, 24),
-    ...kite('#f2652a', 246, 42, 28),
+    ['KITE SALE', '2% LOWER FEES'],
+    '8 TO 14 JANUARY',
+    ...kite('#e0394a', 300, 44, 30),
+    ...kite('#26a541', 356, 74, 22),
   ),
   'growth-plans': banner(
     '#0f7a5c',
-    bar(70, 26),
-    bar(112, 42),
-    bar(154, 38),
-    bar(196, 62),
-    bar(238, 84),
-    line('#ffc107', 3, [66, 66], [128, 48], [168, 54], [252, 16], [300, 12]),
+    ['GROWTH PLANS', 'FIRST MONTH FREE'],
+    until,
+    ...[26, 42, 38, 60, 78].map((height, bar) =>
+      box(white, 3, [278 + 20 * bar, 108 - height], [292 + 20 * bar, 108]),
+    ),
   ),
-  'on-time-rewards': banner('#5b2a9d', star(90, 70, 30), star(195, 62, 44), star(300, 70, 30)),
+  'on-time-rewards': banner(
+    '#5b2a9d',
+    ['50 ORDERS IN TIME', '₹500 FOR ADS'],
+    until,
+    star(296, 76, 18),
+    star(336, 46, 28),
+    star(366, 92, 14),
+  ),
 };

@@ -1,4 +1,5 @@
 import {banners, star} from './banners';
+import {logo} from './mark';
 import {area, box, dot, line, type Drawing, type Point, type Shape} from './shapes';
 
 const blue = '#2a55e5';
@@ -56,35 +57,10 @@ const tiers = {
   diamond: '#4fb6d8',
 };
 
-/** The corners of each letter's line. */
-const letters: Record<string, string> = {
-  O: '0,0 8,0 8,16 0,16 0,0',
-  R: '0,16 0,0 8,0 8,8 0,8 8,16',
-  V: '0,0 4,16 8,0',
-  A: '0,16 4,0 8,16',
-  N: '0,16 0,0 8,16 8,0',
-  T: '0,0 8,0 4,0 4,16',
-};
-
-const wordmark = [...'ORVANTA'].map((letter, index) => {
-  const corners = letters[letter].split(' ').map(corner => corner.split(',').map(Number));
-  return line(blue, 1.8, ...corners.map(([x, y]): Point => [53 + 13 * index + x, 22 + y]));
-});
-
 /** By the picture's file name, without its ending. */
 export const drawings: Record<string, Drawing> = {
   ...banners,
-  logo: {
-    width: 145,
-    height: 60,
-    shapes: [
-      box(blue, 8, [4, 10], [44, 50]),
-      line(yellow, 2.5, [13, 19], [35, 19]),
-      dot(white, 24, 34, 11),
-      dot(blue, 24, 34, 6.5),
-      ...wordmark,
-    ],
-  },
+  logo,
   'gmail-logo': {
     width: 100,
     height: 100,
@@ -168,48 +144,6 @@ export const drawings: Record<string, Drawing> = {
   ),
 
   ZestoraLogo: tile('#e9f8f1', line(green, 10, [30, 28], [70, 28], [30, 72], [70, 72])),
-
-  'lunch-box': tile(
-    '#f2f5fa',
-    box('#b4bfcd', 6, [26, 26], [74, 42]),
-    box('#9fabbb', 6, [26, 44], [74, 60]),
-    box('#8795a7', 6, [26, 62], [74, 78]),
-    line('#65758a', 2, [24, 74], [24, 18], [76, 18], [76, 74]),
-  ),
-  headphone: tile(
-    '#f5f0fb',
-    line(navy, 3, [30, 56], [30, 36], [40, 24], [60, 24], [70, 36], [70, 56]),
-    box(navy, 6, [22, 52], [38, 76]),
-    box(navy, 6, [62, 52], [78, 76]),
-  ),
-  saree: tile(
-    '#fdeef0',
-    area('#c2185b', 4, [30, 20], [70, 20], [74, 80], [26, 80]),
-    line(yellow, 2, [29, 70], [71, 70]),
-    line(yellow, 2, [29, 76], [71, 76]),
-    line('#8e0f42', 1.5, [44, 20], [40, 66]),
-    line('#8e0f42', 1.5, [58, 20], [60, 66]),
-  ),
-  mobile: tile(
-    '#eaf4ff',
-    box('#20242c', 6, [32, 14], [68, 86]),
-    box('#58a6ff', 2, [36, 22], [64, 76]),
-    dot('#58a6ff', 50, 81, 2),
-  ),
-  medicine: tile(
-    '#e9f8f1',
-    box('#f7a233', 5, [32, 32], [68, 82]),
-    box(white, 1, [32, 46], [68, 68]),
-    box('#dfe5ec', 3, [36, 18], [64, 32]),
-    line(red, 2.5, [50, 51], [50, 63]),
-    line(red, 2.5, [44, 57], [56, 57]),
-  ),
-  'water-bottle': tile(
-    '#fbf1e8',
-    box('#b8692e', 9, [34, 32], [66, 84]),
-    box('#d98a4b', 4, [42, 18], [58, 36]),
-    line('#d98a4b', 1.5, [42, 46], [42, 70]),
-  ),
 };
 
 /** Stands in for every picture that nobody has drawn yet. */

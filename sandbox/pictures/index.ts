@@ -1,23 +1,18 @@
 import {File} from '../area';
 import {drawings, parcel} from './drawings';
 import {png} from './png';
-import {type Drawing} from './shapes';
+import {drawProduct} from './products';
 import {svg} from './svg';
 
 /** Each is drawn once: while it is, every other call waits. */
-const bitmaps = new Map<Drawing, Buffer>();
+const bitmaps = new Map<string, Buffer>();
 
-function bitmap(drawing: Drawing): Buffer {
-  const drawn = bitmaps.get(drawing) ?? png(drawing);
-  bitmaps.set(drawing, drawn);
-  return drawn;
-}
-
-/** Draws the picture of that file name, as `lunch-box.png` or `lunch-box.svg`. */
+/** The picture of that file name, as `lunch-box.png` or `saree-maroon.svg`. */
 export function picture(path: string): File {
   const [, name, ending] = /([^/]*)\.(\w+)$/.exec(path) ?? [];
-  const drawing = drawings[name] ?? drawings[name.replace(/-[a-z]+$/, '')] ?? parcel;
-  return ending === 'svg'
-    ? new File('image/svg+xml', svg(drawing))
-    : new File('image/png', bitmap(drawing));
+  const draw = () => drawings[name] ?? drawProduct(name) ?? parcel;
+  if (ending === 'svg') return new File('image/svg+xml', svg(draw()));
+  const bitmap = bitmaps.get(name) ?? png(draw());
+  bitmaps.set(name, bitmap);
+  return new File('image/png', bitmap);
 }

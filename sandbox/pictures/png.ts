@@ -1,21 +1,16 @@
 import {crc32, deflateSync} from 'node:zlib';
 import {type Drawing, type Shape} from './shapes';
 
-const PIXELS_PER_UNIT = 2;
+/** For phones, whose pictures are bitmaps. Enough pixels for the sharpest screens by default. */
+export function png({width, height, shapes}: Drawing, pixelsPerUnit = 3): Buffer {
+  const [columns, rows] = [width, height].map(size => Math.round(size * pixelsPerUnit));
+  const pixels = new Float32Array(columns * rows * 4);
+  for (const shape of shapes) paint(shape, pixels, columns, rows, pixelsPerUnit);
 
-/** For phones, whose pictures are bitmaps. */
-export function png({width, height, shapes}: Drawing): Buffer {
-  const [columns, rows] = [width * PIXELS_PER_UNIT, height * PIXELS_PER_UNIT];
   const scanlines = Buffer.alloc(rows * (1 + columns * 4));
-  const colours = shapes.map(({colour}) => parseInt(colour.slice(1), 16));
   for (let row = 0; row < rows; row++) {
-    for (let column = 0; column < columns; column++) {
-      const x = (column + 0.5) / PIXELS_PER_UNIT;
-      const y = (row + 0.5) / PIXELS_PER_UNIT;
-      const top = shapes.findLastIndex(shape => distance(shape, x, y) < 0);
-      const colour = top < 0 ? 0 : colours[top] * 256 + 255;
-      scanlines.writeUInt32BE(colour, row * (1 + columns * 4) + 1 + column * 4);
-    }
+    const start = row * columns * 4;
+    scanlines.set(pixels.subarray(start, start + columns * 4), row * (1 + columns * 4) + 1);
   }
   const header = Buffer.alloc(13);
   header.writeUInt32BE(columns, 0);
@@ -27,6 +22,41 @@ export function png({width, height, shapes}: Drawing): Buffer {
     chunk('IDAT', deflateSync(scanlines)),
     chunk('IEND', Buffer.alloc(0)),
   ]);
+}
+
+/** Lays a shape over the pixels; one that the edge runs through is covered in part. */
+function paint(
+  shape: Shape,
+  pixels: Float32Array,
+  columns: number,
+  rows: number,
+  pixelsPerUnit: number,
+): void {
+  const {colour, pen, points} = shape;
+  const paint = [1, 3, 5].map(start => parseInt(colour.slice(start, start + 2), 16));
+  const reach = (axis: 0 | 1, size: number) => {
+    const places = points.map(point => point[axis]);
+    const first = Math.floor((Math.min(...places) - pen) * pixelsPerUnit) - 1;
+    const last = Math.ceil((Math.max(...places) + pen) * pixelsPerUnit) + 1;
+    return [Math.max(0, first), Math.min(size, last)];
+  };
+  const [left, right] = reach(0, columns);
+  const [top, bottom] = reach(1, rows);
+  for (let row = top; row < bottom; row++) {
+    for (let column = left; column < right; column++) {
+      const x = (column + 0.5) / pixelsPerUnit;
+      const y = (row + 0.5) / pixelsPerUnit;
+      const cover = Math.min(1, 0.5 - distance(shape, x, y) * pixelsPerUnit);
+      if (cover <= 0) continue;
+      const start = (row * columns + column) * 4;
+      const below = (pixels[start + 3] / 255) * (1 - cover);
+      const opacity = cover + below;
+      paint.forEach((part, index) => {
+        pixels[start + index] = (part * cover + pixels[start + index] * below) / opacity;
+      });
+      pixels[start + 3] = opacity * 255;
+    }
+  }
 }
 
 function chunk(type: string, data: Buffer): Buffer {
@@ -41,14 +71,16 @@ function chunk(type: string, data: Buffer): Buffer {
 function distance({points, pen, isArea}: Shape, x: number, y: number): number {
   let nearest = Infinity;
   let isInside = false;
-  points.forEach(([x1, y1], index) => {
-    const [x0, y0] = points.at(index - 1)!;
+  for (let index = 0; index < points.length; index++) {
+    const [x0, y0] = points[index === 0 ? points.length - 1 : index - 1];
+    const [x1, y1] = points[index];
     if (y0 > y !== y1 > y && x < x1 + ((y - y1) * (x0 - x1)) / (y0 - y1)) isInside = !isInside;
-    if (!isArea && index === 0 && points.length > 1) return;
+    if (!isArea && index === 0 && points.length > 1) continue;
     const length = (x1 - x0) ** 2 + (y1 - y0) ** 2;
     const along = length && ((x - x0) * (x1 - x0) + (y - y0) * (y1 - y0)) / length;
     const share = Math.min(1, Math.max(0, along));
-    nearest = Math.min(nearest, Math.hypot(x - x0 - share * (x1 - x0), y - y0 - share * (y1 - y0)));
-  });
-  return isArea && isInside ? -1 : nearest - pen;
+    const [dx, dy] = [x - x0 - share * (x1 - x0), y - y0 - share * (y1 - y0)];
+    nearest = Math.min(nearest, dx * dx + dy * dy);
+  }
+  return (isArea && isInside ? -Math.sqrt(nearest) : Math.sqrt(nearest)) - pen;
 }
