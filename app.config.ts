@@ -111,16 +111,21 @@ const reasonsToAsk = {
 
 const appId = process.env.APP_ID ?? 'test.orvanta.stallwick';
 
+/** `scripts/drawIcons.ts` draws the pictures of it. */
+const mark = './assets/mark.png';
+const brandBlue = '#2A55E5';
+
 const config: ExpoConfig = {
-  name: 'OrvantaStallwick',
+  name: 'Orvanta Stallwick',
   slug: 'orvanta-stallwick',
   version: '21.0.0',
   scheme: settings.APP_SCHEME,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
+  primaryColor: brandBlue,
   experiments: {reactCompiler: true},
-  web: {bundler: 'metro', output: 'single', favicon: './assets/icon.png', name: 'Orvanta Seller'},
+  web: {bundler: 'metro', output: 'single', favicon: './assets/icon.png'},
   android: {
     package: appId,
     versionCode: Number(settings.ANDROID_APP_CODE),
@@ -133,7 +138,11 @@ const config: ExpoConfig = {
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
-    adaptiveIcon: {foregroundImage: './assets/icon.png', backgroundColor: '#2874F0'},
+    adaptiveIcon: {
+      foregroundImage: mark,
+      monochromeImage: mark,
+      backgroundColor: brandBlue,
+    },
   },
   ios: {
     bundleIdentifier: appId,
@@ -154,6 +163,7 @@ const config: ExpoConfig = {
   },
   ...updateSettings(),
   plugins: [
+    ['expo-splash-screen', {image: mark, imageWidth: 288, backgroundColor: brandBlue}],
     ['expo-font', {fonts: ['./assets/fonts']}],
     [
       'expo-build-properties',
@@ -166,7 +176,14 @@ const config: ExpoConfig = {
     'expo-image-picker',
     'expo-speech-recognition',
     'expo-background-task',
-    ['expo-notifications', {enableBackgroundRemoteNotifications: true}],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/notification.png',
+        color: brandBlue,
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     ...vendorPlugins,
   ],
   extra: {
