@@ -6,3 +6,6 @@ export function dashboardOrigin(appOrigin: string): string {
 }
 
 export const staticHost = (appOrigin: string): string => `${dashboardOrigin(appOrigin)}/static`;
+
+/** The marketplace as buyers see it. */
+export const shopHost = (appOrigin: string): string => `${dashboardOrigin(appOrigin)}/shop`;

@@ -1,4 +1,4 @@
-import {dashboardOrigin, staticHost} from './addresses';
+import {dashboardOrigin, shopHost, staticHost} from './addresses';
 
 /** Lays the addresses of the running copy over those the app was built with. */
 export function withBuildValues(page: string, origin: string): string {
@@ -9,6 +9,7 @@ export function withBuildValues(page: string, origin: string): string {
     ENDPOINT_INTERNAL: origin,
     DASHBOARD_ORIGIN: dashboardOrigin(origin),
     STATIC_HOST: staticHost(origin),
+    CONSUMER_HOST: shopHost(origin),
   };
   const script = `<script>window.buildValues = ${JSON.stringify(values)}</script>`;
   return page.replace('<head>', `<head>${script}`);

@@ -19,6 +19,8 @@ export interface BuildValues {
   DASHBOARD_COOKIE_DOMAIN: string;
   /** Where the marketplace's pictures and legal pages lie. */
   STATIC_HOST: string;
+  /** Where buyers find the products. */
+  CONSUMER_HOST: string;
   /** What the back-end writes in place of it before the pictures of some products. */
   PICTURE_CDN: string;
   DEVICE_STORAGE_KEY: string;

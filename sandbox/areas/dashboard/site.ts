@@ -4,6 +4,7 @@ import {Refusal} from '../../api';
 import {File, type Area, type Call} from '../../area';
 import {pdf} from '../../pdf';
 import {picture} from '../../pictures';
+import {catalogue} from '../../shop/catalogue';
 
 const folder = join(__dirname, 'site');
 const files = readdirSync(folder);
@@ -29,9 +30,24 @@ function staticFile({params}: Call): File {
   return picture(name);
 }
 
+/** What buyers see of a product. */
+function productPage({query, origin}: Call): File {
+  const product = Object.values(catalogue)
+    .flat()
+    .find(({osn}) => osn === query.pid);
+  if (!product) throw new Refusal(404, {message: `Nobody sells ${query.pid}`});
+  const {title, price, picture} = product;
+  return new File(
+    'text/html',
+    `<!doctype html><meta charset="utf-8"><title>${title}</title>
+    <img src="${origin}/static/images/${picture}.png" width="200" alt=""><h1>${title}</h1><p>₹${price}</p>`,
+  );
+}
+
 export const site: Area = {
   publicRoutes: {
     'GET /dashboard/static/*': staticFile,
+    'GET /dashboard/shop/dl/product/p/itme': productPage,
     'GET /dashboard/*': siteFile,
   },
 };

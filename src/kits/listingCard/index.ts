@@ -1,4 +1,4 @@
 export {ActionPill} from './ActionPill';
-export {ListingStatusBadge} from './badges';
+export {ListingStatusBadge, QualityBadge} from './badges';
 export {ListingCard} from './ListingCard';
 export {ArchiveIcon, ListingWarning} from './ListingWarning';

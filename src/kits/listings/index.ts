@@ -14,6 +14,7 @@ export {
   type ListingRecord,
   type ListingTier,
 } from './listing';
+export {getOvLinkfromOSN} from './productLink';
 export {LQS_GRADES} from './quality';
 export {type BulkActionReply, fetchBulkActions, putRecommendation} from './requests';
 export {

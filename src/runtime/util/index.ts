@@ -3,5 +3,6 @@ export {latestCall, type LatestCall} from './latestCall';
 export {mergeDeep} from './merge';
 export {outbox, type OutboxStore} from './outbox';
 export {PerformanceLogger} from './PerformanceLogger';
+export {sortByOrder} from './sortByOrder';
 export {useAppState} from './useAppState';
 export {useLatest} from './useLatest';

@@ -1,3 +1,4 @@
+export {askForRating} from './askForRating';
 export {FeatureRating} from './FeatureRating';
 export {onRatingsSelected} from './onRatingsSelected';
 export {OrvantaFeedback} from './OrvantaFeedback';

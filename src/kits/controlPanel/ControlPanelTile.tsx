@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+import {ActionPill, QualityBadge} from '@/kits/listingCard';
+import {useDCSConfig} from '@/runtime/remote';
+import {ImageIcon} from '@/ui/icons';
+import {PressableColumn} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type ControlPanelTileData, readTile, type TileListing} from './tiles';
+
+interface ControlPanelTileProps {
+  tile: ControlPanelTileData;
+  listing: TileListing;
+  onPress: () => void;
+}
+
+/** One figure of a listing, and what can be done about it. */
+export function ControlPanelTile({tile, listing, onPress}: ControlPanelTileProps) {
+  const {enableNewLoyvia} = useDCSConfig();
+  const {title, value, icon, action} = readTile(tile, listing, enableNewLoyvia);
+  const isGrade = tile.key === 'lqsGrade';
+  return (
+    <PressableColumn
+      justify="center"
+      align="center"
+      spacing={8}
+      style={styles.tile}
+      accessibilityLabel={[title, value, action].filter(Boolean).join(', ')}
+      onPress={action ? onPress : undefined}>
+      {tile.highLight && <View style={styles.mark} />}
+      <Text numberOfLines={1} color={OvColors.Gray5}>
+        {title}
+      </Text>
+      {value && isGrade && <QualityBadge grade={value} />}
+      {value && !isGrade && (
+        <Text numberOfLines={1} color={OvColors.Black} fontWeight="bold">
+          {value}
+        </Text>
+      )}
+      {icon && <ImageIcon source={{uri: icon}} width={42} height={24} />}
+      {action ? <ActionPill>{action}</ActionPill> : null}
+    </PressableColumn>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {height: 120, paddingHorizontal: 8, backgroundColor: OvColors.White},
+  /** A triangle in the corner. */
+  mark: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    borderTopWidth: 16,
+    borderRightWidth: 16,
+    borderTopColor: OvColors.Orange,
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,2 @@
+export {ControlPanel} from './ControlPanel';
+export {type ControlPanelKey, type ControlPanelTileData} from './tiles';

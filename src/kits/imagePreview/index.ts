@@ -1,0 +1,2 @@
+export {ImagePreviewContainer} from './ImagePreviewContainer';
+export {type PreviewImage} from './PreviewImage';
