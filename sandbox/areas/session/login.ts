@@ -5,6 +5,7 @@ import {remember, type Market, type Shop} from '../../market';
 import {DEMO_ONE_TIME_PASSWORD} from '../../sellers';
 import {openSession} from '../../sessions';
 import {passwordOf} from './password';
+import {flagsOf} from './seller';
 
 /** Logins that passed the password, by the token that carries them on. */
 const loginsOf = remember((_market: Market) => new Map<string, Shop>());
@@ -67,7 +68,7 @@ export const login: Area = {
         seller: shop.seller.profile,
         account_id: `A-${shop.seller.profile.seller_id}`,
         session_id: openSession(shop),
-        features: {feature_configurations: []},
+        features: {feature_configurations: flagsOf(shop)},
       };
     },
 

@@ -1,4 +1,5 @@
 import {type Area} from '../../area';
+import {type Shop} from '../../market';
 import {endSession} from '../../sessions';
 
 /** Flags that are on for every seller, unless the seller's own say otherwise. */
@@ -17,15 +18,23 @@ const flags = {
   galvoraWebview2023: true,
 };
 
+/** A seller's flags as replies list them. */
+export const flagsOf = ({seller}: Shop) =>
+  Object.entries({...flags, ...seller.flags}).map(([feature_name, status]) => ({
+    feature_name,
+    status,
+  }));
+
 export const seller: Area = {
   sellerRoutes: {
     'GET /user/profile': ({shop}) => shop.seller.profile,
 
     'GET /user/configuration/features_config'({shop, query}) {
-      const own: Record<string, boolean> = {...flags, ...shop.seller.flags};
-      const names = query.features.split(',').filter(name => name in own);
+      const names = query.features.split(',');
       return {
-        feature_configurations: names.map(name => ({feature_name: name, status: own[name]})),
+        feature_configurations: flagsOf(shop).filter(({feature_name}) =>
+          names.includes(feature_name),
+        ),
       };
     },
 

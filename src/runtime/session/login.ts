@@ -1,16 +1,30 @@
 import {analyticsManager} from '@/runtime/analytics';
 import {beginSession} from '@/runtime/storage';
-import {setSellerLoginData, setUserHeaders, type SellerProfile} from '@/runtime/stores';
+import {flagStore, setSellerLoginData, setUserHeaders, type SellerProfile} from '@/runtime/stores';
 import {sellerHeaders} from './profile';
 
 export interface LoginPayload {
   seller: SellerProfile;
   sessionID: string;
   accountID: string;
+  /** The seller's flags, as the login's reply lists them. */
+  featureConfiguration?: readonly {feature_name: string; status: boolean}[] | null;
 }
 
-export function handleLogin({seller, sessionID, accountID}: LoginPayload): void {
+/**
+ * Which navigation the seller has must be known before the first home is drawn. All flags come with the
+ * sync that follows.
+ */
+function takeNavigationMode(flags: LoginPayload['featureConfiguration']): void {
+  const flag = flags?.find(({feature_name}) => feature_name === 'enableBottomNavigation');
+  if (!flag) return;
+  flagStore.setState(({keys}) => ({keys: {...keys, enableBottomNavigation: flag.status}}));
+}
+
+export function handleLogin(login: LoginPayload): void {
+  const {seller, sessionID, accountID, featureConfiguration} = login;
   beginSession();
+  takeNavigationMode(featureConfiguration);
   setUserHeaders({session_id: sessionID, ...sellerHeaders(seller)});
   setSellerLoginData(seller);
   analyticsManager.onLogin({

@@ -4,7 +4,7 @@ import {crashReportsCalls, firebaseAnalyticsCalls} from '@/platform/firebaseReco
 import {mixpanelCalls} from '@/platform/mixpanel.web';
 import {moEngageCalls} from '@/platform/moengage.web';
 import {deviceInstance, userInstance} from '@/runtime/storage/instances';
-import {getSellerData} from '@/runtime/stores';
+import {getDCSConfig, getSellerData, sellerStore} from '@/runtime/stores';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 
@@ -35,6 +35,18 @@ test('the password goes with the account just named, also when the phone keeps n
   enterPassword('Seller@1');
   await waitFor(() => expect(shopName()).toBe('Asha Traders'));
   fullDisk.mockRestore();
+});
+
+test('a seller with a drawer never sees the home with tabs', async () => {
+  await openMarketplace();
+  const homes: unknown[] = [];
+  const stop = sellerStore.subscribe(() => homes.push(getDCSConfig().enableBottomNavigation));
+  await openRoute('Login');
+  await enterAccountName('drawer');
+  enterPassword('Seller@1');
+  await waitFor(() => expect(shopName()).toBe('Kaveri Home Needs'));
+  stop();
+  expect(homes).toEqual([false]);
 });
 
 test('what was refused is forgotten once the seller gets on', async () => {

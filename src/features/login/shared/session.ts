@@ -1,5 +1,5 @@
 import {postForm} from '@/runtime/net';
-import {useUserService} from '@/runtime/session';
+import {type LoginPayload, useUserService} from '@/runtime/session';
 import {getDeviceDetails, type SellerProfile} from '@/runtime/stores';
 import {snackbar} from '@/ui/overlays';
 
@@ -7,6 +7,7 @@ interface NewSession {
   seller: SellerProfile;
   account_id: string;
   session_id: string;
+  features?: {feature_configurations?: LoginPayload['featureConfiguration']} | null;
 }
 
 /** Turns an accepted password into a session. Only some accounts need the `otp`. */
@@ -36,10 +37,15 @@ export function postOtp({token, otp}: {token: string; otp?: string}) {
 /** Hands a new session to the app, which then leaves the login. */
 export function useStartSession() {
   const [, {login}] = useUserService();
-  return ({seller, account_id, session_id}: Partial<NewSession>) => {
+  return ({seller, account_id, session_id, features}: Partial<NewSession>) => {
     if (seller?.seller_id && account_id && session_id) {
       snackbar.hide(); // what an earlier try came to
-      login({seller, accountID: account_id, sessionID: session_id});
+      login({
+        seller,
+        accountID: account_id,
+        sessionID: session_id,
+        featureConfiguration: features?.feature_configurations,
+      });
     } else {
       snackbar.show({text: 'Unable to Login. Please try again later.', variant: 'negative'});
     }
