@@ -10,10 +10,9 @@ export function AppBootUp({children}: {children: ReactNode}) {
   const [isReady, setReady] = useState(false);
 
   useEffect(() => {
-    void setup().finally(() => setReady(true));
-  }, []);
+    const start = () => void setup().finally(() => setReady(true));
+    start();
 
-  useEffect(() => {
     let isHidden = false;
     const hide = () => {
       if (isHidden) return;
@@ -23,8 +22,9 @@ export function AppBootUp({children}: {children: ReactNode}) {
         return; // the next timer tries again
       }
       isHidden = true;
-      // A second time for what came late: remote values, and campaigns that nobody listened to yet.
-      void setup();
+      // A second time for what came late: remote values, campaigns that nobody listened to yet, or all
+      // of it, where the phone never answered the first time.
+      start();
     };
     const timers = HIDE_SPLASH_AT.map(delay => setTimeout(hide, delay));
     return () => timers.forEach(clearTimeout);
