@@ -72,6 +72,19 @@ test('each login registers the device, even with the token of the last seller', 
   expect(calls).toHaveLength(2);
 });
 
+test('a registration that ends after the logout is none for the next seller', async () => {
+  renderHook(usePushNotificationTokenUpdates);
+  act(() => setSellerLoginData({seller_id: 'S1'}));
+  await act(async () => phone.reportDeviceToken('t1'));
+  expect(calls).toHaveLength(1); // and not answered yet
+  act(resetAllUserStores);
+  act(() => setSellerLoginData({seller_id: 'S2'}));
+  await settled();
+  act(() => phone.reportDeviceToken('t1'));
+  await settled();
+  expect(calls).toHaveLength(2);
+});
+
 test('the 51st notification that arrives takes all along', async () => {
   renderHook(useNotificationHook);
   ids(50).forEach(messageId => phone.receiveNotification({messageId}));

@@ -2,23 +2,26 @@ import {useEffect} from 'react';
 import {afterInteractions} from '@/platform/idle';
 import {showInAppMoEngageCampaign} from '@/runtime/push';
 import {updateDCSConfig} from '@/runtime/remote';
+import {getSessionNumber} from '@/runtime/storage';
 import {useAppState} from '@/runtime/util';
 import {updateProfile} from './profile';
 import {useUserService} from './useUserService';
 
 const DELAY = 1_000;
 
-let running = false;
+/** The session that is being renewed. One that ended meanwhile holds back none of the next. */
+let running: number | undefined;
 
 async function sync(): Promise<void> {
-  if (running) return;
-  running = true;
+  const session = getSessionNumber();
+  if (running === session) return;
+  running = session;
   try {
     await afterInteractions();
     await Promise.all([updateProfile(), updateDCSConfig()]);
-    showInAppMoEngageCampaign();
+    if (getSessionNumber() === session) showInAppMoEngageCampaign();
   } finally {
-    running = false;
+    if (running === session) running = undefined;
   }
 }
 
