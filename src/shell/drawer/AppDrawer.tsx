@@ -65,11 +65,7 @@ export function AppDrawer({state, navigation}: DrawerContentComponentProps) {
           </Text>
         </ScrollView>
       </Column>
-      <LogoutDialog
-        visible={isLeaving}
-        onClose={() => setLeaving(false)}
-        onLogout={() => navigation.closeDrawer()}
-      />
+      <LogoutDialog visible={isLeaving} onClose={() => setLeaving(false)} />
     </SafeArea>
   );
 }

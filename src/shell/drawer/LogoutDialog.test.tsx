@@ -4,19 +4,29 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {LogoutDialog} from './LogoutDialog';
 
-test('a seller whom the server keeps logged in is told so', async () => {
+test('the dialog waits for the server, and tells when it keeps the seller logged in', async () => {
   const marketplace = await openMarketplace('demo');
+  const logouts = () => marketplace.calls.filter(({path}) => path === '/user/logout').length;
   const onClose = jest.fn();
   renderFeature('Login', () => <LogoutDialog visible onClose={onClose} />);
 
-  marketplace.next({path: '/user/logout', status: 500});
-  fireEvent.press(screen.getByText('Logout'));
-  expect(onClose).toHaveBeenCalled();
+  let answer = () => {};
+  const after = new Promise<void>(resolve => (answer = resolve));
+  marketplace.next({path: '/user/logout', status: 500, after});
+  fireEvent.press(screen.getByLabelText('Logout'));
+  await waitFor(() => expect(screen.getByLabelText('Logout')).toBeBusy());
+  fireEvent.press(screen.getByLabelText('Logout'));
+  fireEvent.press(screen.getByLabelText('Cancel'));
+  expect([logouts(), onClose.mock.calls.length]).toEqual([1, 0]);
+
+  answer();
   expect(await screen.findByText('Unable to log out. Please try again.')).toBeOnTheScreen();
+  expect(onClose).toHaveBeenCalled();
   expect(getSellerData()).not.toBeNull();
 
-  fireEvent.press(screen.getByText('Logout'));
-  await waitFor(() => expect(getSellerData()).toBeNull());
+  marketplace.next({path: '/user/logout', after: new Promise(() => {})});
+  fireEvent.press(screen.getByLabelText('Logout'));
+  await waitFor(() => expect(screen.queryByText(/^Unable to log out/)).toBeNull());
 });
 
 test('a session that the server has ended already ends in silence', async () => {

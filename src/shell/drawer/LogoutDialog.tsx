@@ -1,31 +1,35 @@
 import {StyleSheet} from 'react-native';
+import {useAction} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
 import {Dialog, snackbar} from '@/ui/overlays';
 
 interface LogoutDialogProps {
   visible: boolean;
   onClose: () => void;
-  /** The seller has decided; the server's answer is still to come. */
-  onLogout?: () => void;
 }
 
-export function LogoutDialog({visible, onClose, onLogout}: LogoutDialogProps) {
+/** It stays until the server has answered, which may take a while on a slow network. */
+export function LogoutDialog({visible, onClose}: LogoutDialogProps) {
   const [, {logout}] = useUserService();
-
-  const leave = async () => {
+  const {busy, run: leave} = useAction(async () => {
+    snackbar.hide(); // what the last try came to
+    const hasLeft = await logout();
     onClose();
-    onLogout?.();
-    if (await logout()) return;
-    snackbar.show({text: 'Unable to log out. Please try again.', variant: 'negative'});
+    if (!hasLeft) {
+      snackbar.show({text: 'Unable to log out. Please try again.', variant: 'negative'});
+    }
+  });
+  const stay = () => {
+    if (!busy) onClose();
   };
 
   return (
-    <Dialog visible={visible} onDismiss={onClose} style={styles.dialog}>
+    <Dialog visible={visible} onDismiss={stay} style={styles.dialog}>
       <Dialog.Title>Are you sure you want to logout?</Dialog.Title>
       <Dialog.Buttons
         buttons={[
-          {title: 'Cancel', onPress: onClose},
-          {title: 'Logout', onPress: leave},
+          {title: 'Cancel', onPress: stay},
+          {title: 'Logout', busy, onPress: leave},
         ]}
       />
     </Dialog>

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {
+  ActivityIndicator,
   Dimensions,
   Pressable,
   type StyleProp,
@@ -62,16 +63,18 @@ function DialogBox({visible, children, style, onDismiss}: DialogProps) {
 interface DialogButtonProps {
   /** What a screen reader calls the button. */
   id: string;
+  busy?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-function DialogButton({id, onPress, style, children}: DialogButtonProps) {
+function DialogButton({id, busy, onPress, style, children}: DialogButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={id}
+      accessibilityState={{busy}}
       onPress={onPress && (() => onPress())}>
       <View style={[styles.button, style]}>{children}</View>
     </Pressable>
@@ -81,6 +84,8 @@ function DialogButton({id, onPress, style, children}: DialogButtonProps) {
 export interface DialogAction {
   title: string;
   onPress?: () => void;
+  /** Under way: shown in place of the title. */
+  busy?: boolean;
 }
 
 const Title = styled(OverlayTitle, styles.title, 'Dialog.Title');
@@ -90,9 +95,9 @@ const ButtonTitle = styled(Text, styles.buttonTitle, 'Dialog.ButtonTitle');
 function DialogButtons({buttons = []}: {buttons?: readonly DialogAction[]}) {
   return (
     <ButtonRow justify="flex-end">
-      {buttons.map(({title, onPress}) => (
-        <DialogButton key={title} id={title} onPress={onPress}>
-          <ButtonTitle>{title}</ButtonTitle>
+      {buttons.map(({title, onPress, busy}) => (
+        <DialogButton key={title} id={title} busy={busy} onPress={onPress}>
+          {busy ? <ActivityIndicator color={OvColors.Blue} /> : <ButtonTitle>{title}</ButtonTitle>}
         </DialogButton>
       ))}
     </ButtonRow>
