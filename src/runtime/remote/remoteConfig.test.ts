@@ -35,11 +35,14 @@ test('remote values are found by namespace, and only where their type is the exp
 test('the start waits half a second for remote values, and not at all once fetching failed', async () => {
   jest.useFakeTimers();
   const fetch = jest.spyOn(remoteConfig, 'loadRemoteConfig');
+  const goOn = jest.fn();
 
   fetch.mockReturnValue(new Promise(() => {}));
-  const slow = loadConfig();
-  await jest.advanceTimersByTimeAsync(500);
-  await slow;
+  void loadConfig().then(goOn);
+  await jest.advanceTimersByTimeAsync(499);
+  expect(goOn).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(goOn).toHaveBeenCalledTimes(1);
 
   fetch.mockRejectedValue(new Error('no network'));
   await loadConfig();

@@ -1,6 +1,7 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
+import {resetAllUserStores} from '@/runtime/storage';
 
 const isReadMark = ({path}: {path: string}) => path === '/notification/update/mark_all_read';
 
@@ -18,6 +19,16 @@ test('leaving the inbox marks as read what was there when it opened', async () =
   await waitFor(() => expect(marketplace.calls.filter(isReadMark)).toHaveLength(1));
   const {text} = marketplace.calls.find(isReadMark)!;
   expect(JSON.parse(text)).toEqual({belowNotification: '9000'});
+});
+
+test('an inbox that a logout closes marks nothing', async () => {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('Notifications');
+  await screen.findByText('25 Items');
+  act(resetAllUserStores);
+  screen.unmount();
+  await act(async () => {});
+  expect(marketplace.calls.filter(isReadMark)).toHaveLength(0);
 });
 
 test('an inbox that could not be loaded marks nothing', async () => {

@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {openURL} from '@/runtime/links';
 import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
+import {getSessionNumber} from '@/runtime/storage';
 import {showToast} from '@/ui/overlays';
 import {
   fetchNotifications,
@@ -24,12 +25,14 @@ function useReadMark(newestId?: string) {
   useEffect(() => {
     newestAtOpening.current ??= newestId;
   }, [newestId]);
-  useEffect(
-    () => () => {
-      if (newestAtOpening.current) void markAllRead(newestAtOpening.current);
-    },
-    [],
-  );
+  useEffect(() => {
+    const session = getSessionNumber();
+    return () => {
+      // A logout closes the inbox, too, and leaves nobody who may mark anything.
+      const isOver = getSessionNumber() !== session;
+      if (newestAtOpening.current && !isOver) void markAllRead(newestAtOpening.current);
+    };
+  }, []);
 }
 
 function open({action_link, backup_message}: InboxNotification) {
