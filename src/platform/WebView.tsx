@@ -1,6 +1,7 @@
 import {type ReactElement, type Ref, useImperativeHandle, useRef} from 'react';
-import {type StyleProp, type ViewStyle} from 'react-native';
+import {Platform, type StyleProp, type ViewStyle} from 'react-native';
 import {WebView as PhoneWebView} from 'react-native-webview';
+import {isWebPage} from './webPage';
 
 export interface WebViewHandle {
   reload(): void;
@@ -8,6 +9,8 @@ export interface WebViewHandle {
   goBack(): void;
   /** Runs a script in the page; a browser cannot. */
   run(script: string): void;
+  /** Drops a page that was loaded without asking, for the one before it. */
+  leavePage(): void;
 }
 
 /** Where the view's page is now. */
@@ -25,7 +28,10 @@ export interface PageMessage {
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   source: {uri: string} | {html: string};
-  /** Asked before each page is loaded, the first one excepted. */
+  /**
+   * Asked before each page is loaded, the first one excepted, and for links that lead to other apps. An
+   * Android phone waits a quarter of a second for the answer, and asks for no page that a form opens.
+   */
   shouldLoad?: (url: string) => boolean;
   onLoadStart?: (url: string) => void;
   onLoadEnd?: (url: string) => void;
@@ -44,7 +50,7 @@ export interface WebViewProps {
 export function WebView({
   ref,
   source,
-  shouldLoad,
+  shouldLoad = isWebPage,
   onLoadStart,
   onLoadEnd,
   onPlaceChange,
@@ -58,14 +64,21 @@ export function WebView({
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
     run: script => view.current?.injectJavaScript(`${script};true`),
+    leavePage() {
+      view.current?.stopLoading();
+      // An iPhone asks for every page; Android has this one in its history by now.
+      if (Platform.OS === 'android') view.current?.goBack();
+    },
   }));
   return (
     <PhoneWebView
       ref={view}
       source={source}
+      // By itself the view opens other apps only where the phone lists them beforehand.
+      originWhitelist={['*']}
       // Frames inside the page load what they like; only the page itself is asked for.
       onShouldStartLoadWithRequest={({url, isTopFrame}) =>
-        isTopFrame === false || (shouldLoad?.(url) ?? true)
+        isTopFrame === false || url === 'about:blank' || shouldLoad(url)
       }
       onLoadStart={({nativeEvent}) => onLoadStart?.(nativeEvent.url)}
       onLoadEnd={({nativeEvent}) => onLoadEnd?.(nativeEvent.url)}

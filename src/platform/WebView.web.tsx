@@ -57,6 +57,7 @@ export function WebView({ref, source, renderError, style, ...props}: WebViewProp
     reload: () => setAttempt(attempt + 1),
     goBack: () => frame.current?.contentWindow?.postMessage('goBack', '*'),
     run() {},
+    leavePage() {},
   }));
 
   if (hasFailed && renderError) return renderError();

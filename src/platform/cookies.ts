@@ -8,4 +8,6 @@ export async function setCookies(address: string, cookies: string[]): Promise<vo
 /** Removes every cookie of every web view. */
 export async function clearCookies(): Promise<void> {
   await CookieManager.clearAll(true);
+  // An iPhone keeps a second store, which it copies into each new web view and back.
+  await CookieManager.clearAll(false);
 }

@@ -75,18 +75,48 @@ test('a page of another site opens outside, not under the name of the app', asyn
   expect(WebView).not.toHaveBeenCalled();
 });
 
-test('the session is handed to pages of the dashboard, and none of another site is loaded', async () => {
+/** What the page's script leaves in the page at an address. */
+function runScript(address: string, page: object = {}) {
+  const {injectedJavaScript = ''} = WebView.mock.lastCall![0];
+  const window: Record<string, unknown> = {};
+  runInNewContext(injectedJavaScript, {location: new URL(address), window, ...page});
+  return window;
+}
+
+test('only pages of the dashboard are handed the session', async () => {
   await openMarketplace('demo');
   open('Profile');
   await waitFor(() => expect(WebView).toHaveBeenCalled());
-  const [{injectedJavaScript = '', shouldLoad}] = WebView.mock.lastCall!;
-  const page = {window: {} as Record<string, unknown>};
-  runInNewContext(injectedJavaScript, page);
-  expect(page.window).toEqual({appSessionID: getUserHeaders().session_id, isNativeApp: true});
+  expect(runScript(envConfig.DASHBOARD_ORIGIN)).toEqual({
+    appSessionID: getUserHeaders().session_id,
+    isNativeApp: true,
+  });
+  const {host, hostname} = new URL(envConfig.DASHBOARD_ORIGIN);
+  for (const address of [`https://evil.test/${host}`, `https://evil${hostname}/`, 'data:,x']) {
+    expect(runScript(address)).toEqual({});
+  }
+});
 
-  expect(shouldLoad?.(`${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/tax`)).toBe(true);
+test('a page of another site opens outside, also when it has loaded before it was refused', async () => {
+  await openMarketplace('demo');
+  open('Profile');
+  await waitFor(() => expect(WebView).toHaveBeenCalled());
+  const [{ref, shouldLoad, onPlaceChange}] = WebView.mock.lastCall!;
+  const leavePage = jest.fn();
+  Object.assign(ref as object, {current: {leavePage}});
+  const place = `${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/tax`;
+  const opened = () => jest.mocked(openOutside).mock.calls.flat();
+  expect(shouldLoad?.(place)).toBe(true);
+
   expect(shouldLoad?.('https://evil.test/')).toBe(false);
-  expect(openOutside).toHaveBeenCalledWith('https://evil.test/');
+  onPlaceChange?.({url: 'https://evil.test/', canGoBack: true});
+  expect([opened(), leavePage.mock.calls.length]).toEqual([['https://evil.test/'], 1]);
+
+  onPlaceChange?.({url: place, canGoBack: false});
+  // A phone tells of the beginning and of the end of a load.
+  onPlaceChange?.({url: 'https://evil.test/form', canGoBack: true});
+  onPlaceChange?.({url: 'https://evil.test/form', canGoBack: true});
+  expect([opened().slice(1), leavePage.mock.calls.length]).toEqual([['https://evil.test/form'], 2]);
 });
 
 test('a vertical is preselected as text, whatever it holds', async () => {
@@ -95,7 +125,7 @@ test('a vertical is preselected as text, whatever it holds', async () => {
   open('BrivoInsights', {selectedAspVertical});
   await waitFor(() => expect(WebView).toHaveBeenCalled());
   const items: Record<string, string> = {__appData: '{"kept":1}'};
-  runInNewContext(WebView.mock.lastCall![0].injectedJavaScript!, {
+  runScript(envConfig.DASHBOARD_ORIGIN, {
     sessionStorage: {
       getItem: (name: string) => items[name],
       setItem: (name: string, text: string) => (items[name] = text),

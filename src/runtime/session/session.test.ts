@@ -1,18 +1,12 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {AppState} from 'react-native';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {resetAllUserStores} from '@/runtime/storage';
 import {getDCSConfig, getSellerData} from '@/runtime/stores';
 import {handleLogin, useSyncUserDataOnAppStateChange, useUserService} from '.';
 
 jest.useFakeTimers();
-
-/** A moment that a test chooses. */
-function moment() {
-  let come = () => {};
-  const comes = new Promise<void>(resolve => (come = resolve));
-  return {comes, come};
-}
 
 const logIn = (seller_id: string) =>
   act(() => handleLogin({seller: {seller_id}, sessionID: `${seller_id}.1`, accountID: 'A1'}));
@@ -22,8 +16,8 @@ test("the next seller's profile and flags come, however long the last one's take
   AppState.currentState = 'active';
   const marketplace = await openMarketplace('demo');
   const {unmount} = renderHook(useSyncUserDataOnAppStateChange);
-  const {comes, come} = moment();
-  marketplace.next({path: '/user/profile', after: comes});
+  const answer = moment();
+  marketplace.next({path: '/user/profile', after: answer.comes});
   await wait(1_100);
 
   act(resetAllUserStores);
@@ -32,7 +26,7 @@ test("the next seller's profile and flags come, however long the last one's take
   expect(getSellerData()?.profile?.display_name).toBe('Kaveri Home Needs');
   expect(getDCSConfig().enableBottomNavigation).toBe(false);
 
-  come();
+  answer.come();
   await wait(100);
   expect(getSellerData()?.profile?.display_name).toBe('Kaveri Home Needs');
   unmount();
@@ -40,14 +34,14 @@ test("the next seller's profile and flags come, however long the last one's take
 
 test('a profile that comes after the logout logs nobody in', async () => {
   const marketplace = await openMarketplace('demo');
-  const {comes, come} = moment();
-  marketplace.next({path: '/user/profile', after: comes});
+  const answer = moment();
+  marketplace.next({path: '/user/profile', after: answer.comes});
   const {result} = renderHook(useUserService);
   const [, {updateProfile}] = result.current;
   const update = updateProfile();
   await wait(100);
   act(resetAllUserStores);
-  come();
+  answer.come();
   await act(() => update);
   expect(getSellerData()).toBeNull();
 });

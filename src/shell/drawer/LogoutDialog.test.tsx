@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getSellerData} from '@/runtime/stores';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {LogoutDialog} from './LogoutDialog';
@@ -10,21 +11,20 @@ test('the dialog waits for the server, and tells when it keeps the seller logged
   const onClose = jest.fn();
   renderFeature('Login', () => <LogoutDialog visible onClose={onClose} />);
 
-  let answer = () => {};
-  const after = new Promise<void>(resolve => (answer = resolve));
-  marketplace.next({path: '/user/logout', status: 500, after});
+  const answer = moment();
+  marketplace.next({path: '/user/logout', status: 500, after: answer.comes});
   fireEvent.press(screen.getByLabelText('Logout'));
   await waitFor(() => expect(screen.getByLabelText('Logout')).toBeBusy());
   fireEvent.press(screen.getByLabelText('Logout'));
   fireEvent.press(screen.getByLabelText('Cancel'));
   expect([logouts(), onClose.mock.calls.length]).toEqual([1, 0]);
 
-  answer();
+  answer.come();
   expect(await screen.findByText('Unable to log out. Please try again.')).toBeOnTheScreen();
   expect(onClose).toHaveBeenCalled();
   expect(getSellerData()).not.toBeNull();
 
-  marketplace.next({path: '/user/logout', after: new Promise(() => {})});
+  marketplace.next({path: '/user/logout', after: moment().comes});
   fireEvent.press(screen.getByLabelText('Logout'));
   await waitFor(() => expect(screen.queryByText(/^Unable to log out/)).toBeNull());
 });

@@ -1,6 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
+import {isWebPage} from '@/platform/webPage';
 import {WebView, type WebViewHandle, type WebViewProps} from '@/platform/WebView';
 import {downloadFile, isDownloadableFile} from '@/runtime/files';
+import {openURL} from '@/runtime/links';
 import {useBackHandler} from '@/ui/page';
 import {loadTiming} from './loadTiming';
 
@@ -9,7 +11,10 @@ export interface BaseWebViewProps extends Omit<WebViewProps, 'ref'> {
   webviewRef?: React.RefObject<WebViewHandle | null>;
 }
 
-/** Every web page of the app: its loads are timed, its documents saved, and "back" stays inside it. */
+/**
+ * Every web page of the app: its loads are timed, its documents saved, its links to the app and to
+ * others opened, and "back" stays inside it.
+ */
 export function BaseWebView({webviewRef, ...props}: BaseWebViewProps) {
   const ownRef = useRef<WebViewHandle>(null);
   const view = webviewRef ?? ownRef;
@@ -27,8 +32,10 @@ export function BaseWebView({webviewRef, ...props}: BaseWebViewProps) {
       {...props}
       ref={view}
       shouldLoad={url => {
-        if (!isDownloadableFile(url)) return props.shouldLoad?.(url) ?? true;
-        void downloadFile(url, url, {}, true);
+        const isDocument = isDownloadableFile(url);
+        if (isDocument) void downloadFile(url, url, {}, true);
+        else if (isWebPage(url)) return props.shouldLoad?.(url) ?? true;
+        else openURL(url);
         return false;
       }}
       onLoadStart={url => {

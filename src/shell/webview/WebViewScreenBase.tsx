@@ -1,9 +1,10 @@
 import {useRef} from 'react';
-import {type WebViewHandle} from '@/platform/WebView';
+import {isWebPage} from '@/platform/webPage';
+import {type PagePlace, type WebViewHandle} from '@/platform/WebView';
 import {openURL} from '@/runtime/links';
 import {type JsonRecord} from '@/runtime/util';
 import {BaseWebView, type BaseWebViewProps} from './BaseWebView';
-import {isOnDashboard} from './pageHost';
+import {isOnDashboard, onlyOnDashboard} from './pageHost';
 import {parsePageMessage} from './pageMessages';
 import {RenderError, type RenderErrorProps} from './RenderError';
 
@@ -23,6 +24,8 @@ export function WebViewScreenBase({
   address,
   domain,
   webviewRef,
+  injectedJavaScript,
+  onPlaceChange,
   onMessage,
   failedActionText,
   onFailedAction,
@@ -30,15 +33,36 @@ export function WebViewScreenBase({
 }: WebViewScreenBaseProps) {
   const ownRef = useRef<WebViewHandle>(null);
   const view = webviewRef ?? ownRef;
+  const openedOutside = useRef('');
+  const isLeaving = useRef(false);
+
+  const openOutside = (target: string) => {
+    openedOutside.current = target;
+    openURL(target);
+  };
+
+  /** A page of another site may be there before the app has refused it; phones tell of it twice. */
+  const keepToDashboard = (place: PagePlace) => {
+    const isForeign = isWebPage(place.url) && !isOnDashboard(place.url, domain);
+    if (isForeign && !isLeaving.current) view.current?.leavePage();
+    if (isForeign && place.url !== openedOutside.current) openOutside(place.url);
+    isLeaving.current = isForeign;
+    if (isForeign) return;
+    openedOutside.current = '';
+    onPlaceChange?.(place);
+  };
+
   return (
     <BaseWebView
       {...page}
       webviewRef={view}
       source={{uri: address}}
       applicationName="; SD_WEBVIEW"
+      injectedJavaScript={injectedJavaScript && onlyOnDashboard(injectedJavaScript, domain)}
+      onPlaceChange={keepToDashboard}
       shouldLoad={target => {
         if (isOnDashboard(target, domain)) return true;
-        openURL(target);
+        openOutside(target);
         return false;
       }}
       onMessage={posted => {

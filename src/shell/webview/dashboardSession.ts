@@ -1,30 +1,37 @@
 import {clearCookies, setCookies} from '@/platform/cookies';
 import {envConfig} from '@/runtime/config';
 import {MakeRequest, type RequestResult} from '@/runtime/net';
-import {urlParser} from '@/runtime/links';
+import {getSessionNumber} from '@/runtime/storage';
 
 export interface WebSession {
   /** As a server's reply sets them. */
-  cookies?: string[] | null;
-  web_dashboard_url?: string | null;
-  web_dashboard_domain?: string | null;
+  cookies?: string[];
+  web_dashboard_url?: string;
+  web_dashboard_domain?: string;
 }
 
 let openPages = 0;
-let cleaned: Promise<void> = Promise.resolve();
+let lastChange: Promise<void> = Promise.resolve();
 
-const clean = () => {
-  cleaned = cleaned.then(clearCookies).catch(() => {});
-};
+/** One change after the other, so that no cookie is written that should be gone already. */
+function changeCookies(change: () => Promise<void>): Promise<void> {
+  const changed = lastChange.then(change);
+  lastChange = changed.catch(() => {});
+  return changed;
+}
+
+/** Resolves when no web view is signed in any more. */
+export const forgetDashboardSession = (): Promise<void> =>
+  changeCookies(clearCookies).catch(() => {});
 
 /**
  * No dashboard cookie outlives the pages that need it. A page may lie over another one, which is to
  * stay signed in: only the first and the last clean up.
  */
 export function keepDashboardPage(): () => void {
-  if (openPages++ === 0) clean();
+  if (openPages++ === 0) void forgetDashboardSession();
   return () => {
-    if (--openPages === 0) clean();
+    if (--openPages === 0) void forgetDashboardSession();
   };
 }
 
@@ -33,15 +40,23 @@ export async function openDashboardSession(
   section?: string,
   subsection?: string,
 ): Promise<RequestResult<WebSession>> {
+  const seller = getSessionNumber();
   const result = await MakeRequest<WebSession>({
     method: 'post',
     path: '/user/webdashboard_session',
     params: {section, subsection},
     body: {cookies: ['']},
   });
-  const {hostname} = urlParser.parse(envConfig.DASHBOARD_ORIGIN);
-  const cookies = result.data?.cookies?.map(cookie => `${cookie};domain=${hostname}`) ?? [];
-  await cleaned;
-  await setCookies(envConfig.DASHBOARD_ORIGIN, cookies);
+  const domain = envConfig.DASHBOARD_COOKIE_DOMAIN;
+  const cookies = result.data?.cookies?.map(cookie => `${cookie};domain=${domain}`) ?? [];
+  try {
+    await changeCookies(async () => {
+      // Whoever left the page meanwhile, or the app, leaves no session behind.
+      const isWanted = openPages > 0 && getSessionNumber() === seller;
+      if (isWanted) await setCookies(`https://${domain}`, cookies);
+    });
+  } catch (cause) {
+    return {error: {message: 'The page cannot be signed in', cause}};
+  }
   return result;
 }

@@ -2,5 +2,5 @@ export {BaseWebView} from './BaseWebView';
 export {ModalWithWebView} from './ModalWithWebView';
 export {isOnDashboard} from './pageHost';
 export {RenderError} from './RenderError';
+export {SellerDashboardLoggedOutWebView} from './SellerDashboardLoggedOutWebView';
 export {SellerDashboardWebView} from './SellerDashboardWebView';
-export {WebViewScreenBase} from './WebViewScreenBase';

@@ -9,3 +9,14 @@ export function isOnDashboard(address: string, domain = dashboard.hostname): boo
   const isSafe = protocol === 'https:' || protocol === dashboard.protocol;
   return isSafe && (hostname === domain || hostname.endsWith(`.${domain}`));
 }
+
+/**
+ * A script for the dashboard's pages alone. It asks by itself: another page may be there before the app
+ * has refused it.
+ */
+export const onlyOnDashboard = (script: string, domain = dashboard.hostname) => `(function () {
+  var host = '.' + location.hostname;
+  var isSafe = ${JSON.stringify(['https:', dashboard.protocol])}.indexOf(location.protocol) >= 0;
+  if (!isSafe || host.slice(-${domain.length + 1}) !== ${JSON.stringify(`.${domain}`)}) return;
+  ${script}
+})()`;

@@ -1,7 +1,10 @@
 import {clearCookies, setCookies} from '@/platform/cookies';
 import {envConfig} from '@/runtime/config';
 import {downloadFile} from '@/runtime/files';
-import {keepDashboardPage} from './dashboardSession';
+import {resetAllUserStores} from '@/runtime/storage';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {keepDashboardPage, openDashboardSession} from './dashboardSession';
 import {extractPageUrl} from './loadTiming';
 import {enrichUriWithRouteParams} from './pageAddress';
 import {isOnDashboard} from './pageHost';
@@ -61,15 +64,51 @@ test('only the dashboard may save pictures, and two of one second get two names'
   jest.useRealTimers();
 });
 
-test('a page that closes over another one leaves it signed in', async () => {
-  const settle = () => new Promise(resolve => setTimeout(resolve));
-  const closeFirst = keepDashboardPage();
-  const closeSecond = keepDashboardPage();
-  closeSecond();
-  await settle();
-  expect(clearCookies).toHaveBeenCalledTimes(1);
-  closeFirst();
-  await settle();
-  expect(clearCookies).toHaveBeenCalledTimes(2);
-  expect(setCookies).not.toHaveBeenCalled();
+describe('the cookies of the dashboard', () => {
+  const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+  beforeEach(() => jest.clearAllMocks());
+
+  test('a page that closes over another one leaves it signed in', async () => {
+    const closeFirst = keepDashboardPage();
+    const closeSecond = keepDashboardPage();
+    closeSecond();
+    await settled();
+    expect(clearCookies).toHaveBeenCalledTimes(1);
+    closeFirst();
+    await settled();
+    expect(clearCookies).toHaveBeenCalledTimes(2);
+  });
+
+  test('are set for all its hosts, while the page is open that asked for them', async () => {
+    const marketplace = await openMarketplace('demo');
+    const close = keepDashboardPage();
+    await openDashboardSession('PROFILE');
+    const [[address, [cookie]]] = jest.mocked(setCookies).mock.calls;
+    expect(address).toBe('https://localhost');
+    expect(cookie).toMatch(/^sd_session=S1.*;domain=localhost$/);
+
+    jest.clearAllMocks();
+    const answer = moment();
+    marketplace.next({path: '/user/webdashboard_session', after: answer.comes});
+    const session = openDashboardSession('PROFILE');
+    await settled();
+    close();
+    answer.come();
+    expect((await session).data).toBeDefined();
+    expect(setCookies).not.toHaveBeenCalled();
+  });
+
+  test('are not set for the next seller, whose page is open by then', async () => {
+    const marketplace = await openMarketplace('demo');
+    const answer = moment();
+    marketplace.next({path: '/user/webdashboard_session', after: answer.comes});
+    const session = openDashboardSession('PROFILE');
+    await settled();
+    resetAllUserStores();
+    const close = keepDashboardPage();
+    answer.come();
+    await session;
+    expect(setCookies).not.toHaveBeenCalled();
+    close();
+  });
 });

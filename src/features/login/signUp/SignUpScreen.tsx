@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {errorReportingTrackSignupEvent} from '@/runtime/analytics';
 import {envConfig} from '@/runtime/config';
 import {getDeviceDetails} from '@/runtime/stores';
-import {WebViewScreenBase} from '@/shell/webview';
+import {SellerDashboardLoggedOutWebView} from '@/shell/webview';
 import {Page} from '@/ui/page';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {reportPageEvent} from './reportPageEvent';
@@ -18,7 +18,7 @@ export function SignUpScreen() {
   return (
     <Page>
       <Page.Body>
-        <WebViewScreenBase
+        <SellerDashboardLoggedOutWebView
           address={registrationPage()}
           onMessage={reportPageEvent}
           failedActionText="Go back to Login"

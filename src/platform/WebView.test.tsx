@@ -1,0 +1,24 @@
+import {render, screen} from '@testing-library/react-native';
+import {NativeModules} from 'react-native';
+import type * as OnPhones from './WebView';
+
+const shouldStartLoadWithLockIdentifier = jest.fn();
+NativeModules.RNCWebViewModule = {shouldStartLoadWithLockIdentifier};
+const {WebView} = jest.requireActual<typeof OnPhones>('./WebView');
+
+/** The phone asks whether the view may load an address, and gets this answer. */
+function mayLoad(url: string, request: object = {isTopFrame: true}): boolean {
+  const [view] = screen.UNSAFE_getAllByType('RNCWebView' as never);
+  view.props.onShouldStartLoadWithRequest({nativeEvent: {url, lockIdentifier: 1, ...request}});
+  return shouldStartLoadWithLockIdentifier.mock.lastCall![0];
+}
+
+test('the app is asked for links of every kind, and not for what frames and empty pages load', () => {
+  const shouldLoad = jest.fn(() => false);
+  render(<WebView source={{uri: 'https://d.test'}} shouldLoad={shouldLoad} />);
+  expect(mayLoad('ovsellerapp://orders')).toBe(false);
+  expect(mayLoad('tel:1800')).toBe(false);
+  expect(shouldLoad.mock.calls).toEqual([['ovsellerapp://orders'], ['tel:1800']]);
+  expect(mayLoad('about:blank')).toBe(true);
+  expect(mayLoad('https://ads.test', {isTopFrame: false})).toBe(true);
+});
