@@ -25,3 +25,5 @@ jest.mock('@/platform/clipboard');
 jest.mock('@/platform/settings');
 jest.mock('@/platform/WebView');
 jest.mock('@/platform/cookies');
+jest.mock('@/platform/cameraPermission');
+jest.mock('@/platform/BarcodeCamera');

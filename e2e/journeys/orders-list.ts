@@ -29,8 +29,5 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Returns');
   await seller.sees('This part of the app is still to come.');
   await seller.presses('Orders');
-  await seller.presses('Enter Order ID/Item ID/Tracking ID');
-  await seller.sees('This part of the app is still to come.');
-  await seller.presses('GO BACK');
   await seller.sees('24 Orders');
 };

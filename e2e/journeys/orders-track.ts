@@ -15,5 +15,5 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('24 Orders');
 
   await seller.opens('/orders/detail?orderId=OD4310001');
-  await seller.sees('Search Orders');
+  await seller.sees('OD4310001');
 };

@@ -5,6 +5,7 @@ export type OrdersScreens = {
   OrdersHome: {tab?: string} | undefined;
   OrderTrack: {trackingID?: string} | undefined;
   OrderSearch: {search_term?: string} | undefined;
+  TrackingIDScanner: {onScanResult?: (text: string) => void} | undefined;
   OrderDetails: {shipmentID?: string; status?: string; orderId?: string} | undefined;
   InvoiceDetails: {shipmentID?: string; orderID?: string; orderId?: string} | undefined;
 };
@@ -24,7 +25,17 @@ export const orders: Area<OrdersScreens> = {
       load: async () =>
         (await import('@/features/orders/tracking/OrderTrackScreen')).OrderTrackScreen,
     },
-    OrderSearch: {title: 'Search Orders', path: 'search'},
+    OrderSearch: {
+      title: 'Search Orders',
+      path: 'search',
+      load: async () =>
+        (await import('@/features/orders/search/OrderSearchScreen')).OrderSearchScreen,
+    },
+    TrackingIDScanner: {
+      title: 'Scan TrackingID',
+      load: async () =>
+        (await import('@/features/orders/search/TrackingIDScannerScreen')).TrackingIDScannerScreen,
+    },
     OrderDetails: {
       title: 'Order',
       path: 'detail',

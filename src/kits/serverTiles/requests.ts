@@ -1,4 +1,4 @@
-import {gql} from '@/runtime/graphql';
+import {gql} from '@apollo/client';
 import {
   type GetSelectionRecommendationsDocument,
   type GetTop3QualityReturnRecommendationsDocument,

@@ -1,6 +1,5 @@
 export {addTypePolicies, cache, graphQLClient} from './client';
 export {GraphQLClientProvider} from './GraphQLClientProvider';
-export {gql} from './gql';
-export {type GQLResult, resultOf} from './result';
+export {type GQLResult} from './result';
 export {useGQLMutation, type GQLMutationState} from './useGQLMutation';
 export {useGQLQuery, type GQLQueryState} from './useGQLQuery';

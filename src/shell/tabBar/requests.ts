@@ -1,4 +1,4 @@
-import {gql} from '@/runtime/graphql';
+import {gql} from '@apollo/client';
 import {type GetBottomNavDocument} from './requests.types';
 
 export const GET_BOTTOM_NAV_FROM_CONFIG: GetBottomNavDocument = gql`

@@ -5,24 +5,17 @@ import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {Dimens} from '../theme/dimensions';
 
-export interface ListErrorProps {
-  message?: string;
-  action?: string;
+interface ListErrorProps {
   onRetry(): void;
 }
 
-/** Stands where the rows of a list would be. */
-export function ListError({
-  message = 'Oops! Something went wrong.',
-  action = 'Retry',
-  onRetry,
-}: ListErrorProps) {
+export function ListError({onRetry}: ListErrorProps) {
   return (
     <Column justify="center" align="center" style={styles.block}>
       <Text type={TextType.SUBHEAD} style={styles.message}>
-        {message}
+        Oops! Something went wrong.
       </Text>
-      <SimpleButton title={action} secondary transparent onPress={onRetry} />
+      <SimpleButton title="Retry" secondary transparent onPress={onRetry} />
     </Column>
   );
 }

@@ -1,4 +1,3 @@
-export {choose, chooseSeveral} from './choose';
 export {Debounce, Throttle} from './delays';
 export {FORM_ACTION, FormSelectDrawer, type FormSelectDrawerProps} from './FormSelectDrawer';
 export {matchesWords} from './matchesWords';

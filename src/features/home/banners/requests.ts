@@ -1,4 +1,4 @@
-import {gql} from '@/runtime/graphql';
+import {gql} from '@apollo/client';
 import {type DashboardGetBannersDocument} from './requests.types';
 
 export const GET_BANNERS: DashboardGetBannersDocument = gql`

@@ -50,6 +50,7 @@ export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
           trackShipment={trackShipment}
           showLabel={showLabel}
           onChange={onChange}
+          showsTotal
         />
       )}
       tabBarStyle={hasBottomTabs && styles.margins}

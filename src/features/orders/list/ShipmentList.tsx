@@ -11,7 +11,9 @@ interface ShipmentListProps<Query> {
   trackShipment: (trackingID?: string) => void;
   showLabel: (shipmentID: string, orderID: string) => void;
   /** The orders are asked for anew, or one of them was dispatched. */
-  onChange: () => void;
+  onChange?: () => void;
+  /** Says above the list how many there are. */
+  showsTotal?: boolean;
 }
 
 /** Shipments as cards, page by page. */
@@ -22,21 +24,24 @@ export function ShipmentList<Query>({
   trackShipment,
   showLabel,
   onChange,
+  showsTotal = false,
 }: ShipmentListProps<Query>) {
   const list = useShipmentList(fetchPage);
   const {request, actions} = list;
   const total = request.loading ? undefined : request.data?.total;
 
   const refresh = (asked: Query) => {
-    onChange();
+    onChange?.();
     return actions.refresh(asked);
   };
 
   return (
     <>
-      <ListHeader>
-        <ListHeader.Text>{`${total ?? '---'} Orders`}</ListHeader.Text>
-      </ListHeader>
+      {showsTotal && (
+        <ListHeader>
+          <ListHeader.Text>{`${total ?? '---'} Orders`}</ListHeader.Text>
+        </ListHeader>
+      )}
       <Pagination
         {...list}
         actions={{next: actions.next, refresh}}

@@ -9,6 +9,7 @@ export function useOrdersNavigator() {
   return {
     goToOrderDetails: (params: Params['OrderDetails']) => navigate('OrderDetails', params),
     gotoOrdersSearch: (params: Params['OrderSearch']) => navigate('OrderSearch', params),
+    goToScanner: (params: Params['TrackingIDScanner']) => navigate('TrackingIDScanner', params),
     goToTrackOrder: (params: Params['OrderTrack']) => navigate('OrderTrack', params),
     goToInvoiceDetails: (params: Params['InvoiceDetails']) => navigate('InvoiceDetails', params),
   };
