@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
+import {Touchable} from '@/ui/layout';
 import {SessionImage} from '@/ui/thumbnails';
 import {OvColors} from '@/ui/theme';
 import {type PreviewImage} from './PreviewImage';
@@ -37,15 +38,14 @@ export function ThumbnailStrip({images, shown, onPress}: ThumbnailStripProps) {
       style={styles.strip}
       contentContainerStyle={styles.content}>
       {images.map(({sourceURL, thumbnailSourceURL = sourceURL}, index) => (
-        <Pressable
+        <Touchable
           key={index}
-          role="button"
           aria-label={`Picture ${index + 1} of ${images.length}`}
           aria-selected={index === shown}
           onPress={() => onPress(index)}
           style={[styles.thumbnail, index === shown && styles.shown]}>
           <SessionImage url={thumbnailSourceURL} resizeMode="contain" style={styles.picture} />
-        </Pressable>
+        </Touchable>
       ))}
     </ScrollView>
   );

@@ -1,4 +1,5 @@
-import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Touchable} from '@/ui/layout';
 import {LISTING_STATUS, type ListingRecord} from '@/kits/listings';
 import {Button} from '@/ui/buttons';
 import {CardLayout, DividerComponent, ListingsCard} from '@/ui/display';
@@ -99,9 +100,9 @@ export function ListingCard({
     </ListingsCard>
   );
   return onPress ? (
-    <Pressable accessible={false} tabIndex={-1} {...press}>
+    <Touchable role={undefined} accessible={false} tabIndex={-1} {...press}>
       {card}
-    </Pressable>
+    </Touchable>
   ) : (
     card
   );

@@ -1,5 +1,6 @@
-import {Pressable, type PressableProps, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {createPressableIcon} from '@/ui/icons';
+import {Touchable, type TouchableProps} from '@/ui/layout';
 import {OvColors} from '@/ui/theme';
 
 export const HistoryIcon = createPressableIcon('HistoryIcon', 'Searched before', {
@@ -17,9 +18,8 @@ export const BarcodeScanIcon = createPressableIcon('BarcodeScanIcon', 'Scan a ba
 });
 
 /** A touchable place for an icon, at the end of a search bar for example. */
-export const IconSlot = ({style, ...rest}: PressableProps) => (
-  <Pressable
-    role="button"
+export const IconSlot = ({style, ...rest}: TouchableProps) => (
+  <Touchable
     {...rest}
     style={state => [styles.slot, typeof style === 'function' ? style(state) : style]}
   />

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {Animated, Pressable, StyleSheet} from 'react-native';
+import {Animated, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {TAB_BAR_HEIGHT, useAnimatedFlag} from '@/ui/layout';
+import {TAB_BAR_HEIGHT, useAnimatedFlag, Touchable} from '@/ui/layout';
 
 import {Text} from '@/ui/text';
 import {type BottomNavTab} from './tabs';
@@ -51,7 +51,7 @@ interface TabProps {
 
 function Tab({tab: {icon: Icon, label}, isActive, onPress}: TabProps) {
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-label={label}
       aria-selected={isActive}
@@ -61,7 +61,7 @@ function Tab({tab: {icon: Icon, label}, isActive, onPress}: TabProps) {
       <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
         {label}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

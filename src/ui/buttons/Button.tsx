@@ -2,10 +2,10 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Loader} from '../display/Loader';
 import {Row} from '../layout/Row';
+import {Touchable} from '../layout/Touchable';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {useTheme} from '../theme/ThemeProvider';
-import {ButtonFrame} from './ButtonFrame';
 import {type ButtonColor, buttonLooks, type ButtonVariant} from './looks';
 
 const labelTypes = {sm: TextType.CAPTION, md: TextType.BODY, lg: TextType.SUBHEAD};
@@ -61,13 +61,13 @@ export function Button({
       children
     );
   return (
-    <ButtonFrame
+    <Touchable
       onPress={onPress && (() => onPress())}
       disabled={disabled}
-      loading={loading}
+      busy={loading}
       // The loader has taken the place of the words.
       accessibilityLabel={accessibilityLabel ?? (loading && words ? words : undefined)}
-      containerStyle={[
+      style={[
         styles.container,
         look.container,
         fullWidth && styles.fullWidth,
@@ -87,7 +87,7 @@ export function Button({
           {RightIcon}
         </Row>
       )}
-    </ButtonFrame>
+    </Touchable>
   );
 }
 

@@ -1,14 +1,11 @@
 import {Dimensions, type StyleProp, type ViewStyle} from 'react-native';
+import {Touchable, type TouchableProps} from '../layout/Touchable';
 import {Text} from '../text/Text';
 import {GlobalColors, OvColors} from '../theme/colours';
-import {ButtonFrame, type ButtonFrameProps} from './ButtonFrame';
 
 const widthBetweenMargins = Dimensions.get('window').width - 24;
 
-interface SimpleButtonProps extends Omit<
-  ButtonFrameProps,
-  'containerStyle' | 'children' | 'loading'
-> {
+interface SimpleButtonProps extends Omit<TouchableProps, 'style' | 'children'> {
   title: string;
   variant?: 'contained' | 'outline';
   fullWidth?: boolean;
@@ -37,10 +34,10 @@ export function SimpleButton({
 }: SimpleButtonProps) {
   const outline = variant === 'outline';
   return (
-    <ButtonFrame
+    <Touchable
       {...rest}
       disabled={disabled}
-      containerStyle={[
+      style={[
         {backgroundColor: OvColors.Blue, borderRadius: 4, alignItems: 'center', padding: 12},
         fullWidth && {width: widthBetweenMargins},
         primary && {backgroundColor: OvColors.Blue},
@@ -62,6 +59,6 @@ export function SimpleButton({
         ]}>
         {title}
       </Text>
-    </ButtonFrame>
+    </Touchable>
   );
 }

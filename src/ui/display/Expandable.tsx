@@ -1,5 +1,6 @@
 import {createContext, type ReactNode, useContext, useState} from 'react';
-import {type Animated, Pressable, View, type ViewProps, type ViewStyle} from 'react-native';
+import {type Animated, View, type ViewProps, type ViewStyle} from 'react-native';
+import {Touchable} from '../layout/Touchable';
 import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {ListHandler} from './ListHandler';
 
@@ -33,13 +34,9 @@ function Section({shouldExpand, onExpand, ...rest}: ExpandableProps) {
 function Header({children}: {children?: ReactNode}) {
   const {expanded, toggle} = useContext(ExpandableContext);
   return (
-    <Pressable
-      role="button"
-      aria-expanded={expanded}
-      onPress={toggle}
-      style={({pressed}) => pressed && {opacity: 0.8}}>
+    <Touchable aria-expanded={expanded} onPress={toggle} pressedStyle={{opacity: 0.8}}>
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,11 +1,5 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Touchable} from '../layout/Touchable';
 import {Row} from '../layout/Row';
 import {WithPress} from '../layout/WithPress';
 import {Text} from '../text/Text';
@@ -66,14 +60,13 @@ function FileRow({
         <ActivityIndicator />
       ) : (
         action && (
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={`${action} ${fileName}`}
             hitSlop={12}
             onPress={onActionPress}
             style={styles.actionButton}>
             <Text style={styles.action}>{action}</Text>
-          </Pressable>
+          </Touchable>
         )
       )}
     </Row>

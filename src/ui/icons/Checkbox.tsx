@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react';
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
 import {Row} from '../layout/Row';
+import {slopFor} from '../layout/Touchable';
 import {WithPress} from '../layout/WithPress';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
@@ -32,7 +33,10 @@ function createMark(
     return <Icon {...rest} />;
   }
   Mark.displayName = name;
-  return WithPress(Mark, describeChoice(role));
+  return WithPress(Mark, ({size = 24, ...choice}) => ({
+    ...describeChoice(role)(choice),
+    hitSlop: slopFor(size),
+  }));
 }
 
 export const Checkbox = createMark(

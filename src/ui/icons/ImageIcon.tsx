@@ -1,5 +1,6 @@
 import {Image, type ImageProps, type ImageStyle, type StyleProp} from 'react-native';
 import {SvgUri} from 'react-native-svg';
+import {slopFor} from '../layout/Touchable';
 import {WithPress} from '../layout/WithPress';
 
 interface ImageIconProps extends Omit<ImageProps, 'source' | 'width' | 'height'> {
@@ -28,4 +29,4 @@ function Picture({source, style, width = 24, height = 24, ...rest}: ImageIconPro
 }
 Picture.displayName = 'ImageIcon';
 
-export const ImageIcon = WithPress(Picture);
+export const ImageIcon = WithPress(Picture, ({height = 24}) => ({hitSlop: slopFor(height)}));

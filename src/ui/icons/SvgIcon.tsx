@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
+import {slopFor} from '../layout/Touchable';
 import {WithPress} from '../layout/WithPress';
 
 interface DrawingProps {
@@ -24,4 +25,4 @@ function Drawing({Icon, size, fill, fillSecondary, style, ...rest}: SvgIconProps
 }
 Drawing.displayName = 'SvgIcon';
 
-export const SvgIcon = WithPress(Drawing);
+export const SvgIcon = WithPress(Drawing, ({size = 24}) => ({hitSlop: slopFor(size)}));

@@ -1,5 +1,6 @@
 import Svg, {Path, type SvgProps} from 'react-native-svg';
 import {useHasBottomTabs} from '@/runtime/remote';
+import {slopFor} from '../layout/Touchable';
 import {type PressProps, WithPress} from '../layout/WithPress';
 import {useTheme} from '../theme/ThemeProvider';
 import type {Theme} from '../theme/themes';
@@ -41,4 +42,7 @@ export function createIcon(
 
 /** `label` is what a screen reader says of the pressable icon when its caller doesn't tell. */
 export const createPressableIcon = (name: string, label: string, glyph: Glyph) =>
-  WithPress(createIcon(name, glyph), () => ({accessibilityLabel: label}));
+  WithPress(createIcon(name, glyph), ({size = glyph.size ?? 24}) => ({
+    accessibilityLabel: label,
+    hitSlop: slopFor(size),
+  }));

@@ -1,6 +1,7 @@
 import {type ReactNode, type RefObject, useRef} from 'react';
-import {Pressable, StyleSheet, View, type ViewProps} from 'react-native';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 import {InfoIcon} from '../icons/glyphs';
+import {Touchable} from '../layout/Touchable';
 import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
@@ -38,15 +39,14 @@ export function Field({
         <Row justify="flex-start" style={styles.label}>
           <FieldLabel>{label}</FieldLabel>
           {popupDescriptionActions && description ? (
-            <Pressable
-              role="button"
+            <Touchable
               aria-label={`About ${label}`}
               hitSlop={14}
               onPress={() => popupDescriptionActions.show({targetRef: infoRef, description})}>
               <View ref={infoRef} collapsable={false} style={styles.info}>
                 <InfoIcon size={20} color={OvColors.Gray4} />
               </View>
-            </Pressable>
+            </Touchable>
           ) : null}
         </Row>
       ) : null}

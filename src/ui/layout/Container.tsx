@@ -17,7 +17,7 @@ function PaddedBox({children, scrollable = false, style}: ContainerProps) {
 }
 PaddedBox.displayName = 'Container';
 
-export const Container = WithPress(PaddedBox);
+export const Container = WithPress(PaddedBox, () => ({feedback: 'ripple'}));
 
 const styles = StyleSheet.create({
   box: {

@@ -57,8 +57,10 @@ export function Column(props: RowProps) {
   return <Line {...props} direction="column" />;
 }
 
-export const PressableRow = WithPress(Row);
-export const PressableColumn = WithPress(Column);
+const ripples = () => ({feedback: 'ripple'}) as const;
+
+export const PressableRow = WithPress(Row, ripples);
+export const PressableColumn = WithPress(Column, ripples);
 
 const centre: StyleProp<ViewStyle> = {flex: 1};
 

@@ -1,5 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
+import {Touchable} from './Touchable';
 import {WithPress} from './WithPress';
 
 const Badge = WithPress(Text);
@@ -32,4 +33,21 @@ test("what the screen reader says is the pressable's, and is said once", () => {
     </Badge>,
   );
   expect(screen.getAllByLabelText('Show new orders')).toEqual([screen.getByRole('button')]);
+});
+
+test('while disabled or at work it keeps the touch from the card that it stands in', () => {
+  const open = jest.fn();
+  render(
+    <Touchable role="none" onPress={open}>
+      <Badge onPress={() => {}} disabled>
+        Print
+      </Badge>
+      <Touchable busy aria-label="Dispatch" />
+    </Touchable>,
+  );
+  const takesTouch = (name: string) =>
+    screen.getByRole('button', {name}).props.onStartShouldSetResponder();
+  expect([takesTouch('Print'), takesTouch('Dispatch')]).toEqual([true, true]);
+  fireEvent.press(screen.getByRole('button', {name: 'Dispatch', busy: true}));
+  expect(open).not.toHaveBeenCalled();
 });

@@ -1,19 +1,13 @@
 import type {ComponentType} from 'react';
-import {
-  type AccessibilityProps,
-  Platform,
-  Pressable,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import {type AccessibilityProps, Platform, type StyleProp, type ViewStyle} from 'react-native';
+import {Touchable, type TouchableProps} from './Touchable';
 
 export interface PressProps {
   /** Makes the component pressable; without it the component is drawn alone. */
   onPress?: () => void;
-  onLongPress?: () => void;
   disabled?: boolean;
   /** Points around the component that take the press, too. */
-  hitSlop?: number;
+  hitSlop?: TouchableProps['hitSlop'];
   touchableStyle?: StyleProp<ViewStyle>;
   /** Takes the place of `touchableStyle` while a press is held. */
   pressableStyle?: StyleProp<ViewStyle>;
@@ -34,16 +28,15 @@ const pressOnSpace = (onPress: () => void) =>
 const isSpoken = ([name]: [string, unknown]) => /^(aria-|accessibility|role$)/.test(name);
 
 /**
- * Gives a component an `onPress`. Pressable, it is a button to the screen reader, unless `describe`
- * or the caller says otherwise.
+ * Gives a component an `onPress`. Pressable, it is a button to the screen reader, and answers the
+ * finger, unless `describe` or the caller says otherwise.
  */
 export function WithPress<P extends object>(
   Component: ComponentType<P>,
-  describe?: (props: P) => AccessibilityProps,
+  describe?: (props: P) => AccessibilityProps & Pick<TouchableProps, 'feedback' | 'hitSlop'>,
 ) {
   function Pressed({
     onPress,
-    onLongPress,
     disabled,
     hitSlop,
     touchableStyle,
@@ -56,23 +49,28 @@ export function WithPress<P extends object>(
     }
     // What is spoken belongs to the element that takes the press.
     const entries = Object.entries(props);
+    const {hitSlop: usualSlop, ...described} = describe?.(props) ?? {};
     const spoken: AccessibilityProps = {
       role: 'button',
-      ...describe?.(props),
+      ...described,
       ...Object.fromEntries(entries.filter(isSpoken)),
     };
     const drawn = Object.fromEntries(entries.filter(entry => !isSpoken(entry))) as P;
     return (
-      <Pressable
+      <Touchable
+        feedback="dim"
         {...spoken}
         {...(spoken.role !== 'button' && pressOnSpace(onPress))}
         onPress={() => onPress()}
-        onLongPress={onLongPress}
         disabled={disabled}
-        hitSlop={hitSlop}
-        style={({pressed}) => (pressed && pressableStyle) || touchableStyle}>
+        hitSlop={hitSlop ?? usualSlop}
+        style={
+          pressableStyle
+            ? ({pressed}) => (pressed ? pressableStyle : touchableStyle)
+            : touchableStyle
+        }>
         <Component {...drawn} disabled={disabled} />
-      </Pressable>
+      </Touchable>
     );
   }
   Pressed.displayName = `withPress(${Component.displayName || Component.name || 'Component'})`;

@@ -7,6 +7,7 @@ export {useNativeDriver} from './nativeDriver';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';
 export {styled} from './styled';
+export {slopFor, Touchable, type TouchableProps} from './Touchable';
 export {useAnimatedFlag} from './useAnimatedFlag';
 export {useDimensions} from './useDimensions';
 export {type PressProps, WithPress} from './WithPress';

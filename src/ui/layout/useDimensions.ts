@@ -1,6 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useContext, useEffect, useState} from 'react';
 import {Keyboard, useWindowDimensions} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
 function useKeyboardShown() {
   const [shown, setShown] = useState(() => Keyboard.isVisible());
@@ -14,10 +14,12 @@ function useKeyboardShown() {
   return shown;
 }
 
+const none = {top: 0, right: 0, bottom: 0, left: 0};
+
 /** The window's size now. While the keyboard covers the bottom inset, that inset is 0. */
 export function useDimensions({isKeyboardAware = true} = {}) {
   const {height, width} = useWindowDimensions();
-  const insets = useSafeAreaInsets();
+  const insets = useContext(SafeAreaInsetsContext) ?? none;
   const keyboardShown = useKeyboardShown();
   const bottom = isKeyboardAware && keyboardShown ? 0 : insets.bottom;
   return [{height, width, safeAreaInsets: {...insets, bottom}}] as const;

@@ -1,7 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {
   type LayoutRectangle,
-  Pressable,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
+import {Touchable} from '../layout/Touchable';
 import {measureInWindow} from '../layout/measureInWindow';
 import {ModalBase} from './ModalBase';
 
@@ -60,14 +60,15 @@ export function AnchoredMenu<Item extends MenuItem>({
         <View role="menu" style={[styles.menu, place && besideButton(place, window)]}>
           <ScrollView>
             {items.map((item, position) => (
-              <Pressable
+              <Touchable
                 key={position}
                 role="menuitem"
                 disabled={item.disabled}
                 onPress={() => choose(item)}
-                style={({pressed}) => [styles.item, pressed && styles.pressed]}>
+                style={styles.item}
+                pressedStyle={styles.pressed}>
                 <Text color={item.disabled ? OvColors.Gray3 : OvColors.Black}>{item.label}</Text>
-              </Pressable>
+              </Touchable>
             ))}
           </ScrollView>
         </View>

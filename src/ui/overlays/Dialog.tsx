@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 import {
   ActivityIndicator,
   Dimensions,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
+import {Touchable} from '../layout/Touchable';
 import {Column, Row} from '../layout/Row';
 import {styled} from '../layout/styled';
 import {Text} from '../text/Text';
@@ -71,13 +71,13 @@ interface DialogButtonProps {
 
 function DialogButton({id, busy, onPress, style, children}: DialogButtonProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={id}
-      accessibilityState={{busy}}
+      busy={busy}
+      hitSlop={6}
       onPress={onPress && (() => onPress())}>
       <View style={[styles.button, style]}>{children}</View>
-    </Pressable>
+    </Touchable>
   );
 }
 

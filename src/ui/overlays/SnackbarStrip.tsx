@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
-import {AccessibilityInfo, Platform, Pressable, StyleSheet, View} from 'react-native';
+import {AccessibilityInfo, Platform, StyleSheet, View} from 'react-native';
 import {CloseIcon} from '../icons/glyphs';
+import {Touchable} from '../layout/Touchable';
 import {Row} from '../layout/Row';
 import {useDimensions} from '../layout/useDimensions';
 import {Text} from '../text/Text';
@@ -48,8 +49,7 @@ export function SnackbarStrip({visible, data, bottom}: SnackbarStripProps) {
           {text}
         </Text>
         {action && (
-          <Pressable
-            accessibilityRole="button"
+          <Touchable
             disabled={!visible}
             hitSlop={12}
             style={styles.action}
@@ -58,7 +58,7 @@ export function SnackbarStrip({visible, data, bottom}: SnackbarStripProps) {
               onDismiss?.('action');
             }}>
             <Text style={styles.actionTitle}>{action.title}</Text>
-          </Pressable>
+          </Touchable>
         )}
         {dismissable && (
           <CloseIcon

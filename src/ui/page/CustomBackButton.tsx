@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Path, Svg} from 'react-native-svg';
 import type {IconProps} from '../icons/createIcon';
 import {Row} from '../layout/Row';
+import {slopFor} from '../layout/Touchable';
 import {WithPress} from '../layout/WithPress';
 import {OvColors} from '../theme/colours';
 
@@ -21,7 +22,10 @@ function BackArrow({size: _size, color: _color, ...rest}: IconProps) {
 BackArrow.displayName = 'CustomBackButton';
 
 /** The back button of the bottom-tab look. */
-export const CustomBackButton = WithPress(BackArrow, () => ({'aria-label': 'Back'}));
+export const CustomBackButton = WithPress(BackArrow, () => ({
+  'aria-label': 'Back',
+  hitSlop: slopFor(32),
+}));
 
 const styles = StyleSheet.create({
   box: {

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {SearchIcon} from '../icons/glyphs';
+import {Touchable} from '../layout/Touchable';
 import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
@@ -27,11 +28,11 @@ export function SearchBarDummy({
   const hasBottomTabs = useHasBottomTabs();
   return (
     <View style={[styles.strip, hasBottomTabs && styles.aboveTabs, style]}>
-      <Pressable
-        role="button"
+      <Touchable
         accessibilityLabel={placeholder}
         onPress={onPress}
-        style={({pressed}) => [styles.box, pressed && styles.pressed, inputStyle]}>
+        style={[styles.box, inputStyle]}
+        pressedStyle={styles.pressed}>
         <Row justify="space-between" flex={1}>
           <Row style={styles.hint}>
             <SearchIcon color={OvColors.Gray4} style={styles.icon} />
@@ -45,7 +46,7 @@ export function SearchBarDummy({
           </Row>
           {altIcon}
         </Row>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -1,4 +1,8 @@
+import {slopFor} from '../layout/Touchable';
 import {WithPress} from '../layout/WithPress';
 import {Text} from './Text';
 
-export const PressableText = WithPress(Text);
+/** The height of most texts. */
+const LINE = 20;
+
+export const PressableText = WithPress(Text, () => ({hitSlop: slopFor(LINE)}));

@@ -1,12 +1,6 @@
 import {type ReactNode} from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Touchable} from '../layout/Touchable';
 import {CloseIconCircular} from '../icons/CloseIconCircular';
 import {orvantaPalette} from '../theme/palette';
 import {SessionImage, type SessionImageProps} from './SessionImage';
@@ -56,9 +50,9 @@ export function ThumbNail({
   return (
     <View style={[frame(size + 2), styles.hairline, style]}>
       {onPress ? (
-        <Pressable role="button" aria-label={accessibilityLabel} onPress={onPress}>
+        <Touchable aria-label={accessibilityLabel} onPress={onPress}>
           {picture}
-        </Pressable>
+        </Touchable>
       ) : (
         picture
       )}
@@ -67,17 +61,17 @@ export function ThumbNail({
         <ActivityIndicator size="small" color={orvantaPalette.WHITE} style={styles.loader} />
       )}
       {!error && !loading && onClose && (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={`Remove ${accessibilityLabel}`}
           onPress={onClose}
-          style={({pressed}) => [styles.close, pressed && {opacity: 0.8}]}>
+          hitSlop={12}
+          style={styles.close}>
           <CloseIconCircular
             size={20}
             fillColor={orvantaPalette.WHITE}
             backgroundColor={orvantaPalette.BLACK_DARK}
           />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

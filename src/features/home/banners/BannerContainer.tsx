@@ -1,4 +1,5 @@
-import {Image, Pressable, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
+import {Touchable} from '@/ui/layout';
 import {openURL} from '@/runtime/links';
 import {Carousel} from '../carousel/Carousel';
 import {homepageTracker, labels} from '../targets';
@@ -35,13 +36,12 @@ export function BannerContainer() {
       hasLoneDot
       data={banners}
       renderItem={(banner, index) => (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={`image banner ${index}`}
           onPress={() => openBanner(banner, index)}
           style={styles.slide}>
           <Image source={{uri: banner.image_url}} resizeMode="cover" style={styles.picture} />
-        </Pressable>
+        </Touchable>
       )}
     />
   );

@@ -1,5 +1,5 @@
-import {Pressable} from 'react-native';
 import {CardLayout} from '@/ui/display';
+import {Touchable} from '@/ui/layout';
 import {type OrderShipment} from '../shared/shipment';
 import {OrderSummary} from '../summary/OrderSummary';
 import {type ShipmentHost} from '../summary/useShipmentActions';
@@ -14,9 +14,9 @@ interface OrderCardProps extends ShipmentHost {
  * would hide the actions on it, so there the product's name is the button.
  */
 export const OrderCard = ({data, onPress, ...host}: OrderCardProps) => (
-  <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+  <Touchable role={undefined} accessible={false} tabIndex={-1} onPress={onPress}>
     <CardLayout>
       <OrderSummary summary shipment={data} onPress={onPress} {...host} />
     </CardLayout>
-  </Pressable>
+  </Touchable>
 );

@@ -1,23 +1,18 @@
 import {Fragment} from 'react';
-import {ActivityIndicator, Pressable, StyleSheet, View} from 'react-native';
-import {Row} from '@/ui/layout';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {Row, Touchable} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type ShipmentAction} from './useShipmentActions';
 
 function Action({code, onPress, busy}: Partial<ShipmentAction> & {code: string}) {
   return (
-    <Pressable
-      role="button"
-      aria-busy={busy}
-      disabled={busy}
-      onPress={onPress}
-      style={({pressed}) => [styles.action, pressed && styles.pressed]}>
+    <Touchable busy={busy} onPress={onPress} hitSlop={2} style={styles.action}>
       <Text color={OvColors.Blue} fontWeight="600" style={busy && styles.behindLoader}>
         {code.replace('_', ' ').toUpperCase()}
       </Text>
       {busy && <ActivityIndicator color={OvColors.Blue} style={StyleSheet.absoluteFill} />}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -44,7 +39,6 @@ export const CardActions = ({codes, actions, summary}: CardActionsProps) => (
 
 const styles = StyleSheet.create({
   action: {height: 40, paddingHorizontal: 8, justifyContent: 'center'},
-  pressed: {opacity: 0.6},
   behindLoader: {opacity: 0},
   divider: {width: 1, height: 20, backgroundColor: OvColors.Gray1},
 });

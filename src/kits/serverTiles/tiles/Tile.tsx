@@ -1,7 +1,8 @@
 import {useState} from 'react';
-import {Pressable} from 'react-native';
+
 import {LogoutDialog} from '@/shell/drawer';
 import {useAppNavigator, useTabContext} from '@/shell/navigation';
+import {Touchable} from '@/ui/layout';
 import {reportPress} from '../cardTileTracker';
 import {expandTile} from '../expandTile';
 import {type LiveTile} from '../liveTiles';
@@ -43,7 +44,7 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
 
   return (
     <>
-      <Pressable
+      <Touchable
         role={view ? 'tab' : 'button'}
         aria-selected={view ? isActive : undefined}
         onPress={press}>
@@ -58,7 +59,7 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
             isHorizontal={isHorizontal}
           />
         )}
-      </Pressable>
+      </Touchable>
       {leadsOut && <LogoutDialog visible={isLeaving} onClose={() => setLeaving(false)} />}
     </>
   );

@@ -1,7 +1,7 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {copyToClipboard} from '@/platform/clipboard';
 import {ChevronRight} from '@/ui/icons';
-import {Row} from '@/ui/layout';
+import {Row, Touchable} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
@@ -35,7 +35,7 @@ export function DataItem({data, trackEvent}: DataItemProps) {
   };
 
   return (
-    <Pressable role="button" disabled={data.type === 'header'} onPress={press}>
+    <Touchable disabled={data.type === 'header'} pressedStyle={null} onPress={press}>
       {({pressed}) => (
         <Row style={[styles.row, look.row, pressed && look.pressedRow]}>
           <Text numberOfLines={2} style={[styles.title, look.title]}>
@@ -60,7 +60,7 @@ export function DataItem({data, trackEvent}: DataItemProps) {
           </Row>
         </Row>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,5 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {Touchable} from '@/ui/layout';
 import {openURL} from '@/runtime/links';
 import {CardLayout} from '@/ui/display';
 import {TextType} from '@/ui/text';
@@ -23,13 +24,13 @@ export function KpiDetail({kpi: {display_text, value, cta}, loading}: KpiDetailP
   };
 
   return (
-    <Pressable
+    <Touchable
       role={cta?.link ? 'button' : undefined}
-      aria-label={display_text ?? undefined}
-      aria-valuetext={value ?? undefined}
+      aria-label={[display_text, value].filter(Boolean).join(', ') || undefined}
       tabIndex={cta?.link ? 0 : -1}
       disabled={loading}
       onPress={open}
+      pressedStyle={null}
       style={style.figure}>
       {({pressed}) => (
         <CardLayout style={[style.card, pressed && style.pressed]}>
@@ -49,7 +50,7 @@ export function KpiDetail({kpi: {display_text, value, cta}, loading}: KpiDetailP
           </TextOrBar>
         </CardLayout>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,0 +1,66 @@
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'disabled'> {
+  disabled?: boolean;
+  /** At work: it says so, and ignores further presses. */
+  busy?: boolean;
+  /**
+   * How it answers the finger: with a "ripple" on Android and by dimming elsewhere, or by dimming
+   * everywhere, which suits shapes that a ripple would leave.
+   */
+  feedback?: 'ripple' | 'dim';
+  /** A look of its own while a press is held, in place of that answer. */
+  pressedStyle?: StyleProp<ViewStyle>;
+}
+
+const SMALLEST_TARGET = 44;
+
+/** What a small thing has to take around itself so that a finger finds it. */
+export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 2);
+
+const ignore = () => {};
+
+/** What takes every press in the app. */
+export function Touchable({
+  disabled = false,
+  busy = false,
+  feedback = 'ripple',
+  pressedStyle,
+  onPress,
+  onLongPress,
+  style,
+  ...rest
+}: TouchableProps) {
+  const isBlocked = disabled || busy;
+  const hasOwnLook = pressedStyle !== undefined || typeof style === 'function';
+  const ripples = feedback === 'ripple' && Platform.OS === 'android';
+  const answer = hasOwnLook ? pressedStyle : !ripples && styles.dimmed;
+  return (
+    <Pressable
+      role="button"
+      aria-busy={busy}
+      aria-disabled={isBlocked}
+      {...rest}
+      // On phones a disabled one lets the touch through to the card that it stands in.
+      disabled={(isBlocked && Platform.OS === 'web') || undefined}
+      onPress={isBlocked ? ignore : onPress}
+      onLongPress={isBlocked ? ignore : onLongPress}
+      android_ripple={isBlocked || hasOwnLook || !ripples ? undefined : ripple}
+      style={state => [
+        typeof style === 'function' ? style(state) : style,
+        state.pressed && !isBlocked && answer,
+      ]}
+    />
+  );
+}
+
+const ripple = {color: 'rgba(0,0,0,0.1)', foreground: true};
+
+const styles = StyleSheet.create({dimmed: {opacity: 0.7}});
