@@ -24,7 +24,7 @@ export interface ApiResponse {
 export class Refusal extends Error {
   constructor(
     readonly status: number,
-    readonly body: {message?: string; code?: string; scenario?: string},
+    readonly body: {message?: string; code?: string; scenario?: string; [field: string]: unknown},
   ) {
     super(body.message);
   }

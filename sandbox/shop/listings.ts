@@ -17,6 +17,15 @@ export interface Recommendation {
   value: number;
 }
 
+/** What a price was before and since. */
+interface PriceChange {
+  time: Dayjs;
+  oldValue: number;
+  newValue: number;
+  /** Where it was changed. */
+  channel: string;
+}
+
 /** A product in one shop: the one record that every area reads and changes. */
 export interface Listing {
   id: string;
@@ -36,6 +45,8 @@ export interface Listing {
   /** From the order to the parcel. */
   hoursToPack: number;
   recommendations: Recommendation[];
+  /** The latest first. */
+  priceChanges: PriceChange[];
   changedAt: Dayjs;
 }
 
@@ -68,6 +79,7 @@ export const listingsOf = remember((shop: Shop): Listing[] => {
       quality: pick(index, ['Good', 'Excellent', 'Average', 'Good', 'Good', 'Bad']),
       hoursToPack: pick(index, [24, 48, 24, 72]),
       recommendations: recommend(index, product),
+      priceChanges: earlierPrices(index, product),
       changedAt: dayjs().subtract(index * 17 + 2, 'hour'),
     }));
 });
@@ -95,6 +107,24 @@ function usualStock(index: number, place: number): number {
   if (index % 9 === 4) return 0;
   if (index % 9 === 8) return place === 0 ? 3 : 0;
   return Math.round((12 + ((index * 37) % 83)) / (place + 1));
+}
+
+function earlierPrices(index: number, {price, mrp}: Product): PriceChange[] {
+  const prices = [price, below(price, 0.08), mrp];
+  return prices.slice(1).map((oldValue, step) => ({
+    time: dayjs().subtract(index * 17 + 2 + step * 900, 'hour'),
+    oldValue,
+    newValue: prices[step],
+    channel: step === 0 ? 'Seller App' : 'Seller Dashboard',
+  }));
+}
+
+/** Keeps on record what the price was. */
+export function changePrice(listing: Listing, newValue: number, channel = 'Seller App'): void {
+  const time = dayjs();
+  listing.priceChanges.unshift({time, oldValue: listing.price, newValue, channel});
+  listing.price = newValue;
+  listing.changedAt = time;
 }
 
 export const stockOf = ({stock}: Listing): number =>

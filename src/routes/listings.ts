@@ -7,7 +7,15 @@ export type ListingsScreens = {
     | {status?: string; title?: string; mode?: string; tabKey?: string; preSelectedFilters?: string}
     | undefined;
   ListingDetails:
-    {listingID?: string; osn?: string; vertical?: string; fulfilmentType?: string} | undefined;
+    | {
+        listingID?: string;
+        /** What links call it. */
+        listing_id?: string;
+        osn?: string;
+        vertical?: string;
+        fulfilmentType?: string;
+      }
+    | undefined;
   BrandApprovalForm:
     {vertical?: string; brand?: string; sourceid?: string; onSuccess?: () => void} | undefined;
   ListingsHomeSearch: {groupId?: string} | undefined;
@@ -78,7 +86,12 @@ export const listings: Area<ListingsScreens> = {
   screens: {
     ListingsSummary: {title: 'Listings', path: ''},
     ListingsList: {title: 'Listings', path: 'listingsList'},
-    ListingDetails: {title: 'Listing', path: 'detail'},
+    ListingDetails: {
+      title: 'Listing',
+      path: 'detail',
+      load: async () =>
+        (await import('@/features/listings/details/ListingDetailsScreen')).ListingDetailsScreen,
+    },
     BrandApprovalForm: {
       title: 'Brand Approval',
       path: 'brandApprovalForm',

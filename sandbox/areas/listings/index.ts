@@ -1,5 +1,7 @@
 import {type Area} from '../../area';
+import {changes} from './changes';
+import {details} from './details';
 import {search} from './search';
 
 /** What the seller offers to buyers. */
-export const listings: Area[] = [search];
+export const listings: Area[] = [search, details, changes];

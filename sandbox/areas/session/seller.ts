@@ -13,7 +13,6 @@ const flags = {
   mobileAppStories: true,
   enableNewOfsRecallApp: true,
   enableVellocValidationForMobile: true,
-  enableReverseAPIChanges: true,
   enableGrowthSalesMap: true,
   galvoraWebview2023: true,
 };

@@ -1,5 +1,6 @@
 import {apiPath, MakeRequest} from '@/runtime/net';
 import {type ListingAction} from './actions';
+import {type ListingRecommendation, type ListingRecord} from './listing';
 
 /** What became of an action on each of the listings. */
 export interface BulkActionReply {
@@ -17,9 +18,23 @@ export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =
     body: {listing_ids, action},
   });
 
-export const putRecommendation = (listingId: string, body: object) =>
+/** Sells the listing at the recommended price from now on. */
+export const putRecommendation = (
+  {key = '', skuId, osn, mrp}: ListingRecord,
+  recommendation: ListingRecommendation,
+  reason?: string,
+) =>
   MakeRequest({
     method: 'put',
-    path: apiPath`/listings/detail/${listingId}/recommendation`,
-    body,
+    path: apiPath`/listings/detail/${key}/recommendation`,
+    body: {
+      recommendationAttribute: recommendation,
+      basicInfo: {
+        skuId,
+        productId: osn,
+        mrp: parseInt(String(mrp), 10),
+        sellerPrice: parseInt(String(recommendation.value), 10),
+      },
+      reason,
+    },
   });

@@ -1,16 +1,11 @@
 import {type ComponentType, useState} from 'react';
-import {envConfig} from '@/runtime/config';
 import {appLink, openURL} from '@/runtime/links';
 import {FeatureRating, onRatingsSelected} from '@/shell/rating';
-import {ModalWithWebView} from '@/shell/webview';
 import {type IconProps} from '@/ui/icons';
 import {useHelperViews} from '@/ui/overlays';
 import {PageMenu} from '@/ui/tabs';
 import {type TutorialStep} from '@/ui/tutorial';
-
-const helpPage = {
-  uri: `${envConfig.STATIC_HOST}/stallwick-app/listings-static/listings_help_static.html`,
-};
+import {ListingsHelp} from './ListingsHelp';
 
 interface MenuEntry {
   label: string;
@@ -25,6 +20,8 @@ interface ListingsMenuProps {
   page: string;
   /** Without it the menu offers no tour. */
   startTutorial?: () => void;
+  /** For a screen that opens the help page from other places, too. */
+  onHelp?: () => void;
   /** The screen's own entries, which come first. */
   entries?: readonly MenuEntry[];
   MenuIcon?: ComponentType<IconProps>;
@@ -36,6 +33,7 @@ export function ListingsMenu({
   tracker,
   page,
   startTutorial,
+  onHelp,
   entries = [],
   MenuIcon,
   tutorialStep,
@@ -72,7 +70,7 @@ export function ListingsMenu({
       onPress: () => openURL(appLink('support')),
     },
     {label: 'Give Feedback', target: 'Three_Dot_Menu_Feedback', onPress: askForRating},
-    {label: 'Help', target: 'Three_Dot_Menu_Help', onPress: () => setHelpOpen(true)},
+    {label: 'Help', target: 'Three_Dot_Menu_Help', onPress: onHelp ?? (() => setHelpOpen(true))},
   ];
 
   return (
@@ -88,12 +86,7 @@ export function ListingsMenu({
           onPress();
         }}
       />
-      <ModalWithWebView
-        headerTitle="Listings Help"
-        visible={isHelpOpen}
-        source={helpPage}
-        onDismiss={() => setHelpOpen(false)}
-      />
+      <ListingsHelp visible={isHelpOpen} onDismiss={() => setHelpOpen(false)} />
     </>
   );
 }

@@ -1,1 +1,2 @@
+export {ListingsHelp} from './ListingsHelp';
 export {ListingsMenu} from './ListingsMenu';

@@ -15,6 +15,8 @@ export type Optional<Fields> = {[Name in keyof Fields]?: Fields[Name] | null};
 export interface RequestError {
   message?: string;
   code?: string;
+  /** Missing where the server was not reached. 404: what was asked for is gone. */
+  httpStatus?: number;
   [field: string]: unknown;
 }
 
@@ -23,9 +25,11 @@ export type RequestResult<Data> =
   {data: Data; error?: undefined} | {data?: undefined; error: RequestError};
 
 function errorOf(failure: unknown): RequestError {
-  const body = failure instanceof RequestFailure ? failure.reply?.body : undefined;
-  if (isRecord(body)) return body;
-  return {message: failure instanceof Error ? failure.message : 'failed'};
+  const reply = failure instanceof RequestFailure ? failure.reply : undefined;
+  const words = isRecord(reply?.body)
+    ? reply.body
+    : {message: failure instanceof Error ? failure.message : 'failed'};
+  return reply ? {...words, httpStatus: reply.status} : words;
 }
 
 /** Sends a call and resolves with the reply's body or with the error. */

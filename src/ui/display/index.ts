@@ -13,3 +13,4 @@ export {AvatarLoader, TextLoader} from './placeholders';
 export {Skeleton} from './Skeleton';
 export {ISSUE_STATUS, StatusBadge} from './StatusBadge';
 export {StatusBullet, StatusType} from './StatusBullet';
+export {Triangle} from './Triangle';

@@ -5,7 +5,8 @@ export {SessionImage} from './SessionImage';
 export {ThumbNail} from './ThumbNail';
 export {ThumbNailUploader} from './ThumbNailUploader';
 
-export const ThumbnailGroup = styled(Row, null, 'ThumbnailGroup', {
+// The last tile of a line keeps its distance to nothing.
+export const ThumbnailGroup = styled(Row, {marginRight: -12}, 'ThumbnailGroup', {
   justify: 'flex-start',
   align: 'flex-start',
   wrap: 'wrap',

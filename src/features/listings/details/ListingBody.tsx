@@ -1,0 +1,148 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {ControlPanel} from '@/kits/controlPanel';
+import {ListingCard} from '@/kits/listingCard';
+import {BulkActions, getOvLinkfromOSN, LISTING_STATUS} from '@/kits/listings';
+import {sortByOrder} from '@/runtime/util';
+import {getUrl} from '@/ui/format';
+import {useRoomAtEnd} from '@/ui/layout';
+import {useHelperViews} from '@/ui/overlays';
+import {Text, TextType} from '@/ui/text';
+import {AppDimens, OvColors} from '@/ui/theme';
+import {TutorialView} from '@/ui/tutorial';
+import {StatusChangeDrawer} from './actions/StatusChangeDrawer';
+import {useListingActions} from './actions/useListingActions';
+import {type ListingDetail} from './detail';
+import {ListingDetailContext} from './ListingDetailContext';
+import {LoyviaSurelaneCard} from './programme/LoyviaSurelaneCard';
+import {ListingTab} from './sections/ListingTab';
+import {TabStrip} from './TabStrip';
+import {targets, tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+import {useEditForms} from './useEditForms';
+import {usePanelActions} from './usePanelActions';
+import {useSectionScroll} from './useSectionScroll';
+
+interface ListingBodyProps {
+  listing: ListingDetail;
+  listingID: string;
+  /** As the screen before knows them; links name neither. */
+  osn: string;
+  vertical?: string;
+  showImagePreview: (images: string[], initialIndex: number) => void;
+  openHelp: (section: string) => void;
+  onChanged: () => void;
+}
+
+/** The listing in short, its control panel, and all that there is to know of it below each other. */
+export function ListingBody({
+  listing,
+  listingID,
+  osn,
+  vertical,
+  showImagePreview,
+  openHelp,
+  onChanged,
+}: ListingBodyProps) {
+  const {panels, cards, status, listingTier, imageUrl, ...summary} = listing;
+  const {drawer} = useHelperViews();
+  const forms = useEditForms(listingID, listing);
+  const {askToPerform, askToApply} = useListingActions(listingID, listing, onChanged);
+  const {scroll, selected, scrollTo, measureHead, measurePart, onScroll} = useSectionScroll();
+  const tabs = sortByOrder(cards);
+
+  const selectTab = (index: number) => {
+    tracker.target(`${targets.BOTTOM_NAVIGATION}_${tabs[index].value}`).click();
+    scrollTo(index);
+  };
+  const onTilePress = usePanelActions({
+    ...forms,
+    listingID,
+    storeLink: getOvLinkfromOSN(listing.osn, listingID),
+    isInProgramme: listingTier === 'surelane',
+    jumpTo(cardKey) {
+      const index = tabs.findIndex(({key}) => key === cardKey);
+      if (index >= 0) selectTab(index);
+    },
+    changeStatus: () =>
+      drawer.show(
+        <StatusChangeDrawer
+          status={shownStatus}
+          reasons={listing.reasons}
+          onOptionSelected={askToPerform}
+          closeDrawer={drawer.hide}
+        />,
+      ),
+    joinProgramme: () => askToPerform(BulkActions.OptInSurelane),
+  });
+
+  const shownStatus = status || LISTING_STATUS.ARCHIVED;
+  const context = {
+    ...forms,
+    showImagePreview,
+    listingID,
+    status: shownStatus,
+    listingTier: listingTier ?? 'none',
+    osn: osn || listing.osn || '',
+  };
+  const programme = (
+    <LoyviaSurelaneCard onAction={askToPerform} onOpenHelp={() => openHelp('surelane')} />
+  );
+
+  return (
+    <ListingDetailContext value={context}>
+      <ScrollView style={styles.summary}>
+        <TutorialView {...tutorialSteps.summary}>
+          <ListingCard
+            data={{...summary, status, listingTier}}
+            imageUrl={getUrl(imageUrl)}
+            onRecommendation={askToApply}
+          />
+        </TutorialView>
+      </ScrollView>
+      <ScrollView
+        ref={scroll}
+        nestedScrollEnabled
+        stickyHeaderIndices={[1]}
+        scrollEventThrottle={200}
+        onScroll={onScroll}
+        contentContainerStyle={useRoomAtEnd(styles.end)}>
+        <TutorialView {...tutorialSteps.controlPanel} onLayout={measureHead}>
+          <ControlPanel
+            data={panels?.filter(({key}) => key !== 'loyvia')}
+            listing={{status: shownStatus, listingTier: context.listingTier}}
+            tutorial={{listingPrice: tutorialSteps.priceEdit}}
+            onAction={onTilePress}
+          />
+        </TutorialView>
+        <TabStrip tabs={tabs} selected={selected} onSelect={selectTab} />
+        {tabs.map((card, index) => (
+          <View key={card.key} onLayout={event => measurePart(index, event)} style={styles.part}>
+            <Text
+              role="heading"
+              type={TextType.SUBHEAD}
+              color={OvColors.Black}
+              style={styles.title}>
+              {card.value}
+            </Text>
+            <ListingTab
+              card={card}
+              listingID={listingID}
+              osn={osn}
+              vertical={vertical}
+              programme={programme}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </ListingDetailContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Large letters and many recommendations must not push the rest off the screen.
+  summary: {flexGrow: 0, flexShrink: 0, maxHeight: '50%', backgroundColor: OvColors.White},
+  part: {paddingHorizontal: AppDimens.Padding},
+  title: {paddingVertical: 16},
+  // So that the last part, too, can be read from the top of the screen.
+  end: {paddingBottom: 300},
+});

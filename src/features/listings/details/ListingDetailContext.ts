@@ -1,0 +1,24 @@
+import {createContext, useContext} from 'react';
+import {type ListingTier} from '@/kits/listings';
+
+/** The listing that the parts of the page are about, and what they can do. */
+interface ListingDetailValue {
+  listingID: string;
+  status: string;
+  listingTier: ListingTier;
+  osn: string;
+  goToEditStock: () => void;
+  /** Opens the form of a tab at one of its fields. */
+  goToEditPage: (formType: string, field: string) => void;
+  /** Opens the catalogue at the part of that order. */
+  goToEditCatalog: (order: number) => void;
+  showImagePreview: (images: string[], initialIndex: number) => void;
+}
+
+export const ListingDetailContext = createContext<ListingDetailValue | null>(null);
+
+export function useListingDetail(): ListingDetailValue {
+  const listing = useContext(ListingDetailContext);
+  if (!listing) throw new Error('Only the page of a listing knows one');
+  return listing;
+}

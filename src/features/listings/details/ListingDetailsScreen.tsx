@@ -1,0 +1,118 @@
+import {useState} from 'react';
+import {getOvLinkfromOSN} from '@/kits/listings';
+import {ListingsHelp, ListingsMenu} from '@/kits/listingsMenu';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {ShareIcon} from '@/ui/icons';
+import {showToast} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {TutorialView, type TutorialProps, withTutorial} from '@/ui/tutorial';
+import {ListingBody} from './ListingBody';
+import {MissingListing} from './MissingListing';
+import {fetchDetailMetaData} from './requests';
+import {shareLink} from './share';
+import {targets, tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+import {useImagePreview} from './useImagePreview';
+
+interface DetailsProps {
+  listingID: string;
+  osn?: string;
+  vertical?: string;
+  startTutorial: () => void;
+}
+
+function Details({listingID, osn = '', vertical, startTutorial}: DetailsProps) {
+  const listing = useLoad(fetchDetailMetaData, listingID);
+  /** Each time the listing is fetched anew, the page is read from its top again. */
+  const [reading, setReading] = useState(1);
+  const [preview, showImagePreview] = useImagePreview();
+  const [help, setHelp] = useState<{section?: string}>();
+
+  const refresh = async () => {
+    const {error} = await listing.reload();
+    if (!error) setReading(reading + 1);
+    else if (error !== 'CANCELLED') showToast('Unable to fetch data!');
+  };
+  const openHelp = (section?: string) => {
+    tracker.target(targets.OPEN_HELP).click();
+    setHelp({section});
+  };
+  const closeHelp = () => {
+    tracker.target(targets.CLOSE_HELP).click();
+    setHelp(undefined);
+  };
+  const share = () => listing.data && shareLink(getOvLinkfromOSN(listing.data.osn, listingID));
+
+  const isGone = listing.error?.httpStatus === 404;
+  return (
+    <>
+      <TitledPage
+        title="LISTING DETAILS"
+        tracker={tracker}
+        request={isGone ? undefined : listing}
+        actions={[
+          {
+            overflowTitle: 'Share Product',
+            Component: (
+              <TutorialView {...tutorialSteps.share}>
+                <Page.NavbarIcon
+                  accessibilityLabel="Share Product"
+                  Icon={ShareIcon}
+                  onPress={share}
+                />
+              </TutorialView>
+            ),
+          },
+          {
+            Component: (
+              <ListingsMenu
+                tracker={tracker}
+                page="L1"
+                startTutorial={startTutorial}
+                onHelp={openHelp}
+                tutorialStep={tutorialSteps.menu}
+              />
+            ),
+          },
+        ]}>
+        {isGone && <MissingListing />}
+        {listing.data && (
+          <ListingBody
+            key={reading}
+            listing={listing.data}
+            listingID={listingID}
+            osn={osn}
+            vertical={vertical}
+            showImagePreview={showImagePreview}
+            openHelp={openHelp}
+            onChanged={refresh}
+          />
+        )}
+      </TitledPage>
+      {preview}
+      <ListingsHelp visible={!!help} section={help?.section} onDismiss={closeHelp} />
+    </>
+  );
+}
+
+type ListingDetailsProps = ScreenProps<ListingsScreens['ListingDetails']> & TutorialProps;
+
+/** All about one listing, and all that the seller can do to it. */
+function ListingDetails({route, startTutorial}: ListingDetailsProps) {
+  const {listingID, listing_id, osn, vertical} = route.params ?? {};
+  const id = listingID || listing_id || '';
+  return (
+    <Details key={id} listingID={id} osn={osn} vertical={vertical} startTutorial={startTutorial} />
+  );
+}
+
+export const ListingDetailsScreen = withScreenTracking(
+  withTutorial(ListingDetails, {
+    PageEv: tracker,
+    ftueKey: 'listing_details_tutorials',
+    tutorialSteps,
+  }),
+  tracker,
+);

@@ -1,0 +1,41 @@
+import {fetchBulkActions, type ListingAction} from '@/kits/listings';
+import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
+import {type CardReply, type ListingDetail} from './detail';
+
+export const fetchDetailMetaData = (listingId: string) =>
+  MakeRequest<ListingDetail>({path: apiPath`listings/detail/${listingId}`});
+
+export function fetchTabdata(
+  listingId: string,
+  cardKey: string,
+  productId: string,
+  vertical?: string,
+): Promise<RequestResult<CardReply>> {
+  const path = apiPath`listings/detail/${listingId}/listingCard/${cardKey}`;
+  const body = {listing_id: listingId, vertical, product_id: productId};
+  return cardKey === 'QUALITY'
+    ? MakeRequest({method: 'post', path, body})
+    : MakeRequest({path, params: {productId}});
+}
+
+const activateListing = (listingId: string, vertical?: string) => {
+  const attributeValues = {listing_status: [{value: 'ACTIVE', qualifier: ''}]};
+  const context = {ignore_warnings: true, listing_transition: 'UNARCHIVE'};
+  return MakeRequest({
+    method: 'post',
+    path: '/listings/attribute/update',
+    body: {bulkRequests: [{attributeValues, listingId, context}], vertical},
+  });
+};
+
+/** Changes a listing's status, or its place in the badge programme. */
+export async function performAction(
+  action: ListingAction,
+  listingId: string,
+  vertical?: string,
+): Promise<RequestResult<unknown>> {
+  if (action === 'ACTIVATE') return activateListing(listingId, vertical);
+  const result = await fetchBulkActions([listingId], action);
+  // The call itself can go well although the listing stays as it is.
+  return result.data?.status === 'failure' ? {error: {...result.data}} : result;
+}

@@ -1,0 +1,53 @@
+import dayjs from 'dayjs';
+import {StyleSheet} from 'react-native';
+import {CardItem, Triangle} from '@/ui/display';
+import {Flex, Row} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type DetailPanel} from '../detail';
+
+function timeOf({time}: DetailPanel): string {
+  const moment = dayjs(time ?? '');
+  return moment.isValid() ? moment.format('DD MMM, YYYY h:mm A') : '';
+}
+
+const Change = ({change}: {change: DetailPanel}) => {
+  const {oldValue, newValue, channel, user} = change;
+  const isDrop = Number(newValue) < Number(oldValue);
+  return (
+    <>
+      <Row spacing={4}>
+        <Text color={OvColors.Black} style={styles.old}>
+          {oldValue}
+        </Text>
+        <Text color={OvColors.Black}>{newValue}</Text>
+        <Triangle
+          size={10}
+          direction={isDrop ? 'down' : 'up'}
+          color={isDrop ? OvColors.red : OvColors.Meadow}
+        />
+      </Row>
+      <Text color={OvColors.Black}>{`Changed via: ${channel ?? ''}`}</Text>
+      <Text color={OvColors.Black}>{`Changed by: ${user ?? ''}`}</Text>
+    </>
+  );
+};
+
+/** What the listing cost when, and who changed it. */
+export const PriceHistory = ({changes}: {changes: DetailPanel[]}) =>
+  changes.map((change, index) => (
+    <CardItem
+      key={`${change.time} ${index}`}
+      align="flex-start"
+      spacing={8}
+      isLast={index === changes.length - 1}>
+      <Flex>
+        <Text color={OvColors.Black}>{timeOf(change)}</Text>
+      </Flex>
+      <Flex>
+        <Change change={change} />
+      </Flex>
+    </CardItem>
+  ));
+
+const styles = StyleSheet.create({old: {textDecorationLine: 'line-through'}});
