@@ -12,6 +12,12 @@ config.resolver.blockList = [
   new RegExp(`^${RegExp.escape?.(__dirname) ?? __dirname}/(sandbox|e2e|scripts|jest)/`),
 ].flat();
 
+// A module runs when something in it is first used, not when the app starts. Development keeps the
+// order that stack traces and hot reload expect.
+config.transformer.getTransformOptions = async (_entries, {dev}) => ({
+  transform: {experimentalImportSupport: true, inlineRequires: !dev},
+});
+
 // A build's settings stand in its code, and the cache doesn't know them: without this, one edition
 // would be built with the addresses and keys of another.
 const {extra} = getConfig(__dirname).exp;
