@@ -12,6 +12,14 @@ config.resolver.blockList = [
   new RegExp(`^${RegExp.escape?.(__dirname) ?? __dirname}/(sandbox|e2e|scripts|jest)/`),
 ].flat();
 
+// Browsers load what several screens share ahead of the first of them, not with the page.
+const importCode = 'expo/internal/async-require-module';
+const ownImportCode = `${__dirname}/src/platform/importCode.ts`;
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === importCode && platform === 'web' && context.originModulePath !== ownImportCode
+    ? {type: 'sourceFile', filePath: ownImportCode}
+    : context.resolveRequest(context, name, platform);
+
 // A module runs when something in it is first used, not when the app starts. Development keeps the
 // order that stack traces and hot reload expect.
 config.transformer.getTransformOptions = async (_entries, {dev}) => ({

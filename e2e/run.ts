@@ -1,4 +1,4 @@
-import {freshBuild} from '../scripts/builds';
+import {buildForJourneys} from '../scripts/builds';
 import {findChromium} from './chromium';
 import {runJourneys} from './runJourneys';
 
@@ -6,7 +6,7 @@ import {runJourneys} from './runJourneys';
 async function run(filter?: string) {
   const chromium = findChromium();
   if (!chromium) throw new Error('The journeys need a Chromium on the PATH or in CHROMIUM.');
-  const {passed, failed} = await runJourneys(chromium, freshBuild('web'), filter);
+  const {passed, failed} = await runJourneys(chromium, buildForJourneys(), filter);
   console.log(`${passed} passed, ${failed} failed`);
   process.exit(failed ? 1 : 0);
 }

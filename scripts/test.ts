@@ -6,7 +6,7 @@ import {findChromium} from '../e2e/chromium';
 import {takePictures} from '../e2e/gallery/takePictures';
 import {runJourneys} from '../e2e/runJourneys';
 import {type Outcome} from '../e2e/sideBySide';
-import {freshBuild} from './builds';
+import {buildForJourneys, freshBuild} from './builds';
 
 function runUnitTests(): Outcome {
   const report = join(tmpdir(), `jest-${process.pid}.json`);
@@ -24,7 +24,7 @@ async function test() {
   const outcomes = [runUnitTests()];
   const chromium = findChromium();
   if (chromium) {
-    outcomes.push(await runJourneys(chromium, freshBuild('web')));
+    outcomes.push(await runJourneys(chromium, buildForJourneys()));
     outcomes.push(await takePictures(chromium, freshBuild('gallery')));
   } else {
     console.log(

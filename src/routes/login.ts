@@ -1,3 +1,4 @@
+import type * as LoginHome from '@/features/login/home/LoginScreen';
 import {type Area} from './area';
 
 export type LoginScreens = {
@@ -7,6 +8,11 @@ export type LoginScreens = {
   SignUp: undefined;
 };
 
+/** In a browser all else comes in files of its own; whoever opens the app waits for one only. */
+const firstScreen = (): typeof LoginHome =>
+  // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would run at once
+  require('@/features/login/home/LoginScreen');
+
 /** All that a seller can do before logging in. */
 export const login: Area<LoginScreens> = {
   path: 'login',
@@ -14,7 +20,7 @@ export const login: Area<LoginScreens> = {
     LoginHome: {
       title: 'Login',
       path: '',
-      load: async () => (await import('@/features/login/home/LoginScreen')).LoginScreen,
+      load: async () => firstScreen().LoginScreen,
     },
     ResetPassword: {
       title: 'Reset Password',
