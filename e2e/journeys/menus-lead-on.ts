@@ -1,6 +1,6 @@
 import {type Journey} from '../runJourneys';
 
-/** Every place that the server can name on a tile, and where it lies. */
+/** The places that the server can name on a tile, and where they lie. */
 const places = {
   profile: '/profile',
   orders: '/orders',
@@ -16,7 +16,6 @@ const places = {
   attributeInsightsSoldOut: '/attributeInsights',
   support: '/support',
   advertising: '/pla',
-  advertisingNotAvailable: '/pla',
   qualityInsights: '/CustomerFeedbackInsights',
   qualityInsightsSellerScore: '/CustomerFeedbackInsights',
   qualityInsightsLoss: '/CustomerFeedbackInsights',

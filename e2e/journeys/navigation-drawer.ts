@@ -11,7 +11,7 @@ const areas = {
   Orders: '/orders',
   Returns: '/returns',
   Payments: '/payments',
-  Zentiq: '/growth',
+  Zentiq: '/growth/zentiq',
   Growth: '/growth-app',
   'Orvanta Growth Plans': '/growth-plans',
   'Price Recommendations': '/price-reco',

@@ -1,4 +1,3 @@
-import type * as LoginHome from '@/features/login/home/LoginScreen';
 import {type Area} from './area';
 
 export type LoginScreens = {
@@ -8,11 +7,6 @@ export type LoginScreens = {
   SignUp: undefined;
 };
 
-/** In a browser all else comes in files of its own; whoever opens the app waits for one only. */
-const firstScreen = (): typeof LoginHome =>
-  // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would run at once
-  require('@/features/login/home/LoginScreen');
-
 /** All that a seller can do before logging in. */
 export const login: Area<LoginScreens> = {
   path: 'login',
@@ -20,7 +14,9 @@ export const login: Area<LoginScreens> = {
     LoginHome: {
       title: 'Login',
       path: '',
-      load: async () => firstScreen().LoginScreen,
+      // Part of the app's first file: whoever opens the app in a browser waits for no other.
+      // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import() has its own file
+      load: async () => require('@/features/login/home/LoginScreen').LoginScreen,
     },
     ResetPassword: {
       title: 'Reset Password',
