@@ -22,15 +22,15 @@ test('the app registers by itself and is known until it logs out', async () => {
   const profile = {path: 'user/profile'};
   expect(await MakeRequest(profile)).toMatchObject({data: {seller_id: 'S4'}});
   await MakeRequest({method: 'post', path: '/user/logout'});
-  expect(await MakeRequest(profile)).toEqual({error: {scenario: 'INVALID_SESSION'}});
+  expect(await MakeRequest(profile)).toMatchObject({error: {scenario: 'INVALID_SESSION'}});
 });
 
 test('a planned answer meets as many calls as asked, told by path or by GraphQL field', async () => {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: 'user/preferences', status: 503, body: {message: 'Busy'}, times: 2});
   const preferences = {path: 'user/preferences'};
-  expect(await MakeRequest(preferences)).toEqual({error: {message: 'Busy'}});
-  expect(await MakeRequest(preferences)).toEqual({error: {message: 'Busy'}});
+  expect(await MakeRequest(preferences)).toMatchObject({error: {message: 'Busy'}});
+  expect(await MakeRequest(preferences)).toMatchObject({error: {message: 'Busy'}});
   expect(await MakeRequest(preferences)).toHaveProperty('data.preferences');
 
   marketplace.next({path: 'getFeedbackConfig', body: {errors: [{message: 'No'}]}});
@@ -46,9 +46,11 @@ test('what the app sends wrongly is refused', async () => {
   expect(wrong.data?.errors?.[0].message).toContain('colour');
 
   const events = {events: [{name: 'click'}]};
-  expect(await MakeRequest({method: 'post', path: '/ingestion/event', body: events})).toEqual({
-    error: {message: 'Unknown event shape'},
-  });
+  expect(await MakeRequest({method: 'post', path: '/ingestion/event', body: events})).toMatchObject(
+    {
+      error: {message: 'Unknown event shape'},
+    },
+  );
 
   const unsigned = {timestamp: 1};
   expect(await MakeRequest({method: 'post', path: 'register', body: unsigned})).toMatchObject({

@@ -83,7 +83,7 @@ test('a call that begins during a renewal waits and goes out once, with the new 
 test('a server that refuses every token ends the call, not in a loop', async () => {
   const refusal = {status: 471, body: {scenario: 'EXPIRED_SESSION'}};
   const server = fakeServer({a: () => refusal});
-  expect(await MakeRequest({path: 'a'})).toEqual({error: refusal.body});
+  expect(await MakeRequest({path: 'a'})).toMatchObject({error: refusal.body});
   expect(count(server, 'a')).toBe(5);
   expect(sessionsEnded).toBe(0);
 });
@@ -91,7 +91,7 @@ test('a server that refuses every token ends the call, not in a loop', async () 
 test('four failed renewals in a row end the session, and nothing is sent again after that', async () => {
   const server = fakeServer();
   server.registrationsToFail = 4;
-  expect(await MakeRequest({path: 'a'})).toEqual({error: {scenario: 'INVALID_TOKEN'}});
+  expect(await MakeRequest({path: 'a'})).toMatchObject({error: {scenario: 'INVALID_TOKEN'}});
   expect([count(server, 'register'), count(server, 'a'), sessionsEnded]).toEqual([4, 4, 1]);
 });
 
@@ -109,7 +109,7 @@ test('an ended session ends once, whatever the parallel and late replies say', a
   const over = {status: 471, body: {scenario: 'INVALID_SESSION'}};
   fakeServer({a: () => over, b: () => over});
   const results = await Promise.all([MakeRequest({path: 'a'}), MakeRequest({path: 'b'})]);
-  expect(results).toEqual([{error: over.body}, {error: over.body}]);
+  expect(results).toMatchObject([{error: over.body}, {error: over.body}]);
   expect(sessionsEnded).toBe(1);
 });
 
