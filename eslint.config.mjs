@@ -77,6 +77,11 @@ export default tseslint.config(
           message:
             'Export each name by itself: the browser build drops names taken out of a record.',
         },
+        {
+          selector:
+            'ImportDeclaration[source.value="@apollo/client"] ImportSpecifier[imported.name="gql"]',
+          message: "Take gql from '@/runtime/graphql': it writes our fragments out in place.",
+        },
       ],
     },
   },
@@ -117,7 +122,7 @@ export default tseslint.config(
       '@typescript-eslint/no-restricted-imports': [
         'error',
         {
-          name: '@apollo/client',
+          name: '@/runtime/graphql',
           importNames: ['gql'],
           message: 'Documents stand in a requests.ts, where `npm run codegen` finds them.',
         },

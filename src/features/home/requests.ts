@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type HomepageGetMetadataDocument} from './requests.types';
 
 export const GET_META_DATA: HomepageGetMetadataDocument = gql`

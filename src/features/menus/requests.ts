@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type GetNavigationGrowthDocument, type GetNavigationMoreDocument} from './requests.types';
 
 export type MenuQuery = GetNavigationGrowthDocument | GetNavigationMoreDocument;

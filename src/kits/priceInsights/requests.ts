@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type GetInsightBucketsDocument} from './requests.types';
 
 /** How many price recommendations a seller has, in each way of counting that some screen shows. */

@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type SelectionGetProductOpportunityImpactDocument} from './requests.types';
 
 /** What selling recommended products has brought the seller. `30d`: in the last 30 days. */

@@ -2,12 +2,11 @@ import {
   ApolloClient,
   ApolloLink,
   defaultDataIdFromObject,
-  DocumentTransform,
   InMemoryCache,
   type TypePolicies,
 } from '@apollo/client';
 import {print} from '@apollo/client/utilities';
-import {Kind, visit, type DocumentNode, type FormattedExecutionResult} from 'graphql';
+import {type FormattedExecutionResult} from 'graphql';
 import {from} from 'rxjs';
 import {__DEV__} from '@/runtime/config';
 import {MakeRequest, masked} from '@/runtime/net';
@@ -47,30 +46,8 @@ export const cache = new InMemoryCache({
 export const addTypePolicies = (policies: TypePolicies): void =>
   cache.policies.addTypePolicies(policies);
 
-/**
- * Writes named fragments out where they are used. They are our way to say a thing once; the names of
- * the types that they are of are not the server's.
- */
-function withoutFragments(document: DocumentNode): DocumentNode {
-  const selections = new Map(
-    document.definitions.flatMap(definition =>
-      definition.kind === Kind.FRAGMENT_DEFINITION
-        ? [[definition.name.value, definition.selectionSet]]
-        : [],
-    ),
-  );
-  return visit(document, {
-    FragmentSpread: ({name}) => ({
-      kind: Kind.INLINE_FRAGMENT,
-      selectionSet: selections.get(name.value),
-    }),
-    FragmentDefinition: () => null,
-  });
-}
-
 export const graphQLClient = new ApolloClient({
   cache,
-  documentTransform: new DocumentTransform(withoutFragments),
   link: new ApolloLink(operation => from(post(operation))),
   devtools: {enabled: false},
 });

@@ -1,9 +1,11 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
+import {type TypedDocumentNode} from '@apollo/client';
 import {act, renderHook} from '@testing-library/react-native';
 import axios, {AxiosError, type AxiosResponse} from 'axios';
+import {parse} from 'graphql';
 import {resetAllUserStores} from '@/runtime/storage';
 import {
   addTypePolicies,
+  gql,
   graphQLClient,
   GraphQLClientProvider,
   useGQLMutation,
@@ -171,7 +173,7 @@ test('the server, which names its types otherwise, is sent no fragment', async (
 
 test('rows whose ids count only within their list are not taken for each other', () => {
   const row = (title: string) => [{__typename: 'Row', rowId: '1', title}];
-  const query = (list: string) => gql(`{ ${list} { rowId: id title } }`);
+  const query = (list: string) => parse(`{ ${list} { rowId: id title } }`);
   graphQLClient.writeQuery({query: query('menu'), data: {menu: row('Payments')}});
   graphQLClient.writeQuery({query: query('banners'), data: {banners: row('Diwali sale')}});
   expect(graphQLClient.readQuery({query: query('menu')})).toEqual({menu: row('Payments')});

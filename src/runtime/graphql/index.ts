@@ -1,5 +1,6 @@
 export {addTypePolicies, cache, graphQLClient} from './client';
 export {GraphQLClientProvider} from './GraphQLClientProvider';
-export {type GQLResult} from './result';
+export {gql} from './gql';
+export {type GQLResult, resultOf} from './result';
 export {useGQLMutation, type GQLMutationState} from './useGQLMutation';
 export {useGQLQuery, type GQLQueryState} from './useGQLQuery';

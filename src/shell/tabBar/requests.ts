@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type GetBottomNavDocument} from './requests.types';
 
 export const GET_BOTTOM_NAV_FROM_CONFIG: GetBottomNavDocument = gql`

@@ -5,17 +5,24 @@ import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {Dimens} from '../theme/dimensions';
 
-interface ListErrorProps {
+export interface ListErrorProps {
+  message?: string;
+  action?: string;
   onRetry(): void;
 }
 
-export function ListError({onRetry}: ListErrorProps) {
+/** Stands where the rows of a list would be. */
+export function ListError({
+  message = 'Oops! Something went wrong.',
+  action = 'Retry',
+  onRetry,
+}: ListErrorProps) {
   return (
     <Column justify="center" align="center" style={styles.block}>
       <Text type={TextType.SUBHEAD} style={styles.message}>
-        Oops! Something went wrong.
+        {message}
       </Text>
-      <SimpleButton title="Retry" secondary transparent onPress={onRetry} />
+      <SimpleButton title={action} secondary transparent onPress={onRetry} />
     </Column>
   );
 }

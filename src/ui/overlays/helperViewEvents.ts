@@ -26,6 +26,8 @@ export interface PopupDescriptionRequest {
 export interface DrawerOptions {
   /** The seller closed the drawer: by a swipe, a tap beside it or the back button. */
   onDismiss?: () => void;
+  /** The content is no longer there: it was closed, by whomever, or something else took its place. */
+  onGone?: () => void;
 }
 
 /** What any code may ask the app's overlay host for. */

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {Phone} from '@test/Phone';
+import {ask} from './ask';
 import {HelperViews} from './HelperViews';
 import {helperViewDrawerActions} from './useHelperViews';
 
@@ -40,4 +41,27 @@ test('only the seller closing the drawer counts as dismissing it', () => {
   expect(onDismiss).toHaveBeenCalledTimes(1);
   endAnimations();
   expect(isShown('Add listing')).toBe(false);
+});
+
+test('a question resolves to its answer, and to nothing when it is left or replaced', async () => {
+  const answers: unknown[] = [];
+  const put = (question: string) =>
+    act(() => {
+      const asked = ask<string>(answer => <Text onPress={() => answer('yes')}>{question}</Text>);
+      void asked.then(given => answers.push([question, given]));
+    });
+
+  put('Save?');
+  fireEvent.press(screen.getByText('Save?'));
+  await act(async () => {});
+  put('Discard?');
+  put('Send?');
+  endAnimations();
+  fireEvent.press(screen.getByLabelText('Close'));
+  await act(async () => {});
+  expect(answers).toEqual([
+    ['Save?', 'yes'],
+    ['Discard?', undefined],
+    ['Send?', undefined],
+  ]);
 });

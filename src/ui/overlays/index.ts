@@ -1,5 +1,6 @@
 export {alert, confirm} from './alert';
 export {AnchoredMenu, type MenuItem} from './AnchoredMenu';
+export {ask} from './ask';
 export {BackdropLoader} from './BackdropLoader';
 export {Dialog} from './Dialog';
 export {CustomRow, ImageRow, Message, MessageRow, TitleText} from './drawerContent';

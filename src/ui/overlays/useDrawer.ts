@@ -12,15 +12,30 @@ let contents = 0;
 const asNew = (content: ReactElement) =>
   cloneElement(content, {key: content.key ?? `content ${++contents}`});
 
-/** A drawer's content and whether it shows. While hidden it keeps its content for the next time. */
-export function useDrawer() {
-  const [state, setState] = useState<DrawerState>({visible: false});
-  const [actions] = useState(() => ({
+function createActions(setState: (next: (state: DrawerState) => DrawerState) => void) {
+  let onGone: DrawerOptions['onGone'];
+  const leave = () => {
+    const tell = onGone;
+    onGone = undefined;
+    tell?.();
+  };
+  return {
     show(content?: ReactElement, options?: DrawerOptions) {
+      leave();
+      onGone = options?.onGone;
       const next = content && asNew(content);
       setState(({component}) => ({...options, visible: true, component: next ?? component}));
     },
-    hide: () => setState(({component}) => ({visible: false, component})),
-  }));
+    hide() {
+      leave();
+      setState(({component}) => ({visible: false, component}));
+    },
+  };
+}
+
+/** A drawer's content and whether it shows. While hidden it keeps its content for the next time. */
+export function useDrawer() {
+  const [state, setState] = useState<DrawerState>({visible: false});
+  const [actions] = useState(() => createActions(setState));
   return [state, actions] as const;
 }

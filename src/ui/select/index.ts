@@ -1,3 +1,4 @@
+export {choose, chooseSeveral} from './choose';
 export {Debounce, Throttle} from './delays';
 export {FORM_ACTION, FormSelectDrawer, type FormSelectDrawerProps} from './FormSelectDrawer';
 export {matchesWords} from './matchesWords';

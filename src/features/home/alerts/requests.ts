@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type DashboardGetSystemAlertDocument} from './requests.types';
 
 export const GET_SYSTEM_ALERTS: DashboardGetSystemAlertDocument = gql`

@@ -1,8 +1,8 @@
-import {gql, type TypedDocumentNode} from '@apollo/client';
+import {type TypedDocumentNode} from '@apollo/client';
 import {act, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
+import {gql, GraphQLClientProvider} from '@/runtime/graphql';
 import {openMarketplace} from '@test/openMarketplace';
-import {GraphQLClientProvider} from '@/runtime/graphql';
 import {createScrollSignal, ScrollSignalContext} from '@/ui/layout';
 import {measureInWindow} from '@/ui/layout/measureInWindow';
 import {useGetWidgetData} from './useGetWidgetData';

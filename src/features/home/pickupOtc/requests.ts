@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type TkrGetOtcDocument} from './requests.types';
 
 /** The codes that the seller and the courier's agent exchange with the parcels. */

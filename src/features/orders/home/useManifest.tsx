@@ -2,7 +2,7 @@ import {type NavigationProp, type ParamListBase, useNavigation} from '@react-nav
 import {useEffect, useRef} from 'react';
 import {useAction} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
-import {Message, showToast, useHelperViews} from '@/ui/overlays';
+import {ask, Message, showToast, useHelperViews} from '@/ui/overlays';
 import {FORM_ACTION, FormSelectDrawer} from '@/ui/select';
 import {downloadManifest, fetchVendors, type PickupVendors} from './requests';
 import {targets, tracker} from './targets';
@@ -32,34 +32,31 @@ export function useManifest() {
   const forgetVendors = () => void (known.current = {});
   useEffect(() => navigation.addListener('blur', forgetVendors), [navigation]);
 
-  const download = async (vendorCode: string) => {
-    drawer.hide();
-    if ((await downloading.run(vendorCode)) === false) showToast(FAILED);
-  };
-
-  const choose = ({vendors}: PickupVendors) => {
+  const download = async ({vendors}: PickupVendors) => {
     if (!vendors?.length) return showToast('No vendors to select');
-    drawer.show(
+    const vendorCode = await ask<string>(answer => (
       <FormSelectDrawer
         action={FORM_ACTION.SINGLE_SELECT}
         title="Select Vendor"
         allowed_values={labelsOf(vendors)}
-        onCancel={drawer.hide}
-        onConfirm={([{value = ''}]) => download(value)}
-      />,
-    );
+        onCancel={() => answer()}
+        onConfirm={([{value}]) => answer(value)}
+      />
+    ));
+    if (!vendorCode) return;
+    if ((await downloading.run(vendorCode)) === false) showToast(FAILED);
   };
 
   const openManifest = async () => {
     if (isHyperlocalSeller) return;
     tracker.target(targets.DOWNLOAD_MANIFEST).click();
     const asked = known.current;
-    if (asked.reply) return choose(asked.reply);
+    if (asked.reply) return download(asked.reply);
     const result = await asking.run();
     if (!result || !navigation.isFocused()) return;
     if (result.error) return showToast(FAILED);
     asked.reply = result.data;
-    if (result.data.count !== 0) return choose(result.data);
+    if (result.data.count !== 0) return download(result.data);
     drawer.show(<Message>Orders not ready to ship. Please try after some time.</Message>);
   };
 

@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {type Listing} from '../shared/shipment';
 import {

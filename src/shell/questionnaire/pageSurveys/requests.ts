@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type FeedbackConfigDocument} from './requests.types';
 
 /** Which page asks which survey. */

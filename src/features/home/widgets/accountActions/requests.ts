@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type HomepageGetAccountActionWidgetDocument} from './requests.types';
 
 export const GET_ACCOUNT_ACTION_WIDGET: HomepageGetAccountActionWidgetDocument = gql`

@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type HomepageGetBusinessNotificationsDocument} from './requests.types';
 
 /** `secondaryData` is the group and a detail: "Stock,3 left". */

@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type DashboardGetGroupKpisDocument} from './requests.types';
 
 /** Values come as the seller reads them: "₹12,480". */

@@ -1,0 +1,145 @@
+import {type TypedDocumentNode} from '@apollo/client';
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import axios, {AxiosError, type AxiosResponse} from 'axios';
+import {Text} from 'react-native';
+import {gql, GraphQLClientProvider} from '@/runtime/graphql';
+import {resetAllUserStores} from '@/runtime/storage';
+import {GQLPaginatedList, pagedList, useGQLPaginatedQuery} from '.';
+
+interface Reply {
+  offers: {list: {name: string}[]} | null;
+}
+
+const GET_OFFERS: TypedDocumentNode<Reply, {tag: string; page?: number; size?: number}> = gql`
+  query GetOffers($tag: String, $page: Int, $size: Int) {
+    offers: getOffers(tag: $tag, pageNo: $page, size: $size) {
+      list {
+        name
+      }
+    }
+  }
+`;
+
+const offers = pagedList(GET_OFFERS, {
+  field: 'offers',
+  rows: 'list',
+  pageSize: 3,
+  getPageVariables: (page, size) => ({page, size}),
+});
+
+/** Lists of letters by their tags. */
+function serve(lists: Record<string, string>) {
+  const server = {lists, asked: [] as string[], isDown: false, beforeAnswer: () => {}};
+  axios.defaults.adapter = async config => {
+    const {tag, page, size} = JSON.parse(config.data as string).variables;
+    server.asked.push(`${tag}${page}`);
+    const names = [...server.lists[tag]].slice((page - 1) * size, page * size);
+    await new Promise(resolve => setTimeout(resolve, 5));
+    server.beforeAnswer();
+    if (server.isDown) throw new AxiosError('Down');
+    const list = names.map(name => ({__typename: 'Offer', name}));
+    const data = {data: {offers: {__typename: 'Offers', list}}};
+    return {status: 200, data, statusText: '', headers: {}, config} as AxiosResponse;
+  };
+  return server;
+}
+
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
+
+async function open(lists: Record<string, string>, tag = 'all') {
+  const server = serve(lists);
+  const {result} = renderHook(() => useGQLPaginatedQuery(offers), {wrapper: GraphQLClientProvider});
+  const refresh = (tag: string) => act(() => result.current.actions.refresh({tag}));
+  await refresh(tag);
+  return {
+    server,
+    refresh,
+    next: () => act(() => result.current.actions.next({tag})),
+    shown: () =>
+      result.current.helpers
+        .getList()
+        .map(({name}) => name)
+        .join(''),
+    hasMore: () => result.current.helpers.hasMore(),
+    /** The seller deals with some rows: they leave the list here and on the server. */
+    handle(names: string) {
+      server.lists[tag] = [...server.lists[tag]].filter(name => !names.includes(name)).join('');
+      offers.removeRows({tag}, ({name}) => names.includes(name));
+    },
+  };
+}
+
+beforeEach(() => resetAllUserStores());
+
+test('a page that failed is asked for again, and none is skipped', async () => {
+  const {server, next, shown, hasMore} = await open({all: 'abcdefgh'});
+  server.isDown = true;
+  await next();
+  server.isDown = false;
+  expect(shown()).toBe('abc');
+  await next();
+  await next();
+  expect([shown(), hasMore()]).toEqual(['abcdefgh', false]);
+  expect(server.asked).toEqual(['all1', 'all2', 'all2', 'all3']);
+});
+
+test.each([
+  ['from the first page', 'b'],
+  ['more than a page holds', 'abde'],
+])('rows that leave take no others with them: %s', async (_case, handled) => {
+  const {next, shown, hasMore, handle} = await open({all: 'abcdefghij'});
+  await next();
+  await act(async () => handle(handled));
+  while (hasMore()) await next();
+  expect(shown()).toBe([...'abcdefghij'].filter(name => !handled.includes(name)).join(''));
+});
+
+test('a row may leave while the next page is on its way', async () => {
+  const {server, next, shown, hasMore, handle} = await open({all: 'abcdefgh'});
+  server.beforeAnswer = () => {
+    server.beforeAnswer = () => {};
+    handle('a');
+  };
+  await next();
+  while (hasMore()) await next();
+  expect(shown()).toBe('bcdefgh');
+});
+
+test('a list that was forgotten or used up is asked for again by itself', async () => {
+  const {server, shown, handle} = await open({all: 'abcdef'});
+  await act(async () => handle('abc'));
+  await settle();
+  expect(shown()).toBe('def');
+  server.lists.all = 'xyz';
+  await act(async () => offers.forget({tag: 'all'}));
+  await settle();
+  expect(shown()).toBe('xyz');
+});
+
+test('each filter has its list; what is held of it shows while it is asked for anew', async () => {
+  const {server, refresh, shown} = await open({sale: 'abc', new: 'xy'}, 'sale');
+  await refresh('new');
+  expect(shown()).toBe('xy');
+  server.isDown = true;
+  await refresh('sale');
+  expect(shown()).toBe('abc');
+});
+
+test('a further page that fails leaves a line with "RETRY" below the rows', async () => {
+  function Offers() {
+    const list = useGQLPaginatedQuery(offers);
+    const renderItem = ({item}: {item: {name: string}}) => <Text>{item.name}</Text>;
+    return <GQLPaginatedList {...list} params={{tag: 'all'}} renderItem={renderItem} />;
+  }
+  const server = serve({all: 'abcde'});
+  render(<Offers />, {wrapper: GraphQLClientProvider});
+  await settle();
+  server.isDown = true;
+  await act(() => fireEvent(screen.getByText('a'), 'onEndReached'));
+  await settle();
+  server.isDown = false;
+  screen.getByText('c');
+  fireEvent.press(screen.getByText('RETRY'));
+  await settle();
+  screen.getByText('e');
+});

@@ -1,0 +1,132 @@
+import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
+import {cache, type GQLResult, graphQLClient, resultOf} from '@/runtime/graphql';
+import {type AnyDocument, keepAsOneList} from './rootField';
+
+/** A page that has come, and is not yet in its list. */
+interface NewPage {
+  hasMore: boolean;
+  /** Puts its rows in their place. What the list held from there on is dropped. */
+  join: () => void;
+}
+
+/**
+ * The lists that one query gives in pages, each held in one piece by the GraphQL cache. `Filter` tells
+ * them apart: the query's variables without those that name a page.
+ */
+export interface PagedList<Filter, Page, Row> {
+  document: AnyDocument;
+  pageSize: number;
+  /** With them the cache finds the whole list. */
+  getVariables: (filter: Filter) => OperationVariables;
+  /** Nothing for a list that is not held. */
+  getPage: (reply: unknown) => Page | undefined;
+  getRows: (reply: unknown) => Row[];
+  /** The rows that are held, without asking the server. */
+  readRows: (filter: Filter) => Row[];
+  fetchPage: (filter: Filter, pageNo: number, pageSize?: number) => Promise<GQLResult<NewPage>>;
+  /** For rows that have left the list on the server, too. Tells how many there were. */
+  removeRows: (filter: Filter, hasLeft: (row: Row) => boolean) => number;
+  /** A list that is on screen is then asked for again. */
+  forget: (filter: Filter) => void;
+}
+
+type RowIn<Rows> = NonNullable<Rows> extends readonly (infer Row)[] ? Row : never;
+
+/**
+ * Says how the pages of a query make a list, for `useGQLPaginatedQuery`:
+ *
+ *     export const offers = pagedList(GET_OFFERS, {
+ *       field: 'promotions_getPromotionsListV2',
+ *       rows: 'list',
+ *       pageSize: 10,
+ *       getPageVariables: (pageNo, pageSize) => ({pageNo, offset: pageSize}),
+ *       getHasMore: page => page.hasMore,
+ *     });
+ */
+export function pagedList<
+  Reply extends object,
+  Variables extends object,
+  Field extends keyof Reply & string,
+  Rows extends keyof NonNullable<Reply[Field]> & string,
+  PageNames extends keyof Variables,
+>(
+  typedDocument: TypedDocumentNode<Reply, Variables>,
+  paging: {
+    /** The root field of the reply, by its alias if it has one. */
+    field: Field;
+    /** What it calls its rows. */
+    rows: Rows;
+    pageSize: number;
+    /** Pages count from 1. */
+    getPageVariables: (pageNo: number, pageSize: number) => Pick<Variables, PageNames>;
+    /** The server's word on more to come. Without it a full page promises more. */
+    getHasMore?: (page: NonNullable<Reply[Field]>) => boolean | null | undefined;
+  },
+) {
+  type Filter = Omit<Variables, PageNames>;
+  type Page = NonNullable<Reply[Field]>;
+  type Row = RowIn<Page[Rows]>;
+
+  const {field, pageSize, getPageVariables, getHasMore} = paging;
+  const document = typedDocument as unknown as AnyDocument;
+  const inCache = keepAsOneList(document, field, Object.keys(getPageVariables(1, pageSize)));
+
+  const getVariables = (filter: Filter, pageNo = 1, size = pageSize): OperationVariables => ({
+    ...filter,
+    ...getPageVariables(pageNo, size),
+  });
+  const getPage = (reply: unknown) => (reply as Reply | null)?.[field] ?? undefined;
+  const getRows = (reply: unknown) => (getPage(reply)?.[paging.rows] ?? []) as Row[];
+  const readHeld = (filter: Filter) =>
+    cache.readQuery({
+      query: document,
+      variables: getVariables(filter),
+      // A field that the server left out is no reason to lose the rows.
+      returnPartialData: true,
+    });
+  const write = (filter: Filter, page: Page | undefined, rows: Row[]) =>
+    graphQLClient.writeQuery({
+      query: document,
+      variables: getVariables(filter),
+      data: {[field]: {...page, [paging.rows]: rows}},
+    });
+
+  const list: PagedList<Filter, Page, Row> = {
+    document,
+    pageSize,
+    getVariables: filter => getVariables(filter),
+    getPage,
+    getRows,
+    readRows: filter => getRows(readHeld(filter)),
+
+    async fetchPage(filter, pageNo, size = pageSize) {
+      const variables = getVariables(filter, pageNo, size);
+      const {data, error} = await resultOf(
+        graphQLClient.query({query: document, variables, fetchPolicy: 'no-cache'}),
+      );
+      const page = getPage(data);
+      if (!page) return {error: error ?? new Error('No list came')};
+      const rows = getRows(data);
+      return {
+        data: {
+          hasMore: getHasMore ? !!getHasMore(page) : rows.length >= size,
+          join() {
+            const before = list.readRows(filter).slice(0, (pageNo - 1) * size);
+            write(filter, page, [...before, ...rows]);
+          },
+        },
+      };
+    },
+
+    removeRows(filter, hasLeft) {
+      const held = readHeld(filter);
+      const rows = getRows(held);
+      const staying = rows.filter(row => !hasLeft(row));
+      if (staying.length < rows.length) write(filter, getPage(held), staying);
+      return rows.length - staying.length;
+    },
+
+    forget: filter => inCache.forget(getVariables(filter)),
+  };
+  return list;
+}

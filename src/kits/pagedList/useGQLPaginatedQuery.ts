@@ -1,0 +1,116 @@
+import {type ErrorLike} from '@apollo/client';
+import {useQuery} from '@apollo/client/react';
+import {useEffect, useState} from 'react';
+import {getSessionNumber} from '@/runtime/storage';
+import {latestCall} from '@/runtime/util';
+import {type PagedList} from './pagedList';
+
+interface Progress<Filter> {
+  /** Which list is asked for; none before the first `refresh`. */
+  query: Filter | null;
+  loading: boolean;
+  nextLoading: boolean;
+  error: ErrorLike | null;
+  nextError: ErrorLike | null;
+  hasMore: boolean;
+  /** The newest page, and how many rows there were with it. */
+  pageNo: number;
+  rowCount: number;
+}
+
+const notBegun: Progress<never> = {
+  query: null,
+  loading: false,
+  nextLoading: false,
+  error: null,
+  nextError: null,
+  hasMore: false,
+  pageNo: 0,
+  rowCount: 0,
+};
+
+/**
+ * A list of GraphQL records that grows by pages, as `GQLPaginatedList` takes it. It shows what the
+ * cache holds: a change that a mutation tells of, or a row taken out, is seen at once.
+ *
+ *     const request = useGQLPaginatedQuery(offers);
+ *     <GQLPaginatedList {...request} params={{tagName}} renderItem={...} />
+ */
+export function useGQLPaginatedQuery<Filter, Page, Row>(list: PagedList<Filter, Page, Row>) {
+  const [progress, show] = useState<Progress<Filter>>(notBegun);
+  const {query, loading, hasMore, rowCount} = progress;
+  const {data: reply} = useQuery(list.document, {
+    variables: query ? list.getVariables(query) : {},
+    skip: !query,
+    fetchPolicy: 'cache-only',
+    returnPartialData: true,
+  });
+
+  const [actions] = useState(() => {
+    const calls = latestCall();
+    let current: Progress<Filter> = notBegun;
+    const set = (change: Partial<Progress<Filter>>) => {
+      current = {
+        ...current,
+        loading: false,
+        nextLoading: false,
+        error: null,
+        nextError: null,
+        ...change,
+      };
+      show(current);
+    };
+
+    /** All rows behind one that has left have moved up on the server. */
+    const nextPageOf = (query: Filter) => {
+      const held = list.readRows(query).length;
+      const hasLost = held < current.rowCount;
+      return hasLost ? Math.floor(held / list.pageSize) + 1 : current.pageNo + 1;
+    };
+
+    const load = async (query: Filter, isFirst: boolean): Promise<void> => {
+      const call = calls.begin();
+      const session = getSessionNumber();
+      const pageNo = isFirst ? 1 : nextPageOf(query);
+      const {data: page, error} = await list.fetchPage(query, pageNo);
+      if (!calls.isCurrent(call) || getSessionNumber() !== session) return;
+      if (error) return set(isFirst ? {error} : {nextError: error});
+      // Rows have left while it was on its way.
+      if (!isFirst && nextPageOf(query) !== pageNo) return load(query, isFirst);
+      page.join();
+      set({hasMore: page.hasMore, pageNo, rowCount: list.readRows(query).length});
+    };
+
+    return {
+      /** Asks for the list from its start. What is held of it stays until the answer is there. */
+      refresh: (query: Filter) => {
+        set({query, loading: true});
+        return load(query, true);
+      },
+      /** Asks for the next page, or the one that failed; nothing while a page is on its way. */
+      next: async (query: Filter) => {
+        if (current.loading || current.nextLoading) return;
+        set({nextLoading: true});
+        await load(query, false);
+      },
+      cancel: calls.cancel,
+    };
+  });
+  useEffect(() => actions.cancel, [actions]);
+
+  const page = list.getPage(reply);
+  const rows = list.getRows(reply);
+  const isIdle = query !== null && !loading && !progress.nextLoading && !progress.error;
+  const isForgotten = page === undefined;
+  const isUsedUp = rowCount > 0 && rows.length === 0 && hasMore;
+  const mustAsk = isIdle && (isForgotten || isUsedUp);
+  useEffect(() => {
+    if (mustAsk && query) void actions.refresh(query);
+  }, [mustAsk, query, actions]);
+
+  return {
+    request: {...progress, loading: loading && !page, data: page ?? null},
+    actions,
+    helpers: {getList: () => rows as Row[], hasMore: () => hasMore},
+  };
+}

@@ -1,0 +1,27 @@
+// eslint-disable-next-line no-restricted-syntax
+import {gql as parse} from '@apollo/client';
+import {type DocumentNode, Kind, visit} from 'graphql';
+
+/**
+ * A GraphQL document. In a query or mutation its named fragments are written out in place: they are
+ * our way to say a thing once, and the names of the types that they are of are not the server's.
+ */
+export function gql(texts: TemplateStringsArray, ...fragments: DocumentNode[]): DocumentNode {
+  const document = parse(texts, ...fragments);
+  const {definitions} = document;
+  if (definitions.every(({kind}) => kind === Kind.FRAGMENT_DEFINITION)) return document;
+  const selections = new Map(
+    definitions.flatMap(definition =>
+      definition.kind === Kind.FRAGMENT_DEFINITION
+        ? [[definition.name.value, definition.selectionSet]]
+        : [],
+    ),
+  );
+  return visit(document, {
+    FragmentSpread: ({name}) => ({
+      kind: Kind.INLINE_FRAGMENT,
+      selectionSet: selections.get(name.value),
+    }),
+    FragmentDefinition: () => null,
+  });
+}
