@@ -30,6 +30,15 @@ axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
 
 const soon = () => new Promise(resolve => setTimeout(resolve, 0));
 
+beforeEach(() => {
+  batches.length = 0;
+  jest.mocked(isBackgroundFetchAllowed).mockResolvedValue(true);
+});
+afterEach(async () => {
+  answer();
+  await soon();
+});
+
 test('a start without network uses what the phone holds, and everything still starts', async () => {
   await setup();
   moEngageCalls.length = 0;
@@ -58,6 +67,5 @@ test('where the phone allows no work in the background, stored events go out at 
   registerPage('Orders', 'Home').refresh();
   await setup();
   await soon();
-  expect(batches.at(-1)).toMatchObject([{action: 'HOME_REFRESH'}]);
-  answer();
+  expect(batches).toMatchObject([[{action: 'HOME_REFRESH'}]]);
 });

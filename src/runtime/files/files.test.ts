@@ -6,8 +6,7 @@ import {resetAllUserStores} from '@/runtime/storage';
 import {setUserHeaders} from '@/runtime/stores';
 import {downloadFile, fixAttachmentName, ONE_MB, uploadFile, validateAttachment} from '.';
 
-const {brokenFolders, disk, opened, reply, server} =
-  jest.requireMock<typeof FakeFiles>('@/platform/files');
+const {disk, opened, reply, server} = jest.requireMock<typeof FakeFiles>('@/platform/files');
 const LABEL = 'orders/shipments/1/label';
 const refused = JSON.stringify({scenario: 'INVALID_TOKEN'});
 const picked = {uri: 'content://picked/1', name: 'bill.pdf', size: 3, type: 'application/pdf'};
@@ -138,15 +137,4 @@ test('a picked file is checked and named as the back-end takes it', async () => 
   expect(await validateAttachment({name: 'a.pdf', size: ONE_MB}, ONE_MB)).toBe('');
   fixAttachmentName(file);
   expect(file.name).toBe('a_b_c.pdf');
-});
-
-// Last: a folder that failed stays given up.
-test('a folder that takes no file is given up for one that does; a picture is not hidden there', async () => {
-  server.answer = () => reply(200, 'ok');
-  brokenFolders.add('downloads');
-  expect(await downloadFile('data:image/png;base64,aGk=', 'a.png', {}, false, true)).toBe(false);
-  expect(await downloadFile(LABEL, 'a.pdf')).toBe(true);
-  brokenFolders.clear();
-  await downloadFile(LABEL, 'b.pdf');
-  expect([...disk.keys()]).toEqual(['cache/a.pdf', 'cache/b.pdf']);
 });

@@ -3,7 +3,8 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {GraphContainer} from './GraphContainer';
 
-jest.useFakeTimers({now: new Date('2026-01-14T23:59:00')});
+jest.useFakeTimers();
+beforeEach(() => jest.setSystemTime(new Date('2026-01-14T23:59:00')));
 
 /** From January 2nd on. */
 const days = (amounts: (number | null)[], units = amounts) =>
