@@ -16,11 +16,11 @@ async function looksAround(seller: Seller, title: string, link: string, goBack: 
 
 /** What the drawer calls the areas, the page that each begins with, and a link on it. */
 const areas = [
-  ['Vistarra', 'Where your buyers live', 'Karnataka'],
+  ['Vistarra', 'Where your buyers live', 'Maharashtra'],
   ['The Galvora', 'The road to Galvora', 'Get your prices ready'],
   ['Challenges', 'Challenges', 'Ship 50 orders in time'],
   ['Brivo Insights', 'Brivo insights', 'Business health'],
-  ['Quality Insights', 'What buyers say', 'Cotton Saree'],
+  ['Quality Insights', 'What buyers say', 'Steel Lunch Box'],
   ['Partner Services', 'Partner services', 'Photographers near you'],
   ['Zestora Selection', 'What to sell next', 'Steel lunch boxes'],
 ];

@@ -11,7 +11,7 @@ export const journey: Journey = async ({seller}) => {
   }
   async function isLeftInPeace(area: string, question: string) {
     await opensFromMenu(area);
-    await page.frameLocator('iframe').getByText('Open the menu').waitFor();
+    await page.frameLocator('iframe').getByText('Signed in as Kaveri Home Needs').waitFor();
     await page.waitForTimeout(500);
     assert.equal(await page.getByText(question).count(), 0, `${area} asks again`);
   }

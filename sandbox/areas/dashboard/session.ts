@@ -1,6 +1,7 @@
 import {dashboardOrigin} from '../../addresses';
 import {type Area} from '../../area';
 import {openSession, shopOf} from '../../sessions';
+import {aboutShop} from './shop';
 
 /** Where the sections of the dashboard begin. */
 const pages: Record<string, string> = {
@@ -32,7 +33,7 @@ export const dashboardSession: Area = {
     'GET /dashboard/session'({market, headers}) {
       const [, sessionId] = new RegExp(`${COOKIE}=([^;]+)`).exec(headers.cookie ?? '') ?? [];
       const shop = shopOf(market, sessionId);
-      return {shopName: shop?.seller.profile.profile?.display_name};
+      return {shop: shop && aboutShop(shop)};
     },
   },
 };

@@ -2,29 +2,33 @@ import {readdirSync, readFileSync} from 'node:fs';
 import {extname, join} from 'node:path';
 import {Refusal} from '../../api';
 import {File, type Area, type Call} from '../../area';
-import {pdf} from '../../pdf';
 import {picture} from '../../pictures';
 import {catalogue} from '../../shop/catalogue';
+import {sheet} from '../../sheet';
 
-const folder = join(__dirname, 'site');
-const files = readdirSync(folder);
 const types: Record<string, string> = {
   '.html': 'text/html',
   '.css': 'text/css',
   '.js': 'text/javascript',
+  '.ttf': 'font/ttf',
 };
 
-function siteFile({params}: Call): File {
-  const name = params.rest || 'index.html';
-  if (!files.includes(name)) throw new Refusal(404, {message: `The dashboard has no ${name}`});
-  return new File(types[extname(name)], readFileSync(join(folder, name)));
-}
+/** The files of a folder, by their names. */
+const filesIn = (folder: string) => {
+  const files = readdirSync(folder);
+  return ({params}: Call): File => {
+    const name = params.rest || 'index.html';
+    if (!files.includes(name)) throw new Refusal(404, {message: `The dashboard has no ${name}`});
+    return new File(types[extname(name)], readFileSync(join(folder, name)));
+  };
+};
 
 /** Documents and pictures are made up from the name they are asked by. */
 function staticFile({params}: Call): File {
   const name = params.rest;
-  const title = name.replace(/^.*\/|\.\w+$/g, '').replaceAll('-', ' ');
-  if (name.endsWith('.pdf')) return new File('application/pdf', pdf([title]));
+  const words = name.replace(/^.*\/|\.\w+$/g, '').replaceAll('-', ' ');
+  const title = words.charAt(0).toUpperCase() + words.slice(1);
+  if (name.endsWith('.pdf')) return new File('application/pdf', documentOf(title));
   if (name.endsWith('.html'))
     return new File('text/html', `<title>${title}</title><h1>${title}</h1>`);
   return picture(name);
@@ -40,14 +44,26 @@ function productPage({query, origin}: Call): File {
   return new File(
     'text/html',
     `<!doctype html><meta charset="utf-8"><title>${title}</title>
-    <img src="${origin}/static/images/${picture}.png" width="200" alt=""><h1>${title}</h1><p>₹${price}</p>`,
+    <meta name="viewport" content="width=device-width"><link rel="stylesheet" href="/dashboard.css">
+    <main><img src="${origin}/static/images/${picture}.png" width="100%" alt="">
+    <h1>${title}</h1><p>₹${price}</p></main>`,
   );
+}
+
+function documentOf(title: string): Buffer {
+  const page = sheet(420, 595);
+  page.write('Orvanta Stallwick', 32, 48, {size: 11});
+  page.write(title, 32, 76, {size: 20, isBold: true});
+  page.rule(90);
+  page.write('A sample document of the demo marketplace.', 32, 116, {size: 12});
+  return page.print();
 }
 
 export const site: Area = {
   publicRoutes: {
     'GET /dashboard/static/*': staticFile,
     'GET /dashboard/shop/dl/product/p/itme': productPage,
-    'GET /dashboard/*': siteFile,
+    'GET /dashboard/fonts/*': filesIn('assets/fonts'),
+    'GET /dashboard/*': filesIn(join(__dirname, 'site')),
   },
 };

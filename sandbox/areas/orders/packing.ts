@@ -1,12 +1,9 @@
 import {type Area, type SellerCall} from '../../area';
 import {type Size} from '../../shop/products/product';
 import {listingReply} from './replies';
-import {advance, type Line, type Shipment, shipmentWith} from './shipments';
+import {advance, kilogramsOf, type Line, type Shipment, shipmentWith} from './shipments';
 
 const subShipmentId = ({id}: Shipment) => `${id}-1`;
-
-const kilogramsOf = ({lines}: Shipment) =>
-  lines.reduce((sum, {listing, quantity}) => sum + listing.product.kilograms * quantity, 0);
 
 interface Checked {
   external_shipment_id: string;

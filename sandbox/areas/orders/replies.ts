@@ -53,7 +53,7 @@ function orderOf(line: Line, shipment: Shipment, request: ApiRequest) {
     sla_breached: isLate,
     order_state_display: phases[phase].display,
     order_state_reason_display: isLate ? 'This order should have left by now' : cancelledBecause,
-    payment_type: line.quantity > 1 ? 'Cash on Delivery' : 'Prepaid',
+    payment_type: shipment.isPaid ? 'Prepaid' : 'Cash on Delivery',
     freebie_order_items: line.gift
       ? [{listing: listingReply(line.gift, request), quantity: line.quantity}]
       : [],

@@ -35,6 +35,8 @@ export interface Shipment {
   phase: Phase;
   courier: string;
   buyer: Buyer;
+  /** Otherwise the courier collects the money. */
+  isPaid: boolean;
   orderedAt: Dayjs;
   dispatchBy: Dayjs;
   cancelledBecause?: string;
@@ -104,6 +106,7 @@ export const shipmentsOf = remember((shop: Shop): Shipment[] => {
       phase,
       courier: courier ?? Object.keys(couriers)[index % 3],
       buyer: buyers[index % buyers.length],
+      isPaid: index % 3 !== 1,
       orderedAt,
       // What was ordered later may have to leave earlier.
       dispatchBy: orderedAt
@@ -120,6 +123,9 @@ export function shipmentWith(shop: Shop, key: 'id' | 'trackingId', value: string
   if (!shipment) throw new Refusal(404, {message: `There is no shipment ${value}`});
   return shipment;
 }
+
+export const kilogramsOf = ({lines}: Shipment): number =>
+  lines.reduce((sum, {listing, quantity}) => sum + listing.product.kilograms * quantity, 0);
 
 export const hasLabel = ({phase}: Shipment): boolean => phase !== 'onHold' && phase !== 'toPack';
 

@@ -1,7 +1,6 @@
 import {Refusal} from '../../api';
 import {type Area, File, type SellerCall} from '../../area';
-import {pdf} from '../../pdf';
-import {addressOf} from '../../shop/buyers';
+import {labelOf, manifestOf} from './papers';
 import {cancellationReasons, historyOf, toReply} from './replies';
 import {
   advance,
@@ -85,12 +84,10 @@ export const shipping: Area = {
 
     'GET /orders/shipments/:id/label'(call: SellerCall) {
       const shipment = shipmentOf(call);
-      const {id, trackingId, courier, buyer} = shipment;
-      if (!hasLabel(shipment)) throw new Refusal(404, {message: `${id} has no label yet`});
-      return new File(
-        'application/pdf',
-        pdf([couriers[courier], trackingId, '', buyer.name, addressOf(buyer)]),
-      );
+      if (!hasLabel(shipment)) {
+        throw new Refusal(404, {message: `${shipment.id} has no label yet`});
+      }
+      return new File('application/pdf', labelOf(shipment, call.shop));
     },
 
     'GET /orders/pickup_vendors'(call: SellerCall) {
@@ -110,8 +107,7 @@ export const shipping: Area = {
       const {vendor_code} = call.query;
       const handedOver = awaitingPickup(call).filter(({courier}) => courier === vendor_code);
       if (handedOver.length === 0) throw new Refusal(404, {message: 'No orders for this pickup'});
-      const rows = handedOver.map(({trackingId, buyer}) => `${trackingId}  ${buyer.name}`);
-      return new File('application/pdf', pdf([`Manifest: ${couriers[vendor_code]}`, '', ...rows]));
+      return new File('application/pdf', manifestOf(handedOver, call.shop));
     },
   },
 };

@@ -1,68 +1,4 @@
-/** The pages by their address behind the "#". Others show that address as their title. */
-const pages = {
-  'dashboard/sellerOnboarding': {
-    title: 'Open your shop in three steps',
-    links: {'Add your bank account': '#dashboard/profile/bank'},
-  },
-  'dashboard/profile': {
-    title: 'My profile',
-    links: {
-      'Business details': '#dashboard/profile/business',
-      'Bank account': '#dashboard/profile/bank',
-    },
-  },
-  'dashboard/support': {
-    title: 'Help centre',
-    links: {
-      'My tickets': 'ovsellerapp://support/SupportHome',
-      'Packaging guide (PDF)': 'static/packaging-guide.pdf',
-      'Ask other sellers': `http://127.0.0.1:${location.port}/elsewhere.html`,
-    },
-  },
-  'dashboard/growth/plans': {
-    title: 'Growth plans',
-    links: {'Choose Growth Plus': '#dashboard/growth/payment?planId=plus'},
-  },
-  'dashboard/growth/payment': {title: 'Pay for your plan'},
-  'dashboard/growth/seller-insights': {
-    title: 'Brivo insights',
-    links: {
-      'Business health': '#dashboard/growth/business-health',
-      'Your listings': 'ovsellerapp://listings',
-    },
-  },
-  'dashboard/growth/sales-heat-map': {
-    title: 'Where your buyers live',
-    links: {Karnataka: '#dashboard/growth/sales-heat-map/karnataka'},
-  },
-  'dashboard/selection-insights': {
-    title: 'What to sell next',
-    links: {'Steel lunch boxes': '#dashboard/selection-insights/lunch-boxes'},
-  },
-  'dashboard/listings-management/customerFeedbackInsightsDashboard': {
-    title: 'What buyers say',
-    links: {'Cotton Saree': '#dashboard/listings-management/saree'},
-  },
-  'dashboard/road-to-galvora': {
-    title: 'The road to Galvora',
-    links: {'Get your prices ready': '#dashboard/road-to-galvora/prices'},
-  },
-  'dashboard/challenges/home-page': {
-    title: 'Challenges',
-    links: {'Ship 50 orders in time': '#dashboard/challenges/task-list'},
-  },
-  'dashboard/challenges/task-list': {title: 'Your tasks'},
-  'dashboard/partner-services/home': {
-    title: 'Partner services',
-    links: {'Photographers near you': '#dashboard/partner-services/photographers'},
-    frame: `http://127.0.0.1:${location.port}/elsewhere.html`,
-  },
-  'signUp/accountCreation/new': {
-    title: 'Become a seller',
-    links: {'Continue with your phone number': '#signUp/accountCreation/phone'},
-    event: 'sign_up_opened',
-  },
-};
+import {pagesOf} from './pages.js';
 
 const isInFrame = window.parent !== window;
 const depth = () => history.state?.depth ?? 0;
@@ -79,7 +15,7 @@ if (isInFrame) {
 const tellApp = message => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
 
 function follow(click) {
-  const url = new URL(click.target.href);
+  const url = new URL(click.currentTarget.href);
   const isHere = url.href.split('#')[0] === location.href.split('#')[0];
   if (!isHere && !isInFrame) return;
   click.preventDefault();
@@ -88,40 +24,87 @@ function follow(click) {
   show();
 }
 
-const element = (tag, properties) => Object.assign(document.createElement(tag), properties);
+const element = (tag, properties, ...children) => {
+  const made = Object.assign(document.createElement(tag), properties);
+  made.append(...children);
+  return made;
+};
 
-const button = (textContent, message) =>
-  element('button', {textContent, onclick: () => tellApp(message)});
+const text = (tag, textContent) => element(tag, {textContent});
 
-function salesPicture() {
-  const canvas = element('canvas', {width: 60, height: 40});
+const slug = label => label.toLowerCase().replace(/\W+/g, '-');
+
+const row = (address, [label, note, target]) =>
+  element(
+    'a',
+    {href: Array.isArray(target) ? `#${address}/${slug(label)}` : target, onclick: follow},
+    text('span', label),
+    text('small', note),
+  );
+
+const figure = ([label, value]) => element('div', {}, text('small', label), text('strong', value));
+
+function chart(bars) {
+  const most = Math.max(1, ...bars.map(([, units]) => units));
+  const lines = bars.map(([label, units]) => {
+    const bar = element('i', {});
+    bar.style.width = `${(70 * units) / most}%`;
+    return element('p', {}, text('small', label), bar, text('b', units));
+  });
+  const save = element('button', {
+    textContent: 'Save as picture',
+    onclick: () => tellApp({id: 'downloadBase64Image', action: pictureOf(bars, most)}),
+  });
+  return element('section', {className: 'chart'}, ...lines, save);
+}
+
+function pictureOf(bars, most) {
+  const canvas = element('canvas', {width: 640, height: 60 * bars.length + 20});
   const drawing = canvas.getContext('2d');
-  [12, 20, 32].forEach((height, day) => drawing.fillRect(8 + 16 * day, 40 - height, 12, height));
+  drawing.fillStyle = '#fff';
+  drawing.fillRect(0, 0, canvas.width, canvas.height);
+  drawing.font = '22px sans-serif';
+  bars.forEach(([label, units], index) => {
+    const top = 20 + 60 * index;
+    drawing.fillStyle = '#2a55e5';
+    drawing.fillRect(200, top, (380 * units) / most, 36);
+    drawing.fillStyle = '#3d464d';
+    drawing.fillText(label, 16, top + 26);
+    drawing.fillText(units, 210 + (380 * units) / most, top + 26);
+  });
   return canvas.toDataURL('image/png');
 }
 
+/** A page of its own, or the one that a row of another page opens. */
+function pageAt(pages, address) {
+  const [, parent, name] = /^(.*)\/(.*)$/.exec(address) ?? [];
+  const opened = pages[parent]?.rows?.find(([label]) => slug(label) === name);
+  if (pages[address] || !opened) return pages[address] ?? pages.dashboard;
+  const [title, lead, lines] = opened;
+  return {title, lead, lines};
+}
+
+const {shop} = await (await fetch('session')).json();
+const pages = pagesOf(shop);
+
 function show() {
-  const address = location.hash.slice(1).split('?')[0] || 'dashboard';
-  const {title, links = {}, frame, event} = pages[address] ?? {title: address};
+  const address = location.hash.slice(1).split('?')[0];
+  const {title, lead, figures = {}, bars, lines = [], rows = [], event} = pageAt(pages, address);
   document
     .querySelector('main')
     .replaceChildren(
-      element('h1', {textContent: title}),
-      ...Object.entries(links).map(([textContent, href]) =>
-        element('a', {textContent, href, onclick: follow}),
-      ),
-      button('Open the menu', {id: 'menu', action: 'open'}),
-      button('Save the sales picture', {id: 'downloadBase64Image', action: salesPicture()}),
-      ...(frame ? [element('iframe', {src: frame, title: 'Advertisement'})] : []),
+      text('h1', title),
+      text('p', lead),
+      element('section', {className: 'figures'}, ...Object.entries(figures).map(figure)),
+      ...(bars?.length ? [chart(bars)] : []),
+      element('section', {className: 'lines'}, ...lines.map(line => text('p', line))),
+      element('nav', {}, ...rows.map(entry => row(address, entry))),
     );
   if (event) tellApp({logEvent: {id: 'logEvent', event, [event]: {step: 'first'}}});
   if (isInFrame) tellPlace(location.href);
 }
 
 addEventListener('popstate', show);
+document.querySelector('header button').onclick = () => tellApp({id: 'menu', action: 'open'});
+document.querySelector('footer').textContent = shop ? `Signed in as ${shop.name}` : 'Not signed in';
 show();
-
-const {shopName} = await (await fetch('session')).json();
-document.querySelector('[role=status]').textContent = shopName
-  ? `Signed in as ${shopName}`
-  : 'Not signed in';
