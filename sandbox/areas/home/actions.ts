@@ -1,6 +1,9 @@
 import appConfig from '../../../app.config';
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {type Shop} from '../../market';
+import {highlightsOf} from '../../shop/highlights';
+import {type Listing, stockOf} from '../../shop/listings';
 import {openWork} from './sales';
 
 const linkTo = (path: string) => `${appConfig.scheme}://${path}`;
@@ -37,34 +40,42 @@ interface Notification {
   path?: string;
 }
 
-const notifications: Notification[] = [
-  {
+function notificationsOf(shop: Shop): Notification[] {
+  const {sold, runningOut, soldOut, toBePricedAnew} = highlightsOf(shop);
+  if (sold.length === 0) return [];
+  const stockNotice = (title: string, listing: Listing) => ({
     type: 'alert',
-    title: 'Cotton Bedsheet is running out',
-    secondaryData: 'Stock,3 left',
+    title,
+    secondaryData: `Stock,${stockOf(listing)} left`,
     path: 'listings',
-  },
-  {
-    type: 'info',
-    title: 'Steel Tiffin sells better at ₹449',
-    secondaryData: 'Prices,-₹30',
-    path: 'price-reco',
-  },
-  {type: 'text', title: 'Your invoice for last month is ready', path: 'payments'},
-  {
-    type: 'alert',
-    title: '41 buyers looked for Pressure Cooker',
-    secondaryData: 'Stock,0 left',
-    path: 'listings',
-  },
-  {
-    type: 'text',
-    title: 'A return reaches you tomorrow',
-    secondaryData: 'Returns,1 piece',
-    path: 'returns',
-  },
-  {type: 'info', title: 'The yearly sales report can be downloaded on a computer'},
-];
+  });
+  const dearer = toBePricedAnew.slice(0, 1).map(({product, price, recommendations}) => {
+    const better = recommendations.find(({type}) => type === 'PRICING')!.value;
+    return {
+      type: 'info',
+      title: `${product.family} sells better at ₹${better}`,
+      secondaryData: `Prices,-₹${price - better}`,
+      path: 'price-reco',
+    };
+  });
+  return [
+    ...runningOut
+      .slice(0, 1)
+      .map(listing => stockNotice(`${listing.product.family} is running out`, listing)),
+    ...dearer,
+    {type: 'text', title: 'Your invoice for last month is ready', path: 'payments'},
+    ...soldOut
+      .slice(0, 1)
+      .map(listing => stockNotice(`41 buyers looked for ${listing.product.family}`, listing)),
+    {
+      type: 'text',
+      title: 'A return reaches you tomorrow',
+      secondaryData: 'Returns,1 piece',
+      path: 'returns',
+    },
+    {type: 'info', title: 'The yearly sales report can be downloaded on a computer'},
+  ];
+}
 
 /** What waits for the seller: in the account, and in the business. */
 export const actions: Area = {
@@ -79,7 +90,8 @@ export const actions: Area = {
       };
     },
 
-    getHomepageSellerComsNotifications({pageSize}: {pageSize: number}, {origin}: SellerCall) {
+    getHomepageSellerComsNotifications({pageSize}: {pageSize: number}, {shop, origin}: SellerCall) {
+      const notifications = notificationsOf(shop);
       const shown = notifications.slice(0, pageSize);
       return {
         title: 'Business Notifications',

@@ -1,17 +1,11 @@
 import appConfig from '../../../app.config';
-import {type Area} from '../../area';
-
-/** Verticals that the shop has, each with the picture of its best product. */
-const pictures: Record<string, string> = {
-  LUNCH_BOX: 'lunch-box',
-  water_bottle: 'water-bottle',
-  headphone: 'headphone',
-  saree: 'saree',
-  pressure_cooker: 'pressure-cooker',
-};
+import {type Area, type SellerCall} from '../../area';
+import {highlightsOf, verticalsOf} from '../../shop/highlights';
+import {type Listing, listingsOf} from '../../shop/listings';
 
 /** The marketplace's own address for pictures, which the app does not load from. */
-const pictureOf = (name: string) => `${appConfig.extra?.PICTURE_CDN}/products/${name}.png`;
+const pictureOf = ({product}: Listing) =>
+  `${appConfig.extra?.PICTURE_CDN}/products/${product.picture}.png`;
 
 interface Filter {
   field_name: string;
@@ -39,26 +33,31 @@ export const insights: Area = {
     'GET /pla/wallet': () => ({available_amount: 4250}),
   },
   rootFields: {
-    selection_getSelectionInsightTopVerticals: () => ({
-      insights: [
-        {
-          insight_type: 'best_seller_recommendation',
-          top_verticals: ['LUNCH_BOX', 'water_bottle', 'headphone'],
-        },
-        {
-          insight_type: 'out_of_stock_product_recommendation',
-          top_verticals: ['saree', 'pressure_cooker'],
-        },
-      ],
-    }),
+    selection_getSelectionInsightTopVerticals(_: object, {shop}: SellerCall) {
+      const {sold, soldOut} = highlightsOf(shop);
+      return {
+        insights: [
+          {
+            insight_type: 'best_seller_recommendation',
+            top_verticals: verticalsOf(sold).slice(0, 3),
+          },
+          {
+            insight_type: 'out_of_stock_product_recommendation',
+            top_verticals: verticalsOf(soldOut).slice(0, 2),
+          },
+        ],
+      };
+    },
 
-    getSelectionRecommendations({filters, pageSize}: {filters: Filter[]; pageSize: number}) {
-      const vertical = filters.find(({field_name}) => field_name === 'vertical');
-      const name = pictures[vertical?.values[0] ?? ''];
-      return Array.from({length: name ? pageSize : 0}, (_, index) => ({
-        mapped_osn: `OSN${index}`,
-        firstImageUrl: pictureOf(name),
-      }));
+    getSelectionRecommendations(
+      {filters, pageSize}: {filters: Filter[]; pageSize: number},
+      {shop}: SellerCall,
+    ) {
+      const vertical = filters.find(({field_name}) => field_name === 'vertical')?.values[0];
+      return listingsOf(shop)
+        .filter(({product}) => product.vertical === vertical)
+        .slice(0, pageSize)
+        .map(listing => ({mapped_osn: listing.product.osn, firstImageUrl: pictureOf(listing)}));
     },
 
     metrics_insightSearch({searchFilters}: {searchFilters: InsightSearch}) {
@@ -95,10 +94,10 @@ export const insights: Area = {
       aggregations: [{buckets: [{value: 12340, aggregation_count: '3'}]}],
     }),
 
-    getQualityReturnRecommendations: ({pageSize}: {pageSize: number}) =>
-      ['saree', 'headphone', 'lunch-box']
-        .slice(0, pageSize)
-        .map(name => ({firstImageUrl: pictureOf(name)})),
+    getQualityReturnRecommendations: ({pageSize}: {pageSize: number}, {shop}: SellerCall) =>
+      highlightsOf(shop)
+        .sold.slice(0, pageSize)
+        .map(listing => ({firstImageUrl: pictureOf(listing)})),
   },
   schema: /* GraphQL */ `
     extend type Query {

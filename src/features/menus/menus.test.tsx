@@ -17,7 +17,7 @@ test('the Growth menu shows what the server lists, with the figures of the shop'
     '₹4.3K',
     /^Previous week: ₹/,
     /^Previous week: \d/,
-    'Best Sellers in: LUNCH BOX, Water Bottle, Headphone',
+    'Best Sellers in: Mobile, Medicine, Lunch Box',
     'Sale Price (8)',
     'GOOD',
     'Loosing sales worth ₹12.3K',
