@@ -6,7 +6,6 @@ const DAYS = 13;
 
 /** Sold on days whose orders have left the order lists. */
 const earlierUnits = [9, 7, 11, 8, 6, 10, 12, 7, 5, 9, 8, 6, 7];
-const USUAL_PRICE = 860;
 
 interface DaySales {
   day: Dayjs;
@@ -20,9 +19,11 @@ export function recentSales(shop: Shop): DaySales[] {
   const shipments = shipmentsOf(shop);
   const today = dayjs().startOf('day');
   const firstListed = shipments.at(-1)?.orderedAt;
+  const prices = shipments.flatMap(({lines}) => lines.map(({price}) => price));
+  const usualPrice = Math.round(prices.reduce((sum, price) => sum + price, 0) / prices.length);
   return earlierUnits.map((units, index) => {
     const day = today.subtract(DAYS - 1 - index, 'day');
-    if (firstListed?.isAfter(day.endOf('day'))) return {day, units, amount: units * USUAL_PRICE};
+    if (firstListed?.isAfter(day.endOf('day'))) return {day, units, amount: units * usualPrice};
     const sold = shipments
       .filter(({orderedAt}) => orderedAt.isSame(day, 'day'))
       .flatMap(({lines}) => lines);
