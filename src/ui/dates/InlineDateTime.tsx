@@ -9,10 +9,12 @@ export interface InlineDateTimeProps {
   minimumDate?: Date;
   maximumDate?: Date;
   onChange(value: Date): void;
+  /** The seller took the date out, which only a browser's input allows. */
+  onEmpty?(): void;
 }
 
 /** The platform's date and time picker as part of the page. */
-export function InlineDateTime({onChange, ...rest}: InlineDateTimeProps) {
+export function InlineDateTime({onChange, onEmpty: _onEmpty, ...rest}: InlineDateTimeProps) {
   return (
     <DateTimePicker
       presentation="inline"

@@ -9,9 +9,11 @@ test.each([
   ['datetime', '2026-03-09T08:30', new Date(2026, 2, 9, 8, 30)],
 ] as const)('a chosen %s leaves the rest as it was', (mode, typed, chosen) => {
   const onChange = jest.fn();
-  render(<InlineDateTime value={evening} mode={mode} onChange={onChange} />);
+  const onEmpty = jest.fn();
+  render(<InlineDateTime value={evening} mode={mode} onChange={onChange} onEmpty={onEmpty} />);
   const input = screen.getByLabelText(/Date|Time/);
   fireEvent.change(input, {target: {value: typed}});
   fireEvent.change(input, {target: {value: ''}});
   expect(onChange.mock.calls).toEqual([[chosen]]);
+  expect(onEmpty).toHaveBeenCalledTimes(1);
 });

@@ -16,6 +16,7 @@ export function InlineDateTime({
   minimumDate,
   maximumDate,
   onChange,
+  onEmpty,
 }: InlineDateTimeProps) {
   const {type, format} = inputs[mode];
   const asText = (date?: Date) => date && dayjs(date).format(format);
@@ -24,9 +25,8 @@ export function InlineDateTime({
     const day = mode === 'time' ? dayjs(value).format('YYYY-MM-DD') : text.slice(0, 10);
     const time = mode === 'date' ? dayjs(value).format('HH:mm') : text.slice(-5);
     const date = dayjs(`${day}T${time}`);
-    if (text && date.isValid()) {
-      onChange(date.toDate());
-    }
+    if (text && date.isValid()) onChange(date.toDate());
+    else onEmpty?.();
   };
 
   return (

@@ -11,6 +11,7 @@ export {NumberBadge} from './NumberBadge';
 export {CardHeader, CardItem, OrderCardLayout} from './OrderCardLayout';
 export {AvatarLoader, TextLoader} from './placeholders';
 export {Skeleton} from './Skeleton';
+export {StateMessage} from './StateMessage';
 export {ISSUE_STATUS, StatusBadge} from './StatusBadge';
 export {StatusBullet, StatusType} from './StatusBullet';
 export {Triangle} from './Triangle';

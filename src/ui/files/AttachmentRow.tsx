@@ -49,8 +49,9 @@ function FileRow({
   return (
     <Row justify="space-between" style={[styles.row, looks[type], style]}>
       <Row justify="flex-start" style={styles.file}>
-        <View style={maxFileNameWidth ? {maxWidth: maxFileNameWidth} : styles.filling}>
-          <Text numberOfLines={1} ellipsizeMode="tail" style={styles.name}>
+        <View
+          style={[styles.name, maxFileNameWidth ? {maxWidth: maxFileNameWidth} : styles.filling]}>
+          <Text numberOfLines={1} ellipsizeMode="tail" style={styles.nameText}>
             {fileName}
           </Text>
         </View>
@@ -87,7 +88,8 @@ const styles = StyleSheet.create({
   },
   file: {flexShrink: 1},
   filling: {flex: 1},
-  name: {color: OvColors.Blue, fontSize: 14, lineHeight: 24},
+  name: {flexShrink: 1},
+  nameText: {color: OvColors.Blue, fontSize: 14, lineHeight: 24},
   size: {marginLeft: 8, fontSize: 12, lineHeight: 24},
   actionButton: {marginLeft: 8},
   action: {textDecorationLine: 'underline'},

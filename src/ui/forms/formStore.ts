@@ -31,7 +31,10 @@ export interface FormActions<Fields> {
 export interface FormRules<Fields> {
   /** What is wrong with a field, judged by the whole form. */
   validations?: {[Name in keyof Fields]?: (formData: Partial<Fields>) => FieldError};
-  /** What else changes after the seller has changed a field. */
+  /**
+   * What else changes after the seller has changed a field. It runs at once, so what the same handler
+   * sets afterwards lies over it: set the fields that others depend on last.
+   */
   sideEffects?: {
     [Name in keyof Fields]?: (formData: Partial<Fields>, actions: FormActions<Fields>) => void;
   };

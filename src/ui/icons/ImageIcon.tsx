@@ -1,4 +1,4 @@
-import {Image, type ImageProps, type ImageStyle, type StyleProp} from 'react-native';
+import {Image, type ImageProps, type ImageStyle, type StyleProp, StyleSheet} from 'react-native';
 import {SvgUri} from 'react-native-svg';
 import {slopFor} from '../layout/Touchable';
 import {WithPress} from '../layout/WithPress';
@@ -21,10 +21,17 @@ function Picture({source, style, width = 24, height = 24, ...rest}: ImageIconPro
   }
   const box: StyleProp<ImageStyle> = [{width, height, resizeMode: 'contain'}, style];
   const address = addressOf(source);
-  return address?.endsWith('.svg') ? (
-    <SvgUri uri={address} width={width} height={height} style={box} onError={leaveOut} />
-  ) : (
-    <Image {...rest} source={source} style={box} />
+  if (!address?.endsWith('.svg')) return <Image {...rest} source={source} style={box} />;
+  // On phones a drawing has the size that it is told, whatever its style says.
+  const {width: drawnWidth, height: drawnHeight} = StyleSheet.flatten(box);
+  return (
+    <SvgUri
+      uri={address}
+      width={drawnWidth as number}
+      height={drawnHeight as number}
+      style={box}
+      onError={leaveOut}
+    />
   );
 }
 Picture.displayName = 'ImageIcon';

@@ -4,6 +4,7 @@ import {CloseIcon} from '../icons/glyphs';
 interface ClearButtonProps {
   color: string;
   onPress: () => void;
+  tabIndex?: 0 | -1;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -13,8 +14,14 @@ const keepsFocus = Platform.select({
   web: {onMouseDown: (event: Event) => event.preventDefault()},
 });
 
-export const ClearButton = ({color, onPress, style}: ClearButtonProps) => (
+export const ClearButton = ({color, onPress, tabIndex, style}: ClearButtonProps) => (
   <View {...keepsFocus} style={style}>
-    <CloseIcon aria-label="Clear" color={color} hitSlop={12} onPress={onPress} />
+    <CloseIcon
+      aria-label="Clear"
+      color={color}
+      hitSlop={12}
+      tabIndex={tabIndex}
+      onPress={onPress}
+    />
   </View>
 );

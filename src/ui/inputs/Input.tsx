@@ -49,6 +49,7 @@ export function Input({
   useImperativeHandle(ref, () => input.current as TextInput);
   const {value = '', multiline, numberOfLines = 1, secureTextEntry} = rest;
   const {focused, inputProps} = useTextBox({charLimit, ...rest});
+  const state = {disabled, focused};
   const clear = () => inputProps.onChangeText?.('');
   return (
     <View style={containerStyle}>
@@ -57,19 +58,21 @@ export function Input({
         onStartShouldSetResponder={() => !disabled}
         onResponderRelease={() => input.current?.focus()}
         focused={focused}
-        LeftIcon={LeftIcon}
-        RightIcon={state => (
+        LeftIcon={drawFieldIcon(LeftIcon, state)}
+        RightIcon={
           <>
             {clearable && focused && value !== '' && (
               <ClearButton
                 color={theme.svgIcon.content.dark}
                 onPress={clear}
+                // It goes with the focus, and would take it along.
+                tabIndex={-1}
                 style={styles.clear}
               />
             )}
             {drawFieldIcon(RightIcon, state)}
           </>
-        )}
+        }
         style={[multiline && styles.multilineFrame, style]}>
         {disabled ? (
           <Text color={disabledFieldTextColor} numberOfLines={numberOfLines}>

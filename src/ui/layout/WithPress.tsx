@@ -25,7 +25,7 @@ const pressOnSpace = (onPress: () => void) =>
     },
   });
 
-const isSpoken = ([name]: [string, unknown]) => /^(aria-|accessibility|role$)/.test(name);
+const isSpoken = ([name]: [string, unknown]) => /^(aria-|accessibility|role$|tabIndex$)/.test(name);
 
 /**
  * Gives a component an `onPress`. Pressable, it is a button to the screen reader, and answers the
@@ -42,7 +42,7 @@ export function WithPress<P extends object>(
     touchableStyle,
     pressableStyle,
     ...rest
-  }: P & PressProps & AccessibilityProps) {
+  }: P & PressProps & AccessibilityProps & Pick<TouchableProps, 'tabIndex'>) {
     const props = rest as unknown as P;
     if (!onPress) {
       return <Component {...props} />;

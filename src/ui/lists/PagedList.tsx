@@ -20,7 +20,13 @@ export function PagedList<Item>({
 }: PagedListProps<Item>) {
   return (
     <FlatList
-      renderItem={info => <PagedRow {...info} render={renderItem as ListRenderItem<unknown>} />}
+      renderItem={info => (
+        <PagedRow
+          {...info}
+          render={renderItem as ListRenderItem<unknown>}
+          extraData={rest.extraData}
+        />
+      )}
       keyExtractor={(_item, index) => String(index)}
       initialNumToRender={10}
       // Fewer rows at a time, and fewer out of sight, than the platform's own: slow phones keep up.
@@ -36,9 +42,11 @@ export function PagedList<Item>({
 
 interface PagedRowProps extends ListRenderItemInfo<unknown> {
   render: ListRenderItem<unknown>;
+  /** Draws the row again when it changes. */
+  extraData: unknown;
 }
 
 /** The platform draws all rows again whenever it adds some. */
-const PagedRow = memo(function PagedRow({render, ...info}: PagedRowProps) {
+const PagedRow = memo(function PagedRow({render, extraData: _extraData, ...info}: PagedRowProps) {
   return render(info);
 });

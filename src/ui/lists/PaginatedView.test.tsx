@@ -27,14 +27,12 @@ const list = (props: Partial<Props>) => (
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the first page loads at first and for each new query; leaving resets the list', () => {
-  const {rerender, unmount} = render(list({params: {bucket: 'OPEN'}}));
+test('the first page loads at first and for each query that is applied; leaving resets the list', () => {
+  const open = {bucket: 'OPEN'};
+  const {rerender, unmount} = render(list({params: open}));
+  rerender(list({params: open}));
   rerender(list({params: {bucket: 'OPEN'}}));
-  rerender(list({params: {bucket: 'CLOSED'}}));
-  expect(paginatedActions.getFirstPage.mock.calls).toEqual([
-    [{bucket: 'OPEN'}],
-    [{bucket: 'CLOSED'}],
-  ]);
+  expect(paginatedActions.getFirstPage.mock.calls).toEqual([[open], [open]]);
   unmount();
   expect(paginatedActions.resetList).toHaveBeenCalledTimes(1);
 });
@@ -45,4 +43,13 @@ test('a failed first page offers "Retry", a failed later one keeps the rows', ()
   expect(paginatedActions.getFirstPage).toHaveBeenCalledTimes(2);
   rerender(list({error: 'offline'}));
   expect(screen.getByText('ticket')).toBeOnTheScreen();
+});
+
+test('rows follow what the caller names as their further data', () => {
+  const count = {current: 1};
+  const renderItem = () => <Text>{count.current}</Text>;
+  const {rerender} = render(list({renderItem, extraData: 1}));
+  count.current = 2;
+  rerender(list({renderItem, extraData: 2}));
+  expect(screen.getByText('2')).toBeOnTheScreen();
 });

@@ -42,7 +42,8 @@ export function PaginatedView<Item, Params>({
   ...rest
 }: PaginatedViewProps<Item, Params>) {
   const loadFirst = (asked: Params) => settle(paginatedActions.getFirstPage(asked));
-  const query = useListQuery(params, true, loadFirst);
+  // A query that was applied anew is asked again, also when it says the same.
+  const query = useListQuery(params, true, loadFirst, Object.is);
   const pull = usePullToRefresh(query, asked => settle(paginatedActions.refreshList(asked)));
   const leave = useEffectEvent(() => {
     if (resetOnUnmount) {

@@ -14,10 +14,11 @@ export function useListQuery<Params>(
   params: Params,
   loadsFirst: boolean,
   load: (params: Params) => void,
+  isSame: (before: unknown, now: unknown) => boolean = isEqual,
 ): ListQuery<Params> {
   const [query, setQuery] = useState({params});
   const [firstQuery] = useState(query);
-  if (!isEqual(query.params, params)) {
+  if (!isSame(query.params, params)) {
     setQuery({params});
   }
   const ask = useEffectEvent(() => {

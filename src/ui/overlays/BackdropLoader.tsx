@@ -1,5 +1,5 @@
-import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useEffect, useRef} from 'react';
+import {Keyboard, Platform, StyleSheet, View} from 'react-native';
 import {onBackButton} from '@/platform/backButton';
 import {Loader} from '../display/Loader';
 import {OvColors} from '../theme/colours';
@@ -10,10 +10,28 @@ import {OvColors} from '../theme/colours';
  */
 export const BackdropLoader = ({visible}: {visible: boolean}) => visible && <Backdrop />;
 
+/** In a browser the keys go to what has the focus. */
+const takesKeys = Platform.select({
+  web: {tabIndex: -1, onKeyDown: (event: KeyboardEvent) => event.preventDefault()} as const,
+});
+
 function Backdrop() {
+  const backdrop = useRef<View>(null);
   useEffect(() => onBackButton(() => true), []);
+  useEffect(() => {
+    // What is sent is what was there: nobody goes on typing beneath, or sends it again by Enter.
+    Keyboard.dismiss();
+    if (Platform.OS === 'web') backdrop.current?.focus();
+  }, []);
   return (
-    <View role="alert" aria-busy aria-label="Please wait" aria-modal style={styles.backdrop}>
+    <View
+      ref={backdrop}
+      role="alert"
+      aria-busy
+      aria-label="Please wait"
+      aria-modal
+      {...takesKeys}
+      style={styles.backdrop}>
       <View style={styles.circle}>
         <Loader />
       </View>

@@ -14,6 +14,8 @@ interface ValuePickerDrawerProps {
   onCancel?: () => void;
   /** Without it the seller can only leave. */
   onConfirm?: () => void;
+  /** There is nothing yet to be confirmed. */
+  cannotConfirm?: boolean;
 }
 
 /** A drawer's content for choosing a value: a title above it, the way out and the way on below. */
@@ -23,6 +25,7 @@ export function ValuePickerDrawer({
   fullHeight = false,
   onCancel,
   onConfirm,
+  cannotConfirm = false,
 }: ValuePickerDrawerProps) {
   // More than the drawer has: it shrinks to the room there is, and stays there while a search runs.
   const {height} = useWindowDimensions();
@@ -39,7 +42,11 @@ export function ValuePickerDrawer({
             Cancel
           </Button>
           {onConfirm && (
-            <Button accessibilityLabel="confirm button" onPress={onConfirm} style={styles.button}>
+            <Button
+              accessibilityLabel="confirm button"
+              disabled={cannotConfirm}
+              onPress={onConfirm}
+              style={styles.button}>
               Confirm
             </Button>
           )}

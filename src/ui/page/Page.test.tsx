@@ -7,7 +7,9 @@ import {
   screen,
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
-import {DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text} from 'react-native';
+import {type ReactNode} from 'react';
+import {DeviceEventEmitter, KeyboardAvoidingView, StatusBar, StyleSheet, Text} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
 import type {ReactTestInstance} from 'react-test-renderer';
 import {ThemeProvider} from '../theme/ThemeProvider';
 import {loginTheme} from '../theme/themes';
@@ -74,4 +76,21 @@ test('the page makes room for the keyboard on Android, whose window no longer sh
   const endCoordinates = {screenX: 0, screenY: 544, width: 390, height: 300};
   await act(async () => void DeviceEventEmitter.emit('keyboardDidShow', {endCoordinates}));
   expect(StyleSheet.flatten(frame.props.style).paddingBottom).toBe(300);
+});
+
+test.each<[string, ReactNode, string, string]>([
+  ['the bar', <Page.Navbar key="bar" style={{backgroundColor: '#000000'}} />, '#000000', 'light'],
+  ['the page without one', null, '#FFFFFF', 'dark'],
+])('the strip behind the status bar goes on from %s', (_, bar, colour, texts) => {
+  render(
+    <NavigationContainer>
+      <ThemeProvider theme={loginTheme}>
+        <Page style={{backgroundColor: '#FFFFFF'}}>{bar}</Page>
+      </ThemeProvider>
+    </NavigationContainer>,
+  );
+  const {style} = screen.UNSAFE_getByType(SafeAreaView).props;
+  expect(StyleSheet.flatten(style).backgroundColor).toBe(colour);
+  const bars = screen.UNSAFE_getAllByType(StatusBar);
+  expect(bars.at(-1)?.props.barStyle).toBe(`${texts}-content`);
 });

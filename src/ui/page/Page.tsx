@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useEffect, useState} from 'react';
 import {
+  type ColorValue,
   KeyboardAvoidingView,
   type StatusBarStyle,
   type StyleProp,
@@ -18,6 +19,7 @@ import {PageContext, unmeasuredPage} from './PageContext';
 import {PageNavbar, PageNavbarIcon, PageNavbarTitle} from './PageNavbar';
 import {PageScroll} from './PageScroll';
 import {SafeArea} from './SafeArea';
+import {isDark, PageEdge} from './stripColour';
 
 interface PageProps {
   children?: ReactNode;
@@ -46,6 +48,12 @@ function PageScaffold({
   const isFocused = useIsFocused();
   const [{theme, style: themed}, {changeTheme}] = useTheme(themedStyles);
   const [page, setPage] = useState(unmeasuredPage);
+  const [edgeColour, setEdgeColour] = useState<ColorValue>();
+  const stripColour =
+    statusBarStyle.barBackgroundColor ??
+    edgeColour ??
+    StyleSheet.flatten(style)?.backgroundColor ??
+    theme.page.backgroundColor;
 
   useEffect(() => {
     if (isFocused) changeTheme(themeId);
@@ -59,7 +67,7 @@ function PageScaffold({
         style={[
           styles.frame,
           // The status bar itself has no colour: the frame shows through it.
-          {backgroundColor: statusBarStyle.barBackgroundColor ?? theme.safearea.backgroundColor},
+          {backgroundColor: stripColour},
           safeAreaStyle,
         ]}>
         <KeyboardAvoidingView
@@ -68,14 +76,16 @@ function PageScaffold({
           style={themed.page}>
           <FocusAwareStatusBar
             animated
-            barStyle={statusBarStyle.barStyle ?? theme.safearea.textStyle}
+            barStyle={
+              statusBarStyle.barStyle ?? (isDark(stripColour) ? 'light-content' : 'dark-content')
+            }
           />
           <View
             style={[themed.page, style]}
             onLayout={({nativeEvent: {layout}}) =>
               setPage(measured => ({...measured, loading: false, layout}))
             }>
-            {children}
+            <PageEdge value={setEdgeColour}>{children}</PageEdge>
           </View>
         </KeyboardAvoidingView>
       </SafeArea>

@@ -1,10 +1,11 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import img_error_500 from '@/assets/images/app/img_error_500.png';
 import {Button} from '../buttons/Button';
 import {Loader} from '../display/Loader';
+import {StateMessage} from '../display/StateMessage';
 import {Container} from '../layout/Container';
-import {Center} from '../layout/Row';
 import {ServerError} from '../overlays/ServerError';
 import {useTheme} from '../theme/ThemeProvider';
 import type {Theme} from '../theme/themes';
@@ -44,12 +45,17 @@ function LoadError({onRetry}: Pick<PageBodyProps, 'onRetry'>) {
   return (
     <>
       <ServerError visible={isFocused && !read} onHide={() => setRead(true)} onRetry={onRetry} />
-      {read && onRetry && (
-        <Center>
-          <Button variant="outline" onPress={onRetry}>
-            RETRY
-          </Button>
-        </Center>
+      {read && (
+        <StateMessage
+          picture={img_error_500}
+          title="This page could not be loaded."
+          text="Please try again after some time.">
+          {onRetry && (
+            <Button variant="outline" onPress={onRetry}>
+              RETRY
+            </Button>
+          )}
+        </StateMessage>
       )}
     </>
   );

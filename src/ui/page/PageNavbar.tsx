@@ -8,6 +8,7 @@ import {Text, type TextProps} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {Dimens} from '../theme/dimensions';
 import {frameColour} from './frameColour';
+import {useStripColour} from './stripColour';
 
 export const NavbarHeight = 48;
 
@@ -20,17 +21,13 @@ interface PageNavbarProps {
 }
 
 export function PageNavbar({style, children, loading, noPadding}: PageNavbarProps) {
-  const hasBottomTabs = useHasBottomTabs();
+  const look = {backgroundColor: frameColour(useHasBottomTabs())};
+  useStripColour(StyleSheet.flatten([look, style]).backgroundColor);
   return (
     <Row
       justify="space-between"
       align="center"
-      style={[
-        styles.navbar,
-        {backgroundColor: frameColour(hasBottomTabs)},
-        noPadding && styles.noPadding,
-        style,
-      ]}>
+      style={[styles.navbar, look, noPadding && styles.noPadding, style]}>
       {!loading && children}
     </Row>
   );

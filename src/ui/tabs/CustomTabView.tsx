@@ -20,7 +20,7 @@ interface CustomTabViewProps<Route extends TabRoute> extends Omit<
   'navigationState' | 'style'
 > {
   navigationState: {
-    /** The tab in front, also at first. */
+    /** The tab in front, also at first; with -1, for none, the first one. */
     index: number;
     routes: Route[];
     /** Tabs as wide as their titles, in a bar that scrolls. */
@@ -50,6 +50,12 @@ export function CustomTabView<Route extends TabRoute>({
     const tabBar = (
       <TabBar
         {...bar}
+        // The owner keeps the index: the page moves only when that changes.
+        onTabPress={event => {
+          event.preventDefault();
+          const index = navigationState.routes.indexOf(event.route);
+          if (index !== navigationState.index) rest.onIndexChange(index);
+        }}
         activeColor={activeColor}
         inactiveColor={activeColor}
         indicatorStyle={themed.indicator}
@@ -73,7 +79,7 @@ export function CustomTabView<Route extends TabRoute>({
       }}
       options={hasCount ? namesWithCount(navigationState.routes) : undefined}
       {...rest}
-      navigationState={navigationState}
+      navigationState={{...navigationState, index: Math.max(navigationState.index, 0)}}
       style={tabBarStyle}
     />
   );

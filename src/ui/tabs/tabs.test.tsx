@@ -32,6 +32,23 @@ test.each(['primary', 'secondary', 'inverted'] as const)(
   },
 );
 
+test('the page stays while the owner keeps the index', () => {
+  const onIndexChange = jest.fn();
+  const routes = ['Open', 'Closed'].map(title => ({key: title, title}));
+  render(
+    <CustomTabView
+      navigationState={{index: 0, routes}}
+      onIndexChange={onIndexChange}
+      renderScene={({route}) => <Text>{`${route.title} tickets`}</Text>}
+    />,
+    {wrapper: Phone},
+  );
+  fireEvent.press(screen.getByRole('tab', {name: 'Closed'}));
+  expect(onIndexChange.mock.calls).toEqual([[1]]);
+  expect(screen.getByText('Open tickets')).toBeOnTheScreen();
+  expect(screen.queryByText('Closed tickets')).toBeNull();
+});
+
 function Steps({step}: {step: string}) {
   const [{activeTab}, {changeTab}] = useTabs(step);
   return (

@@ -29,7 +29,7 @@ export function TileIcon({icon}: {icon: string | null | undefined}) {
   const rating = ratings[icon.toLowerCase()];
   if (rating) {
     return (
-      <Text style={[styles.chip, rating]} fontWeight="500">
+      <Text numberOfLines={1} style={[styles.chip, rating]} fontWeight="500">
         {icon.toUpperCase()}
       </Text>
     );
@@ -48,6 +48,7 @@ export function TileIcon({icon}: {icon: string | null | undefined}) {
 
 const styles = StyleSheet.create({
   chip: {
+    flexShrink: 0,
     margin: 4,
     paddingHorizontal: 8,
     paddingVertical: 2,
