@@ -21,6 +21,7 @@ jest.mock('@/platform/linkOpener');
 jest.mock('@/platform/files');
 jest.mock('@/platform/uploads');
 jest.mock('@/platform/share');
+jest.mock('@/platform/speech');
 jest.mock('@/platform/clipboard');
 jest.mock('@/platform/settings');
 jest.mock('@/platform/WebView');

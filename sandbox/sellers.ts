@@ -28,6 +28,8 @@ interface Sample {
   context?: string;
   state?: string;
   isSmart?: boolean;
+  /** May move listings into the programme for products of assured quality. */
+  hasQualityProgramme?: boolean;
   hasPassword?: boolean;
   asksForOneTimePassword?: boolean;
   flags?: Record<string, boolean>;
@@ -42,6 +44,7 @@ const samples: Sample[] = [
     phone: '9845011221',
     tier: 'gold',
     sells: ['kitchen', 'electronics', 'fashion', 'home', 'health'],
+    hasQualityProgramme: true,
   },
   {
     accountName: '9876543210',
@@ -127,7 +130,9 @@ export const demoSellers: DemoSeller[] = samples.map(sample => {
         marketplace_context: sample.context ?? 'RETAIL',
       },
       metadata: {instance_list: sample.isSmart ? [{key: 'OFS_LITE_SELLER', value: true}] : []},
-      capabilities: [],
+      capabilities: sample.hasQualityProgramme
+        ? [{capability_id: 'CAP_SELLER_SURELANE', capability_status: 'ACTIVE'}]
+        : [],
       contacts: [{mobile_number: sample.phone, email_id: email}],
       state_details: {state: sample.state ?? 'LIVE'},
     },

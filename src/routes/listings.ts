@@ -4,7 +4,14 @@ import {type Area} from './area';
 export type ListingsScreens = {
   ListingsSummary: {showAddListing?: string | boolean; tab?: string} | undefined;
   ListingsList:
-    | {status?: string; title?: string; mode?: string; tabKey?: string; preSelectedFilters?: string}
+    | {
+        status?: string;
+        title?: string;
+        mode?: string;
+        tabKey?: string;
+        /** Filters that hold for the whole visit: a record, or its JSON text. */
+        preSelectedFilters?: string | Record<string, unknown>;
+      }
     | undefined;
   ListingDetails:
     | {
@@ -85,7 +92,12 @@ export const listings: Area<ListingsScreens> = {
   path: 'listings',
   screens: {
     ListingsSummary: {title: 'Listings', path: ''},
-    ListingsList: {title: 'Listings', path: 'listingsList'},
+    ListingsList: {
+      title: 'Listings',
+      path: 'listingsList',
+      load: async () =>
+        (await import('@/features/listings/list/ListingsListScreen')).ListingsListScreen,
+    },
     ListingDetails: {
       title: 'Listing',
       path: 'detail',

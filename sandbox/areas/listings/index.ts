@@ -1,7 +1,8 @@
 import {type Area} from '../../area';
 import {changes} from './changes';
 import {details} from './details';
+import {insights} from './insights';
 import {search} from './search';
 
 /** What the seller offers to buyers. */
-export const listings: Area[] = [search, details, changes];
+export const listings: Area[] = [search, details, changes, insights];

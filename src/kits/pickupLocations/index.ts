@@ -1,2 +1,2 @@
-export {type PickupLocation, useSmartOrdersLocations} from './useSmartOrdersLocations';
+export {type PickupLocation, useWarehouses} from './useWarehouses';
 export {WarehouseSelect} from './WarehouseSelect';

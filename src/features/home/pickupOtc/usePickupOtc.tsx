@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {
   type PickupLocation,
-  useSmartOrdersLocations,
+  useWarehouses,
   WarehouseSelect,
 } from '@/kits/pickupLocations';
 import {useLatest} from '@/runtime/util';
@@ -19,7 +19,7 @@ interface Reports {
 
 /** The way to the codes for the courier's agent: choose a warehouse, see its codes, go to another. */
 export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
-  const [{data}, {fetch, cancel}] = useSmartOrdersLocations();
+  const [{data}, {fetch, cancel}] = useWarehouses();
   const held = useLatest(data?.locations ?? []);
   const [drawer, {show, hide}] = useDrawer();
   const chosen = useRef<PickupLocation>(undefined);

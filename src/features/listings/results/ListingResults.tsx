@@ -1,25 +1,32 @@
 import {FilterListHeader} from '@/kits/filters';
-import {type ListingRecord} from '@/kits/listings';
+import {type ListingRecord, useListingsNavigator} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {type TutorialStep} from '@/ui/tutorial';
 import {ListingCardList} from './ListingCardList';
 import {type ListingResultsData} from './useListingResults';
+import {useRecommendations} from './useRecommendations';
 
 interface ListingResultsProps {
   results: ListingResultsData;
   title: string;
-  openListing: (params: object) => void;
   tutorials?: {filter: TutorialStep; listingsCard: TutorialStep};
 }
 
 /** The listings of one status under their title and filters. */
-export function ListingResults({results, title, openListing, tutorials}: ListingResultsProps) {
+export function ListingResults({results, title, tutorials}: ListingResultsProps) {
   const {list, quickFilters, appliedFilters, filterActions} = results;
+  const [, {gotoListingDetails}] = useListingsNavigator();
+  const {applyPrice, applyStock} = useRecommendations();
 
   const openCard = ({key, osn, vertical, panels}: ListingRecord) => {
     ListingsListTracker.target(targets.LIST_CARD).click();
-    const fulfilmentType = panels?.find(panel => panel.key === 'fulfilmentType')?.value;
-    openListing({listingID: key, osn, vertical, fulfilmentType});
+    const fulfilment = panels?.find(panel => panel.key === 'fulfilmentType');
+    gotoListingDetails({
+      listingID: key,
+      osn,
+      vertical,
+      fulfilmentType: String(fulfilment?.value ?? ''),
+    });
   };
 
   return (
@@ -36,6 +43,8 @@ export function ListingResults({results, title, openListing, tutorials}: Listing
       <ListingCardList
         results={results}
         onListingCardPress={openCard}
+        onRecommendation={applyPrice}
+        onStockRecommendation={applyStock}
         tutorialStep={tutorials?.listingsCard}
       />
     </>

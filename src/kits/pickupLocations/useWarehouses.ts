@@ -21,13 +21,13 @@ export const transformWarehouseList = (locations: readonly ServerLocation[]): Pi
     data: details,
   }));
 
-const fetchSmartOrdersLocations = () =>
+const fetchWarehouses = () =>
   MakeRequest<{locations: ServerLocation[]}>({path: 'user/location/pickup'});
 
 /** The seller's warehouses, once they have been asked for by `fetch`. */
-export const useSmartOrdersLocations = () =>
+export const useWarehouses = () =>
   useRequest(
-    fetchSmartOrdersLocations,
+    fetchWarehouses,
     {parser: reply => ({...reply, locations: transformWarehouseList(reply.locations)})},
     {data: {locations: []}},
   );

@@ -1,0 +1,71 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
+import {type PlannedAnswer} from '@sandbox/plannedAnswers';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type ListingsScreens} from '@/routes';
+import {showToast} from '@/ui/overlays';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+
+async function openList(params?: ListingsScreens['ListingsList'], plan?: PlannedAnswer) {
+  const marketplace = await openMarketplace('demo');
+  if (plan) marketplace.next(plan);
+  await openRoute('Listings', {screen: 'ListingsList', params});
+  await waitFor(() => expect(searches()).toHaveLength(1));
+  return {marketplace, searches};
+
+  function searches() {
+    const calls = marketplace.calls.filter(({path}) => path === '/listings/search');
+    return calls.map(({text}) => JSON.parse(text));
+  }
+}
+
+const pressCard = async (event: 'press' | 'longPress', title: string) =>
+  fireEvent(await screen.findByText(title), event);
+
+test('a list opened by a link filters as the link says, and has no say in the path it asks', async () => {
+  const {marketplace, searches} = await openList({
+    status: '../orders',
+    preSelectedFilters: '{"brand": ["Chulha"]}',
+  });
+  expect(searches()).toEqual([
+    expect.objectContaining({pageNo: 0, pageSize: 10, searchFilter: {brand: ['Chulha']}}),
+  ]);
+  await waitFor(() =>
+    expect(marketplace.calls.map(({path}) => path)).toContain('/listings/filter/..%2Forders'),
+  );
+});
+
+test('of two recommended prices, the one beside the pressed button is sent', async () => {
+  const {marketplace} = await openList();
+  marketplace.next({path: '/recommendation', body: {}});
+  const [, second] = await screen.findAllByText('Apply');
+  await act(async () => {
+    fireEvent.press(second);
+    fireEvent.press(second);
+  });
+  await waitFor(() =>
+    expect(showToast).toHaveBeenCalledWith(expect.stringContaining('Recommendation Applied')),
+  );
+  const sent = marketplace.calls.filter(({path}) => path.endsWith('/recommendation'));
+  expect(sent.map(({text}) => JSON.parse(text).basicInfo.sellerPrice)).toEqual([395]);
+});
+
+test('picking a listing while the next page comes asks for no page twice', async () => {
+  const {searches} = await openList();
+  await pressCard('longPress', 'Steel Lunch Box (3 Tiers)');
+  const reachEnd = () => screen.UNSAFE_getByType(FlatList).props.onEndReached();
+  act(reachEnd);
+  await pressCard('press', 'Steel Lunch Box (2 Tiers)');
+  act(reachEnd);
+  expect(screen.getByText('2')).toBeOnTheScreen();
+  await waitFor(() => expect(searches().map(({pageNo}) => pageNo)).toEqual([0, 1]));
+});
+
+test('without a warehouse, the seller hears that no stock was added', async () => {
+  const onlyStock = {preSelectedFilters: {recommendation_type: ['STOCK']}};
+  await openList(onlyStock, {path: 'location/pickup', body: {locations: []}, times: 2});
+  fireEvent.press((await screen.findAllByText('Apply'))[0]);
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith('Something went wrong. Please Retry'));
+});

@@ -1,0 +1,108 @@
+import {StackActions} from '@react-navigation/native';
+import {LISTING_STATUS} from '@/kits/listings';
+import {ListingsListTracker, page, targets} from '@/kits/listings/targets';
+import {ListingsMenu} from '@/kits/listingsMenu';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {isRecord, parseJson} from '@/runtime/util';
+import {useAppNavigator} from '@/shell/navigation';
+import {SearchIcon} from '@/ui/icons';
+import {NavbarLayoutWrapper, Page, useBackIcon} from '@/ui/page';
+import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
+import {BulkNavbar} from '../bulk/BulkNavbar';
+import {ListingResults} from '../results/ListingResults';
+import {ResultsFilters} from '../results/ResultsFilters';
+import {useListingResults} from '../results/useListingResults';
+import {useResultsWayBack} from '../results/useResultsWayBack';
+import {ListingsSearch} from './ListingsSearch';
+import {tutorialSteps} from './tutorialSteps';
+
+type Params = ListingsScreens['ListingsList'];
+
+/** A link brings them as JSON text; one that can't be read opens the list without them. */
+function readFilters(filters: NonNullable<Params>['preSelectedFilters']) {
+  const record = typeof filters === 'string' ? parseJson(filters, null) : filters;
+  return isRecord(record) ? record : undefined;
+}
+
+interface ListProps {
+  status: string;
+  title: string;
+  preSelectedFilters?: Record<string, unknown>;
+  startTutorial: () => void;
+}
+
+function List({status, title, preSelectedFilters, startTutorial}: ListProps) {
+  const [{navigation}] = useAppNavigator();
+  const BackIcon = useBackIcon();
+  const results = useListingResults({status, preSelectedFilters});
+  const {isChoosing, begin} = results.chosen;
+  const goBack = useResultsWayBack(results);
+
+  const search = () => {
+    ListingsListTracker.target(targets.SEARCH.OPEN).click();
+    navigation.dispatch(StackActions.push('ListingsList', {mode: 'search', status, title}));
+  };
+
+  return (
+    <Page>
+      {isChoosing ? (
+        <BulkNavbar results={results} />
+      ) : (
+        <NavbarLayoutWrapper
+          title="MY LISTINGS"
+          BackIcon={BackIcon}
+          onBackPress={goBack}
+          Actions={[
+            {
+              Component: (
+                <TutorialView {...tutorialSteps.search}>
+                  <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
+                </TutorialView>
+              ),
+            },
+            {
+              Component: (
+                <ListingsMenu
+                  tracker={ListingsListTracker}
+                  page={page}
+                  entries={[{label: 'Bulk Edit', target: targets.BULK_EDIT, onPress: begin}]}
+                  startTutorial={startTutorial}
+                  tutorialStep={tutorialSteps.menu}
+                />
+              ),
+            },
+          ]}
+        />
+      )}
+      <Page.Body>
+        <ListingResults results={results} title={title} tutorials={tutorialSteps} />
+      </Page.Body>
+      <ResultsFilters results={results} />
+    </Page>
+  );
+}
+
+/** The listings of one status, or a search among them. */
+function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProps) {
+  const {status = LISTING_STATUS.ACTIVE, mode, preSelectedFilters} = route.params ?? {};
+  const {title = `${status} Listings`} = route.params ?? {};
+  if (mode === 'search') return <ListingsSearch status={status} title={title} />;
+  return (
+    <List
+      status={status}
+      title={title}
+      preSelectedFilters={readFilters(preSelectedFilters)}
+      startTutorial={startTutorial}
+    />
+  );
+}
+
+export const ListingsListScreen = withScreenTracking(
+  withTutorial(ListingsList, {
+    PageEv: ListingsListTracker,
+    ftueKey: 'listing_list_tutorial',
+    tutorialSteps,
+  }),
+  ListingsListTracker,
+);

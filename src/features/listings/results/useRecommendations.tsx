@@ -1,0 +1,72 @@
+import {useEffect} from 'react';
+import {INSIGHT_UPDATE} from '@/kits/insightUpdate';
+import {type ListingRecommendation, type ListingRecord, putRecommendation} from '@/kits/listings';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
+import {useWarehouses, WarehouseSelect} from '@/kits/pickupLocations';
+import {useGQLMutation} from '@/runtime/graphql';
+import {useAction} from '@/runtime/net';
+import {showToast, snackbar, useHelperViews} from '@/ui/overlays';
+import {getInsightStockUpdateVariables} from './stockUpdate';
+
+const REASON = 'Price update via my listing ALL tab mobile';
+
+const {PRICE_RECOMMENDATION, STOCK_RECOMMENDATION} = targets;
+const report = (target: string) => ListingsListTracker.target(target).click();
+
+/** Applies what is recommended for a listing, from its card. */
+export function useRecommendations() {
+  const [warehouses, {fetch: fetchWarehouses}] = useWarehouses();
+  const [, {submit: updateInsight}] = useGQLMutation(INSIGHT_UPDATE);
+  const {drawer} = useHelperViews();
+  const price = useAction(putRecommendation);
+  const stock = useAction(updateInsight);
+  useEffect(() => void fetchWarehouses(), [fetchWarehouses]);
+
+  const applyPrice = async (listing: ListingRecord, recommendation: ListingRecommendation) => {
+    report(PRICE_RECOMMENDATION.APPLY);
+    const result = await price.run(listing, recommendation, REASON);
+    if (!result) return;
+    showToast(
+      result.error
+        ? 'Something went wrong!'
+        : 'Recommendation Applied. Changes will be reflected on the app in sometime.',
+    );
+  };
+
+  const putInto = async (
+    locationId: string,
+    listing: ListingRecord,
+    recommendation: ListingRecommendation,
+  ) => {
+    const variables = getInsightStockUpdateVariables(listing, recommendation, locationId);
+    const result = await stock.run({variables});
+    if (!result) return;
+    if (result.data?.metrics_insightUpdate?.insightUpdated) {
+      report(STOCK_RECOMMENDATION.APPLIED);
+      snackbar.show({text: 'Stock updated successfully', variant: 'positive', duration: 'short'});
+    } else {
+      report(STOCK_RECOMMENDATION.FAILED);
+      snackbar.show({text: 'Something went wrong', variant: 'negative', duration: 'medium'});
+    }
+  };
+
+  const applyStock = async (listing: ListingRecord, recommendation: ListingRecommendation) => {
+    report(STOCK_RECOMMENDATION.APPLY);
+    const known = warehouses.data?.locations ?? [];
+    const locations = known.length > 0 ? known : (await fetchWarehouses()).data?.locations;
+    if (!locations?.length) return showToast('Something went wrong. Please Retry');
+    drawer.show(
+      <WarehouseSelect
+        title="Select warehouse"
+        locations={locations}
+        onSelect={({id}) => {
+          drawer.hide();
+          void putInto(id, listing, recommendation);
+        }}
+        onCancel={drawer.hide}
+      />,
+    );
+  };
+
+  return {applyPrice, applyStock};
+}

@@ -1,0 +1,2 @@
+export {INSIGHT_UPDATE} from './requests';
+export {type InsightUpdateMutationVariables} from './requests.types';

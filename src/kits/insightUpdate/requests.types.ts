@@ -1,0 +1,46 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type InsightMeta = {
+  action?: string | null | undefined;
+  reason?: string | null | undefined;
+  insight_sub_types?: Array<ListingsInsightGroup> | null | undefined;
+  insight_super_types?: Array<ListingsInsightGroup> | null | undefined;
+};
+
+export type ListingsInsightGroup = {
+  type?: string | null | undefined;
+  data?: Array<ListingsInsightChoice> | null | undefined;
+};
+
+export type ListingsInsightChoice = {
+  insight_id?: string | null | undefined;
+  insight_sub_type?: string | null | undefined;
+  attributes?: Array<ListingsInsightChange> | null | undefined;
+};
+
+export type ListingsInsightChange = {
+  action?: string | null | undefined;
+  granular_key?: string | null | undefined;
+  granular_value?: string | null | undefined;
+  actionable_key_name?: string | null | undefined;
+  actionable_key_value?: string | null | undefined;
+  metaDataString?: string | null | undefined;
+};
+
+export type InsightUpdateMutationVariables = {
+  viewId?: string | null | undefined;
+  insightMeta?: InsightMeta | null | undefined;
+  insightType?: string | null | undefined;
+  documentName?: string | null | undefined;
+};
+
+export type InsightUpdateMutation = {
+  metrics_insightUpdate: {insightUpdated: boolean | null} | null;
+};
+
+export type InsightUpdateDocument = TypedDocumentNode<
+  InsightUpdateMutation,
+  InsightUpdateMutationVariables
+>;

@@ -1,0 +1,1 @@
+export {VoiceIcon, VoiceSearch} from './VoiceSearch';
