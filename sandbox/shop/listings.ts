@@ -45,6 +45,8 @@ export interface Listing {
   /** From the order to the parcel. */
   hoursToPack: number;
   recommendations: Recommendation[];
+  /** Part of a running sale: until that ends it can't be archived. */
+  isInSale: boolean;
   /** The latest first. */
   priceChanges: PriceChange[];
   changedAt: Dayjs;
@@ -79,6 +81,7 @@ export const listingsOf = remember((shop: Shop): Listing[] => {
       quality: pick(index, ['Good', 'Excellent', 'Average', 'Good', 'Good', 'Bad']),
       hoursToPack: pick(index, [24, 48, 24, 72]),
       recommendations: recommend(index, product),
+      isInSale: index === 2,
       priceChanges: earlierPrices(index, product),
       changedAt: dayjs().subtract(index * 17 + 2, 'hour'),
     }));

@@ -26,6 +26,7 @@ const statusAfter: Readonly<Record<string, Listing['status'] | undefined>> = {
 function perform(listing: Listing, action: string): boolean {
   const status = statusAfter[action];
   const canJoin = listing.tier === 'eligible' || listing.tier === 'surelane';
+  if (action === 'ARCHIVE' && listing.isInSale) return false;
   if (status) listing.status = status;
   else if (canJoin) listing.tier = action === 'OPTIN' ? 'surelane' : 'eligible';
   else return false;

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
-import {listingsOf, listingWith} from '../../shop/listings';
+import {changePrice, listingsOf, listingWith} from '../../shop/listings';
 
 interface Change {
   action: 'LISTING_STOCK_UPDATE' | 'LISTING_SELLING_PRICE_UPDATE';
@@ -26,8 +26,8 @@ function apply(
 ) {
   const listing = listingWith(shop, granular_value);
   const value = Number(actionable_key_value);
-  if (action === 'LISTING_SELLING_PRICE_UPDATE') listing.price = value;
-  else listing.stock[JSON.parse(metaDataString).location_id] = value;
+  if (action === 'LISTING_SELLING_PRICE_UPDATE') return changePrice(listing, value);
+  listing.stock[JSON.parse(metaDataString).location_id] = value;
   listing.changedAt = dayjs();
 }
 

@@ -1,4 +1,4 @@
-import {gql} from '@apollo/client';
+import {gql} from '@/runtime/graphql';
 import {type InsightUpdateDocument} from './requests.types';
 
 /** Takes a recommendation on, or turns it down. */

@@ -1,9 +1,5 @@
 import {useRef} from 'react';
-import {
-  type PickupLocation,
-  useWarehouses,
-  WarehouseSelect,
-} from '@/kits/pickupLocations';
+import {type PickupLocation, useWarehouses, WarehouseSelect} from '@/kits/pickupLocations';
 import {useLatest} from '@/runtime/util';
 import {ModalDrawer, snackbar, useDrawer} from '@/ui/overlays';
 import {LoadingDrawer} from './LoadingDrawer';
