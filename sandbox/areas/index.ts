@@ -5,6 +5,7 @@ import {ingestion} from './ingestion';
 import {listings} from './listings';
 import {menus} from './menus';
 import {orders} from './orders';
+import {promotions} from './promotions';
 import {session} from './session';
 import {shell} from './shell';
 
@@ -18,4 +19,5 @@ export const areas: Area[] = [
   ...menus,
   ...orders,
   ...listings,
+  promotions,
 ];

@@ -1,3 +1,4 @@
+import {dirname, relative} from 'node:path';
 import {plugin} from '@graphql-codegen/typescript-operations';
 import {
   concatAST,
@@ -71,20 +72,20 @@ export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): P
   const code = [
     '// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.',
     documentTypes.length ? "import {type TypedDocumentNode} from '@apollo/client';" : '',
-    ...[...foreign].flatMap(importOf(types)),
+    ...[...foreign].flatMap(fragment => importOf(fragment, {into: file, types})),
     types,
     ...documentTypes,
   ];
   return format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});
 }
 
-/** The import of a fragment's type that `types` names, though another file defines it. */
-const importOf = (types: string) => (fragment: WrittenDocument) =>
-  [...fragment.text.matchAll(/fragment (\w+) on/g)]
+/** The import of a fragment's types that `types` names, though another file defines them. */
+const importOf = ({file, text}: WrittenDocument, {into, types}: {into: string; types: string}) =>
+  [...text.matchAll(/fragment (\w+) on/g)]
     .filter(([, name]) => new RegExp(`\\b${name}\\b`).test(types))
     .map(([, name]) => {
-      const path = fragment.file.replace(/^src/, '@').replace(/\.ts$/, '.types');
-      return `import {type ${name}} from '${path}';`;
+      const path = relative(dirname(into), file).replace(/\.ts$/, '.types');
+      return `import {type ${name}} from '${path.startsWith('.') ? path : `./${path}`}';`;
     });
 
 /** A document declared as another one would give wrong types without a word. */

@@ -1,15 +1,27 @@
 import {type Area} from './area';
 
 export type PromotionsScreens = {
-  PromotionsHome: object | undefined;
-  PromotionDetail: object | undefined;
+  /** `viewType` names a tab, `tagName` one of the themes in the first. */
+  PromotionsHome: {viewType?: string; tagName?: string} | undefined;
+  /** `deepLinkUrl` is where the way back leads, if not to the offers. */
+  PromotionDetail: {offerId?: string; deepLinkUrl?: string} | undefined;
 };
 
-/** Offers that the seller can join. */
+/** Discounts for buyers that the seller's listings can take part in. */
 export const promotions: Area<PromotionsScreens> = {
   path: 'promotions',
   screens: {
-    PromotionsHome: {title: 'Promotions', path: ''},
-    PromotionDetail: {title: 'Promotion', path: 'detail'},
+    PromotionsHome: {
+      title: 'Offers',
+      path: '',
+      load: async () =>
+        (await import('@/features/promotions/home/PromotionsHomeScreen')).PromotionsHomeScreen,
+    },
+    PromotionDetail: {
+      title: 'Promotion Details',
+      path: 'detail',
+      load: async () =>
+        (await import('@/features/promotions/details/PromotionDetailScreen')).PromotionDetailScreen,
+    },
   },
 };

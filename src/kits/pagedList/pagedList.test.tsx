@@ -105,13 +105,13 @@ test('a row may leave while the next page is on its way', async () => {
   expect(shown()).toBe('bcdefgh');
 });
 
-test('a list that was forgotten or used up is asked for again by itself', async () => {
+test('a list that is used up is asked for again, and so is one that is to reload', async () => {
   const {server, shown, handle} = await open({all: 'abcdef'});
   await act(async () => handle('abc'));
   await settle();
   expect(shown()).toBe('def');
   server.lists.all = 'xyz';
-  await act(async () => offers.forget({tag: 'all'}));
+  await act(async () => offers.reload({tag: 'all'}));
   await settle();
   expect(shown()).toBe('xyz');
 });

@@ -26,8 +26,9 @@ export interface PagedList<Filter, Page, Row> {
   fetchPage: (filter: Filter, pageNo: number, pageSize?: number) => Promise<GQLResult<NewPage>>;
   /** For rows that have left the list on the server, too. Tells how many there were. */
   removeRows: (filter: Filter, hasLeft: (row: Row) => boolean) => number;
-  /** A list that is on screen is then asked for again. */
-  forget: (filter: Filter) => void;
+  /** Asks again for a list, or for all, if it is on screen; any other is asked for when it opens. */
+  reload: (filter?: Filter) => void;
+  onReload: (listener: (filter?: Filter) => void) => () => void;
 }
 
 type RowIn<Rows> = NonNullable<Rows> extends readonly (infer Row)[] ? Row : never;
@@ -69,7 +70,7 @@ export function pagedList<
 
   const {field, pageSize, getPageVariables, getHasMore} = paging;
   const document = typedDocument as unknown as AnyDocument;
-  const inCache = keepAsOneList(document, field, Object.keys(getPageVariables(1, pageSize)));
+  keepAsOneList(document, field, Object.keys(getPageVariables(1, pageSize)));
 
   const getVariables = (filter: Filter, pageNo = 1, size = pageSize): OperationVariables => ({
     ...filter,
@@ -91,6 +92,7 @@ export function pagedList<
       data: {[field]: {...page, [paging.rows]: rows}},
     });
 
+  const listeners = new Set<(filter?: Filter) => void>();
   const list: PagedList<Filter, Page, Row> = {
     document,
     pageSize,
@@ -126,7 +128,11 @@ export function pagedList<
       return rows.length - staying.length;
     },
 
-    forget: filter => inCache.forget(getVariables(filter)),
+    reload: filter => listeners.forEach(listener => listener(filter)),
+    onReload(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
   };
   return list;
 }

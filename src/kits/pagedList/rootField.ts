@@ -1,11 +1,11 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
 import {type FieldNode, Kind} from 'graphql';
-import {addTypePolicies, cache} from '@/runtime/graphql';
+import {addTypePolicies} from '@/runtime/graphql';
 
 export type AnyDocument = TypedDocumentNode<unknown, OperationVariables>;
 
-/** How the cache keeps the root field that replies call `alias`: as one list, whatever page was asked. */
-export function keepAsOneList(document: AnyDocument, alias: string, pageVariables: string[]) {
+/** Has the cache keep the root field that replies call `alias` as one list, whatever page was asked. */
+export function keepAsOneList(document: AnyDocument, alias: string, pageVariables: string[]): void {
   const {name, arguments: args = []} = document.definitions
     .flatMap(definition =>
       definition.kind === Kind.OPERATION_DEFINITION ? definition.selectionSet.selections : [],
@@ -14,23 +14,10 @@ export function keepAsOneList(document: AnyDocument, alias: string, pageVariable
       (field): field is FieldNode =>
         field.kind === Kind.FIELD && (field.alias ?? field.name).value === alias,
     )!;
-  const variableOf = new Map(
-    args.flatMap(({name, value}) =>
-      value.kind === Kind.VARIABLE ? [[name.value, value.name.value]] : [],
-    ),
+  const pageArgs = args.flatMap(({name, value}) =>
+    value.kind === Kind.VARIABLE && pageVariables.includes(value.name.value) ? name.value : [],
   );
-  const isOfList = (arg: string) => !pageVariables.includes(variableOf.get(arg) ?? '');
-  addTypePolicies({
-    Query: {
-      fields: {
-        [name.value]: {keyArgs: given => Object.keys(given ?? {}).filter(isOfList), merge: true},
-      },
-    },
-  });
-  return {
-    forget(variables: OperationVariables) {
-      const given = [...variableOf].map(([arg, variable]) => [arg, variables[variable]]);
-      cache.evict({id: 'ROOT_QUERY', fieldName: name.value, args: Object.fromEntries(given)});
-    },
-  };
+  const keyArgs = (given: object | null) =>
+    Object.keys(given ?? {}).filter(arg => !pageArgs.includes(arg));
+  addTypePolicies({Query: {fields: {[name.value]: {keyArgs, merge: true}}}});
 }

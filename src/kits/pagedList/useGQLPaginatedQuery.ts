@@ -1,5 +1,6 @@
 import {type ErrorLike} from '@apollo/client';
 import {useQuery} from '@apollo/client/react';
+import isEqual from 'fast-deep-equal';
 import {useEffect, useState} from 'react';
 import {getSessionNumber} from '@/runtime/storage';
 import {latestCall} from '@/runtime/util';
@@ -38,7 +39,7 @@ const notBegun: Progress<never> = {
  */
 export function useGQLPaginatedQuery<Filter, Page, Row>(list: PagedList<Filter, Page, Row>) {
   const [progress, show] = useState<Progress<Filter>>(notBegun);
-  const {query, loading, hasMore, rowCount} = progress;
+  const {query, loading, error, hasMore, rowCount} = progress;
   const {data: reply} = useQuery(list.document, {
     variables: query ? list.getVariables(query) : {},
     skip: !query,
@@ -100,13 +101,17 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(list: PagedList<Filter, 
 
   const page = list.getPage(reply);
   const rows = list.getRows(reply);
-  const isIdle = query !== null && !loading && !progress.nextLoading && !progress.error;
-  const isForgotten = page === undefined;
-  const isUsedUp = rowCount > 0 && rows.length === 0 && hasMore;
-  const mustAsk = isIdle && (isForgotten || isUsedUp);
+  const isUsedUp = !loading && !error && hasMore && rowCount > 0 && rows.length === 0;
   useEffect(() => {
-    if (mustAsk && query) void actions.refresh(query);
-  }, [mustAsk, query, actions]);
+    if (isUsedUp && query) void actions.refresh(query);
+  }, [isUsedUp, query, actions]);
+  useEffect(
+    () =>
+      list.onReload(filter => {
+        if (query && (!filter || isEqual(filter, query))) void actions.refresh(query);
+      }),
+    [list, query, actions],
+  );
 
   return {
     request: {...progress, loading: loading && !page, data: page ?? null},

@@ -100,8 +100,8 @@ export const ChipsFilter = <T extends ChipOption>({
 );
 
 const styles = StyleSheet.create({
-  // No higher than the chips, whatever room there is.
-  scroll: {flexGrow: 0},
+  // As high as the chips, whatever room there is.
+  scroll: {flexGrow: 0, flexShrink: 0},
   filterScrollView: {
     width: '100%',
     padding: 12,

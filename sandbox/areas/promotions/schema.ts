@@ -1,0 +1,112 @@
+/** The part of the GraphQL schema about offers. */
+export const schema = /* GraphQL */ `
+  extend type Query {
+    promotions_getPromotionsTags(context: String): PromotionsTags
+    promotions_getPromotionsCount(data: [PromotionsCountItemArgs]): PromotionsCounts
+    promotions_getPromotionsListV2(
+      viewType: String
+      pageNo: Int
+      offset: Int
+      onlyRecommended: Boolean
+      excludePrebookOffers: Boolean
+      includeOfferTemplates: Boolean
+      tagName: String
+      uiEventFilters: [String]
+      categories: [String]
+    ): PromotionsList
+    promotions_getPromotionsConfig(bucket: String): PromotionsConfig
+    promotions_getPromotionsDetailsV2(offerPgId: String): PromotionsOffer
+    promotions_getPromtionsTnC(offerPgId: String): PromotionsTerms
+  }
+  extend type Mutation {
+    promotions_optOutPromotions(offerPgId: String): Boolean
+  }
+
+  type PromotionsTags {
+    promotionTags: [PromotionsTag!]
+  }
+  type PromotionsTag {
+    tag_name: String!
+    priority: Int
+    count: Int
+  }
+  input PromotionsCountItemArgs {
+    name: String
+    viewType: String
+  }
+  type PromotionsCounts {
+    promotionCounts: [PromotionsCount!]
+  }
+  type PromotionsCount {
+    key: String!
+    count: Int
+  }
+
+  type PromotionsList {
+    hasMore: Boolean
+    list: [PromotionsOffer!]
+  }
+  "Times are milliseconds since 1970, more than an Int holds."
+  type PromotionsOffer {
+    offerId: String!
+    sellerOfferTitle: String
+    discountType: String
+    offerStatus: String
+    participationStatus: String
+    startDate: Float
+    endDate: Float
+    managedListing: PromotionsManagedListing
+    valueToBuyer: PromotionsValue
+    promotionLabel: String
+    optedOutTime: Float
+    listingCount: Int
+    forbiddenActions: [String!]
+    isReOptinEligible: Boolean
+    templateOfferId: String
+  }
+  type PromotionsManagedListing {
+    fileStatus: PromotionsFileStatus
+  }
+  type PromotionsFileStatus {
+    validateStatus: String
+    updateStatus: String
+  }
+  type PromotionsValue {
+    hurdleOn: String
+    tiers: [PromotionsTier!]
+  }
+  type PromotionsTier {
+    hurdle: PromotionsHurdle
+    giveAway: PromotionsGiveAway
+  }
+  type PromotionsHurdle {
+    hurdleType: String
+    max: Float
+    min: Float
+    absoluteValue: Float
+  }
+  type PromotionsGiveAway {
+    giveAwayDataType: String
+    percentage: Float
+    discountAmount: Float
+    finalPrice: Float
+    amount: Float
+    numberOfUnits: Int
+    finalCashPrice: Float
+  }
+
+  type PromotionsConfig {
+    promotionLabelConfig: [PromotionsLabel!]
+  }
+  type PromotionsLabel {
+    promotionLabel: String!
+    detailsImageUrl: String
+    primaryText: String
+    secondaryText: String
+    tertiaryText: String
+  }
+  type PromotionsTerms {
+    id: ID
+    tnc: String
+  }
+`;

@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+import {StyleSheet} from 'react-native';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+
+interface OptedOutNoteProps {
+  optedOutTime: number | null;
+  isReOptinEligible: boolean | null;
+}
+
+const DAY = 86_400_000;
+
+/** When the seller left an offer, and whether there is a way back into it. */
+export function OptedOutNote({optedOutTime, isReOptinEligible}: OptedOutNoteProps) {
+  const on = optedOutTime === null ? '' : ` on ${dayjs(optedOutTime).format('DD MMM YYYY')}`;
+  const mustWait = dayjs().valueOf() - (optedOutTime ?? 0) <= DAY;
+  const wait = mustWait ? ' after 24 hours of opting out' : '';
+  return (
+    <Text style={styles.note}>
+      {`You have opted out of this offer${on}. ` +
+        (isReOptinEligible
+          ? `You can re-optin to this offer${wait}`
+          : 'You cannot optin to this offer again.')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: {marginVertical: 4, padding: 12, borderRadius: 8, backgroundColor: OvColors.GrayLight},
+});

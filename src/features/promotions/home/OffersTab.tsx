@@ -1,0 +1,39 @@
+import {useState} from 'react';
+import {ListError} from '@/kits/pagedList';
+import {ChipsFilter} from '@/ui/display';
+import {EmptyList} from '@/ui/lists';
+import {PromotionsList} from '../list/PromotionsList';
+import {type OfferChips, useOwnOfferChips, useThemeChips} from './useOfferChips';
+
+interface OffersTabProps extends OfferChips {
+  /** The chip to begin with; the first one when there is none of that name. */
+  first?: string;
+}
+
+/** A row of chips, and the offers of the chosen one. */
+function OffersTab({chips, loading, error, retry, first}: OffersTabProps) {
+  const [chosen, setChosen] = useState(first);
+  const selected = chips.find(({label}) => label === chosen) ?? chips[0];
+  const options = chips.map(chip => ({...chip, selected: chip === selected}));
+
+  if (!loading && !selected) {
+    return error && retry ? <ListError onRetry={retry} /> : <EmptyList />;
+  }
+  return (
+    <>
+      <ChipsFilter
+        variant="choice"
+        loading={loading}
+        options={options}
+        onChange={({label}) => setChosen(label)}
+      />
+      {!loading && <PromotionsList filter={selected.filter} />}
+    </>
+  );
+}
+
+export const AvailableOffers = ({tagName}: {tagName?: string}) => (
+  <OffersTab first={tagName} {...useThemeChips()} />
+);
+
+export const YourOffers = () => <OffersTab {...useOwnOfferChips()} />;

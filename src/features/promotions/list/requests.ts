@@ -1,0 +1,66 @@
+import {gql} from '@/runtime/graphql';
+import {pagedList} from '@/kits/pagedList';
+import {OFFER} from '../shared/requests';
+import {
+  type PromotionsGetPromotionsDetailsV2Document,
+  type PromotionsGetPromotionsListV2Document,
+} from './requests.types';
+
+const PROMTIONSLIST_QUERY: PromotionsGetPromotionsListV2Document = gql`
+  query Promotions_getPromotionsListV2(
+    $viewType: String
+    $pageNo: Int
+    $offset: Int
+    $onlyRecommended: Boolean
+    $excludePrebookOffers: Boolean
+    $includeOfferTemplates: Boolean
+    $tagName: String
+    $uiEventFilters: [String]
+    $categories: [String]
+  ) {
+    promotions_getPromotionsListV2(
+      viewType: $viewType
+      pageNo: $pageNo
+      offset: $offset
+      onlyRecommended: $onlyRecommended
+      excludePrebookOffers: $excludePrebookOffers
+      includeOfferTemplates: $includeOfferTemplates
+      tagName: $tagName
+      uiEventFilters: $uiEventFilters
+      categories: $categories
+    ) {
+      hasMore
+      list {
+        ...Offer
+      }
+    }
+  }
+  ${OFFER}
+`;
+
+export const offers = pagedList(PROMTIONSLIST_QUERY, {
+  field: 'promotions_getPromotionsListV2',
+  rows: 'list',
+  pageSize: 10,
+  // The server calls the size of a page its offset.
+  getPageVariables: (pageNo, pageSize) => ({pageNo, offset: pageSize}),
+  getHasMore: page => page.hasMore,
+});
+
+/** What leaving an offer means for the seller, asked anew: the list may be an hour old. */
+export const PROMOTIONDETAILSLISTINGS_QUERY: PromotionsGetPromotionsDetailsV2Document = gql`
+  query Promotions_getPromotionsDetailsV2($offerPgId: String) {
+    promotions_getPromotionsDetailsV2(offerPgId: $offerPgId) {
+      offerId
+      listingCount
+      participationStatus
+      forbiddenActions
+      managedListing {
+        fileStatus {
+          validateStatus
+          updateStatus
+        }
+      }
+    }
+  }
+`;

@@ -1,0 +1,85 @@
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+import {Alert} from 'react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {showToast} from '@/ui/overlays';
+import {OptedOutNote} from './details/OptedOutNote';
+import {DateCard} from './shared/DateCard';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+
+const mayTakeLong = {timeout: 10_000};
+
+/** Presses a button of the phone's own question. */
+const answer = (title: string) =>
+  act(async () => {
+    const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall!;
+    buttons!.find(({text}) => text === title)!.onPress!();
+  });
+
+async function openOffer(offerId: string) {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('Promotions', {screen: 'PromotionDetail', params: {offerId}});
+  return marketplace;
+}
+
+beforeEach(() => jest.spyOn(Alert, 'alert').mockReset());
+
+test('an offer is there without its terms, and opening them asks for missing ones again', async () => {
+  const {next} = await openOffer('nb:mp:1a30c5');
+  next({path: 'promotions_getPromtionsTnC', status: 500});
+  const open = () => fireEvent.press(screen.getByText('TERMS OF USE'));
+  await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
+  open();
+  await screen.findByText('Oops... Something went wrong!');
+  fireEvent.press(screen.getAllByLabelText('Back-Icon').at(-1)!);
+  await waitForElementToBeRemoved(() => screen.queryByText('Oops... Something went wrong!'));
+  open();
+  await screen.findByText(/The offer runs from/);
+});
+
+test('a refused opt-out says so and changes nothing; one that worked is seen in the list', async () => {
+  const {next, calls} = await openMarketplace('demo');
+  const sent = () => calls.filter(({text}) => text.includes('promotions_optOutPromotions')).length;
+  await openRoute('Promotions', {screen: 'PromotionsHome', params: {tagName: 'Winter Store'}});
+  const [button] = await screen.findAllByText('Opt-out', {}, mayTakeLong);
+  fireEvent.press(button);
+  const confirm = await screen.findByText('Yes, Opt-out');
+
+  fireEvent.press(confirm);
+  await answer('CANCEL');
+  expect(sent()).toBe(0);
+
+  next({path: 'promotions_optOutPromotions', body: {data: {promotions_optOutPromotions: false}}});
+  fireEvent.press(await screen.findByText('Yes, Opt-out'));
+  await answer('OPT OUT');
+  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Failed to Opt-Out'));
+
+  const before = screen.getAllByText('Opt-out').length;
+  fireEvent.press(await screen.findByText('Yes, Opt-out'));
+  await answer('OPT OUT');
+  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Opted out successfully'));
+  await waitFor(() => expect(screen.queryAllByText('Opt-out')).toHaveLength(before - 1));
+});
+
+test('a date that the server does not know has no line', () => {
+  render(<DateCard startDate={Date.UTC(2027, 0, 14)} endDate={null} />);
+  screen.getByText('Thu, 14 Jan 2027 (05:30 AM)');
+  expect(screen.queryByText('Ends On:')).toBeNull();
+});
+
+test.each([
+  [23, 'You can re-optin to this offer after 24 hours of opting out'],
+  [25, 'You can re-optin to this offer'],
+])('%s hours after opting out: "%s"', (hours, text) => {
+  const optedOutTime = Date.now() - hours * 3_600_000;
+  render(<OptedOutNote optedOutTime={optedOutTime} isReOptinEligible />);
+  screen.getByText(new RegExp(`${text}$`));
+});

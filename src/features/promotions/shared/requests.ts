@@ -1,0 +1,74 @@
+import {gql} from '@/runtime/graphql';
+import {
+  type PromotionsGetPromotionsConfigDocument,
+  type PromotionsOptOutPromotionsDocument,
+} from './requests.types';
+
+/** What a card shows of an offer. Times are milliseconds since 1970. */
+export const OFFER = gql`
+  fragment Offer on PromotionsOffer {
+    offerId
+    sellerOfferTitle
+    discountType
+    offerStatus
+    participationStatus
+    startDate
+    endDate
+    managedListing {
+      fileStatus {
+        validateStatus
+        updateStatus
+      }
+    }
+    valueToBuyer {
+      ...ValueToBuyer
+    }
+    promotionLabel
+    optedOutTime
+  }
+  fragment ValueToBuyer on PromotionsValue {
+    hurdleOn
+    tiers {
+      ...Tier
+    }
+  }
+  fragment Tier on PromotionsTier {
+    hurdle {
+      hurdleType
+      max
+      min
+      absoluteValue
+    }
+    giveAway {
+      giveAwayDataType
+      percentage
+      discountAmount
+      finalPrice
+      amount
+      numberOfUnits
+      finalCashPrice
+    }
+  }
+`;
+
+/** Pictures and texts of the labels that offers carry. */
+export const PROMOTION_CONFIG: PromotionsGetPromotionsConfigDocument = gql`
+  query Promotions_getPromotionsConfig($bucket: String) {
+    promotions_getPromotionsConfig(bucket: $bucket) {
+      promotionLabelConfig {
+        promotionLabel
+        detailsImageUrl
+        primaryText
+        secondaryText
+        tertiaryText
+      }
+    }
+  }
+`;
+
+/** Its reply is true once the seller's listings have left the offer. */
+export const OPTOUT_MUTATION: PromotionsOptOutPromotionsDocument = gql`
+  mutation Promotions_optOutPromotions($offerPgId: String) {
+    promotions_optOutPromotions(offerPgId: $offerPgId)
+  }
+`;

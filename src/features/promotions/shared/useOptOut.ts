@@ -1,0 +1,31 @@
+import {useGQLMutation} from '@/runtime/graphql';
+import {useAction} from '@/runtime/net';
+import {confirm, showToast} from '@/ui/overlays';
+import {offers} from '../list/requests';
+import {OPTOUT_MUTATION} from './requests';
+
+const question = {
+  title: 'Are you sure?',
+  message:
+    'Opting out of this promotion will remove all the discounts and offers from the related ' +
+    'listings. Also you cannot opt in again to this promotion in future.  Are you sure you want ' +
+    'to opt out?',
+  cancel: 'CANCEL',
+  confirm: 'OPT OUT',
+};
+
+/** Asks, takes the seller's listings out of an offer and says how that went. Resolves whether they are. */
+export function useOptOut(onConfirm?: () => void) {
+  const [, {submit}] = useGQLMutation(OPTOUT_MUTATION);
+  const {busy, run} = useAction(async (offerPgId: string): Promise<boolean> => {
+    if (!(await confirm(question))) return false;
+    onConfirm?.();
+    const {data} = await submit({variables: {offerPgId}});
+    const isOut = data?.promotions_optOutPromotions === true;
+    showToast(isOut ? 'Opted out successfully' : 'Failed to Opt-Out');
+    // Every list in sight still has it as joined.
+    if (isOut) offers.reload();
+    return isOut;
+  });
+  return {busy, optOut: run};
+}
