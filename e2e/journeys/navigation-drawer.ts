@@ -19,7 +19,7 @@ const areas = {
   'Orvanta Promotions': '/promotions',
   'Zestora Selection': '/attributeInsights',
   Advertising: '/pla',
-  'Buyer Questions': '/buyer-qns',
+  'Buyer Questions': '/buyer-qns/BuyerQnsList',
   'Help Center (and My Tickets)': '/support',
   'TVG Claims': '/tvg',
   'Send feedback': '/feedback',

@@ -1,5 +1,5 @@
 import {getPathFromState as standardPath, type InitialState} from '@react-navigation/native';
-import {nestedPath} from './linkConfig';
+import {homeOf, nestedPath} from './linkConfig';
 
 type Route = Pick<InitialState['routes'][number], 'name' | 'params' | 'state'>;
 
@@ -21,10 +21,13 @@ const tellable = (params: object = {}) =>
 
 const inFront = ({routes, index = routes.length - 1}: InitialState): Route => routes[index];
 
-/** The feature's own screen in front; until its navigator mounts, only the parameters name it. */
-function screenInFront({state, params}: Route): Route | undefined {
+/** The area's own screen in front; until its navigator mounts, only the parameters can name it. */
+function screenInFront({name, state, params}: Route): Route | undefined {
   if (state) return inFront(state);
-  const {screen, params: ownParams} = (params ?? {}) as {screen?: string; params?: object};
+  const {screen = homeOf(name), params: ownParams} = (params ?? {}) as {
+    screen?: string;
+    params?: object;
+  };
   return screen ? {name: screen, params: ownParams} : undefined;
 }
 

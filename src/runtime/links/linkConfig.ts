@@ -32,6 +32,9 @@ export const linkConfig = (visitor: Visitor) => ({
   screens,
 });
 
+/** The screen that an area opens with; nothing for a route of one screen. */
+export const homeOf = (route: string): string | undefined => areas.get(route)?.initialRouteName;
+
 /** Path of an area's screen below the area's own; nothing for one that no link opens. */
 export const nestedPath = (route: string, screen: string): string | undefined =>
   areas.get(route)?.screens[screen];
