@@ -43,7 +43,7 @@ export function ThumbNail({
       {...events}
       url={url}
       resizeMode={resizeMode}
-      aria-label={accessibilityLabel}
+      aria-label={onPress ? undefined : accessibilityLabel}
       style={{width: size, height: size}}
     />
   );

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ControlPanel} from '@/kits/controlPanel';
 import {ListingCard} from '@/kits/listingCard';
@@ -31,6 +32,8 @@ interface ListingBodyProps {
   showImagePreview: (images: string[], initialIndex: number) => void;
   openHelp: (section: string) => void;
   onChanged: () => void;
+  /** The id of what the tour of the page shows. */
+  tourStep?: string;
 }
 
 /** The listing in short, its control panel, and all that there is to know of it below each other. */
@@ -42,6 +45,7 @@ export function ListingBody({
   showImagePreview,
   openHelp,
   onChanged,
+  tourStep,
 }: ListingBodyProps) {
   const {panels, cards, status, listingTier, imageUrl, ...summary} = listing;
   const {drawer} = useHelperViews();
@@ -49,6 +53,11 @@ export function ListingBody({
   const {askToPerform, askToApply} = useListingActions(listingID, listing, onChanged);
   const {scroll, selected, scrollTo, measureHead, measurePart, onScroll} = useSectionScroll();
   const tabs = sortByOrder(cards);
+
+  // The control panel, which the tour points at, may have been scrolled away.
+  useEffect(() => {
+    if (tourStep) scroll.current?.scrollTo({y: 0, animated: false});
+  }, [tourStep, scroll]);
 
   const selectTab = (index: number) => {
     tracker.target(`${targets.BOTTOM_NAVIGATION}_${tabs[index].value}`).click();

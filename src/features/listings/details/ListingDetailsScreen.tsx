@@ -20,10 +20,15 @@ interface DetailsProps {
   listingID: string;
   osn?: string;
   vertical?: string;
-  startTutorial: () => void;
 }
 
-function Details({listingID, osn = '', vertical, startTutorial}: DetailsProps) {
+function Details({
+  listingID,
+  osn = '',
+  vertical,
+  startTutorial,
+  currentStep,
+}: DetailsProps & TutorialProps) {
   const listing = useLoad(fetchDetailMetaData, listingID);
   /** Each time the listing is fetched anew, the page is read from its top again. */
   const [reading, setReading] = useState(1);
@@ -87,6 +92,7 @@ function Details({listingID, osn = '', vertical, startTutorial}: DetailsProps) {
             vertical={vertical}
             showImagePreview={showImagePreview}
             openHelp={openHelp}
+            tourStep={currentStep?.id}
             onChanged={refresh}
           />
         )}
@@ -100,12 +106,10 @@ function Details({listingID, osn = '', vertical, startTutorial}: DetailsProps) {
 type ListingDetailsProps = ScreenProps<ListingsScreens['ListingDetails']> & TutorialProps;
 
 /** All about one listing, and all that the seller can do to it. */
-function ListingDetails({route, startTutorial}: ListingDetailsProps) {
+function ListingDetails({route, ...tour}: ListingDetailsProps) {
   const {listingID, listing_id, osn, vertical} = route.params ?? {};
   const id = listingID || listing_id || '';
-  return (
-    <Details key={id} listingID={id} osn={osn} vertical={vertical} startTutorial={startTutorial} />
-  );
+  return <Details {...tour} key={id} listingID={id} osn={osn} vertical={vertical} />;
 }
 
 export const ListingDetailsScreen = withScreenTracking(

@@ -1,0 +1,151 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type ListingRecord} from '@/kits/listings';
+import {asyncStore} from '@/platform/asyncStore';
+import {navigationRef} from '@/runtime/links';
+import {MakeRequest} from '@/runtime/net';
+import {showToast} from '@/ui/overlays';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+const toast = jest.mocked(showToast);
+beforeEach(() => toast.mockClear());
+afterEach(() => jest.restoreAllMocks());
+
+/** The shop's listings of a status, the first in front. */
+async function listingsWith(status: string) {
+  const body = {status, pageNo: 0, pageSize: 50};
+  const {data} = await MakeRequest<{data: Required<ListingRecord>[]}>({
+    method: 'post',
+    path: '/listings/search',
+    body,
+  });
+  return data!.data;
+}
+
+async function openShop(status = 'ACTIVE') {
+  const marketplace = await openMarketplace('demo');
+  const listings = await listingsWith(status);
+  const callsTo = (ending: string) => marketplace.calls.filter(({path}) => path.endsWith(ending));
+  return {marketplace, listings, callsTo};
+}
+
+const open = (listing_id: string) =>
+  openRoute('Listings', {screen: 'ListingDetails', params: {listing_id}});
+
+/** In the drawer that the status tile opens. */
+async function choose(tile: RegExp, action: string) {
+  fireEvent.press(await screen.findByLabelText(tile));
+  await screen.findByText('Cancel');
+  fireEvent.press(screen.getAllByText(action).at(-1)!);
+  await screen.findByText(/Are you sure/);
+}
+
+test('a listing that stays on sale is not said to be off it', async () => {
+  const {marketplace, listings, callsTo} = await openShop();
+  await open(listings[0].key);
+  await choose(/^Status, active/, 'DEACTIVATE');
+  marketplace.next({path: '/listings/settings', body: {status: 'failure'}});
+  fireEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Failed to Deactivate (1/1)'));
+  await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
+  expect(callsTo(`/listings/detail/${listings[0].key}`)).toHaveLength(1);
+});
+
+test('a confirmed action is sent once, and the page follows although the phone keeps no count', async () => {
+  const {listings, callsTo} = await openShop();
+  jest.spyOn(asyncStore, 'getItem').mockRejectedValue(new Error('full'));
+  await open(listings[0].key);
+  await choose(/^Status, active/, 'DEACTIVATE');
+  await act(async () => {
+    fireEvent.press(screen.getByText('Confirm'));
+    fireEvent.press(screen.getByText('Confirm'));
+  });
+  await screen.findByLabelText(/^Status, inactive/);
+  expect(callsTo('/listings/settings')).toHaveLength(1);
+  expect(screen.queryByText(/Are you sure/)).toBeNull();
+});
+
+test('what keeps a listing from going on sale is handed to its form', async () => {
+  const {marketplace, listings} = await openShop('INACTIVE');
+  const [{key}] = listings;
+  await open(key);
+  await choose(/^Status, inactive/, 'ACTIVATE');
+  const error = {message: 'No stock', attributes: [{key: 'stock', errors: []}]};
+  marketplace.next({path: '/listings/attribute/update', status: 400, body: error});
+  fireEvent.press(screen.getByText('Confirm'));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'EditListing',
+      params: {listingID: key, error: {error}},
+    }),
+  );
+  expect(toast).toHaveBeenCalledWith('Failed to Activate (1/1) listings');
+});
+
+test('a price is applied as whole rupees, and the page shows it', async () => {
+  const {marketplace, listings, callsTo} = await openShop();
+  const listing = listings.find(({recommendations}) => recommendations[0]?.type === 'PRICING')!;
+  await open(listing.key);
+  const [apply] = await screen.findAllByText('Apply');
+  marketplace.next({path: '/recommendation', status: 500});
+  fireEvent.press(apply);
+  fireEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Something went wrong!'));
+  fireEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Recommendation Applied'));
+
+  const {value} = listing.recommendations[0];
+  expect(JSON.parse(callsTo('/recommendation')[1].text)).toMatchObject({
+    recommendationAttribute: {value},
+    basicInfo: {skuId: listing.skuId, productId: listing.osn, mrp: listing.mrp, sellerPrice: value},
+  });
+  await screen.findByLabelText(`Listing Price, ₹${value}, EDIT`);
+});
+
+test('late answers about one listing do not show on the next', async () => {
+  const {marketplace, listings} = await openShop();
+  const [first, second] = listings;
+  const answer = moment();
+  marketplace.next({path: '/listingCard/CATALOGUE', after: answer.comes});
+  await open(first.key);
+  await screen.findByText('Your selling price');
+  act(() =>
+    navigationRef.navigate('Listings', {
+      screen: 'ListingDetails',
+      params: {listingID: second.key},
+    }),
+  );
+  await screen.findByText(second.skuId);
+  await act(async () => answer.come());
+  expect(screen.queryByText(first.skuId)).toBeNull();
+});
+
+test('one part that fails can be asked for again; the others stay', async () => {
+  const {marketplace, listings} = await openShop();
+  marketplace.next({path: '/listingCard/PRICING', status: 500});
+  await open(listings[0].key);
+  await screen.findByText('Something went wrong in loading Pricing data');
+  await screen.findByText('Inventory details');
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByText('Price details');
+});
+
+test('an id from a link stays one part of the address; a listing that is gone leads on', async () => {
+  const {marketplace} = await openShop();
+  await open('../settings?x=1');
+  await screen.findByText('This listing is no longer there.');
+  expect(marketplace.calls.at(-1)?.path).toBe('/listings/detail/..%2Fsettings%3Fx%3D1');
+  fireEvent.press(screen.getByText('VIEW LISTINGS'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
+});
+
+test('a blocked listing says why and what to do, and offers nothing else', async () => {
+  const {listings} = await openShop('INACTIVATED_BY_ORVANTA');
+  await open(listings[0].key);
+  fireEvent.press(await screen.findByLabelText(/^Status, .*VIEW$/));
+  await screen.findByText('Listing is blocked!!');
+  screen.getByText('Upload pictures without the logo');
+  expect(screen.queryByText('ACTIVATE')).toBeNull();
+});
