@@ -1,7 +1,9 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {useDimensions} from '../layout/useDimensions';
+import {ListError} from '../lists/ListError';
 import {OvColors} from '../theme/colours';
+import {ErrorBoundary} from './ErrorBoundary';
 import {OverlayWrapper} from './OverlayWrapper';
 
 interface ModalDrawerProps {
@@ -33,7 +35,9 @@ export function ModalDrawer({
         contentContainerStyle,
         {paddingBottom: safeAreaInsets.bottom},
       ]}>
-      {DrawerComponent}
+      <ErrorBoundary>
+        {({error}, {reset}) => (error ? <ListError onRetry={reset} /> : DrawerComponent)}
+      </ErrorBoundary>
     </OverlayWrapper>
   );
 }
