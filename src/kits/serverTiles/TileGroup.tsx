@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {useAppNavigator} from '@/shell/navigation';
 import {Column, Row} from '@/ui/layout';
-import {Text} from '@/ui/text';
+import {PressableText, Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {reportPress} from './cardTileTracker';
 import {handleNavigationRedirect} from './redirects';
@@ -28,9 +28,13 @@ export function TileGroup({group, features, type}: TileUnitProps) {
             </Text>
           )}
           {hasLink && (
-            <Text role="link" style={styles.link} onPress={viewAll}>
+            <PressableText
+              role="link"
+              style={styles.link}
+              touchableStyle={styles.linkPlace}
+              onPress={viewAll}>
               View All
-            </Text>
+            </PressableText>
           )}
         </Row>
       )}
@@ -42,5 +46,6 @@ export function TileGroup({group, features, type}: TileUnitProps) {
 const styles = StyleSheet.create({
   header: {paddingHorizontal: 12, paddingTop: 12},
   heading: {fontSize: 12, lineHeight: 16, fontWeight: 'bold', color: '#B0B0B0'},
-  link: {marginLeft: 'auto', fontSize: 12, lineHeight: 16, color: OvColors.Blue},
+  linkPlace: {marginLeft: 'auto'},
+  link: {fontSize: 12, lineHeight: 16, color: OvColors.Blue},
 });

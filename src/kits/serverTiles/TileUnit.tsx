@@ -1,10 +1,10 @@
 import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
 import {Column, Row} from '@/ui/layout';
-import {Text} from '@/ui/text';
+import {PressableText} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type LiveTile, liveTilesOf, sourcesOf} from './liveTiles';
-import {useFirstView} from './ordersViews';
+import {useFirstView, viewOf} from './ordersViews';
 import {type CardCategory, type Features, type TileListItem} from './records';
 import {Separator} from './Separator';
 import {TileSources} from './sources/tileDataSources';
@@ -63,15 +63,17 @@ function Tiles({group, tiles, features, type}: TileUnitProps & {tiles: LiveTile[
 
 /** Below each other, side by side in a row that scrolls, or side by side on as many lines as it takes. */
 function TileLayout({
-  group: {subtype, horizontalView, scrollable},
+  group: {subtype, horizontalView, scrollable, props},
   features: {hasPropSeparator},
   type,
   children,
 }: TileUnitProps & {children: ReactNode}) {
   const ItemSeparator = hasPropSeparator ? Separator : undefined;
+  const role = props.some(viewOf) ? 'tablist' : undefined;
   if (scrollable && (type === 'HTILE' || horizontalView)) {
     return (
       <ScrollView
+        role={role}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={spaces[type]}>
@@ -81,13 +83,14 @@ function TileLayout({
   }
   if (scrollable || (horizontalView === false && type !== 'HTILE')) {
     return (
-      <Column ItemSeparator={ItemSeparator} style={spaces[type]}>
+      <Column role={role} ItemSeparator={ItemSeparator} style={spaces[type]}>
         {children}
       </Column>
     );
   }
   return (
     <Row
+      role={role}
       wrap="wrap"
       justify={subtype === 'row' ? 'flex-start' : 'space-between'}
       style={[hasPropSeparator && styles.apart, spaces[type]]}>
@@ -97,9 +100,9 @@ function TileLayout({
 }
 
 const ShowMore = ({isExpanded, onPress}: {isExpanded: boolean; onPress: () => void}) => (
-  <Text role="button" aria-expanded={isExpanded} style={styles.showMore} onPress={onPress}>
+  <PressableText aria-expanded={isExpanded} style={styles.showMore} onPress={onPress}>
     {isExpanded ? 'View less' : 'View all'}
-  </Text>
+  </PressableText>
 );
 
 /** Around the tiles of a group. */

@@ -6,7 +6,12 @@ export function Loader(props: ActivityIndicatorProps) {
   const [{theme}] = useTheme();
   return (
     <Center>
-      <ActivityIndicator size="large" color={theme.core.primary} {...props} />
+      <ActivityIndicator
+        accessibilityLabel="Loading"
+        size="large"
+        color={theme.core.primary}
+        {...props}
+      />
     </Center>
   );
 }

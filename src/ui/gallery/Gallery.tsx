@@ -4,6 +4,7 @@ import {NavigationLook} from '@/runtime/remote';
 import {SimpleButton} from '../buttons/SimpleButton';
 import {ChipsFilter} from '../display/chipRows';
 import {Loader} from '../display/Loader';
+import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {OvColors} from '../theme/colours';
 import {panels} from './panels';
 
@@ -37,7 +38,11 @@ export function Gallery({route: {params}}: GalleryProps) {
           <ChipsFilter options={options} variant="choice" onChange={({name}) => setChosen(name)} />
         </View>
         <Suspense fallback={<Loader />}>
-          <ScrollView role="main" style={styles.panel} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            {...scrollsByKeys}
+            role="main"
+            style={styles.panel}
+            keyboardShouldPersistTaps="handled">
             {Panel && <Panel key={String(hasBottomTabs)} />}
           </ScrollView>
         </Suspense>

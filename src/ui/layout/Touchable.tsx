@@ -45,8 +45,8 @@ export function Touchable({
   return (
     <Pressable
       role="button"
-      aria-busy={busy}
-      aria-disabled={isBlocked}
+      aria-busy={busy || undefined}
+      aria-disabled={isBlocked || undefined}
       {...rest}
       // On phones a disabled one lets the touch through to the card that it stands in.
       disabled={(isBlocked && Platform.OS === 'web') || undefined}

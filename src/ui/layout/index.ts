@@ -5,6 +5,7 @@ export {InViewport} from './InViewport';
 export {LowerEdge, TAB_BAR_HEIGHT, useLowerEdge, useRoomAtEnd} from './lowerEdge';
 export {useNativeDriver} from './nativeDriver';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
+export {scrollsByKeys} from './scrollsByKeys';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';
 export {styled} from './styled';
 export {slopFor, Touchable, type TouchableProps} from './Touchable';

@@ -6,6 +6,7 @@ import {
   type ListRenderItemInfo,
 } from 'react-native';
 import {useRoomAtEnd} from '../layout/lowerEdge';
+import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {EmptyList} from './EmptyList';
 
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
@@ -20,6 +21,7 @@ export function PagedList<Item>({
 }: PagedListProps<Item>) {
   return (
     <FlatList
+      {...scrollsByKeys}
       renderItem={info => (
         <PagedRow
           {...info}

@@ -1,5 +1,6 @@
 import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
 import {useRoomAtEnd} from '../layout/lowerEdge';
+import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {AppDimens} from '../theme/dimensions';
 
 /**
@@ -9,6 +10,7 @@ import {AppDimens} from '../theme/dimensions';
 export function PageScroll({contentContainerStyle, ...rest}: ScrollViewProps) {
   return (
     <ScrollView
+      {...scrollsByKeys}
       keyboardShouldPersistTaps="handled"
       {...rest}
       contentContainerStyle={useRoomAtEnd([styles.content, contentContainerStyle])}

@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, ScrollView, useWindowDimensions, View} from 'react-native';
+import {scrollsByKeys} from '@/ui/layout';
 import {Indicator} from './Indicator';
 
 const AUTOPLAY_INTERVAL = 5_000;
@@ -40,6 +41,7 @@ export function Carousel<Item>({data, renderItem, hasLoneDot = false}: CarouselP
   return (
     <View onStartShouldSetResponderCapture={takeOver}>
       <ScrollView
+        {...scrollsByKeys}
         ref={list}
         horizontal
         pagingEnabled

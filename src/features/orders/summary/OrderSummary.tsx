@@ -67,6 +67,7 @@ export function OrderSummary({
             <Text>{`Qty:${order.quantity ?? ''}`}</Text>
           </>
         }
+        titleLines={summary ? 2 : undefined}
         badges={<Badges {...order} />}
         onPress={onPress}
         goToListingDetail={goToListingDetail}>

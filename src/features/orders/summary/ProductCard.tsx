@@ -25,6 +25,8 @@ export const Line = ({label, value, strong = false}: LineProps) =>
 interface ProductCardProps {
   listing: Listing | null | undefined;
   imageCaption?: ReactNode;
+  /** How much room a long name has; all that it takes when not given. */
+  titleLines?: number;
   /** Stands above the product's name. */
   badges?: ReactNode;
   /** Opens what the card belongs to. */
@@ -38,6 +40,7 @@ interface ProductCardProps {
 export function ProductCard({
   listing,
   imageCaption,
+  titleLines,
   badges,
   onPress,
   goToListingDetail,
@@ -50,6 +53,7 @@ export function ProductCard({
         <PressableText
           type={TextType.SUBHEAD}
           color={OvColors.Black}
+          numberOfLines={titleLines}
           style={styles.title}
           onPress={onPress}>
           {listing?.title}

@@ -16,9 +16,10 @@ export function AnswerButtons({question, answer, onAnswer}: AnswerWidgetProps) {
             key={id}
             role="radio"
             aria-checked={isChosen}
+            touchableStyle={style.place}
             style={[style.button, isChosen && style.chosen]}
             onPress={() => onAnswer({optionIds: [id]})}>
-            <Text fontWeight="bold" color={theme.core.primary}>
+            <Text fontWeight="bold" color={theme.core.primary} style={style.words}>
               {statement}
             </Text>
           </PressableRow>
@@ -30,6 +31,8 @@ export function AnswerButtons({question, answer, onAnswer}: AnswerWidgetProps) {
 
 const styles = ({core, container}: Theme) =>
   StyleSheet.create({
+    place: {maxWidth: '100%'},
+    words: {flexShrink: 1},
     button: {
       paddingHorizontal: 16,
       paddingVertical: 8,
