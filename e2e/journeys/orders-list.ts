@@ -25,9 +25,4 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('SLA Breached');
   await seller.presses('SHIP');
   await seller.sees('4 Orders');
-
-  await seller.presses('Returns');
-  await seller.sees('This part of the app is still to come.');
-  await seller.presses('Orders');
-  await seller.sees('24 Orders');
 };

@@ -6,6 +6,7 @@ import {listings} from './listings';
 import {menus} from './menus';
 import {orders} from './orders';
 import {promotions} from './promotions';
+import {returns} from './returns';
 import {session} from './session';
 import {shell} from './shell';
 
@@ -18,6 +19,7 @@ export const areas: Area[] = [
   ...home,
   ...menus,
   ...orders,
+  returns,
   ...listings,
   promotions,
 ];

@@ -28,6 +28,7 @@ export {type ListingsScreens} from './listings';
 export {type LoginScreens} from './login';
 export {type OrdersScreens} from './orders';
 export {type PromotionsScreens} from './promotions';
+export {returns, type ReturnsScreens} from './returns';
 export type RootScreen = (props: ScreenProps) => ReactNode;
 
 export interface RootRouteRow {

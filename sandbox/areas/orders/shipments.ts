@@ -67,7 +67,7 @@ const samples: [phase: Phase, wanted: Wanted[], courier?: string][] = [
   ...fill('toPack', 7),
   ...fill('onHold', 3),
   ...fill('readyToShip', 4),
-  ...fill('delivered', 12),
+  ...fill('delivered', 26),
   ['cancelled', [{vertical: 'wall_clock'}]],
 ];
 

@@ -1,5 +1,5 @@
 import {SelectDrawer} from '@/ui/select';
-import {type PickupLocation} from './useWarehouses';
+import {type PickupLocation} from './fetchWarehouses';
 
 /** With more warehouses than this, the seller can search. */
 const SHORT_LIST = 5;

@@ -1,2 +1,5 @@
-export {type PickupLocation, useWarehouses} from './useWarehouses';
+export {type PickupLocation} from './fetchWarehouses';
+export {type ActiveWarehouse, useActiveWarehouse} from './useActiveWarehouse';
+export {useWarehouses} from './useWarehouses';
+export {WarehousePill} from './WarehousePill';
 export {WarehouseSelect} from './WarehouseSelect';

@@ -1,33 +1,5 @@
-import {MakeRequest, useRequest} from '@/runtime/net';
-
-interface ServerLocation {
-  location_id: string;
-  details: {location_name: string};
-}
-
-/** A warehouse of the seller's, where parcels are picked up and returns arrive. */
-export interface PickupLocation extends Omit<ServerLocation, 'details'> {
-  id: string;
-  /** Its name. */
-  label: string;
-  data: ServerLocation['details'];
-}
-
-export const transformWarehouseList = (locations: readonly ServerLocation[]): PickupLocation[] =>
-  locations.map(({details, ...location}) => ({
-    ...location,
-    id: location.location_id,
-    label: details.location_name,
-    data: details,
-  }));
-
-const fetchWarehouses = () =>
-  MakeRequest<{locations: ServerLocation[]}>({path: 'user/location/pickup'});
+import {useRequest} from '@/runtime/net';
+import {fetchWarehouses} from './fetchWarehouses';
 
 /** The seller's warehouses, once they have been asked for by `fetch`. */
-export const useWarehouses = () =>
-  useRequest(
-    fetchWarehouses,
-    {parser: reply => ({...reply, locations: transformWarehouseList(reply.locations)})},
-    {data: {locations: []}},
-  );
+export const useWarehouses = () => useRequest(fetchWarehouses, {}, {data: {locations: []}});

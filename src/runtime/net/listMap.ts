@@ -29,6 +29,7 @@ export type Concatenator<Page, List> = (
 interface Readers<Page, Item, Data> {
   getList: (page: Page) => readonly Item[] | null | undefined;
   getItemId: (item: Item) => string;
+  /** Only some pages tell it. */
   getTotal?: (page: Page) => number | null | undefined;
   getData?: (page: Page) => Data;
 }
@@ -69,12 +70,13 @@ export function listMapConcatenator<Page, Item, Data = undefined>({
     }
     const order = previous ? previous.order.concat(newIds) : newIds;
     longestOrder.set(items, order);
+    const total = getTotal?.(page) ?? undefined;
     // Rows that were taken out while this page was on its way may have let others slip past it.
     const isBehind = previous !== null && previous.nextPage < pageNo;
     return {
       order,
       items,
-      total: getTotal?.(page) ?? undefined,
+      total: total || (previous?.total ?? total),
       hasMore:
         isBehind || (hasMore ? (hasMore(page) ?? false) : rows.length >= (pageSize ?? Infinity)),
       data: getData?.(page) as Data,

@@ -1,3 +1,4 @@
+export {fixImageUrl} from './fixImageUrl';
 export {getUrl} from './getUrl';
 export {
   addCommas,

@@ -1,6 +1,7 @@
 export {choose, chooseSeveral} from './choose';
 export {Debounce, Throttle} from './delays';
 export {FORM_ACTION, FormSelectDrawer, type FormSelectDrawerProps} from './FormSelectDrawer';
+export {ItemSelect} from './ItemSelect';
 export {matchesWords} from './matchesWords';
 export {type QualifiedOption, Select, type SelectProps} from './Select';
 export {

@@ -1,13 +1,13 @@
 import {DrawerActions} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {type OrdersScreens, type ScreenProps} from '@/routes';
+import {type OrdersScreens, returns, type ScreenProps} from '@/routes';
 import {CardRenderer} from '@/kits/serverTiles';
 import {SelectionRecommendationCard} from '@/kits/selectionCard';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
-import {ComingPart} from '@/shell/screens';
+import {screenOf} from '@/shell/screens';
 import {TabProvider, useAppNavigator, useTabContext} from '@/shell/navigation';
 import {HamburgerIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
@@ -20,6 +20,9 @@ import {orderTabList} from './orderTabList';
 import {OrdersTabs} from './OrdersTabs';
 import {targets, tracker} from './targets';
 import {useManifest} from './useManifest';
+
+/** The returns' own first screen, without a route: it knows that it is a part here. */
+const Returns = screenOf(returns.screens.ReturnsHome);
 
 /** Reports each view of the area when it is first seen. */
 function useViewEvents() {
@@ -91,7 +94,7 @@ function Home({route}: Props) {
     <Page>
       <CardRenderer cardData={orderTabList} containerStyle={styles.strip} />
       {activeView === 'returns' ? (
-        <ComingPart title="Returns" />
+        <Returns />
       ) : (
         <>
           <Row>

@@ -1,30 +1,17 @@
-import {
-  type Concatenator,
-  type ListMap,
-  listMapConcatenator,
-  type RequestResult,
-  usePaginationReq,
-} from '@/runtime/net';
+import {listMapConcatenator, type RequestResult, usePaginationReq} from '@/runtime/net';
 import {type OrderShipment} from '../shared/shipment';
 import {type ShipmentPage} from './requests';
-
-type Shipments = ListMap<OrderShipment, undefined>;
 
 export type FetchShipments<Query> = (
   pageId: string | null,
   query: Query,
 ) => Promise<RequestResult<ShipmentPage>>;
 
-const join = listMapConcatenator<ShipmentPage, OrderShipment>({
+const concatenator = listMapConcatenator<ShipmentPage, OrderShipment>({
   getList: page => page.shipments,
   getItemId: shipment => shipment.shipment_id ?? '',
+  getTotal: page => page.total_count ?? 0,
   hasMore: page => page.has_more,
-});
-
-/** Only some pages tell the total. */
-const concatenator: Concatenator<ShipmentPage, Shipments> = (previous, page, position) => ({
-  ...join(previous, page, position),
-  total: page.total_count || previous?.total || 0,
 });
 
 export const useShipmentList = <Query>(fetchPage: FetchShipments<Query>) =>

@@ -1,14 +1,17 @@
 import {registerPage} from '@/runtime/analytics';
 
 export const targets = {
-  CLEAR_SEARCH: 'CLEAR_SEARCH',
-  SUBMIT_TEXT_SEARCH: 'SUBMIT_TEXT_SEARCH',
-  SUBMIT_SUGGESTION: 'SUBMIT_SUGGESTION',
-  DISCARD_SUGGESTION: 'DISCARD_SUGGESTION',
-  CLEAR_ALL_SUGGESTIONS: 'CLEAR_ALL_SUGGESTIONS',
   TRACK_SHIPMENT_BUTTON: 'TRACK_SHIPMENT_BUTTON',
   INVOICE_DETAILS_BUTTON: 'INVOICE_DETAILS_BUTTON',
   SCAN: 'SCAN',
+};
+
+export const searchTargets = {
+  clear: 'CLEAR_SEARCH',
+  submit: 'SUBMIT_TEXT_SEARCH',
+  chooseEarlier: 'SUBMIT_SUGGESTION',
+  removeEarlier: 'DISCARD_SUGGESTION',
+  clearHistory: 'CLEAR_ALL_SUGGESTIONS',
 };
 
 export const tracker = registerPage('Orders', 'OrderSearch');

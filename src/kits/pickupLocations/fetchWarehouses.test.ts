@@ -1,4 +1,4 @@
-import {transformWarehouseList} from './useWarehouses';
+import {transformWarehouseList} from './fetchWarehouses';
 
 test('a warehouse is read from the reply, which stays as it is', () => {
   const details = Object.freeze({location_name: 'Peenya Godown'});

@@ -1,0 +1,102 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet} from 'react-native';
+import {type ReturnsScreens, type ScreenProps} from '@/routes';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
+import {CardLayout, DividerComponent, ListingCardContent} from '@/ui/display';
+import {fixImageUrl, getUrl} from '@/ui/format';
+import {Row} from '@/ui/layout';
+import {Page, TitledPage} from '@/ui/page';
+import {PressableText, Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type ReturnItem} from '@/kits/returns';
+import {DetailsCard} from './DetailsCard';
+
+const tracker = registerPage('Returns', 'ReturnDetail');
+
+/** A return in full. */
+function Details({returned}: {returned: ReturnItem}) {
+  const navigation = useNavigation();
+  const {listing, order, service_profile, user_comment} = returned;
+  const isShippedBySeller = !!service_profile && service_profile !== 'ofs';
+
+  const openOrder = () => {
+    tracker.target('ViewOrderDetails').click();
+    // On top of this screen, also where the orders are open below it: the seller comes back here.
+    const search_term = order?.order_item_id ?? '';
+    navigation.navigate('Orders', {screen: 'OrderSearch', params: {search_term}});
+  };
+
+  return (
+    <TitledPage title={`Return ID: ${returned.return_id}`} tracker={tracker}>
+      <Page.Scroll contentContainerStyle={styles.content}>
+        <CardLayout>
+          <ListingCardContent
+            imageUrl={getUrl(fixImageUrl(listing?.image_url))}
+            style={styles.listing}>
+            <Text type={TextType.SUBTITLE}>{listing?.title}</Text>
+            <Text>{listing?.sub_title}</Text>
+          </ListingCardContent>
+          {isShippedBySeller && (
+            <>
+              <DividerComponent />
+              <Row justify="flex-end">
+                <PressableText type={TextType.SUBHEAD} color={OvColors.Blue} onPress={openOrder}>
+                  VIEW ORDER DETAILS
+                </PressableText>
+              </Row>
+            </>
+          )}
+        </CardLayout>
+        <DetailsCard
+          rows={[
+            {key: 'RETURN ID', value: returned.return_id},
+            {key: 'SKU ID', value: listing?.sku_id},
+            {key: 'PRICE', value: `₹${returned.total_value ?? ''}`},
+          ]}
+        />
+        <DetailsCard
+          title="BUYER DETAILS"
+          rows={[
+            {key: 'TRACKING ID', value: returned.tracking_id},
+            {key: 'RETURN TYPE', value: returned.return_type},
+            {key: 'REQUEST TYPE', value: returned.request_type},
+            {key: 'REQUEST DATE', value: returned.requested_date_display},
+            {key: 'DELIVERED DATE', value: order?.delivered_date_display},
+            {
+              key: 'RETURN REASON',
+              value: returned.return_reason,
+              note: user_comment && <Text style={styles.comment}>{`\n"${user_comment}"`}</Text>,
+            },
+          ]}
+        />
+      </Page.Scroll>
+    </TitledPage>
+  );
+}
+
+/** Only a list knows a return: whoever comes by a link is led to the lists. */
+function UnknownReturn() {
+  const [, {goToReturns}] = useAppNavigator();
+  const leave = useEffectEvent(() => goToReturns({screen: 'ReturnsHome'}));
+  useEffect(() => {
+    // Once the stack has set up the link's screens: that would undo an earlier step.
+    const leaving = setTimeout(() => leave());
+    return () => clearTimeout(leaving);
+  }, []);
+  return null;
+}
+
+type Props = ScreenProps<ReturnsScreens['ReturnDetails']>;
+
+export const ReturnDetailsScreen = withScreenTracking(function ReturnDetails({route}: Props) {
+  const returned = route.params?.data;
+  return returned ? <Details returned={returned} /> : <UnknownReturn />;
+}, tracker);
+
+const styles = StyleSheet.create({
+  content: {paddingHorizontal: 8, paddingVertical: 4},
+  listing: {marginTop: 0},
+  comment: {fontStyle: 'italic'},
+});

@@ -1,0 +1,69 @@
+import {StyleSheet} from 'react-native';
+import {type ActiveWarehouse} from '@/kits/pickupLocations';
+import {Loader} from '@/ui/display';
+import {RemoteImages} from '@/ui/format';
+import {ImageIcon} from '@/ui/icons';
+import {Column, Row} from '@/ui/layout';
+import {EmptyList, ListError} from '@/ui/lists';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type ReturnItem} from '@/kits/returns';
+import {fetchReturnsReachingToday} from '../list/requests';
+import {ReturnList} from '../list/ReturnList';
+import {useReturnPages} from '../list/useReturnPages';
+
+interface ReachingTodayProps {
+  warehouses: ActiveWarehouse;
+  onOpen: (item: ReturnItem) => void;
+}
+
+/** What comes back today to one of the seller's warehouses. */
+export function ReachingToday({warehouses, onOpen}: ReachingTodayProps) {
+  const {loading, error, active, reload} = warehouses;
+  if (loading) return <Loader />;
+  if (active) return <WarehouseReturns key={active.id} locationId={active.id} onOpen={onOpen} />;
+  return error ? <ListError onRetry={reload} /> : <EmptyList />;
+}
+
+/** With another warehouse it begins anew: no parcel of the last one may be taken for one of this. */
+function WarehouseReturns({
+  locationId,
+  onOpen,
+}: {locationId: string} & Pick<ReachingTodayProps, 'onOpen'>) {
+  const pages = useReturnPages(fetchReturnsReachingToday);
+  return (
+    <>
+      <OrvantaExclusive total={pages.request.data?.total ?? 0} />
+      <ReturnList pages={pages} query={locationId} onOpen={onOpen} showsTotal />
+    </>
+  );
+}
+
+/** Sellers are asked to count what the courier hands over. */
+const OrvantaExclusive = ({total}: {total: number}) => (
+  <Row justify="center" style={styles.banner}>
+    <ImageIcon
+      source={{uri: RemoteImages.RETURNS_ARRIVING}}
+      width={32}
+      height={32}
+      style={styles.icon}
+    />
+    <Column style={styles.texts}>
+      <Text>
+        Expected Trundo returns: <Text fontWeight="600">{total}</Text>.
+      </Text>
+      <Text>Please check the count of returns physically delivered.</Text>
+    </Column>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    marginTop: 5,
+    marginHorizontal: 10,
+    borderRadius: 8,
+    backgroundColor: OvColors.GreenLight,
+  },
+  icon: {margin: 10},
+  texts: {maxWidth: '85%', flexShrink: 1, paddingVertical: 8, paddingRight: 10},
+});

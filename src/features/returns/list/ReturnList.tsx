@@ -1,0 +1,35 @@
+import {Pagination} from '@/ui/lists';
+import {Text} from '@/ui/text';
+import {type ReturnItem} from '@/kits/returns';
+import {ReturnListingCard} from './ReturnListingCard';
+import {type ReturnPages} from './useReturnPages';
+
+interface ReturnListProps<Query> {
+  pages: ReturnPages<Query>;
+  /** The list starts again when it changes by content. */
+  query: Query;
+  onOpen: (item: ReturnItem) => void;
+  /** Says above the list how many there are. */
+  showsTotal?: boolean;
+}
+
+/** Returns as cards. */
+export const ReturnList = <Query,>({
+  pages,
+  query,
+  onOpen,
+  showsTotal = false,
+}: ReturnListProps<Query>) => (
+  <Pagination
+    {...pages}
+    params={query}
+    refreshOnMount
+    renderItem={({item}) => <ReturnListingCard item={item} onPress={() => onOpen(item)} />}
+    ListHeaderComponent={
+      showsTotal ? (
+        <Text style={{padding: 12}}>{`${pages.request.data?.total ?? 0} items`}</Text>
+      ) : null
+    }
+    style={{marginTop: 6}}
+  />
+);

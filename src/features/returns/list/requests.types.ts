@@ -1,0 +1,70 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type OutForDelivery = {
+  from_date?: string | null | undefined;
+  to_date?: string | null | undefined;
+};
+
+export type PostReturnsGetReturnsDataQueryVariables = {
+  nextPage?: string | null | undefined;
+  page_size?: string | null | undefined;
+  return_status?: string | null | undefined;
+  return_substatus?: string | null | undefined;
+  sellerType?: string | null | undefined;
+  filterByFullfillment?: Array<string | null | undefined> | null | undefined;
+  filterByReturnType?: Array<string | null | undefined> | null | undefined;
+  locationId?: string | null | undefined;
+  out_for_delivery?: OutForDelivery | null | undefined;
+  promise_breach?: string | null | undefined;
+};
+
+export type PostReturnsGetReturnsDataQuery = {
+  returnsData: {
+    has_more: boolean | null;
+    total_count: number | null;
+    returns: Array<ArrivingReturn> | null;
+  } | null;
+};
+
+export type ArrivingReturn = {
+  total_value: number | null;
+  return_id: string;
+  user_comment: string | null;
+  requested_date: string | null;
+  completed_date: string | null;
+  return_type: string | null;
+  return_reason: string | null;
+  sub_reason: string | null;
+  tracking_id: string | null;
+  request_type: string | null;
+  service_profile: string | null;
+  requested_date_display: string | null;
+  completed_date_display: string | null;
+  return_actions: string | null;
+  listing: {
+    listing_id: string | null;
+    osn: string | null;
+    sku_id: string | null;
+    title: string | null;
+    sub_title: string | null;
+    brand: string | null;
+    image_url: string | null;
+    product_images: Array<{url: string | null}> | null;
+  } | null;
+  order: {
+    quantity: number | null;
+    delivered_date: string | null;
+    order_item_id: string | null;
+    order_id: string | null;
+    order_item_unit_id: string | null;
+    return_item_unit_id: string | null;
+    delivered_date_display: string | null;
+  } | null;
+};
+
+export type PostReturnsGetReturnsDataDocument = TypedDocumentNode<
+  PostReturnsGetReturnsDataQuery,
+  PostReturnsGetReturnsDataQueryVariables
+>;
