@@ -1,4 +1,4 @@
-import axios, {isAxiosError, type AxiosResponse} from 'axios';
+import axios, {type AxiosError, isAxiosError, type AxiosResponse} from 'axios';
 import {RequestFailure, type APIClient, type Reply} from './request';
 
 const TIMEOUT = 25_000;
@@ -13,6 +13,13 @@ const replyOf = ({status, statusText, headers, data}: AxiosResponse): Reply => (
   body: data,
 });
 
+/** What a seller reads of a call that failed, unless the server has words of its own. */
+function reasonOf({code, message, response}: AxiosError): string {
+  if (response) return 'Something went wrong. Please try again.';
+  const isTooSlow = code === 'ECONNABORTED' || code === 'ETIMEDOUT';
+  return isTooSlow ? 'This takes too long. Please try again.' : message;
+}
+
 /** Sends calls to one host, once and as they are. */
 export const http =
   (baseURL: string): APIClient =>
@@ -26,6 +33,6 @@ export const http =
     } catch (error) {
       if (!isAxiosError(error)) throw error;
       // The library's own error holds the whole request, session headers included.
-      throw new RequestFailure(error.message, error.response && replyOf(error.response));
+      throw new RequestFailure(reasonOf(error), error.response && replyOf(error.response));
     }
   };

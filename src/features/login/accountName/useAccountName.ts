@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {Keyboard} from 'react-native';
-import {useRequest} from '@/runtime/net';
 import {useLoginContext} from '../home/LoginContext';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {showFailure} from '../shared/showFailure';
+import {useAttempt} from '../shared/useAttempt';
 import {checkSellerPwdStatusAPI} from './requests';
 import {targets, tracker} from './targets';
 
@@ -12,7 +12,7 @@ export function useAccountName() {
   const {goToSignUp} = useLoginNavigator();
   const [accountName, setAccountName] = useState(getAccountName()?.name ?? '');
   const [fieldError, setFieldError] = useState('');
-  const [{loading}, {submit: check}] = useRequest(checkSellerPwdStatusAPI);
+  const [{loading}, check] = useAttempt(checkSellerPwdStatusAPI);
 
   const submit = async () => {
     Keyboard.dismiss();

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {useRequest} from '@/runtime/net';
 import {useLoginContext} from '../home/LoginContext';
 import {showFailure} from '../shared/showFailure';
+import {useAttempt} from '../shared/useAttempt';
 import {sendForgotPasswordLink} from './requests';
 import {targets, tracker} from './targets';
 
@@ -11,7 +11,7 @@ export function useForgotPassword() {
   const {changeTab} = useLoginContext();
   const [email, setEmail] = useState('');
   const [fieldError, setFieldError] = useState('');
-  const [{loading, data: sentLink}, {submit: send}] = useRequest(sendForgotPasswordLink);
+  const [{loading, data: sentLink}, send] = useAttempt(sendForgotPasswordLink);
 
   const submit = async () => {
     tracker.target(targets.SEND_LINK).click();

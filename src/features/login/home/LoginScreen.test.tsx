@@ -5,6 +5,7 @@ import {mixpanelCalls} from '@/platform/mixpanel.web';
 import {moEngageCalls} from '@/platform/moengage.web';
 import {deviceInstance, userInstance} from '@/runtime/storage/instances';
 import {getDCSConfig, getSellerData, sellerStore} from '@/runtime/stores';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 
@@ -49,15 +50,18 @@ test('a seller with a drawer never sees the home with tabs', async () => {
   expect(homes).toEqual([false]);
 });
 
-test('what was refused is forgotten once the seller gets on', async () => {
-  await openMarketplace();
+test('what was refused is forgotten once the seller tries again', async () => {
+  const marketplace = await openMarketplace();
   await openRoute('Login');
   await enterAccountName('9876543210');
   enterPassword('wrong');
   expect(await screen.findByText('Incorrect username or password')).toBeOnTheScreen();
+  const answer = moment();
+  marketplace.next({path: '/user/validate/credentials', after: answer.comes});
   enterPassword('Seller@1');
+  await waitFor(() => expect(screen.queryByText('Incorrect username or password')).toBeNull());
+  answer.come();
   await screen.findByLabelText('OTP digit 1 of 6');
-  expect(screen.queryByText('Incorrect username or password')).toBeNull();
 });
 
 test('a code that comes by message is filled in and logs the seller in', async () => {

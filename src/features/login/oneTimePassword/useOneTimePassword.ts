@@ -1,16 +1,16 @@
-import {useRequest} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {useLoginContext} from '../home/LoginContext';
 import {postOtp, useStartSession} from '../shared/session';
 import {showFailure} from '../shared/showFailure';
+import {useAttempt} from '../shared/useAttempt';
 import {resendOTP} from './requests';
 import {targets, tracker} from './targets';
 
 export function useOneTimePassword() {
   const {changeTab, getOtpToken, setOtpToken} = useLoginContext();
   const startSession = useStartSession();
-  const [checkReq, {submit: check}] = useRequest(postOtp);
-  const [resendReq, {submit: resend}] = useRequest(resendOTP);
+  const [checkReq, check] = useAttempt(postOtp);
+  const [resendReq, resend] = useAttempt(resendOTP);
 
   const submit = async (otp: string) => {
     tracker.target(targets.LOGIN).click();

@@ -1,10 +1,11 @@
 import {useState} from 'react';
 import {Keyboard} from 'react-native';
 import {errorReportingTrackLoginEvent} from '@/runtime/analytics';
-import {type RequestError, useRequest} from '@/runtime/net';
+import {type RequestError} from '@/runtime/net';
 import {useLoginContext} from '../home/LoginContext';
 import {postOtp, useStartSession} from '../shared/session';
 import {showFailure} from '../shared/showFailure';
+import {useAttempt} from '../shared/useAttempt';
 import {validateCredentials} from './requests';
 import {targets, tracker} from './targets';
 
@@ -13,8 +14,8 @@ export function usePassword() {
   const startSession = useStartSession();
   const [password, setPassword] = useState('');
   const [fieldError, setFieldError] = useState('');
-  const [credentials, {submit: check}] = useRequest(validateCredentials);
-  const [session, {submit: openSession}] = useRequest(postOtp);
+  const [credentials, check] = useAttempt(validateCredentials);
+  const [session, openSession] = useAttempt(postOtp);
   const accountName = getAccountName()?.name ?? '';
 
   const fail = (error: RequestError) => {

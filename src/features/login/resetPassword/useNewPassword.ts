@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {useRequest} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
+import {useAttempt} from '../shared/useAttempt';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {type ResetLink} from './openLink';
 import {checkPassword} from './passwordRules';
@@ -14,7 +14,7 @@ export function useNewPassword(token: string, link: ResetLink | null) {
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [confirmationError, setConfirmationError] = useState('');
-  const [{loading, data: answer}, {submit: send}] = useRequest(resetPassword);
+  const [{loading, data: answer}, send] = useAttempt(resetPassword);
   const checklist = checkPassword(password, rules);
   const passwordValidated = checklist.every(({valid}) => valid);
 

@@ -39,7 +39,6 @@ export function useStartSession() {
   const [, {login}] = useUserService();
   return ({seller, account_id, session_id, features}: Partial<NewSession>) => {
     if (seller?.seller_id && account_id && session_id) {
-      snackbar.hide(); // what an earlier try came to
       login({
         seller,
         accountID: account_id,

@@ -1,0 +1,14 @@
+import {type RequestResult, useRequest} from '@/runtime/net';
+import {snackbar} from '@/ui/overlays';
+
+/** A request that the seller may have to try again: what the last try came to is no longer said then. */
+export function useAttempt<Args extends unknown[], Data>(
+  request: (...args: Args) => Promise<RequestResult<Data>>,
+) {
+  const [{loading, data}, {submit}] = useRequest(request);
+  const attempt = (...args: Args) => {
+    snackbar.hide();
+    return submit(...args);
+  };
+  return [{loading, data}, attempt] as const;
+}
