@@ -5,7 +5,7 @@ import {getSessionNumber} from '@/runtime/storage';
 
 export interface WebSession {
   /** As a server's reply sets them. */
-  cookies?: string[];
+  cookies?: string[] | null;
   web_dashboard_url?: string;
   web_dashboard_domain?: string;
 }
@@ -47,9 +47,11 @@ export async function openDashboardSession(
     params: {section, subsection},
     body: {cookies: ['']},
   });
+  if (result.error) return result;
   const domain = envConfig.DASHBOARD_COOKIE_DOMAIN;
-  const cookies = result.data?.cookies?.map(cookie => `${cookie};domain=${domain}`) ?? [];
+  const cookies = result.data.cookies?.map(cookie => `${cookie};domain=${domain}`) ?? [];
   try {
+    if (cookies.length === 0) throw new Error('No cookies');
     await changeCookies(async () => {
       // Whoever left the page meanwhile, or the app, leaves no session behind.
       const isWanted = openPages > 0 && getSessionNumber() === seller;

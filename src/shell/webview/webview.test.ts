@@ -87,6 +87,9 @@ describe('the cookies of the dashboard', () => {
     expect(address).toBe('https://localhost');
     expect(cookie).toMatch(/^sd_session=S1.*;domain=localhost$/);
 
+    marketplace.next({path: '/user/webdashboard_session', body: {cookies: null}});
+    expect((await openDashboardSession('PROFILE')).error).toBeDefined();
+
     jest.clearAllMocks();
     const answer = moment();
     marketplace.next({path: '/user/webdashboard_session', after: answer.comes});

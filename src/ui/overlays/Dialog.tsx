@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
   title: {fontSize: OvTextSize.Title, lineHeight: 28, color: OvColors.Black, fontWeight: '500'},
   buttonRow: {width: '100%', marginTop: 24},
   button: {padding: 8, marginLeft: 8},
+  hidden: {opacity: 0},
   buttonTitle: {color: OvColors.Blue, fontSize: 14, lineHeight: 16, fontWeight: '500'},
 });
 
@@ -97,7 +98,8 @@ function DialogButtons({buttons = []}: {buttons?: readonly DialogAction[]}) {
     <ButtonRow justify="flex-end">
       {buttons.map(({title, onPress, busy}) => (
         <DialogButton key={title} id={title} busy={busy} onPress={onPress}>
-          {busy ? <ActivityIndicator color={OvColors.Blue} /> : <ButtonTitle>{title}</ButtonTitle>}
+          <ButtonTitle style={busy && styles.hidden}>{title}</ButtonTitle>
+          {busy && <ActivityIndicator color={OvColors.Blue} style={StyleSheet.absoluteFill} />}
         </DialogButton>
       ))}
     </ButtonRow>
