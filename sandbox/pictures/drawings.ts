@@ -79,6 +79,25 @@ export const drawings: Record<string, Drawing> = {
     ],
   },
 
+  SealCheck: {
+    width: 100,
+    height: 100,
+    shapes: [dot(green, 50, 50, 44), line(white, 5, [30, 52], [44, 66], [70, 36])],
+  },
+  CheckCircle: {
+    width: 100,
+    height: 100,
+    shapes: [dot(blue, 50, 50, 44), line(white, 5, [30, 52], [44, 66], [70, 36])],
+  },
+  trendingDown: {
+    width: 100,
+    height: 100,
+    shapes: [
+      line(red, 5, [10, 26], [40, 56], [56, 40], [88, 72]),
+      line(red, 5, [64, 74], [88, 74], [88, 50]),
+    ],
+  },
+
   angry_rating: face(red, [32, 74], [41, 66], [50, 64], [59, 66], [68, 74]),
   poor_rating: face('#f28c38', [34, 70], [50, 64], [66, 70]),
   middle_rating: face(yellow, [34, 67], [66, 67]),

@@ -166,7 +166,8 @@ function performance(listing: Listing, call: SellerCall) {
 interface Card {
   key: string;
   label: string;
-  cards: (listing: Listing, call: SellerCall) => object[];
+  /** Missing: it is answered elsewhere. */
+  cards?: (listing: Listing, call: SellerCall) => object[];
   isFor?: (listing: Listing, call: SellerCall) => boolean;
 }
 
@@ -182,6 +183,7 @@ const cards: Card[] = [
     isFor: (listing, call) => variantsOf(listing, call).length > 0,
   },
   {key: 'PERFORMANCE', label: 'Performance', cards: performance},
+  {key: 'QUALITY', label: 'Quality'},
 ];
 
 export const details: Area = {
@@ -201,7 +203,7 @@ export const details: Area = {
     'GET /listings/detail/:id/listingCard/:key'(call: SellerCall) {
       const {id, key} = call.params;
       const card = cards.find(known => known.key === key);
-      return {key, cards: card?.cards(listingWith(call.shop, id), call)};
+      return {key, cards: card?.cards?.(listingWith(call.shop, id), call)};
     },
   },
 };

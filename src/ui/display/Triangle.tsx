@@ -7,6 +7,8 @@ interface TriangleProps {
   direction?: keyof typeof turns;
   color?: string;
   size?: number;
+  /** What it says to those who don't see it. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -15,9 +17,12 @@ export const Triangle = ({
   direction = 'up',
   color = OvColors.Gray,
   size = 20,
+  label,
   style,
 }: TriangleProps) => (
   <View
+    role={label ? 'img' : undefined}
+    aria-label={label}
     style={[
       {
         width: 0,

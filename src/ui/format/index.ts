@@ -6,6 +6,7 @@ export {
   interpolateValue,
   isNumber,
   isNumeric,
+  parseNumber,
   readableNum,
   round,
 } from './numbers';

@@ -63,6 +63,12 @@ export function formatIndianShortNumber(value: number | string, decimals = 1): s
   return `${Number((number / from).toFixed(decimals))}${unit}`;
 }
 
+/** The same with a fixed number of decimals: "2.50K". */
+export function parseNumber(value: number, decimals = 1): string {
+  const {from, unit} = units.find(({from}) => value >= from) ?? {from: 1, unit: ''};
+  return (value / from).toFixed(decimals) + unit;
+}
+
 /** The value on the line between two points; outside them, the nearer point's. */
 export function interpolateValue(
   x: number,

@@ -14,7 +14,6 @@ import {StatusChangeDrawer} from './actions/StatusChangeDrawer';
 import {useListingActions} from './actions/useListingActions';
 import {type ListingDetail} from './detail';
 import {ListingDetailContext} from './ListingDetailContext';
-import {LoyviaSurelaneCard} from './programme/LoyviaSurelaneCard';
 import {ListingTab} from './sections/ListingTab';
 import {TabStrip} from './TabStrip';
 import {targets, tracker} from './targets';
@@ -29,6 +28,7 @@ interface ListingBodyProps {
   /** As the screen before knows them; links name neither. */
   osn: string;
   vertical?: string;
+  fulfilmentType?: string;
   showImagePreview: (images: string[], initialIndex: number) => void;
   openHelp: (section: string) => void;
   onChanged: () => void;
@@ -42,6 +42,7 @@ export function ListingBody({
   listingID,
   osn,
   vertical,
+  fulfilmentType,
   showImagePreview,
   openHelp,
   onChanged,
@@ -87,15 +88,18 @@ export function ListingBody({
   const shownStatus = status || LISTING_STATUS.ARCHIVED;
   const context = {
     ...forms,
-    showImagePreview,
     listingID,
+    osn: osn || listing.osn || '',
+    vertical: vertical || listing.vertical,
     status: shownStatus,
     listingTier: listingTier ?? 'none',
-    osn: osn || listing.osn || '',
+    fulfilmentType,
+    title: listing.title,
+    imageUrl: getUrl(imageUrl),
+    showImagePreview,
+    openHelp,
+    askToPerform,
   };
-  const programme = (
-    <LoyviaSurelaneCard onAction={askToPerform} onOpenHelp={() => openHelp('surelane')} />
-  );
 
   return (
     <ListingDetailContext value={context}>
@@ -103,7 +107,7 @@ export function ListingBody({
         <TutorialView {...tutorialSteps.summary}>
           <ListingCard
             data={{...summary, status, listingTier}}
-            imageUrl={getUrl(imageUrl)}
+            imageUrl={context.imageUrl}
             onRecommendation={askToApply}
           />
         </TutorialView>
@@ -133,13 +137,7 @@ export function ListingBody({
               style={styles.title}>
               {card.value}
             </Text>
-            <ListingTab
-              card={card}
-              listingID={listingID}
-              osn={osn}
-              vertical={vertical}
-              programme={programme}
-            />
+            <ListingTab card={card} listingID={listingID} osn={osn} vertical={vertical} />
           </View>
         ))}
       </ScrollView>

@@ -132,6 +132,16 @@ test('one part that fails can be asked for again; the others stay', async () => 
   await screen.findByText('Price details');
 });
 
+test('what is known of the quality shows without the comparison, which can be asked for again', async () => {
+  const {marketplace, listings} = await openShop();
+  marketplace.next({path: '/lqs_comparison_with_top_competitors', status: 500});
+  await open(listings[0].key);
+  await screen.findByText(/Approximate GMV loss/);
+  screen.getByText('What customers didn’t like');
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByText(/Change since last week/);
+});
+
 test('an id from a link stays one part of the address; a listing that is gone leads on', async () => {
   const {marketplace} = await openShop();
   await open('../settings?x=1');

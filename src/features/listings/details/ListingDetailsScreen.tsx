@@ -16,19 +16,13 @@ import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {useImagePreview} from './useImagePreview';
 
-interface DetailsProps {
+interface DetailsProps extends TutorialProps {
   listingID: string;
-  osn?: string;
-  vertical?: string;
+  /** What the screen before knew of it. */
+  known: {osn?: string; vertical?: string; fulfilmentType?: string};
 }
 
-function Details({
-  listingID,
-  osn = '',
-  vertical,
-  startTutorial,
-  currentStep,
-}: DetailsProps & TutorialProps) {
+function Details({listingID, known, startTutorial, currentStep}: DetailsProps) {
   const listing = useLoad(fetchDetailMetaData, listingID);
   /** Each time the listing is fetched anew, the page is read from its top again. */
   const [reading, setReading] = useState(1);
@@ -88,8 +82,9 @@ function Details({
             key={reading}
             listing={listing.data}
             listingID={listingID}
-            osn={osn}
-            vertical={vertical}
+            osn={known.osn ?? ''}
+            vertical={known.vertical}
+            fulfilmentType={known.fulfilmentType}
             showImagePreview={showImagePreview}
             openHelp={openHelp}
             tourStep={currentStep?.id}
@@ -107,9 +102,9 @@ type ListingDetailsProps = ScreenProps<ListingsScreens['ListingDetails']> & Tuto
 
 /** All about one listing, and all that the seller can do to it. */
 function ListingDetails({route, ...tour}: ListingDetailsProps) {
-  const {listingID, listing_id, osn, vertical} = route.params ?? {};
+  const {listingID, listing_id, ...known} = route.params ?? {};
   const id = listingID || listing_id || '';
-  return <Details {...tour} key={id} listingID={id} osn={osn} vertical={vertical} />;
+  return <Details {...tour} key={id} listingID={id} known={known} />;
 }
 
 export const ListingDetailsScreen = withScreenTracking(

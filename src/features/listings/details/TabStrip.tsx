@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Touchable} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type DetailCard} from './detail';
@@ -27,7 +28,7 @@ export function TabStrip({tabs, selected, onSelect}: TabStripProps) {
         {tabs.map(({key, value}, index) => {
           const isSelected = index === selected;
           return (
-            <Pressable
+            <Touchable
               key={key}
               role="tab"
               aria-selected={isSelected}
@@ -35,7 +36,7 @@ export function TabStrip({tabs, selected, onSelect}: TabStripProps) {
               onPress={() => onSelect(index)}
               style={[styles.tab, isSelected && styles.selected]}>
               <Text color={isSelected ? OvColors.Blue : OvColors.Gray4}>{value}</Text>
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>

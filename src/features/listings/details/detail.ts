@@ -1,6 +1,7 @@
 import {type ControlPanelTileData} from '@/kits/controlPanel';
 import {type ListingRecord} from '@/kits/listings';
 import {type Optional} from '@/runtime/net';
+import {type QualityCardData} from './quality/records';
 
 /** Why the marketplace took a listing off sale. */
 export interface BlockReason {
@@ -58,7 +59,4 @@ export type DetailSection = Optional<{
 }>;
 
 /** What one tab shows. */
-export interface CardReply<Content = DetailSection> {
-  key?: string;
-  cards?: Content[] | null;
-}
+export type CardReply = QualityCardData & {key?: string; cards?: DetailSection[] | null};

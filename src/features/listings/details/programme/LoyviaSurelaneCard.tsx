@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {type BulkAction, getLabelBasedOnDCS} from '@/kits/listings';
+import {getLabelBasedOnDCS} from '@/kits/listings';
 import {useDCSConfig} from '@/runtime/remote';
 import {ChoiceChips} from '@/ui/display';
 import {Flex, Row} from '@/ui/layout';
@@ -8,12 +8,6 @@ import {AppDimens, OvColors} from '@/ui/theme';
 import {useListingDetail} from '../ListingDetailContext';
 import {DetailCard} from '../sections/DetailCard';
 import {questionsAbout} from './questions';
-
-interface LoyviaSurelaneCardProps {
-  onAction: (option: BulkAction) => void;
-  /** Opens the help page at what it says about the programme. */
-  onOpenHelp: () => void;
-}
 
 const Point = ({text}: {text: string}) => (
   <Row align="flex-start" spacing={8}>
@@ -25,11 +19,13 @@ const Point = ({text}: {text: string}) => (
 );
 
 /** What the badge programme is, how the listing stands in it, and the way in or out. */
-export function LoyviaSurelaneCard({onAction, onOpenHelp}: LoyviaSurelaneCardProps) {
+export function LoyviaSurelaneCard() {
   const {enableNewLoyvia} = useDCSConfig();
-  const {listingTier} = useListingDetail();
+  const {listingTier, openHelp, askToPerform} = useListingDetail();
   const programme = getLabelBasedOnDCS(enableNewLoyvia);
   const entries = questionsAbout(programme)[listingTier];
+  // A tier that came after this version of the app.
+  if (!entries) return null;
   return (
     <DetailCard title={enableNewLoyvia ? programme : `Orvanta ${programme}`}>
       <View style={styles.entries}>
@@ -44,10 +40,14 @@ export function LoyviaSurelaneCard({onAction, onOpenHelp}: LoyviaSurelaneCardPro
             {points.map(text => (
               <Point key={text} text={text} />
             ))}
-            {link && <LinkText onPress={onOpenHelp}>{link}</LinkText>}
+            {link && <LinkText onPress={() => openHelp('surelane')}>{link}</LinkText>}
             {action && (
               <Row>
-                <ChoiceChips selected text={action.text} onPress={() => onAction(action.option)} />
+                <ChoiceChips
+                  selected
+                  text={action.text}
+                  onPress={() => askToPerform(action.option)}
+                />
               </Row>
             )}
           </View>
