@@ -10,6 +10,10 @@ export const growth: Area<GrowthScreens> = {
   path: 'growth',
   screens: {
     Zentiq: {title: 'Zentiq', path: 'zentiq'},
-    SellerInsights: {title: 'Seller Insights', path: 'seller-insights'},
+    SellerInsights: {
+      title: 'Brivo Insights',
+      path: 'seller-insights',
+      load: async () => (await import('@/features/dashboardPages')).dashboardScreens.BrivoInsights,
+    },
   },
 };

@@ -2,7 +2,7 @@ import {type Area} from './area';
 
 /** Links fill these in, too: any may be missing, and some name an `orderId` instead. */
 export type OrdersScreens = {
-  OrdersHome: {tab?: string} | undefined;
+  OrdersHome: {tab?: string; sort_by?: string} | undefined;
   OrderTrack: {trackingID?: string} | undefined;
   OrderSearch: {search_term?: string} | undefined;
   TrackingIDScanner: {onScanResult?: (text: string) => void} | undefined;

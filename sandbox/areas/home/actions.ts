@@ -20,7 +20,11 @@ function accountActions({shop}: SellerCall) {
   ];
   if (toHandOver) {
     const parcels = count(toHandOver, 'parcel is', 'parcels are');
-    actions.unshift([`${parcels} ready for the 4 PM pickup`, 'Hand over', 'orders?tab=pending']);
+    actions.unshift([
+      `${parcels} ready for the 4 PM pickup`,
+      'Hand over',
+      'orders?tab=pending&sort_by=DISPATCH_BY_DATE',
+    ]);
   }
   if (late) {
     const orders = count(late, 'order is', 'orders are');

@@ -1,6 +1,7 @@
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Column} from '@/ui/layout';
+import {ErrorBoundary} from '@/ui/overlays';
 import {Card} from './Card';
 import {type CardConfig} from './records';
 
@@ -18,7 +19,7 @@ export const CardRenderer = ({
 }: CardRendererProps) => (
   <Column style={[styles.list, containerStyle]}>
     {cardData.map(card => (
-      <Card key={card.id} {...card} />
+      <ErrorBoundary key={card.id}>{({error}) => !error && <Card {...card} />}</ErrorBoundary>
     ))}
     {ListFooterComponent}
   </Column>

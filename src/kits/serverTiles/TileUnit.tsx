@@ -29,7 +29,7 @@ export const TileUnit = ({group, ...card}: TileUnitProps) => (
 function Tiles({group, tiles, features, type}: TileUnitProps & {tiles: LiveTile[]}) {
   const [isExpanded, setExpanded] = useState(false);
   const [activeIndex, setActiveIndex] = useState(0);
-  useFirstView(group.props[0]);
+  useFirstView(group.props?.[0]);
 
   const threshold = features.showMoreThreshold || SHOWN_AT_FIRST;
   const isLong = features.hasShowMore && tiles.length > threshold;

@@ -10,7 +10,7 @@ export interface LiveTile extends TileProp {
 const sourceOf = ({parentApi}: TileListItem, {apiId}: TileProp) => parentApi || apiId;
 
 export const sourcesOf = (group: TileListItem): string[] => [
-  ...new Set(group.props.map(tile => sourceOf(group, tile)).filter(isSource)),
+  ...new Set((group.props ?? []).map(tile => sourceOf(group, tile)).filter(isSource)),
 ];
 
 /** Placeholders of other names keep what the record has for them. */
@@ -27,7 +27,7 @@ export const liveTilesOf = (
   group: TileListItem,
   known: Readonly<Record<string, TileData>>,
 ): LiveTile[] =>
-  group.props.flatMap((tile): LiveTile[] => {
+  (group.props ?? []).flatMap((tile): LiveTile[] => {
     const data = known[sourceOf(group, tile) ?? ''];
     if (!data) return [tile];
     if (data.loading) return [{...tile, loading: true}];

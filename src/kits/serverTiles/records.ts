@@ -48,10 +48,10 @@ export interface TileListItem extends Optional<{
   /** One source of figures for all tiles of the group, in place of their own. */
   parentApi: string;
   trackingData: TrackingData;
+  props: TileProp[];
 }> {
   /** "row": a line of text between icons. "column": a figure between two lines. */
   subtype: 'row' | 'column';
-  props: TileProp[];
 }
 
 /** One tile. Its texts may hold placeholders such as "{$walletBalance}". */

@@ -15,6 +15,8 @@ import {ModalBase} from './ModalBase';
 export interface MenuItem {
   label: string;
   disabled?: boolean;
+  /** In a menu of choices: is it the one in force? */
+  isChosen?: boolean;
 }
 
 interface AnchoredMenuProps<Item extends MenuItem> {
@@ -63,11 +65,16 @@ export function AnchoredMenu<Item extends MenuItem>({
               <Touchable
                 key={position}
                 role="menuitem"
+                aria-label={item.isChosen ? `${item.label}, chosen` : undefined}
                 disabled={item.disabled}
                 onPress={() => choose(item)}
                 style={styles.item}
                 pressedStyle={styles.pressed}>
-                <Text color={item.disabled ? OvColors.Gray3 : OvColors.Black}>{item.label}</Text>
+                <Text
+                  color={item.disabled ? OvColors.Gray3 : OvColors.Black}
+                  fontWeight={item.isChosen ? 'bold' : undefined}>
+                  {item.label}
+                </Text>
               </Touchable>
             ))}
           </ScrollView>

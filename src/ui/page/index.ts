@@ -15,3 +15,4 @@ export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
 export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
 export {useWayBack} from './useWayBack';
+export {useReturn} from './useReturn';

@@ -7,12 +7,15 @@ import {
   useState,
 } from 'react';
 
-/** The tab in front. A new `initialTab` takes the seller there, whatever was chosen before. */
-export function useTabs<Id extends string>(initialTab: Id) {
-  const [asked, setAsked] = useState(initialTab);
+/**
+ * The tab in front. A new `initialTab` takes the seller there, whatever was chosen before; so does
+ * the same one on a new `occasion`, such as the parameters of the link that names it.
+ */
+export function useTabs<Id extends string>(initialTab: Id, occasion: unknown = initialTab) {
+  const [answered, setAnswered] = useState(occasion);
   const [activeTab, changeTab] = useState(initialTab);
-  if (asked !== initialTab) {
-    setAsked(initialTab);
+  if (answered !== occasion) {
+    setAnswered(occasion);
     changeTab(initialTab);
   }
   return [{activeTab}, {changeTab: (id: Id) => changeTab(id)}] as const;

@@ -1,8 +1,9 @@
 import {type TypedDocumentNode} from '@apollo/client';
-import {act, render, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
-import {gql, GraphQLClientProvider} from '@/runtime/graphql';
+import {gql} from '@/runtime/graphql';
 import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
 import {createScrollSignal, ScrollSignalContext} from '@/ui/layout';
 import {measureInWindow} from '@/ui/layout/measureInWindow';
 import {useGetWidgetData} from './useGetWidgetData';
@@ -47,13 +48,11 @@ async function openBelowTheFold(answer: object, lazy?: boolean) {
     await act(() => jest.advanceTimersByTimeAsync(200));
   };
   putAt(5_000);
-  render(
-    <GraphQLClientProvider>
-      <ScrollSignalContext value={signal}>
-        <StateWidget lazy={lazy} />
-      </ScrollSignalContext>
-    </GraphQLClientProvider>,
-  );
+  renderFeature('Homepage', () => (
+    <ScrollSignalContext value={signal}>
+      <StateWidget lazy={lazy} />
+    </ScrollSignalContext>
+  ));
   await scrollTo(5_000);
   return {scrollTo, asked: () => marketplace.calls.length};
 }

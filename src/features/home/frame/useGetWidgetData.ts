@@ -1,5 +1,6 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
 import {useGQLQuery} from '@/runtime/graphql';
+import {useReturn} from '@/ui/page';
 
 interface WidgetQuery<Data, Variables, Model> {
   query: TypedDocumentNode<Data, Variables>;
@@ -11,8 +12,8 @@ interface WidgetQuery<Data, Variables, Model> {
 }
 
 /**
- * The data of one widget. It is asked for whenever the dashboard opens; what an earlier answer told
- * is at hand until the new one comes, and also when that fails.
+ * The data of one widget. It is asked for whenever the dashboard opens or comes back into view; what
+ * an earlier answer told is shown until the new one comes, and also when that fails.
  */
 export function useGetWidgetData<Data, Variables extends OperationVariables, Model>({
   query,
@@ -25,5 +26,9 @@ export function useGetWidgetData<Data, Variables extends OperationVariables, Mod
     lazy,
     fetchPolicy: 'cache-and-network',
   });
-  return [{widgetParsedData: data && parser(data), loading, error}, {retry: fetch}] as const;
+  useReturn(() => {
+    if (data) void fetch();
+  });
+  const state = {widgetParsedData: data && parser(data), loading: loading && !data, error};
+  return [state, {retry: fetch}] as const;
 }

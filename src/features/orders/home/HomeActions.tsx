@@ -23,9 +23,14 @@ export function ManifestButton({busy, onPress}: {busy: boolean; onPress: () => v
   );
 }
 
-export const SortMenu = ({onSelect}: {onSelect: (choice: SortChoice) => void}) => (
+interface SortMenuProps {
+  inForce: SortChoice;
+  onSelect: (choice: SortChoice) => void;
+}
+
+export const SortMenu = ({inForce, onSelect}: SortMenuProps) => (
   <PageMenu
-    menu={sortMenu}
+    menu={sortMenu.map(choice => ({...choice, isChosen: choice.label === inForce.label}))}
     label="Sort orders"
     MenuIcon={SwapVertical}
     onShowMenu={tracker.target(targets.SORT_MENU).show}

@@ -36,6 +36,20 @@ test('a link to another tab takes the seller there', async () => {
   await screen.findByText('4 Orders');
 });
 
+test('a link to the tab that the last one named leads there again, in its own order', async () => {
+  const {marketplace} = await openHome();
+  const follow = (params: {tab: string; sort_by?: string}) =>
+    act(() => navigationRef.navigate('Orders', {screen: 'OrdersHome', params}));
+  follow({tab: 'ship'});
+  await screen.findByText('4 Orders');
+  fireEvent.press(screen.getAllByText('COMPLETED')[0]);
+  await waitFor(() => expect(screen.queryByText('4 Orders')).toBeNull());
+  follow({tab: 'ship', sort_by: 'DISPATCH_BY_DATE'});
+  await screen.findByText('4 Orders');
+  const query = expect.objectContaining({status: 'SHIP', sort_order: 'ASC'});
+  expect(marketplace.calls).toContainEqual(expect.objectContaining({query}));
+});
+
 test('dispatching twice in a hurry sends one call; refused, only the failure shows', async () => {
   const {callsTo} = await openHome();
   const [button] = screen.getAllByText('DISPATCH');

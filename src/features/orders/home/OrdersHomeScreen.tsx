@@ -14,7 +14,7 @@ import {Row} from '@/ui/layout';
 import {NavbarLayoutWrapper, Page, useBackHandler} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
 import {useOrdersNavigator} from '../shared/useOrdersNavigator';
-import {sortMenu} from './choices';
+import {sortingBy} from './choices';
 import {ManifestButton, SortMenu} from './HomeActions';
 import {orderTabList} from './orderTabList';
 import {OrdersTabs} from './OrdersTabs';
@@ -35,6 +35,21 @@ function useViewEvents() {
   }, [activeView]);
 }
 
+/** Every link here brings its own order, and finds the orders in front rather than the returns. */
+function useSortChoice(link: Props['route']['params']) {
+  const {setActiveView} = useTabContext();
+  const [answered, setAnswered] = useState(link);
+  const [choice, choose] = useState(sortingBy(link?.sort_by));
+  if (answered !== link) {
+    setAnswered(link);
+    choose(sortingBy(link?.sort_by));
+  }
+  useEffect(() => {
+    if (link) setActiveView('orders');
+  }, [link, setActiveView]);
+  return [choice, choose] as const;
+}
+
 type Props = ScreenProps<OrdersScreens['OrdersHome']>;
 
 function Home({route}: Props) {
@@ -44,7 +59,8 @@ function Home({route}: Props) {
   const [{navigation}, {goToAttributeInsights}] = useAppNavigator();
   const {gotoOrdersSearch} = useOrdersNavigator();
   const [{busy}, {openManifest, forgetVendors}] = useManifest();
-  const [{sorting}, setSortChoice] = useState(sortMenu[0]);
+  const link = route.params;
+  const [sortChoice, setSortChoice] = useSortChoice(link);
   useViewEvents();
 
   useBackHandler(() => {
@@ -64,10 +80,10 @@ function Home({route}: Props) {
     />
   );
   const manifest = <ManifestButton busy={busy} onPress={openManifest} />;
-  const sort = <SortMenu onSelect={setSortChoice} />;
+  const sort = <SortMenu inForce={sortChoice} onSelect={setSortChoice} />;
   const orders = (
     <Page.Body>
-      <OrdersTabs tab={route.params?.tab} sorting={sorting} onChange={forgetVendors} />
+      <OrdersTabs link={link} sorting={sortChoice.sorting} onChange={forgetVendors} />
     </Page.Body>
   );
 

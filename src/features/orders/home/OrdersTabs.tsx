@@ -9,19 +9,19 @@ import {orderTabs, tabNamed} from './choices';
 import {targets, tracker} from './targets';
 
 interface OrdersTabsProps {
-  /** The tab asked for; a new one takes the seller there. */
-  tab?: string;
+  /** What the way here asked for; every new one takes the seller to its tab. */
+  link?: {tab?: string};
   sorting: Omit<OrdersQuery, 'status'>;
   /** The orders are asked for anew, or one of them was dispatched. */
   onChange: () => void;
 }
 
 /** The seller's shipments, by how far they have come. */
-export function OrdersTabs({tab, sorting, onChange}: OrdersTabsProps) {
+export function OrdersTabs({link, sorting, onChange}: OrdersTabsProps) {
   const hasBottomTabs = useHasBottomTabs();
   const [{isHyperlocalSeller}] = useUserService();
   const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();
-  const [{activeTab}, {changeTab}] = useTabs(tabNamed(tab));
+  const [{activeTab}, {changeTab}] = useTabs(tabNamed(link?.tab), link);
 
   const openOrder = (shipmentID: string) => goToOrderDetails({shipmentID});
   const trackShipment = (trackingID?: string) => {

@@ -20,7 +20,7 @@ export interface SortChoice {
   sorting: Omit<OrdersQuery, 'status'>;
 }
 
-/** The first is in force until the seller chooses. */
+/** The first is in force until the seller, or a link, chooses. */
 export const sortMenu: SortChoice[] = [
   {
     label: 'Order Date-Latest First',
@@ -33,3 +33,7 @@ export const sortMenu: SortChoice[] = [
     sorting: {sort_by: 'DISPATCH_BY_DATE', sort_order: 'ASC'},
   },
 ];
+
+/** The order that a link asks for, by what it sorts by. */
+export const sortingBy = (name?: string): SortChoice =>
+  sortMenu.find(({sorting}) => sorting.sort_by === name) ?? sortMenu[0];

@@ -1,5 +1,5 @@
 import {Fragment} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Skeleton} from '@/ui/display';
 import {Text} from '@/ui/text';
 import {getShowMoreCta} from '../../frame/numbers';
@@ -54,12 +54,14 @@ export function DataListWidget({
         {dataList.slice(0, noOfItemsToRender).map(draw)}
         {showMoreCta && (
           <WidgetBottomSheet showMoreCta={showMoreCta} title={title} icon={icon}>
-            {groups.map(({heading, rows}) => (
+            {groups.map(({heading, rows}, position) => (
               <Fragment key={heading}>
-                {heading && (
+                {heading ? (
                   <Text fontWeight="500" style={styles.heading}>
                     {heading}
                   </Text>
+                ) : (
+                  position > 0 && <View style={styles.end} />
                 )}
                 {rows.map(draw)}
               </Fragment>
@@ -78,4 +80,8 @@ const skeleton = [
   {bars: [{width: 280}]},
 ];
 
-const styles = StyleSheet.create({heading: {paddingHorizontal: 16, paddingVertical: 8}});
+const styles = StyleSheet.create({
+  heading: {paddingHorizontal: 16, paddingVertical: 8},
+  /** Parts rows of no group from the group before them. */
+  end: {height: 24},
+});

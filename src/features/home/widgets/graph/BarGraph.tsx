@@ -18,11 +18,12 @@ const LABEL_HEIGHT = 16;
 /** A bar for each value, before lines at round numbers. */
 export function BarGraph({data, formatYLabel}: BarGraphProps) {
   const [{style}] = useTheme(styles);
-  const highest = Math.max(...data.map(({y}) => y));
-  const heightOf = (value: number) => (highest ? (value / highest) * PLOT_HEIGHT : 0);
+  const ticks = ticksUpTo(Math.max(...data.map(({y}) => y)));
+  const top = ticks.at(-1);
+  const heightOf = (value: number) => (top ? (value / top) * PLOT_HEIGHT : 0);
   return (
     <View style={style.graph}>
-      {ticksUpTo(highest).map(tick => (
+      {ticks.map(tick => (
         <Row
           key={tick}
           spacing={9}

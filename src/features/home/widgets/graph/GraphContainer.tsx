@@ -37,9 +37,9 @@ export function GraphContainer() {
   const [{theme, style}] = useTheme(styles);
   const today = useToday();
 
+  if (loading) return <Skeleton rows={skeleton} style={style.block} />;
   const hasSales = days?.some(({gross_amount, gross_units}) => gross_amount || gross_units);
   if (!days || !hasSales || days.length < 7) return null;
-  if (loading) return <Skeleton rows={skeleton} style={style.block} />;
 
   const {latest, total, change} = compareWeeks(days, metric.id);
   const bars = latest.map(day => ({

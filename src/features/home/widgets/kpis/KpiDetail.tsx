@@ -10,11 +10,10 @@ import {TextOrBar} from './TextOrBar';
 
 interface KpiDetailProps {
   kpi: Kpi;
-  loading: boolean;
 }
 
 /** One figure. It opens the screen that it is about, where there is one. */
-export function KpiDetail({kpi: {display_text, value, cta}, loading}: KpiDetailProps) {
+export function KpiDetail({kpi: {display_text, value, cta}}: KpiDetailProps) {
   const [{theme, style}] = useTheme(styles);
 
   const open = () => {
@@ -28,21 +27,20 @@ export function KpiDetail({kpi: {display_text, value, cta}, loading}: KpiDetailP
       role={cta?.link ? 'button' : undefined}
       aria-label={[display_text, value].filter(Boolean).join(', ') || undefined}
       tabIndex={cta?.link ? 0 : -1}
-      disabled={loading}
       onPress={open}
       pressedStyle={null}
       style={style.figure}>
       {({pressed}) => (
         <CardLayout style={[style.card, pressed && style.pressed]}>
           <TextOrBar
-            isKnown={!loading && Boolean(display_text)}
+            isKnown={Boolean(display_text)}
             type={TextType.SUBHEAD}
             color={theme.core.secondary}
             numberOfLines={1}>
             {display_text}
           </TextOrBar>
           <TextOrBar
-            isKnown={!loading && Boolean(value)}
+            isKnown={Boolean(value)}
             type={TextType.TITLE}
             fontWeight="500"
             numberOfLines={1}>

@@ -1,12 +1,12 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
+import {Skeleton} from '@/ui/display';
 import {Column, Row} from '@/ui/layout';
-import {TextType} from '@/ui/text';
+import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {KpiDetail} from './KpiDetail';
 import {GET_KPIS} from './requests';
-import {TextOrBar} from './TextOrBar';
 
 /** The figures of the day, in the server's groups. */
 export function Kpis() {
@@ -16,22 +16,23 @@ export function Kpis() {
     parser: answer => answer.homepageGroupedKpis?.kpis,
   });
   const [{theme, style}] = useTheme(styles);
+  if (loading) return <Skeleton rows={skeleton} style={style.block} />;
   if (!groups?.length) return null;
   return (
     <Column spacing={8} style={style.block}>
-      <TextOrBar isKnown={!loading} type={TextType.SUBTITLE} fontWeight="600">
+      <Text type={TextType.SUBTITLE} fontWeight="600">
         Today&apos;s Overview
-      </TextOrBar>
+      </Text>
       {groups.map(({group_id, title, data}) => (
         <Fragment key={group_id}>
           {title && (
-            <TextOrBar isKnown={!loading} type={TextType.SUBTITLE} color={theme.core.secondary}>
+            <Text type={TextType.SUBTITLE} color={theme.core.secondary}>
               {title}
-            </TextOrBar>
+            </Text>
           )}
           <Row align="stretch" spacing={12}>
             {data.map(kpi => (
-              <KpiDetail key={kpi.key} kpi={kpi} loading={loading} />
+              <KpiDetail key={kpi.key} kpi={kpi} />
             ))}
           </Row>
         </Fragment>
@@ -39,6 +40,18 @@ export function Kpis() {
     </Column>
   );
 }
+
+const skeleton = [
+  {bars: [{width: 150}]},
+  {bars: [{width: 80, height: 12}]},
+  {
+    justify: 'space-between',
+    bars: [
+      {width: 165, height: 72, radius: 12},
+      {width: 165, height: 72, radius: 12},
+    ],
+  },
+] as const;
 
 const styles = ({container}: Theme) =>
   StyleSheet.create({
