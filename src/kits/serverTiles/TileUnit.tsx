@@ -69,7 +69,7 @@ function TileLayout({
   children,
 }: TileUnitProps & {children: ReactNode}) {
   const ItemSeparator = hasPropSeparator ? Separator : undefined;
-  const role = props.some(viewOf) ? 'tablist' : undefined;
+  const role = (props ?? []).some(viewOf) ? 'tablist' : undefined;
   if (scrollable && (type === 'HTILE' || horizontalView)) {
     return (
       <ScrollView
