@@ -1,16 +1,11 @@
-import assert from 'node:assert/strict';
 import {type Journey} from '../runJourneys';
 
 /** What the home screen tells is what the orders need, also after the seller has done some of it. */
 export const journey: Journey = async ({seller}) => {
-  const {page} = seller;
-  const parcelsToHandOver = async () => {
-    await seller.sees('To Hand Over');
-    return page.getByLabel('To Hand Over').getAttribute('aria-valuetext');
-  };
+  const hasParcelsToHandOver = (count: number) => seller.sees(`To Hand Over, ${count}`);
 
   await seller.logsIn('demo');
-  assert.equal(await parcelsToHandOver(), '5');
+  await hasParcelsToHandOver(5);
   await seller.sees('5 parcels are ready for the 4 PM pickup');
 
   await seller.presses('Orders');
@@ -18,5 +13,5 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('Shipment is marked at Ready to Ship');
   await seller.presses('Home');
   await seller.sees('4 parcels are ready for the 4 PM pickup');
-  assert.equal(await parcelsToHandOver(), '4');
+  await hasParcelsToHandOver(4);
 };

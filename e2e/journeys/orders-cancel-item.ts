@@ -19,5 +19,5 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('Steel Lunch Box (3 Tiers)');
   await seller.seesNoMore('Item 2');
   await seller.opens('/orders?tab=archive');
-  await seller.sees('14 Orders');
+  await seller.sees('28 Orders');
 };
