@@ -1,52 +1,47 @@
 import {helperViewDrawerActions as drawer} from '@/ui/overlays';
-import {FeatureRating} from './FeatureRating';
-import {FeedbackBackoff} from './FeedbackBackoff';
-import {onRatingsSelected} from './onRatingsSelected';
+import {feedbackBackoff, type Pace} from './feedbackBackoff';
+import {type RatingQuestion, showRating} from './showRating';
 
-interface RatingQuestion {
+interface PacedQuestion extends RatingQuestion {
   /** Names what the question is about; actions of one name are counted together. */
   action: string;
-  message: string;
-  /** What the seller did, as it stands beside a written feedback. */
-  component: string;
-  /** Hears "Attempt" when the seller is asked, then the number of stars or "Ignored". */
+  pace?: Pace;
+  /** Hears "Attempt", too, when the seller is asked. */
   onEvent?: (event: string) => void;
   /** The seller has answered, or is not asked this time. */
-  onEnd: () => void;
+  onEnd?: () => void;
 }
 
 /** A rating is not worth a message when the phone can't keep count. */
 const ignoreFailure = () => undefined;
 
 /**
- * After something went well: asks in the app's drawer, every now and then, how the seller liked it.
- * Where nothing is to be asked, the drawer shuts.
+ * After something went well: asks, every now and then, how the seller liked it. Where nothing is to
+ * be asked, the app's drawer shuts.
  */
 export async function askForRating({
   action,
-  message,
-  component,
+  pace,
   onEvent,
   onEnd,
-}: RatingQuestion): Promise<void> {
-  const end = () => {
+  ...question
+}: PacedQuestion): Promise<void> {
+  const backoff = feedbackBackoff(action, pace);
+  const isDue = await backoff.shouldAsk().catch(ignoreFailure);
+  backoff.onAttempt().catch(ignoreFailure);
+  if (!isDue) {
     drawer.hide();
-    onEnd();
-  };
-  const isDue = await FeedbackBackoff.shouldAskfeedback(action).catch(ignoreFailure);
-  FeedbackBackoff.onFeedbackAttempt(action).catch(ignoreFailure);
-  if (!isDue) return end();
-
-  const rate = (rating: number) => {
-    onEvent?.(String(rating));
-    FeedbackBackoff.onFeedbackGiven(action).catch(ignoreFailure);
-    onRatingsSelected(rating, drawer.show, end, component);
-  };
-  const ignore = () => {
-    onEvent?.('Ignored');
-    FeedbackBackoff.onFeedbackIgnored(action).catch(ignoreFailure);
-    end();
-  };
+    onEnd?.();
+    return;
+  }
   onEvent?.('Attempt');
-  drawer.show(<FeatureRating message={message} onRatingsSelected={rate} closeDrawer={ignore} />);
+  showRating({
+    ...question,
+    onEnd,
+    onEvent(event) {
+      onEvent?.(event);
+      const answered = event === 'Ignored' ? backoff.onIgnored() : backoff.onGiven();
+      answered.catch(ignoreFailure);
+    },
+  });
 }

@@ -2,9 +2,6 @@ import {type ReactElement} from 'react';
 import {OrvantaFeedback} from './OrvantaFeedback';
 import {OrvantaRating} from './OrvantaRating';
 
-// Every feature's ratings are gathered under the one that asked first.
-const category = 'LISTINGS_20_1';
-
 /**
  * What follows the stars, in the same drawer: happy sellers are asked to rate the app, all others
  * for the reason.
@@ -17,6 +14,8 @@ export function onRatingsSelected(
   show: (content: ReactElement) => void,
   closeDrawer: () => void,
   component: string,
+  // Most features' ratings are gathered under the one that asked first.
+  category = 'LISTINGS_20_1',
 ): void {
   const next = {category, closeDrawer};
   show(
