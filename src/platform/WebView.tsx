@@ -41,6 +41,8 @@ export interface WebViewProps {
   renderError?: () => ReactElement;
   /** Runs in each loaded page; a browser runs none. */
   injectedJavaScript?: string;
+  /** The same, but before the page itself begins. */
+  scriptAtStart?: string;
   /** What the user agent ends with. */
   applicationName?: string;
   pullToRefresh?: boolean;
@@ -55,6 +57,7 @@ export function WebView({
   onLoadEnd,
   onPlaceChange,
   onMessage,
+  scriptAtStart,
   applicationName,
   pullToRefresh,
   ...rest
@@ -84,6 +87,7 @@ export function WebView({
       onLoadEnd={({nativeEvent}) => onLoadEnd?.(nativeEvent.url)}
       onNavigationStateChange={onPlaceChange}
       onMessage={({nativeEvent}) => onMessage?.(nativeEvent)}
+      injectedJavaScriptBeforeContentLoaded={scriptAtStart}
       applicationNameForUserAgent={applicationName}
       pullToRefreshEnabled={pullToRefresh}
       allowsBackForwardNavigationGestures

@@ -5,6 +5,7 @@ import {downloadFile, isDownloadableFile} from '@/runtime/files';
 import {openURL} from '@/runtime/links';
 import {useBackHandler} from '@/ui/page';
 import {loadTiming} from './loadTiming';
+import {answerPhotoQuestion, PHOTO_QUESTION, photoFieldsOfPhone} from './photoFields';
 
 export interface BaseWebViewProps extends Omit<WebViewProps, 'ref'> {
   /** For screens that step back inside the page from their own button. */
@@ -45,6 +46,11 @@ export function BaseWebView({webviewRef, ...props}: BaseWebViewProps) {
       onLoadEnd={url => {
         timing.end(url);
         props.onLoadEnd?.(url);
+      }}
+      scriptAtStart={photoFieldsOfPhone}
+      onMessage={message => {
+        if (message.data === PHOTO_QUESTION) void answerPhotoQuestion(view.current);
+        else props.onMessage?.(message);
       }}
       onPlaceChange={place => {
         canGoBack.current = place.canGoBack;
