@@ -113,3 +113,27 @@ test('a card without tiles says so', () => {
   screen.getByText('Support');
   screen.getByText('Not able to load the list, please try again later!');
 });
+
+test.each([
+  ['an empty wallet says so', 'advertisement', 'walletBalance', '0'],
+  [
+    'grown sales point up, however many digits they have',
+    'brivoInsightsSales',
+    'varIconSales',
+    'chevronUp',
+  ],
+])('%s', async (_, apiId, figure, shown) => {
+  const marketplace = await openMarketplace('demo');
+  const week = (total: string) => ({
+    __typename: 'MazzorMetrics',
+    data: [{__typename: 'SellMoreAggregatedView', total}],
+  });
+  marketplace.next({path: 'pla/wallet', body: {available_amount: 0}});
+  marketplace.next({
+    path: 'MazzorSales',
+    body: {data: {current: week('100000'), prev: week('99999')}},
+  });
+  const placeholder = `{$${figure}}`;
+  show(cardOf([{content: `Tile ${placeholder}`, apiId, variables: {[placeholder]: ''}}]));
+  await screen.findByText(`Tile ${shown}`);
+});

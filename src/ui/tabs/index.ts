@@ -1,5 +1,6 @@
 export {CustomTabView, type TabRoute} from './CustomTabView';
 export {PageMenu} from './PageMenu';
+export {ScrollableTabView, ScrollableTabViewSection} from './ScrollableTabView';
 export {SearchBarDummy} from './SearchBarDummy';
 export {Tab, Tabs, useTabs} from './Tabs';
 export {useTabList} from './useTabList';

@@ -1,10 +1,11 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {StyleSheet, Text} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import type {ReactTestInstance} from 'react-test-renderer';
 import {Phone} from '@test/Phone';
 import {OvColors} from '../theme/colours';
 import {CustomTabView} from './CustomTabView';
 import {PageMenu} from './PageMenu';
+import {ScrollableTabView, ScrollableTabViewSection} from './ScrollableTabView';
 import {Tab, Tabs, useTabs} from './Tabs';
 
 test.each(['primary', 'secondary', 'inverted'] as const)(
@@ -97,4 +98,27 @@ test('a disabled menu item neither closes the menu nor calls anything', () => {
   fireEvent.press(screen.getByText('Download'));
   expect(screen.getByText('Download')).toBeOnTheScreen();
   expect(onSelect).not.toHaveBeenCalled();
+});
+
+test('the tabs of a page of sections follow it, and lead through it', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockImplementation();
+  const heights = {Price: 300, Stock: 200, Pictures: 400};
+  render(
+    <ScrollableTabView testID="page">
+      {Object.keys(heights).map(label => (
+        <ScrollableTabViewSection key={label} testID={label} tabLabel={label} />
+      ))}
+    </ScrollableTabView>,
+    {wrapper: Phone},
+  );
+  let y = 48;
+  for (const [label, height] of Object.entries(heights)) {
+    fireEvent(screen.getByTestId(label), 'layout', {nativeEvent: {layout: {y, height}}});
+    y += height;
+  }
+  expect(screen.getByRole('tab', {selected: true, name: 'Price'})).toBeOnTheScreen();
+  fireEvent.scroll(screen.getByTestId('page'), {nativeEvent: {contentOffset: {y: 300}}});
+  expect(screen.getByRole('tab', {selected: true, name: 'Stock'})).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('tab', {name: 'Pictures'}));
+  expect(scrollTo).toHaveBeenLastCalledWith({y: 501});
 });

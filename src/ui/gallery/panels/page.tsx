@@ -8,6 +8,7 @@ import {AppNavigationBar} from '../../page/AppNavigationBar';
 import {useBackIcon} from '../../page/backNavigation';
 import {NavbarLayout} from '../../page/NavbarLayout';
 import {Page} from '../../page/Page';
+import {TitledPage} from '../../page/TitledPage';
 import {Text} from '../../text/Text';
 import {Sample} from '../Sample';
 
@@ -51,6 +52,18 @@ export function PagePanel() {
           <AppNavigationBar title="Rewards" onBackPress={() => {}} />
         </Sample>
       )}
+      <Sample title="The usual page: bar, way back, content that scrolls, foot">
+        <View style={styles.screen}>
+          <TitledPage
+            title="Order details"
+            actions={actions.slice(0, 1)}
+            foot={<Button>Save</Button>}>
+            <Page.Scroll>
+              <Text>Content</Text>
+            </Page.Scroll>
+          </TitledPage>
+        </View>
+      </Sample>
       <Sample title="Page with navbar, body and footer">
         <Screen>
           <Page.Navbar>

@@ -4,6 +4,7 @@ import {Button} from '../../buttons/Button';
 import {Page} from '../../page/Page';
 import {CustomTabView} from '../../tabs/CustomTabView';
 import {PageMenu} from '../../tabs/PageMenu';
+import {ScrollableTabView, ScrollableTabViewSection} from '../../tabs/ScrollableTabView';
 import {SearchBarDummy} from '../../tabs/SearchBarDummy';
 import {Tab, Tabs, useTabs} from '../../tabs/Tabs';
 import type {TabTheme} from '../../tabs/tabThemes';
@@ -50,6 +51,18 @@ export function TabsPanel() {
           <TabBarSample theme={theme} hasCount tabs={6} />
         </Sample>
       ))}
+      <Sample title="One page of sections, whose tabs stay in view">
+        <View style={styles.sections}>
+          <ScrollableTabView mountHeaderAt={1}>
+            <Text style={styles.page}>Above the tabs</Text>
+            {titles.slice(0, 5).map(title => (
+              <ScrollableTabViewSection key={title} tabLabel={title} style={styles.section}>
+                <Text>{`About ${title}`}</Text>
+              </ScrollableTabViewSection>
+            ))}
+          </ScrollableTabView>
+        </View>
+      </Sample>
       <Sample title={`Page menu: ${chosen} chosen`}>
         <Page.Navbar>
           <Page.NavbarTitle>Orders</Page.NavbarTitle>
@@ -79,4 +92,6 @@ export function TabsPanel() {
 const styles = StyleSheet.create({
   tabView: {height: 100},
   page: {padding: 12},
+  sections: {height: 240},
+  section: {height: 160, padding: 12},
 });
