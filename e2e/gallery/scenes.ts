@@ -19,7 +19,8 @@ export const scenes: Record<string, Record<string, Step[]>> = {
     ],
   },
   inputs: {focused: ['Filled title'], description: ['About Stock']},
-  page: {error: ['Fail']},
+  // The keyboard has left the dialog before the second picture.
+  page: {error: ['Fail'], 'error-read': []},
   overlays: {
     confirm: ['Confirm'],
     error: ['Error'],

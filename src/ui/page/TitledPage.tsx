@@ -12,6 +12,7 @@ import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {LowerEdge} from '../layout/lowerEdge';
 import {useDimensions} from '../layout/useDimensions';
 import {OvColors} from '../theme/colours';
+import {Dimens} from '../theme/dimensions';
 import {useBackIcon} from './backNavigation';
 import {type NavbarLayoutProps} from './NavbarLayout';
 import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
@@ -82,7 +83,8 @@ export function TitledPage({
         {foot ? <LowerEdge value="nothing">{children}</LowerEdge> : children}
       </Page.Body>
       {foot && !loading && !hasFailed ? (
-        <Page.Footer style={[styles.foot, {paddingBottom: safeAreaInsets.bottom}]}>
+        <Page.Footer
+          style={[styles.foot, {paddingBottom: Dimens.Keyline8 + safeAreaInsets.bottom}]}>
           {foot}
         </Page.Footer>
       ) : null}
@@ -90,4 +92,12 @@ export function TitledPage({
   );
 }
 
-const styles = StyleSheet.create({foot: {backgroundColor: OvColors.White}});
+const styles = StyleSheet.create({
+  foot: {
+    paddingTop: Dimens.Keyline8,
+    paddingHorizontal: Dimens.Keyline12,
+    borderTopWidth: 1,
+    borderTopColor: OvColors.GrayBottomBorder,
+    backgroundColor: OvColors.White,
+  },
+});

@@ -56,6 +56,7 @@ export function PagePanel() {
         <View style={styles.screen}>
           <TitledPage
             title="Order details"
+            mayLeave={() => false}
             actions={actions.slice(0, 1)}
             foot={<Button>Save</Button>}>
             <Page.Scroll>
