@@ -24,6 +24,7 @@ const demoSettings = {
   DASHBOARD_COOKIE_DOMAIN: 'localhost',
   STATIC_HOST: 'http://localhost:8082/static',
   CONSUMER_HOST: 'http://localhost:8082/shop',
+  SETTLEMENT_ARTICLE: 'http://localhost:8082/learner/articles/show/settlements',
   PICTURE_CDN: 'https://pictures.orvanta.test',
   DEVICE_STORAGE_KEY: 'dev1ce#St0re',
   USER_STORAGE_KEY: 'us3r#St0rage',

@@ -5,6 +5,7 @@ import {ingestion} from './ingestion';
 import {listings} from './listings';
 import {menus} from './menus';
 import {orders} from './orders';
+import {payments} from './payments';
 import {promotions} from './promotions';
 import {returns} from './returns';
 import {session} from './session';
@@ -21,5 +22,6 @@ export const areas: Area[] = [
   ...orders,
   returns,
   ...listings,
+  ...payments,
   promotions,
 ];

@@ -21,6 +21,8 @@ export interface BuildValues {
   STATIC_HOST: string;
   /** Where buyers find the products. */
   CONSUMER_HOST: string;
+  /** Explains how payments are worked out. */
+  SETTLEMENT_ARTICLE: string;
   /** What the back-end writes in place of it before the pictures of some products. */
   PICTURE_CDN: string;
   DEVICE_STORAGE_KEY: string;

@@ -27,6 +27,7 @@ export {type AnyArea, firstScreenOf, type ScreenProps, type ScreenRow} from './a
 export {type ListingsScreens} from './listings';
 export {type LoginScreens} from './login';
 export {type OrdersScreens} from './orders';
+export {type PaymentsScreens} from './payments';
 export {type PromotionsScreens} from './promotions';
 export {returns, type ReturnsScreens} from './returns';
 export type RootScreen = (props: ScreenProps) => ReactNode;

@@ -63,6 +63,8 @@ export const site: Area = {
   publicRoutes: {
     'GET /dashboard/static/*': staticFile,
     'GET /dashboard/shop/dl/product/p/itme': productPage,
+    'GET /dashboard/learner/articles/show/settlements': () =>
+      new File('text/html', readFileSync(join(__dirname, 'site/settlements.html'))),
     'GET /dashboard/fonts/*': filesIn('assets/fonts'),
     'GET /dashboard/*': filesIn(join(__dirname, 'site')),
   },

@@ -1,0 +1,39 @@
+import {type Journey} from '../runJourneys';
+
+/** From the next payment to its advertising, and from earlier months to one order item. */
+export const journey: Journey = async ({seller, marketplace}) => {
+  const {page} = seller;
+  await seller.logsIn('demo');
+  await seller.sees('To Pack');
+  await seller.opens('/payments');
+  await seller.sees('Next Payment');
+  await page.getByText('Postpaid').first().click();
+  await seller.sees('NEXT PAYMENT : POSTPAID');
+  await page.getByLabel(/^Transactions:/).click();
+  await seller.presses('Ads');
+  await seller.sees('For: Kite Sale campaign');
+  await seller.goesBack();
+
+  await page.getByRole('tab', {name: 'PREVIOUS PAYMENTS'}).click();
+  marketplace.next({path: '/payments/settlements/', status: 500, body: {}});
+  await page.getByLabel(/^Period:/).click();
+  await page.getByRole('menuitem').nth(1).click();
+  await seller.presses('Retry');
+  await page
+    .getByText(/^Cleared on:/)
+    .first()
+    .waitFor();
+  await seller.scrollsTo("That's it for now.");
+  await page
+    .getByText(/^Cleared on:/)
+    .filter({visible: true})
+    .last()
+    .click();
+  await page
+    .getByText(/^OI\d+/)
+    .first()
+    .click();
+  await seller.sees('Bank Settlement');
+  await seller.presses('MP Fees');
+  await seller.sees('Commission Fee');
+};

@@ -1,0 +1,37 @@
+import {registerPage} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {isRecord} from '@/runtime/util';
+import {Page} from '@/ui/page';
+import {DetailPage} from '../shared/DetailPage';
+import {type PaymentLink, usePaymentLink} from '../shared/paymentLink';
+import {MpFeeBreakup} from './MpFeeBreakup';
+import {fetchFeeBreakup} from './requests';
+import {TaxFeeBreakup} from './TaxFeeBreakup';
+
+const tracker = registerPage('Payments', 'FeeBreakup');
+
+function Fees({payment: {query}}: {payment: PaymentLink}) {
+  const fees = useLoad(fetchFeeBreakup, query);
+  const Breakup = query.fee_key === 'tax' ? TaxFeeBreakup : MpFeeBreakup;
+  const reason = isRecord(fees.error) ? fees.error.message : undefined;
+  return (
+    <DetailPage
+      title="Orvanta Stallwick"
+      waitingTitle="Orvanta Stallwick"
+      request={fees}
+      errorText={typeof reason === 'string' && reason ? reason : undefined}
+      tracker={tracker}>
+      {fees.data && (
+        <Page.Scroll>
+          <Breakup data={fees.data.response ?? {}} />
+        </Page.Scroll>
+      )}
+    </DetailPage>
+  );
+}
+
+/** The fees of a transaction one by one, or the taxes on them. */
+export function FeeBreakupScreen() {
+  const payment = usePaymentLink();
+  return <Fees key={payment.link} payment={payment} />;
+}

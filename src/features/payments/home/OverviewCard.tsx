@@ -1,0 +1,69 @@
+import {Fragment} from 'react';
+import {StyleSheet} from 'react-native';
+import {DividerComponent} from '@/ui/display';
+import {addCommas} from '@/ui/format';
+import {ChevronRight} from '@/ui/icons';
+import {Column, PressableRow} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {PaymentCard} from '../shared/PaymentCard';
+import {readPaymentLink} from '../shared/paymentLink';
+import {usePaymentsNavigator} from '../shared/usePaymentsNavigator';
+import {type AmountDetail, type OverviewDetail} from './requests';
+import {targets, tracker} from './targets';
+
+/** One payment with its amounts. Each amount, and the card itself, may lead to its transactions. */
+export function OverviewCard({data}: {data: OverviewDetail}) {
+  const {goTotransactionList} = usePaymentsNavigator();
+  const wayTo = (link?: string | null) => {
+    if (!link) return undefined;
+    return () => {
+      const {query, settlementType} = readPaymentLink(link);
+      const context = (query.context ?? '').toUpperCase();
+      tracker.target(`${targets.TRANSACTIONS}_${context}_${settlementType}`).click();
+      goTotransactionList(link);
+    };
+  };
+
+  const amounts = data.amount_details ?? [];
+  return (
+    <PaymentCard onPress={wayTo(data.action_link)}>
+      <Text type={TextType.SUBTITLE} style={styles.title}>
+        {data.title}
+      </Text>
+      <Text>{data.primary_description}</Text>
+      {data.secondary_description ? (
+        <Text style={styles.bold}>{data.secondary_description}</Text>
+      ) : null}
+      <Text type={TextType.CAPTION} color={OvColors.BlackLight}>
+        {data.message}
+      </Text>
+      {amounts.map((amount, position) => (
+        <Fragment key={position}>
+          {amounts.length > 1 && <DividerComponent />}
+          <AmountRow amount={amount} onPress={wayTo(amount.action_link)} />
+        </Fragment>
+      ))}
+    </PaymentCard>
+  );
+}
+
+const AmountRow = ({amount, onPress}: {amount: AmountDetail; onPress?: () => void}) => (
+  <PressableRow justify="space-between" onPress={onPress} style={styles.amount}>
+    <Column>
+      <Text>
+        {amount.title} <Text color={OvColors.OrangeLight}>{amount.label}</Text>
+      </Text>
+      <Text type={TextType.SUBTITLE} style={styles.bold}>
+        ₹{addCommas(amount.value)}
+      </Text>
+    </Column>
+    {onPress && <ChevronRight size={16} />}
+  </PressableRow>
+);
+
+const styles = StyleSheet.create({
+  title: {marginBottom: 4, fontWeight: '600'},
+  bold: {fontWeight: '600'},
+  amount: {minHeight: 44},
+});

@@ -1,0 +1,1 @@
+export const TRANSACTION_UNKNOWN = 'Transaction details not available.';

@@ -1,0 +1,35 @@
+import {StyleSheet} from 'react-native';
+import {Column, Row} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {MenuButton} from '../shared/MenuButton';
+import {type PaymentsSummary} from './requests';
+
+interface PaymentSummaryProps {
+  summary: PaymentsSummary;
+  serviceType: string;
+  onSelect: (entry: {key: string; value: string}) => void;
+}
+
+/** The payment's amount and day, and which of its transactions are listed. */
+export function PaymentSummary({summary, serviceType, onSelect}: PaymentSummaryProps) {
+  const entries = (summary.service_types ?? []).map(entry => ({...entry, label: entry.value}));
+  return (
+    <Row justify="space-between" spacing={8} style={styles.bar}>
+      <Column flex={1}>
+        <Text type={TextType.SUBTITLE}>Amount: ₹{summary.settlement_amount}</Text>
+        {summary.settlement_date_display ? <Text>{summary.settlement_date_display}</Text> : null}
+      </Column>
+      <MenuButton
+        label="Transactions"
+        value={entries.find(({key}) => key === serviceType)?.value}
+        items={entries}
+        onSelect={onSelect}
+      />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {paddingVertical: 4, paddingHorizontal: 16, backgroundColor: OvColors.White},
+});

@@ -1,0 +1,103 @@
+import {type ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {ListingCardContent, ListingsCard, StatusBadge} from '@/ui/display';
+import {getUrl} from '@/ui/format';
+import {Column, Row, WithPress} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {getNegativeValueTextColor, getSettlementTypeTextColor} from '../shared/amounts';
+import {PaymentCard} from '../shared/PaymentCard';
+import {type PaymentTransaction} from './requests';
+
+interface KindProps {
+  transaction: PaymentTransaction;
+  onPress: () => void;
+}
+
+const Details = ({transaction: {title, attributes, amount}}: Pick<KindProps, 'transaction'>) => (
+  <Column flex={2} align="flex-start">
+    <Text type={TextType.SUBTITLE}>{title}</Text>
+    {attributes?.map(({key, value}, position) => (
+      <Text key={position} color={OvColors.Gray4}>
+        {key}: {value}
+      </Text>
+    ))}
+    <Text type={TextType.SUBTITLE} color={getNegativeValueTextColor(amount)}>
+      ₹{amount}
+    </Text>
+  </Column>
+);
+
+const Ribbon = ({children}: {children: ReactNode}) =>
+  children ? (
+    <StatusBadge style={styles.ribbon}>
+      <StatusBadge.Text type={TextType.CAPTION_SMALL}>{children}</StatusBadge.Text>
+    </StatusBadge>
+  ) : null;
+
+const Plain = ({transaction, onPress}: KindProps) => (
+  <PaymentCard onPress={onPress}>
+    <Details transaction={transaction} />
+  </PaymentCard>
+);
+
+function OrderItem({transaction, onPress}: KindProps) {
+  const {settlement_type} = transaction;
+  return (
+    <PaymentCard onPress={onPress}>
+      <Row align="flex-start" spacing={8}>
+        <Details transaction={transaction} />
+        <Column flex={1} align="flex-end">
+          <Text color={getSettlementTypeTextColor(settlement_type)}>{settlement_type}</Text>
+        </Column>
+      </Row>
+    </PaymentCard>
+  );
+}
+
+const Ads = ({transaction, onPress}: KindProps) => (
+  <PaymentCard onPress={onPress} style={styles.underRibbon}>
+    <Ribbon>{transaction.label}</Ribbon>
+    <Column style={styles.indented}>
+      <Details transaction={transaction} />
+    </Column>
+  </PaymentCard>
+);
+
+const PressableListingsCard = WithPress(ListingsCard);
+
+const WareHouse = ({transaction, onPress}: KindProps) => (
+  <PressableListingsCard onPress={onPress}>
+    <Ribbon>{transaction.label}</Ribbon>
+    <ListingCardContent
+      imageUrl={transaction.image_url ? getUrl(transaction.image_url) : undefined}>
+      <Details transaction={transaction} />
+    </ListingCardContent>
+  </PressableListingsCard>
+);
+
+/** By the kinds that the server names; any other is drawn plainly. */
+const kinds: Partial<Record<string, (props: KindProps) => ReactNode>> = {
+  order_item: OrderItem,
+  warehouse: WareHouse,
+  ads: Ads,
+};
+
+export function TransactionCard({serviceType, ...props}: KindProps & {serviceType: string}) {
+  const Kind = kinds[serviceType] ?? Plain;
+  return <Kind {...props} />;
+}
+
+const styles = StyleSheet.create({
+  ribbon: {
+    alignSelf: 'flex-start',
+    marginBottom: 4,
+    borderWidth: 0,
+    borderRadius: 0,
+    borderTopRightRadius: 5,
+    borderBottomRightRadius: 5,
+    backgroundColor: OvColors.PurpleLight,
+  },
+  underRibbon: {paddingLeft: 0},
+  indented: {paddingLeft: 12},
+});
