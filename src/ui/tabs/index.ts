@@ -1,4 +1,5 @@
 export {CustomTabView, type TabRoute} from './CustomTabView';
+export {MenuButton} from './MenuButton';
 export {PageMenu} from './PageMenu';
 export {ScrollableTabView, ScrollableTabViewSection} from './ScrollableTabView';
 export {SearchBarDummy} from './SearchBarDummy';

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Button} from '../../buttons/Button';
 import {Page} from '../../page/Page';
 import {CustomTabView} from '../../tabs/CustomTabView';
+import {MenuButton} from '../../tabs/MenuButton';
 import {PageMenu} from '../../tabs/PageMenu';
 import {ScrollableTabView, ScrollableTabViewSection} from '../../tabs/ScrollableTabView';
 import {SearchBarDummy} from '../../tabs/SearchBarDummy';
@@ -37,11 +38,14 @@ function TabBarSample({theme, hasCount, tabs = 3}: TabBarSampleProps) {
   );
 }
 
+const periods = ['December', 'November', 'Custom'].map(label => ({label}));
+
 const themes = ['primary', 'secondary', 'inverted'] as const;
 
 export function TabsPanel() {
   const [{activeTab}, {changeTab}] = useTabs<'budget' | 'review'>('budget');
   const [chosen, setChosen] = useState('nothing');
+  const [period, setPeriod] = useState('December');
   return (
     <>
       {themes.map(theme => (
@@ -71,6 +75,15 @@ export function TabsPanel() {
             onSelect={({label}) => setChosen(label)}
           />
         </Page.Navbar>
+      </Sample>
+      <Sample title="A choice in a bar; with nothing to choose yet" inRow>
+        <MenuButton
+          label="Period"
+          value={period}
+          items={periods}
+          onSelect={({label}) => setPeriod(label)}
+        />
+        <MenuButton label="Period" items={[]} />
       </Sample>
       <Sample title="Search bar that leads to a search screen">
         <SearchBarDummy onPress={() => {}} placeholder="Enter order ID" />
