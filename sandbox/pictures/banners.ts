@@ -49,6 +49,13 @@ export const banners: Record<string, Drawing> = {
     ...kite('#e0394a', 300, 44, 30),
     ...kite('#26a541', 356, 74, 22),
   ),
+  'kinnabo-sell': banner('#8a2463', ['KINNABO', '0% COMMISSION'], 'BY ORVANTA', star(330, 60, 40)),
+  'kinnabo-reach': banner(
+    '#5b2a86',
+    ['MORE BUYERS', 'FOR EVERY SHOP'],
+    'THROUGH RESELLERS',
+    ...[0, 1, 2].map(person => dot(mix('#5b2a86', white, 0.6), 292 + 38 * person, 64, 14)),
+  ),
   'growth-plans': banner(
     '#0f7a5c',
     ['GROWTH PLANS', 'FIRST MONTH FREE'],

@@ -1,4 +1,5 @@
 import {banners, star} from './banners';
+import {write} from './letters';
 import {logo} from './mark';
 import {area, box, dot, line, type Drawing, type Point, type Shape} from './shapes';
 
@@ -15,6 +16,9 @@ const tile = (ground: string, ...shapes: Shape[]): Drawing => ({
   height: 100,
   shapes: [box(ground, 12, [0, 0], [100, 100]), ...shapes],
 });
+
+const initial = (letter: string, colour: string, ground: string) =>
+  tile(ground, ...write(letter, [32, 26], {colour, height: 48, pen: 7, gap: 0}));
 
 const face = (skin: string, ...mouth: Point[]): Drawing => ({
   width: 100,
@@ -61,6 +65,8 @@ const tiers = {
 export const drawings: Record<string, Drawing> = {
   ...banners,
   logo,
+  'ov-seller-logo-small': initial('O', blue, '#e8edfc'),
+  'kinnabo-logo-small': initial('K', '#8a2463', '#fbe7f1'),
   'gmail-logo': {
     width: 100,
     height: 100,

@@ -74,7 +74,8 @@ export type ListingsScreens = {
       }
     | undefined;
   ProductRequestSearch: undefined;
-  OffStoreListing: {preSelectedFilters?: string; message?: string} | undefined;
+  OffStoreListing:
+    {preSelectedFilters?: string | Record<string, unknown>; message?: string} | undefined;
   EditImage:
     | {
         title?: string;
@@ -91,7 +92,12 @@ export type ListingsScreens = {
 export const listings: Area<ListingsScreens> = {
   path: 'listings',
   screens: {
-    ListingsSummary: {title: 'Listings', path: ''},
+    ListingsSummary: {
+      title: 'Listings',
+      path: '',
+      load: async () =>
+        (await import('@/features/listings/home/ListingsSummaryScreen')).ListingsSummaryScreen,
+    },
     ListingsList: {
       title: 'Listings',
       path: 'listingsList',
@@ -109,7 +115,12 @@ export const listings: Area<ListingsScreens> = {
       path: 'brandApprovalForm',
       animation: 'slide_from_bottom',
     },
-    ListingsHomeSearch: {title: 'Search Listings'},
+    ListingsHomeSearch: {
+      title: 'Search Listings',
+      load: async () =>
+        (await import('@/features/listings/search/ListingsHomeSearchScreen'))
+          .ListingsHomeSearchScreen,
+    },
     StartSelling: {title: 'Start Selling'},
     DraftSubmitSuccess: {title: 'Draft Submitted'},
     DraftCreateSuccess: {title: 'Draft Created'},

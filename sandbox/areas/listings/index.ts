@@ -1,9 +1,10 @@
 import {type Area} from '../../area';
 import {changes} from './changes';
 import {details} from './details';
+import {home} from './home';
 import {insights} from './insights';
 import {quality} from './quality';
 import {search} from './search';
 
 /** What the seller offers to buyers. */
-export const listings: Area[] = [search, details, quality, changes, insights];
+export const listings: Area[] = [search, details, quality, changes, insights, home];

@@ -10,6 +10,7 @@ export {Loader} from './Loader';
 export {NumberBadge} from './NumberBadge';
 export {CardHeader, CardItem, OrderCardLayout} from './OrderCardLayout';
 export {AvatarLoader, TextLoader} from './placeholders';
+export {ProgressBar} from './ProgressBar';
 export {Skeleton} from './Skeleton';
 export {StateMessage} from './StateMessage';
 export {ISSUE_STATUS, StatusBadge} from './StatusBadge';

@@ -176,3 +176,8 @@ export const ThumbsDownIcon = createIcon('ThumbsDownIcon', {
   size: 16,
   fill: ({color}) => color || OvColors.Gray3,
 });
+
+export const AddIcon = createIcon('AddIcon', {
+  path: 'M19 13h-6v6h-2v-6H5v-2h6V5h2v6h6z',
+  fill: ({color, theme}) => color || theme.core.primary,
+});

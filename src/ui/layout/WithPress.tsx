@@ -5,6 +5,7 @@ import {Touchable, type TouchableProps} from './Touchable';
 export interface PressProps {
   /** Makes the component pressable; without it the component is drawn alone. */
   onPress?: () => void;
+  onLongPress?: () => void;
   disabled?: boolean;
   /** Points around the component that take the press, too. */
   hitSlop?: TouchableProps['hitSlop'];
@@ -37,6 +38,7 @@ export function WithPress<P extends object>(
 ) {
   function Pressed({
     onPress,
+    onLongPress,
     disabled,
     hitSlop,
     touchableStyle,
@@ -62,6 +64,7 @@ export function WithPress<P extends object>(
         {...spoken}
         {...(spoken.role !== 'button' && pressOnSpace(onPress))}
         onPress={() => onPress()}
+        onLongPress={onLongPress}
         disabled={disabled}
         hitSlop={hitSlop ?? usualSlop}
         style={

@@ -15,6 +15,7 @@ import {useTheme} from '../theme/ThemeProvider';
 import type {Theme, ThemeId} from '../theme/themes';
 import {FocusAwareStatusBar} from './FocusAwareStatusBar';
 import {PageBody} from './PageBody';
+import {PlaceOverPage} from './OverPage';
 import {PageContext, unmeasuredPage} from './PageContext';
 import {PageNavbar, PageNavbarIcon, PageNavbarTitle} from './PageNavbar';
 import {PageScroll} from './PageScroll';
@@ -85,7 +86,9 @@ function PageScaffold({
             onLayout={({nativeEvent: {layout}}) =>
               setPage(measured => ({...measured, loading: false, layout}))
             }>
-            <PageEdge value={setEdgeColour}>{children}</PageEdge>
+            <PageEdge value={setEdgeColour}>
+              <PlaceOverPage>{children}</PlaceOverPage>
+            </PageEdge>
           </View>
         </KeyboardAvoidingView>
       </SafeArea>

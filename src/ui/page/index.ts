@@ -7,6 +7,7 @@ export {LIGHT_FRAME} from './frameColour';
 export {NavbarFrame} from './NavbarFrame';
 export type {NavbarLayoutProps} from './NavbarLayout';
 export {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
+export {OverPage} from './OverPage';
 export {Page} from './Page';
 export {PageContext} from './PageContext';
 export {NavbarHeight} from './PageNavbar';

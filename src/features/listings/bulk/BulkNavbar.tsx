@@ -2,7 +2,7 @@ import {type BulkAction} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {useDCSConfig} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
-import {useHelperViews} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {NavbarLayoutWrapper, useBackIcon} from '@/ui/page';
 import {PageMenu} from '@/ui/tabs';
 import {type ListingResultsData} from '../results/useListingResults';
@@ -14,38 +14,32 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
   const {status, chosen, list, params} = results;
   const [{userData}] = useUserService();
   const {enableNewLoyvia} = useDCSConfig();
-  const {drawer} = useHelperViews();
   const BackIcon = useBackIcon();
   const menu = getBulkActionsMenu(status, userData, chosen.listings, enableNewLoyvia);
 
-  const begin = (action: BulkAction) => {
+  const change = async (action: BulkAction) => {
     const target = (step?: string) =>
       ListingsListTracker.target(['Bulk_Action', action.value, step].filter(Boolean).join('_'));
     let call: Promise<unknown> | undefined;
 
-    const onSend = (sent: Promise<unknown>) => {
-      if (!call) target().plain();
-      call = sent;
-    };
-    // The same end however the seller closes the drawer: by a button, a swipe or a tap beside it.
-    const onEnd = async () => {
-      drawer.hide();
-      if (!call) return target().cancel();
-      target('Finish').plain();
-      chosen.end();
-      await call;
-      await list.actions.refresh(params);
-    };
     target('Attempt').plain();
-    drawer.show(
+    // However the seller closes the drawer, what follows is the same.
+    await ask<void>(close => (
       <BulkActionSheet
         action={action}
         listings={chosen.listings}
-        onSend={onSend}
-        onEnd={() => void onEnd()}
-      />,
-      {onDismiss: () => void onEnd()},
-    );
+        onSend={sent => {
+          if (!call) target().plain();
+          call = sent;
+        }}
+        onEnd={() => close()}
+      />
+    ));
+    if (!call) return target().cancel();
+    target('Finish').plain();
+    chosen.end();
+    await call;
+    await list.actions.refresh(params);
   };
 
   return (
@@ -59,7 +53,7 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
             <PageMenu
               menu={menu}
               label="Change the chosen listings"
-              onSelect={begin}
+              onSelect={action => void change(action)}
               onShowMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).show()}
               onHideMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).hide()}
             />

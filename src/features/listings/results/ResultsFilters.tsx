@@ -1,5 +1,6 @@
 import {ListingsFilters} from '@/kits/filters';
 import {ErrorBoundary} from '@/ui/overlays';
+import {OverPage} from '@/ui/page';
 import {type ListingResultsData} from './useListingResults';
 
 /** The sort-and-filter panel of a list, over the whole screen while it is open. */
@@ -10,20 +11,22 @@ export function ResultsFilters({
 }) {
   if (!panel.isOpen) return null;
   return (
-    // One that failed to draw can be opened again.
-    <ErrorBoundary key={panel.opening}>
-      {({error}) =>
-        !error && (
-          <ListingsFilters
-            filtersReq={filters}
-            appliedFilters={appliedFilters}
-            subCategoryFetchers={filterActions.filterAttrFetchers}
-            onChange={filterActions.applyFilters}
-            onClose={filterActions.hide}
-            onRetry={filterActions.fetchFilters}
-          />
-        )
-      }
-    </ErrorBoundary>
+    <OverPage>
+      {/* One that failed to draw can be opened again. */}
+      <ErrorBoundary key={panel.opening}>
+        {({error}) =>
+          !error && (
+            <ListingsFilters
+              filtersReq={filters}
+              appliedFilters={appliedFilters}
+              subCategoryFetchers={filterActions.filterAttrFetchers}
+              onChange={filterActions.applyFilters}
+              onClose={filterActions.hide}
+              onRetry={filterActions.fetchFilters}
+            />
+          )
+        }
+      </ErrorBoundary>
+    </OverPage>
   );
 }

@@ -1,6 +1,9 @@
+import {View} from 'react-native';
 import {Button} from '../../buttons/Button';
+import {FloatingButton} from '../../buttons/FloatingButton';
 import {SimpleButton} from '../../buttons/SimpleButton';
-import {ChevronRight, DownloadIcon} from '../../icons/glyphs';
+import {AddIcon, ChevronRight, DownloadIcon} from '../../icons/glyphs';
+import {Text} from '../../text/Text';
 import {OvColors} from '../../theme/colours';
 import {Sample} from '../Sample';
 
@@ -53,6 +56,14 @@ export const ButtonsPanel = () => (
     </Sample>
     <Sample title="SimpleButton, full width">
       <SimpleButton title="Retry" fullWidth />
+    </Sample>
+    <Sample title="FloatingButton">
+      <View style={{height: 80}}>
+        <FloatingButton>
+          <AddIcon color={OvColors.White} />
+          <Text color={OvColors.White}>Add Listing</Text>
+        </FloatingButton>
+      </View>
     </Sample>
   </>
 );

@@ -1,6 +1,7 @@
 import {DividerComponent, DottedDivider, ThinDivider} from '../../display/dividers';
 import {Loader} from '../../display/Loader';
 import {AvatarLoader, TextLoader} from '../../display/placeholders';
+import {ProgressBar} from '../../display/ProgressBar';
 import {Skeleton} from '../../display/Skeleton';
 import {Row} from '../../layout/Row';
 import {Text} from '../../text/Text';
@@ -15,6 +16,9 @@ export const LoadingPanel = () => (
       <AvatarLoader />
       <TextLoader />
       <TextLoader chars={30} />
+    </Sample>
+    <Sample title="ProgressBar">
+      <ProgressBar progress={0.45} />
     </Sample>
     <Sample title="Skeleton of a card">
       <Skeleton

@@ -2,10 +2,11 @@ import {useEffect} from 'react';
 import {INSIGHT_UPDATE} from '@/kits/insightUpdate';
 import {type ListingRecommendation, type ListingRecord, putRecommendation} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
-import {useWarehouses, WarehouseSelect} from '@/kits/pickupLocations';
+import {useWarehouses} from '@/kits/pickupLocations';
 import {useGQLMutation} from '@/runtime/graphql';
 import {useAction} from '@/runtime/net';
-import {showToast, snackbar, useHelperViews} from '@/ui/overlays';
+import {showToast, snackbar} from '@/ui/overlays';
+import {choose} from '@/ui/select';
 import {getInsightStockUpdateVariables} from './stockUpdate';
 
 const REASON = 'Price update via my listing ALL tab mobile';
@@ -17,7 +18,6 @@ const report = (target: string) => ListingsListTracker.target(target).click();
 export function useRecommendations() {
   const [warehouses, {fetch: fetchWarehouses}] = useWarehouses();
   const [, {submit: updateInsight}] = useGQLMutation(INSIGHT_UPDATE);
-  const {drawer} = useHelperViews();
   const price = useAction(putRecommendation);
   const stock = useAction(updateInsight);
   useEffect(() => void fetchWarehouses(), [fetchWarehouses]);
@@ -55,17 +55,8 @@ export function useRecommendations() {
     const known = warehouses.data?.locations ?? [];
     const locations = known.length > 0 ? known : (await fetchWarehouses()).data?.locations;
     if (!locations?.length) return showToast('Something went wrong. Please Retry');
-    drawer.show(
-      <WarehouseSelect
-        title="Select warehouse"
-        locations={locations}
-        onSelect={({id}) => {
-          drawer.hide();
-          void putInto(id, listing, recommendation);
-        }}
-        onCancel={drawer.hide}
-      />,
-    );
+    const warehouse = await choose({title: 'Select warehouse', options: locations});
+    if (warehouse) await putInto(warehouse.id, listing, recommendation);
   };
 
   return {applyPrice, applyStock};

@@ -1,0 +1,47 @@
+import {type Journey} from '../runJourneys';
+
+/** From the shop's numbers to many products changed in one go, and what is recommended for one. */
+export const journey: Journey = async ({seller}) => {
+  const {page} = seller;
+  const chooseInMenu = async (action: string) => {
+    await seller.presses('Change the chosen listings');
+    await seller.presses(action);
+    await seller.presses('Confirm');
+  };
+
+  await seller.logsIn('demo');
+  await seller.presses('Listings');
+  await seller.presses('Active, 109');
+  await seller.sees('(109)');
+
+  await page.getByText('Steel Lunch Box (3 Tiers)').click({delay: 800});
+  await seller.presses('Steel Lunch Box (2 Tiers)');
+  await seller.presses('Steel Lunch Box (4 Tiers)');
+  await chooseInMenu('Archive Listings');
+  await seller.sees('Failed to Archive (1/3)');
+  await seller.presses('Retry');
+  await seller.sees('Failed to Archive (1/1)');
+  await seller.presses('Cancel');
+  await seller.sees('(107)');
+  await seller.seesNoMore('Steel Lunch Box (3 Tiers)');
+
+  await seller.presses('Out of stock');
+  await seller.sees('(12)');
+  await page
+    .getByLabel(/^Apply: Recommended stock/)
+    .first()
+    .click();
+  await seller.presses('Peenya Godown');
+  await seller.sees('Stock updated successfully');
+
+  await seller.presses('Back-Icon');
+  await seller.presses('Search listing with SKU or Product Title');
+  await seller.types('saree maroon', {into: 'Enter Product title / SKU / OSN'});
+  await page.keyboard.press('Enter');
+  await seller.presses('Chanderi Saree (Maroon)');
+  await seller.sees('LISTING DETAILS');
+  await seller.presses('Back-Icon');
+  await seller.presses('Clear');
+  await seller.presses('Remove saree maroon');
+  await seller.seesNoMore('Remove saree maroon');
+};

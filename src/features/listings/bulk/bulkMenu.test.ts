@@ -1,0 +1,38 @@
+import {type SellerProfile} from '@/runtime/stores';
+import {getBulkActionsMenu} from './bulkMenu';
+
+const member = (capability_status: string) =>
+  ({capabilities: [{capability_id: 'CAP_SELLER_SURELANE', capability_status}]}) as SellerProfile;
+
+const eligible = {isSurelaneEligible: true};
+
+test.each([
+  ['nothing is chosen', 'ACTIVE', null, [], 'Archive Listings: off, Deactivate Listings: off'],
+  [
+    'the seller is no member',
+    'ACTIVE',
+    member('INACTIVE'),
+    [{}],
+    'Archive Listings, Deactivate Listings',
+  ],
+  [
+    'members may join with what is fit',
+    'ARCHIVED',
+    member('ACTIVE'),
+    [eligible],
+    'Add to Surelane, Remove from Surelane',
+  ],
+  [
+    'one of them is not fit',
+    'ARCHIVED',
+    member('ACTIVE'),
+    [eligible, {}],
+    'Add to Surelane: off, Remove from Surelane',
+  ],
+  ['nothing can be done', 'BLOCKED', null, [{}], ''],
+])('the menu when %s', (_case, status, seller, chosen, menu) => {
+  const texts = getBulkActionsMenu(status, seller, chosen).map(
+    ({label, disabled}) => label + (disabled ? ': off' : ''),
+  );
+  expect(texts.join(', ')).toBe(menu);
+});

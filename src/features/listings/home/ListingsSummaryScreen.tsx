@@ -1,0 +1,149 @@
+import {DrawerActions} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useAddListing} from '@/kits/addListing';
+import {useListingsNavigator} from '@/kits/listings';
+import {ListingsMenu} from '@/kits/listingsMenu';
+import {OnboardingStatusCard} from '@/kits/onboarding';
+import {VoiceIcon} from '@/kits/voiceSearch';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useHasBottomTabs} from '@/runtime/remote';
+import {useUserService} from '@/runtime/session';
+import {useAppNavigator} from '@/shell/navigation';
+import {FloatingButton} from '@/ui/buttons';
+import {AddIcon, HamburgerIcon} from '@/ui/icons';
+import {Flex, Row} from '@/ui/layout';
+import {NavbarLayoutWrapper, Page} from '@/ui/page';
+import {CustomTabView, SearchBarDummy} from '@/ui/tabs';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
+import {OnboardingNewListingCard} from './OnboardingNewListingCard';
+import {SummaryTab} from './SummaryTab';
+import {page, targets, tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+
+const tabs = [
+  {key: 'On store', title: 'MY LISTINGS'},
+  {key: 'Off store', title: 'IN PROGRESS LISTINGS'},
+] as const;
+
+/** The last step of the tour in the first tab. */
+const LAST_ON_STORE = tutorialSteps.onStoreActiveListings.order;
+
+type Props = ScreenProps<ListingsScreens['ListingsSummary']> & TutorialProps;
+
+/** What the seller's shop offers today, and the way to every listing in it. */
+function ListingsSummary({route, startTutorial, currentStep}: Props) {
+  const {tab, showAddListing} = route.params ?? {};
+  const hasBottomTabs = useHasBottomTabs();
+  const [{userData}] = useUserService();
+  const [{navigation}] = useAppNavigator();
+  const [, {gotoListingsHomeSearch}] = useListingsNavigator();
+  const {addListing, guide} = useAddListing(tracker);
+  const [index, setIndex] = useState(tab === 'OFF_STORE' ? 1 : 0);
+  const isOnboarding = userData?.state_details?.state === 'ONBOARDING';
+
+  if (currentStep && currentStep.order > LAST_ON_STORE && index === 0) setIndex(1);
+
+  // A link brings a text: any opens the choice.
+  const opensChoice = Boolean(showAddListing);
+  const openChoice = useEffectEvent(addListing);
+  useEffect(() => {
+    if (opensChoice) void openChoice();
+  }, [opensChoice]);
+
+  const search = (
+    <TutorialView {...tutorialSteps.searchBar}>
+      <SearchBarDummy
+        placeholder="Search listing with SKU or Product Title"
+        altIcon={<VoiceIcon />}
+        onPress={() => {
+          tracker.target(targets.SEARCH).click();
+          gotoListingsHomeSearch({groupId: 'On store'});
+        }}
+      />
+    </TutorialView>
+  );
+  const menu = <ListingsMenu tracker={tracker} page={page} startTutorial={startTutorial} />;
+
+  return (
+    <Page>
+      {hasBottomTabs ? (
+        <Row style={styles.top}>
+          <Flex>{search}</Flex>
+          {menu}
+        </Row>
+      ) : (
+        <>
+          <NavbarLayoutWrapper
+            title="Listings"
+            BackIcon={HamburgerIcon}
+            onBackPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+            Actions={[{Component: menu}]}
+          />
+          {search}
+        </>
+      )}
+      <Page.Body>
+        <CustomTabView
+          lazy={false}
+          theme="inverted"
+          tutorialStep={tutorialSteps.tabViewListings}
+          navigationState={{index, routes: [...tabs], isScrollEnabled: true}}
+          onIndexChange={chosen => {
+            tracker.target(targets.TABS[tabs[chosen].key]).show();
+            setIndex(chosen);
+          }}
+          renderScene={({route: {key}}) =>
+            isOnboarding ? (
+              <Flex>
+                <OnboardingNewListingCard handleAddListing={addListing} />
+                <OnboardingStatusCard screenName="Listings" />
+              </Flex>
+            ) : (
+              <SummaryTab statusType={key} isInFront={key === tabs[index].key} />
+            )
+          }
+        />
+      </Page.Body>
+      {!isOnboarding && (
+        <>
+          {hasBottomTabs && (
+            <FloatingButton
+              onPress={() => navigation.navigate('BrandApproval', undefined, {pop: true})}>
+              <ButtonText>Brand Approval</ButtonText>
+            </FloatingButton>
+          )}
+          <FloatingButton style={hasBottomTabs && styles.upper} onPress={addListing}>
+            <AddIcon color={OvColors.White} />
+            <ButtonText>Add Listing</ButtonText>
+          </FloatingButton>
+        </>
+      )}
+      {guide}
+    </Page>
+  );
+}
+
+const ButtonText = ({children}: {children: string}) => (
+  <Text type={TextType.SUBHEAD} color={OvColors.White} fontWeight="500">
+    {children}
+  </Text>
+);
+
+export const ListingsSummaryScreen = withScreenTracking(
+  withTutorial(ListingsSummary, {
+    PageEv: tracker,
+    ftueKey: 'listing_summary_tutorial',
+    tutorialSteps,
+  }),
+  tracker,
+);
+
+const styles = StyleSheet.create({
+  top: {padding: 4},
+  // Above the other button.
+  upper: {bottom: 76},
+});

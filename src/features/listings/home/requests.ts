@@ -1,0 +1,53 @@
+import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
+import {sortByOrder} from '@/runtime/util';
+
+/** The listings that buyers see, and those still on their way to the store. */
+export type StatusType = 'On store' | 'Off store';
+
+/** How many listings have a status. */
+export interface StatusCard {
+  key?: string;
+  title?: string;
+  value?: number | string | null;
+  order?: number | string | null;
+}
+
+/** A group of listings that a recommendation is about. */
+export interface RecommendationPanel extends StatusCard {
+  /** Where it leads; to the listings when not given. */
+  pageName?: string;
+  /** JSON text of `{status, label, searchFilter}`. */
+  requestParam?: string | null;
+}
+
+export interface RecommendationCard {
+  key?: string;
+  title?: string;
+  subTitle?: string;
+  description?: string;
+  imageUrl?: string;
+  order?: number | string | null;
+  /** JSON text of filters for the product requests: a card that has it opens them. */
+  requestParam?: string | null;
+  panels?: RecommendationPanel[] | null;
+}
+
+interface Cards<Card> {
+  cards?: Card[] | null;
+}
+
+const cardsOf = <Card extends StatusCard>({data, error}: RequestResult<Cards<Card>>) =>
+  error ? {error} : {data: sortByOrder(data.cards)};
+
+export const fetchMetadata = async (statustype: string) =>
+  cardsOf<StatusCard>(await MakeRequest({path: '/listings/metadata', params: {statustype}}));
+
+const groups: Record<StatusType, string> = {
+  'On store': 'Listing status meta',
+  'Off store': 'OFF_STORE_META_CARD',
+};
+
+export const fetchRecommendations = async (statusType: StatusType) =>
+  cardsOf<RecommendationCard>(
+    await MakeRequest({path: apiPath`/listings/v2/listingCard/${groups[statusType]}`}),
+  );

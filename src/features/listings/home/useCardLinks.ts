@@ -1,0 +1,55 @@
+import {LISTING_STATUS, useListingsNavigator} from '@/kits/listings';
+import {isRecord, parseJson} from '@/runtime/util';
+import {type RecommendationCard, type RecommendationPanel} from './requests';
+import {targets, tracker} from './targets';
+
+/** Cards about one kind of recommendation, and the tab of the listings list that has them. */
+const recommendationTabs: Readonly<Record<string, string | undefined>> = {
+  price_recommendation_card: 'PRICE_RECOMMENDATION',
+  stock_recommendation_card: 'STOCK_RECOMMENDATION',
+  minimum_order_quanity_card: 'MINOQ_RECOMMENDATION',
+};
+
+const tabOf = ({key = ''}: RecommendationCard) => recommendationTabs[key];
+
+/** Whether a press leads on; other cards open to show their groups. */
+export const leadsOn = (card: RecommendationCard): boolean =>
+  Boolean(card.requestParam || tabOf(card));
+
+const readParameters = (text?: string | null) => {
+  const parameters = parseJson(text ?? '', null);
+  return isRecord(parameters) ? parameters : {};
+};
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+const report = (name = '') => tracker.target(`${targets.RECOMMENDATION}_${name}`).click();
+
+/** Where recommendation cards and the groups in them lead, as the server says. */
+export function useCardLinks() {
+  const [, {gotoListingsList, gotoProductRequestList, goToPriceReco, goToGrowth}] =
+    useListingsNavigator();
+
+  const openCard = (card: RecommendationCard) => {
+    report(card.key);
+    const tabKey = tabOf(card);
+    if (tabKey) gotoListingsList({status: LISTING_STATUS.ACTIVE, title: 'Active', tabKey});
+    else gotoProductRequestList({preSelectedFilters: readParameters(card.requestParam)});
+  };
+
+  const openPanel = ({key, title = key, pageName, requestParam}: RecommendationPanel) => {
+    report(title);
+    const {status, label, searchFilter} = readParameters(requestParam);
+    const preSelectedFilters = isRecord(searchFilter) ? searchFilter : {};
+    const {filter, subfilter} = preSelectedFilters;
+    const tag = filter === 'ALL_PRODUCTS' ? 'ALL' : textOf(filter);
+    if (pageName === 'PRICE_RECOMMENDATION') {
+      goToPriceReco({insightTag: tag});
+    } else if (pageName === 'ZENTIQ') {
+      goToGrowth({initialTag: tag, initialRecoType: textOf(subfilter)});
+    } else {
+      gotoListingsList({status: textOf(status), title: textOf(label), preSelectedFilters});
+    }
+  };
+  return {openCard, openPanel};
+}

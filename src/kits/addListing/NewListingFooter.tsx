@@ -1,0 +1,29 @@
+import {StyleSheet} from 'react-native';
+import {useListingsNavigator} from '@/kits/listings';
+import {registerPage} from '@/runtime/analytics';
+import {Button} from '@/ui/buttons';
+import {Column} from '@/ui/layout';
+import {Text} from '@/ui/text';
+
+const tracker = registerPage('Listings', 'Category_Search');
+
+/** Under earlier searches: another way to what the seller wants. `context` is the marketplace. */
+export function NewListingFooter({context}: {context: string}) {
+  const [, {gotoSuperCategory}] = useListingsNavigator();
+  return (
+    <Column align="center" spacing={12} style={styles.footer}>
+      <Text>OR</Text>
+      <Text>Create a new Orvanta Listing</Text>
+      <Button
+        fullWidth
+        onPress={() => {
+          tracker.target('Create_new_listing').click();
+          gotoSuperCategory({context});
+        }}>
+        CREATE NEW LISTING
+      </Button>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({footer: {padding: 12, paddingTop: 24}});

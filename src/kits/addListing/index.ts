@@ -1,0 +1,2 @@
+export {NewListingFooter} from './NewListingFooter';
+export {useAddListing} from './useAddListing';

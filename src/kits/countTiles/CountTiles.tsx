@@ -1,0 +1,92 @@
+import {StyleSheet, View} from 'react-native';
+import {readableNum} from '@/ui/format';
+import {ChevronRight} from '@/ui/icons';
+import {Row, Touchable} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {AppDimens, OvColors} from '@/ui/theme';
+import {type TutorialStep, TutorialView} from '@/ui/tutorial';
+
+/** Counts from here on are shortened: 10K. */
+const LONG_COUNT = 9999;
+
+export interface CountTile {
+  label: string;
+  value?: number | string | null;
+  onPress: () => void;
+}
+
+interface CountTilesProps {
+  tiles: CountTile[];
+  /** Shows as many empty places as there are usually tiles. */
+  loading?: boolean;
+  loadingCount?: number;
+  itemsPerRow?: number;
+  /** Of the guided tour, at the first tile. */
+  firstTutorial?: TutorialStep;
+}
+
+/** How many there are of each kind, and the way to them. */
+export function CountTiles({
+  tiles,
+  loading = false,
+  loadingCount = 5,
+  itemsPerRow = 2,
+  firstTutorial,
+}: CountTilesProps) {
+  const place = [styles.place, {width: `${100 / itemsPerRow}%`} as const];
+  return (
+    <Row wrap="wrap" align="stretch" style={styles.grid}>
+      {loading
+        ? Array.from({length: loadingCount}, (_, index) => (
+            <View key={index} style={place}>
+              <View style={[styles.tile, styles.empty]} />
+            </View>
+          ))
+        : tiles.map((tile, index) => (
+            <View key={tile.label} style={place}>
+              {index === 0 && firstTutorial ? (
+                <TutorialView {...firstTutorial}>
+                  <Tile {...tile} />
+                </TutorialView>
+              ) : (
+                <Tile {...tile} />
+              )}
+            </View>
+          ))}
+    </Row>
+  );
+}
+
+function Tile({label, value, onPress}: CountTile) {
+  const count = readableNum(value ?? 0, {threshold: LONG_COUNT});
+  return (
+    <Touchable aria-label={`${label}, ${count}`} onPress={onPress} style={styles.tile}>
+      <Row justify="space-between">
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+          <Text type={TextType.SUBHEAD} color={OvColors.Black} fontWeight="bold">
+            {count}
+          </Text>
+        </View>
+        <ChevronRight size={12} color={OvColors.Blue} />
+      </Row>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: {padding: 8},
+  place: {padding: 4},
+  tile: {
+    padding: AppDimens.Padding,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: OvColors.GrayBottomBorder2,
+    backgroundColor: OvColors.White,
+  },
+  empty: {height: 76, backgroundColor: OvColors.Gray1},
+  texts: {flexShrink: 1},
+  label: {marginBottom: 4},
+});

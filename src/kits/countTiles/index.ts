@@ -1,0 +1,1 @@
+export {type CountTile, CountTiles} from './CountTiles';

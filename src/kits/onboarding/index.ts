@@ -1,0 +1,1 @@
+export {OnboardingStatusCard} from './OnboardingStatusCard';

@@ -1,0 +1,25 @@
+import {createContext, type ReactNode, useContext, useLayoutEffect, useState} from 'react';
+
+const Place = createContext<((content: ReactNode) => void) | null>(null);
+
+/** Every page has this place over it. */
+export function PlaceOverPage({children}: {children: ReactNode}) {
+  const [content, show] = useState<ReactNode>(null);
+  return (
+    <Place value={show}>
+      {children}
+      {content}
+    </Place>
+  );
+}
+
+/**
+ * Draws its content over the whole page, wherever on it this stands: a panel that a tab opens, for
+ * example. One at a time; the content lays itself out, as `StyleSheet.absoluteFill`.
+ */
+export function OverPage({children}: {children: ReactNode}) {
+  const show = useContext(Place);
+  useLayoutEffect(() => show?.(children), [show, children]);
+  useLayoutEffect(() => () => show?.(null), [show]);
+  return show ? null : children;
+}
