@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useAction, useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useLatest} from '@/runtime/util';
+import {useForm} from '@/ui/forms';
 import {firstPackage, isValidOtcRow, type OtcPackage, totalPieces} from './otcPackages';
 import {packedShipment, type Size, sizeOf, type TypedSize} from './packedShipment';
 import {fetchInvoice, type InvoiceItem} from './requests';
@@ -21,6 +22,13 @@ const asTyped = ({
   weight: String(weight || ''),
 });
 
+/** What the seller has typed; the lists are by order item. */
+interface Declaration {
+  size: TypedSize;
+  serialNumbers: Record<string, string[]>;
+  packages: Record<string, OtcPackage[]>;
+}
+
 const hasFirstNumber = ([first]: string[]) => first !== '';
 
 /**
@@ -37,12 +45,14 @@ export function useCreateLabel(shipmentId: string) {
 
   const [step, setStep] = useState(1);
   const [isPacked, setPacked] = useState(false);
-  const [typedSize, setTypedSize] = useState<TypedSize>();
+  const [form, {setFieldValue, setFieldError}] = useForm<Declaration>();
+  const {
+    size: typedSize,
+    serialNumbers: typedNumbers = {},
+    packages: declared = {},
+  } = form.formData;
+  const refusal = form.getFieldError('size');
   const latestSize = useLatest(typedSize);
-  const [refusal, setRefusal] = useState('');
-  // By order item.
-  const [typedNumbers, setTypedNumbers] = useState<Record<string, string[]>>({});
-  const [declared, setDeclared] = useState<Record<string, OtcPackage[]>>({});
 
   const lines = (invoice.data?.orders_invoicing_info ?? []).map(({primary_item}) => primary_item);
   const medicines = otc.itemIds.flatMap(id =>
@@ -70,7 +80,7 @@ export function useCreateLabel(shipmentId: string) {
     const message = await checkSize({shipmentId, subShipmentId, size: sizeOf(size)});
     // The verdict is on another size when the seller has gone on typing.
     if (message === undefined || latestSize.current !== typedSize) return false;
-    setRefusal(message);
+    setFieldError('size', message);
     return !message;
   };
 
@@ -82,15 +92,15 @@ export function useCreateLabel(shipmentId: string) {
   });
 
   const changeSize = (changed: Partial<TypedSize>) => {
-    setTypedSize({...size, ...changed});
-    setRefusal('');
+    setFieldValue('size', {...size, ...changed});
+    setFieldError('size', null);
   };
   const changeSerialNumber = (line: InvoiceItem, slot: number, typed: string) => {
     const numbers = serialNumbersOf(line).map((number, index) => (index === slot ? typed : number));
-    setTypedNumbers({...typedNumbers, [line.order_item_id]: numbers});
+    setFieldValue('serialNumbers', {...typedNumbers, [line.order_item_id]: numbers});
   };
   const changePackages = (itemId: string, packages: OtcPackage[]) =>
-    setDeclared({...declared, [itemId]: packages});
+    setFieldValue('packages', {...declared, [itemId]: packages});
 
   return [
     {
