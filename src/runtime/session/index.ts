@@ -1,4 +1,4 @@
 export {handleLogin, type LoginPayload} from './login';
-export {handleLogout} from './logout';
+export {handleLogout, wasLogoutAskedFor} from './logout';
 export {useSyncUserDataOnAppStateChange} from './useForegroundSync';
 export {sellerTraits, useUserService} from './useUserService';

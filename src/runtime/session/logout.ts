@@ -3,6 +3,12 @@ import {MakeRequest, onSessionEnd} from '@/runtime/net';
 import {onLogoutSendNotifications} from '@/runtime/push';
 import {getSessionNumber, resetAllUserStores} from '@/runtime/storage';
 
+let isSellerLeaving = false;
+let wasSellersWish = true;
+
+/** Whether the seller asked for the last logout, or the server ended the session by itself. */
+export const wasLogoutAskedFor = (): boolean => wasSellersWish;
+
 /**
  * Ends the session and forgets the seller. Resolves false, with the seller still logged in, when the
  * server refuses; a session that the server ended itself needs no call.
@@ -11,11 +17,14 @@ export async function handleLogout({skipLogoutCall = false} = {}): Promise<boole
   if (!skipLogoutCall) {
     const session = getSessionNumber();
     void onLogoutSendNotifications();
+    isSellerLeaving = true;
     const {error} = await MakeRequest({method: 'post', path: '/user/logout'});
+    isSellerLeaving = false;
     // An earlier press or the server itself may have ended it meanwhile.
     if (getSessionNumber() !== session) return true;
     if (error) return false;
   }
+  wasSellersWish = !skipLogoutCall || isSellerLeaving;
   resetAllUserStores();
   analyticsManager.onLogout();
   return true;
