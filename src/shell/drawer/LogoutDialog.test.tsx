@@ -26,7 +26,9 @@ test('the dialog waits for the server, and tells when it keeps the seller logged
 
   marketplace.next({path: '/user/logout', after: moment().comes});
   fireEvent.press(screen.getByLabelText('Logout'));
-  await waitFor(() => expect(screen.queryByText(/^Unable to log out/)).toBeNull());
+  // By itself it would go after four seconds.
+  const isGone = () => expect(screen.queryByText(/^Unable to log out/)).toBeNull();
+  await waitFor(isGone, {timeout: 3_000});
 });
 
 test('a session that the server has ended already ends in silence', async () => {

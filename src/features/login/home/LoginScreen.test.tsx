@@ -59,7 +59,9 @@ test('what was refused is forgotten once the seller tries again', async () => {
   const answer = moment();
   marketplace.next({path: '/user/validate/credentials', after: answer.comes});
   enterPassword('Seller@1');
-  await waitFor(() => expect(screen.queryByText('Incorrect username or password')).toBeNull());
+  // By itself it would go after four seconds.
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(screen.queryByText('Incorrect username or password')).toBeNull();
   answer.come();
   await screen.findByLabelText('OTP digit 1 of 6');
 });
