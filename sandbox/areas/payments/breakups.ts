@@ -1,6 +1,7 @@
 import appConfig from '../../../app.config';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {offersOf, statusOf} from '../promotions/offers';
 import {breakupOf, type Sale, send} from './breakup';
 import {payoutsOf} from './payouts';
 
@@ -36,12 +37,14 @@ export const breakups: Area = {
       const {sale} = saleOf(shop, orderItemId);
       if (sale.isReturned) throw new Error('Invoice is not present');
       const share = breakupOf(sale).order_item_value.my_share.net_amount;
-      const bank = Math.round(share / 4);
+      const running = offersOf(shop).filter(offer => statusOf(offer) === 'ONGOING');
+      const [first, second] = new Map(running.map(offer => [offer.tag, offer])).values();
+      const quarter = Math.round(share / 4);
       return {
         offers: share
           ? [
-              {offer_id: 'KITESALE', description: 'Kite Sale', amount: (share - bank) / 100},
-              {offer_id: 'BANK10', description: 'Bank offer on cards', amount: bank / 100},
+              {offer_id: first.offerId, description: first.tag, amount: (share - quarter) / 100},
+              {offer_id: second.offerId, description: second.tag, amount: quarter / 100},
             ]
           : [],
         total_amount: share / 100,

@@ -4,7 +4,7 @@ import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {pictureAddress} from '../../shop/pictures';
 import {breakupOf, type Sale} from './breakup';
-import {type Payout, payoutsOf, totalOf} from './payouts';
+import {money, newestTotal, type Payout, payoutsOf, totalOf} from './payouts';
 import {amountOf, kinds, type Service} from './services';
 
 const linkTo = (path: string, query: Record<string, string>) =>
@@ -19,10 +19,6 @@ const transactionsLink = ({id, context, type, day}: Payout) =>
     advice_id: id,
   });
 
-/** As a bank statement has it: `12,075.40`. */
-const money = (hundredths: number) =>
-  (hundredths / 100).toLocaleString('en-IN', {minimumFractionDigits: 2});
-
 const headings: Record<Payout['context'], [title: string, timing: string, message: string]> = {
   next: ['Next Payment', 'Expected on', 'It goes to the bank account that ends in 4417.'],
   outstanding: ['Outstanding Payments', 'Not before', 'For orders that are on their way.'],
@@ -34,11 +30,10 @@ function overviewCard(context: Payout['context'], shop: Shop) {
     .filter(payout => payout.context === context)
     .slice(0, 2);
   const [title, timing, message] = headings[context];
-  const total = payouts.reduce((sum, payout) => sum + totalOf(payout), 0);
   return {
     title,
     primary_description: `${timing} ${payouts[0].day.format('ddd, D MMM YYYY')}`,
-    secondary_description: `₹${money(total)}`,
+    secondary_description: `₹${newestTotal(shop, context)}`,
     message,
     action_link: transactionsLink(payouts[0]),
     amount_details: payouts.map(payout => ({

@@ -26,6 +26,10 @@ export const totalOf = ({sales, services}: Payout): number =>
     0,
   );
 
+/** Of hundredths, as a bank statement has it: `12,075.40`. */
+export const money = (amount: number): string =>
+  (amount / 100).toLocaleString('en-IN', {minimumFractionDigits: 2});
+
 const types: SettlementType[] = ['postpaid', 'prepaid'];
 const isTypeOf = (type: SettlementType, sale: {isPaid: boolean}) =>
   sale.isPaid === (type === 'prepaid');
@@ -122,3 +126,9 @@ const pastPayouts = remember((shop: Shop): Payout[] => {
 
 /** The latest of those that have been paid come first. */
 export const payoutsOf = (shop: Shop): Payout[] => [...comingPayouts(shop), ...pastPayouts(shop)];
+
+/** What reaches the bank next, or did so last. */
+export function newestTotal(shop: Shop, context: Context): string {
+  const payouts = payoutsOf(shop).filter(payout => payout.context === context);
+  return money(payouts.slice(0, types.length).reduce((sum, payout) => sum + totalOf(payout), 0));
+}

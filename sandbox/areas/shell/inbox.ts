@@ -5,6 +5,7 @@ import {remember, type Shop} from '../../market';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing} from '../../shop/listings';
 import {openWork} from '../home/sales';
+import {newestTotal} from '../payments/payouts';
 
 const HOUR = 3_600_000;
 
@@ -51,7 +52,12 @@ function noticesOf(shop: Shop): Notice[] {
       'Free advertising worth ₹500 for 50 orders in time.',
       'rewards',
     ],
-    ['money', 'Payment received', '₹12,075 has reached your bank.', 'payments'],
+    [
+      'money',
+      'Payment received',
+      `₹${newestTotal(shop, 'last')} has reached your bank.`,
+      'payments',
+    ],
     ['stock', 'Price suggestion', `Sell more of ${nameOf(toBePricedAnew)}.`, 'price-reco'],
     ['order', 'An order was cancelled', `Please do not pack ${soldName(6)}.`, 'orders'],
     ['return', 'Return received?', 'Tell us within 2 days if anything is wrong.', 'returns'],

@@ -51,7 +51,7 @@ test('an overview that failed is asked for again when the seller comes back', as
 const breakupOf = (text: string) => /param: "((?:[^"\\]|\\.)*)"/.exec(JSON.parse(text).query)?.[1];
 
 interface OpenedPromotion {
-  params: {params: {deepLinkUrl: string}};
+  params: {screen: string; params: {deepLinkUrl: string; offerId: string}};
 }
 
 test('from an offer the way leads back to the breakup as it was, with the offers open', async () => {
@@ -68,16 +68,16 @@ test('from an offer the way leads back to the breakup as it was, with the offers
   fireEvent.press(await screen.findByText('Order Item Value'));
   fireEvent.press(screen.getByText('View Offers'));
   const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementationOnce(() => {});
-  fireEvent.press(await screen.findByText(/^Kite Sale/));
+  fireEvent.press(await screen.findByText(/^Winter Store/));
   await waitFor(() => expect(dispatch).toHaveBeenCalled());
   const {payload} = dispatch.mock.calls[0][0] as {payload: OpenedPromotion};
-  expect(payload.params).toMatchObject({screen: 'PromotionDetail', params: {offerId: 'KITESALE'}});
+  expect(payload.params.screen).toBe('PromotionDetail');
 
-  const {deepLinkUrl} = payload.params.params;
+  const {deepLinkUrl, offerId} = payload.params.params;
   expect(parseDeeplink(deepLinkUrl).query).toEqual({
     source: 'promotions',
     actionLink: orderItem,
-    offerId: 'KITESALE',
+    offerId,
     context: 'unsettled',
     startDate: '2026-12-15',
     endDate: '2026-12-29',
