@@ -1,21 +1,9 @@
 import {banners, star} from './banners';
 import {write} from './letters';
 import {logo} from './mark';
-import {area, box, dot, line, type Drawing, type Point, type Shape} from './shapes';
-
-const blue = '#2a55e5';
-const navy = '#172b6b';
-const yellow = '#ffc107';
-const white = '#ffffff';
-const grey = '#8a94a6';
-const green = '#26a541';
-const red = '#e0394a';
-
-const tile = (ground: string, ...shapes: Shape[]): Drawing => ({
-  width: 100,
-  height: 100,
-  shapes: [box(ground, 12, [0, 0], [100, 100]), ...shapes],
-});
+import {screenPictures} from './screenPictures';
+import {area, box, dot, line, type Drawing, type Point} from './shapes';
+import {blue, green, grey, navy, red, tile, white, yellow} from './tile';
 
 const initial = (letter: string, colour: string, ground: string) =>
   tile(ground, ...write(letter, [32, 26], {colour, height: 48, pen: 7, gap: 0}));
@@ -64,6 +52,7 @@ const tiers = {
 /** By the picture's file name, without its ending. */
 export const drawings: Record<string, Drawing> = {
   ...banners,
+  ...screenPictures,
   logo,
   'ov-seller-logo-small': initial('O', blue, '#e8edfc'),
   'kinnabo-logo-small': initial('K', '#8a2463', '#fbe7f1'),

@@ -5,6 +5,7 @@ import {File, type Area, type Call} from '../../area';
 import {picture} from '../../pictures';
 import {catalogue} from '../../shop/catalogue';
 import {sheet} from '../../sheet';
+import {htmlPage, readingPage} from './readingPages';
 
 const types: Record<string, string> = {
   '.html': 'text/html',
@@ -26,11 +27,9 @@ const filesIn = (folder: string) => {
 /** Documents and pictures are made up from the name they are asked by. */
 function staticFile({params}: Call): File {
   const name = params.rest;
-  const words = name.replace(/^.*\/|\.\w+$/g, '').replaceAll('-', ' ');
-  const title = words.charAt(0).toUpperCase() + words.slice(1);
-  if (name.endsWith('.pdf')) return new File('application/pdf', documentOf(title));
-  if (name.endsWith('.html'))
-    return new File('text/html', `<title>${title}</title><h1>${title}</h1>`);
+  const [, ownName, ending] = /([^/]*)\.(\w+)$/.exec(name) ?? [];
+  if (ending === 'pdf') return new File('application/pdf', documentOf(ownName));
+  if (ending === 'html') return readingPage(ownName);
   return picture(name);
 }
 
@@ -41,16 +40,14 @@ function productPage({query, origin}: Call): File {
     .find(({osn}) => osn === query.pid);
   if (!product) throw new Refusal(404, {message: `Nobody sells ${query.pid}`});
   const {title, price, picture} = product;
-  return new File(
-    'text/html',
-    `<!doctype html><meta charset="utf-8"><title>${title}</title>
-    <meta name="viewport" content="width=device-width"><link rel="stylesheet" href="/dashboard.css">
-    <main><img src="${origin}/static/images/${picture}.png" width="100%" alt="">
-    <h1>${title}</h1><p>₹${price}</p></main>`,
+  return htmlPage(
+    title,
+    `<img src="${origin}/static/images/${picture}.png" width="100%" alt=""><h1>${title}</h1>₹${price}`,
   );
 }
 
-function documentOf(title: string): Buffer {
+function documentOf(name: string): Buffer {
+  const title = name.charAt(0).toUpperCase() + name.slice(1).replaceAll('-', ' ');
   const page = sheet(420, 595);
   page.write('Orvanta Stallwick', 32, 48, {size: 11});
   page.write(title, 32, 76, {size: 20, isBold: true});
@@ -63,8 +60,7 @@ export const site: Area = {
   publicRoutes: {
     'GET /dashboard/static/*': staticFile,
     'GET /dashboard/shop/dl/product/p/itme': productPage,
-    'GET /dashboard/learner/articles/show/settlements': () =>
-      new File('text/html', readFileSync(join(__dirname, 'site/settlements.html'))),
+    'GET /dashboard/learner/articles/show/:name': ({params}) => readingPage(params.name),
     'GET /dashboard/fonts/*': filesIn('assets/fonts'),
     'GET /dashboard/*': filesIn(join(__dirname, 'site')),
   },

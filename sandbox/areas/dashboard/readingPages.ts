@@ -1,0 +1,52 @@
+import {File} from '../../area';
+
+/** Pages to read, by their file name without the ending: the title, and a line for each paragraph. */
+const texts: Record<string, string> = {
+  'seller-terms-of-use': `
+    Terms of use
+    You sell in your own name, at the prices that you set yourself.
+    Orders leave within the time that you promise. Late ones cost you rating points.
+    The marketplace takes its fees from your payments, as the fee card says on the day of the order.
+    Either side can end this agreement with 30 days’ notice.`,
+  'seller-privacy-policy': `
+    Privacy policy
+    We keep what we need to run your shop: your business details, your bank account, your orders.
+    Couriers see the names and addresses on your parcels, and nobody else does.
+    Ask for a copy of your data, or have it deleted, at privacy@orvanta.test.`,
+  listings_help_static: `
+    Help with your listings
+    Active listings are seen by buyers. Inactive ones wait for a price, stock or a better picture.
+    A red note on a listing says what is missing. Tap it to mend it.
+    To change many at once, press and hold one of them in the list.`,
+  settlements: `
+    How your payment is worked out
+    Your share of an offer is now taken off the marketplace’s fees.
+    You pay less tax on those fees, and what reaches your bank stays the same.`,
+  promotions_help_static: `
+    Help with offers
+    Join an offer with all of your listings or with some of them.
+    You can leave until the day before it starts.
+    What an offer has cost you is shown with each order item under Payments.`,
+};
+
+export const htmlPage = (title: string, content: string): File =>
+  new File(
+    'text/html',
+    `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1">
+    <title>${title}</title>
+    <link rel="stylesheet" href="/dashboard.css">
+  </head>
+  <body><main>${content}</main></body>
+</html>`,
+  );
+
+export function readingPage(name: string): File {
+  const text = texts[name] ?? name.replace(/[-_]/g, ' ');
+  const [title, ...lines] = text.split('\n').flatMap(line => line.trim() || []);
+  const paragraphs = lines.map(line => `<p>${line}</p>`).join('');
+  return htmlPage(title, `<h1>${title}</h1><section class="lines">${paragraphs}</section>`);
+}
