@@ -82,6 +82,11 @@ export default tseslint.config(
             'ImportDeclaration[source.value="@apollo/client"] ImportSpecifier[imported.name="gql"]',
           message: "Take gql from '@/runtime/graphql': it writes our fragments out in place.",
         },
+        {
+          selector:
+            'ImportDeclaration[source.value="react-native"] ImportSpecifier[imported.name=/^(Pressable|Touchable)/]',
+          message: "Take Touchable from '@/ui/layout': it answers the finger, and keeps its touch.",
+        },
       ],
     },
   },

@@ -1,3 +1,4 @@
+/* eslint-disable no-restricted-syntax -- the one place that draws it */
 import {
   Platform,
   Pressable,

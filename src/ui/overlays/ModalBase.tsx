@@ -4,13 +4,13 @@ import {
   KeyboardAvoidingView,
   Modal,
   Platform,
-  Pressable,
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
 import {onBackButton} from '@/platform/backButton';
 import {LowerEdge} from '../layout/lowerEdge';
 import {useAnimatedFlag} from '../layout/useAnimatedFlag';
+import {Touchable} from '../layout/Touchable';
 import {OverlayTitleId} from './OverlayTitle';
 import {Snackbar} from './Snackbar';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
@@ -128,8 +128,8 @@ export function ModalBase({
       {visible && <Snackbar inOverlay />}
       {(dimmed || onPressBeside) && visible && (
         <Animated.View style={[styles.backdrop, dimmed && styles.dimmed, {opacity: presence}]}>
-          <Pressable
-            accessibilityRole="button"
+          <Touchable
+            pressedStyle={null}
             accessibilityLabel="Close"
             style={StyleSheet.absoluteFill}
             // While it opens, a second tap is still meant for what opened it.

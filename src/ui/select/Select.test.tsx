@@ -4,7 +4,7 @@ import {HelperViews} from '../overlays/HelperViews';
 import {type QualifiedOption, Select, type SelectProps} from './Select';
 import type {SelectionTypeName} from './selectionRules';
 
-const [ten, twenty] = ['10', '20'].map(label => ({id: label, label}));
+const [ten, twenty] = ['10', '20'].map((label): QualifiedOption => ({id: label, label}));
 const onChange = jest.fn();
 beforeEach(() => {
   onChange.mockClear();

@@ -7,7 +7,7 @@ import type {SelectValue} from '../../select/SelectDrawer';
 import type {SelectionTypeName} from '../../select/selectionRules';
 import {Sample} from '../Sample';
 
-const cities = [
+const cities: QualifiedOption[] = [
   'Agra',
   'Bengaluru',
   'Chennai',
