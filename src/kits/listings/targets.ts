@@ -7,17 +7,9 @@ export const ListingsListTracker = registerPage('Listings', page);
 
 export const targets = {
   LIST_CARD: 'List_Card',
-  SEARCH: {
-    OPEN: 'Search',
-    VOICE: 'Voice_Search',
-    SUBMIT_VOICE: 'Submit_Voice_Search',
-    SUBMIT_TEXT: 'Submit_Text_Search',
-    CLEAR: 'Clear_Search',
-    SUBMIT_SUGGESTION: 'Submit_Suggestion',
-    DISCARD_SUGGESTION: 'Discard_Suggestion',
-    CLEAR_SUGGESTIONS: 'Clear_All_Suggestions',
-    TAB: 'Tab',
-  },
+  SEARCH: 'Search',
+  TAB: 'Tab',
+  VOICE_SEARCH: {START: 'Voice_Search', SUBMIT: 'Submit_Voice_Search'},
   THREE_DOT_MENU: 'Three_Dot_Menu',
   BULK_EDIT: 'Three_Dot_Menu_Bulk_Action',
   FILTERS: {
@@ -42,3 +34,11 @@ export const targets = {
     FAILED: 'Stock_Recommendation_MyListing_All_Apply_Failed',
   },
 } as const;
+
+export const searchTargets = {
+  clear: 'Clear_Search',
+  submit: 'Submit_Text_Search',
+  chooseEarlier: 'Submit_Suggestion',
+  removeEarlier: 'Discard_Suggestion',
+  clearHistory: 'Clear_All_Suggestions',
+};

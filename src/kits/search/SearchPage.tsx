@@ -1,4 +1,4 @@
-import {type ReactNode} from 'react';
+import {type ReactElement, type ReactNode} from 'react';
 import {type PageTracker} from '@/runtime/analytics';
 import {Page, useWayBack} from '@/ui/page';
 import {BarcodeScanIcon, IconSlot} from './icons';
@@ -14,6 +14,13 @@ interface SearchPageProps {
   targets: Record<'clear' | 'submit' | 'chooseEarlier' | 'removeEarlier' | 'clearHistory', string>;
   /** Opens a scanner. */
   onScan?: () => void;
+  /** Another way to search, at the end of the field. */
+  Icon?: ReactElement;
+  /** Takes the place of the field, say while results are picked. */
+  bar?: ReactNode;
+  mayLeave?: () => boolean;
+  /** Stands below the earlier searches. */
+  belowHistory?: ReactNode;
   /** What is found, as long as there is a search in force. */
   children: ReactNode;
 }
@@ -25,9 +32,13 @@ export function SearchPage({
   tracker,
   targets,
   onScan,
+  Icon,
+  bar,
+  mayLeave,
+  belowHistory,
   children,
 }: SearchPageProps) {
-  const goBack = useWayBack({tracker});
+  const goBack = useWayBack({tracker, mayLeave});
   const reported =
     <Args extends unknown[]>(target: string, action: (...args: Args) => void) =>
     (...args: Args) => {
@@ -36,21 +47,25 @@ export function SearchPage({
     };
   return (
     <Page>
-      <SearchNavbar
-        placeholder={placeholder}
-        value={value}
-        onChangeText={actions.change}
-        onSubmitEditing={reported(targets.submit, () => actions.submit())}
-        onClear={reported(targets.clear, () => actions.change(''))}
-        onBackPress={goBack}
-        Icon={
-          onScan && (
-            <IconSlot aria-label="Scan a label" onPress={onScan}>
-              <BarcodeScanIcon />
-            </IconSlot>
-          )
-        }
-      />
+      {bar || (
+        <SearchNavbar
+          placeholder={placeholder}
+          value={value}
+          onChangeText={actions.change}
+          onSubmitEditing={reported(targets.submit, () => actions.submit())}
+          onClear={reported(targets.clear, () => actions.change(''))}
+          onBackPress={goBack}
+          Icon={
+            onScan ? (
+              <IconSlot aria-label="Scan a label" onPress={onScan}>
+                <BarcodeScanIcon />
+              </IconSlot>
+            ) : (
+              Icon
+            )
+          }
+        />
+      )}
       <Page.Body>
         {finalVal ? (
           children
@@ -59,8 +74,9 @@ export function SearchPage({
             data={history.history}
             onSelect={reported(targets.chooseEarlier, actions.history.onSelect)}
             onRemove={reported(targets.removeEarlier, actions.history.remove)}
-            onClearHistory={reported(targets.clearHistory, actions.history.clearAll)}
-          />
+            onClearHistory={reported(targets.clearHistory, actions.history.clearAll)}>
+            {belowHistory}
+          </SearchHistory>
         )}
       </Page.Body>
     </Page>

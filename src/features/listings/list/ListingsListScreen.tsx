@@ -1,4 +1,5 @@
 import {StackActions} from '@react-navigation/native';
+import {type ComponentProps} from 'react';
 import {LISTING_STATUS} from '@/kits/listings';
 import {ListingsListTracker, page, targets} from '@/kits/listings/targets';
 import {ListingsMenu} from '@/kits/listingsMenu';
@@ -7,17 +8,18 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {isRecord, parseJson} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {SearchIcon} from '@/ui/icons';
-import {NavbarLayoutWrapper, Page, useBackIcon} from '@/ui/page';
+import {NavbarLayoutWrapper, Page, useBackIcon, useWayBack} from '@/ui/page';
 import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
 import {BulkNavbar} from '../bulk/BulkNavbar';
 import {ListingResults} from '../results/ListingResults';
 import {ResultsFilters} from '../results/ResultsFilters';
 import {useListingResults} from '../results/useListingResults';
-import {useResultsWayBack} from '../results/useResultsWayBack';
-import {ListingsSearch} from './ListingsSearch';
+import {ListingTabs} from './ListingTabs';
+import {StatusSearch} from './StatusSearch';
 import {tutorialSteps} from './tutorialSteps';
 
 type Params = ListingsScreens['ListingsList'];
+type Tabs = Omit<ComponentProps<typeof ListingTabs>, 'children'>;
 
 /** A link brings them as JSON text; one that can't be read opens the list without them. */
 function readFilters(filters: NonNullable<Params>['preSelectedFilters']) {
@@ -25,22 +27,26 @@ function readFilters(filters: NonNullable<Params>['preSelectedFilters']) {
   return isRecord(record) ? record : undefined;
 }
 
+/** What stands beside the active listings, by the tab's key: lists of recommendations join here. */
+const activeScenes: Tabs['scenes'] = {};
+
 interface ListProps {
   status: string;
   title: string;
   preSelectedFilters?: Record<string, unknown>;
+  tabs: Tabs;
   startTutorial: () => void;
 }
 
-function List({status, title, preSelectedFilters, startTutorial}: ListProps) {
+function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProps) {
   const [{navigation}] = useAppNavigator();
   const BackIcon = useBackIcon();
   const results = useListingResults({status, preSelectedFilters});
-  const {isChoosing, begin} = results.chosen;
-  const goBack = useResultsWayBack(results);
+  const {isChoosing, begin, mayLeave} = results.chosen;
+  const goBack = useWayBack({tracker: ListingsListTracker, mayLeave});
 
   const search = () => {
-    ListingsListTracker.target(targets.SEARCH.OPEN).click();
+    ListingsListTracker.target(targets.SEARCH).click();
     navigation.dispatch(StackActions.push('ListingsList', {mode: 'search', status, title}));
   };
 
@@ -76,7 +82,9 @@ function List({status, title, preSelectedFilters, startTutorial}: ListProps) {
         />
       )}
       <Page.Body>
-        <ListingResults results={results} title={title} tutorials={tutorialSteps} />
+        <ListingTabs {...tabs}>
+          <ListingResults results={results} title={title} tutorials={tutorialSteps} />
+        </ListingTabs>
       </Page.Body>
       <ResultsFilters results={results} />
     </Page>
@@ -85,14 +93,15 @@ function List({status, title, preSelectedFilters, startTutorial}: ListProps) {
 
 /** The listings of one status, or a search among them. */
 function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProps) {
-  const {status = LISTING_STATUS.ACTIVE, mode, preSelectedFilters} = route.params ?? {};
+  const {status = LISTING_STATUS.ACTIVE, mode, tabKey, preSelectedFilters} = route.params ?? {};
   const {title = `${status} Listings`} = route.params ?? {};
-  if (mode === 'search') return <ListingsSearch status={status} title={title} />;
+  if (mode === 'search') return <StatusSearch status={status} title={title} />;
   return (
     <List
       status={status}
       title={title}
       preSelectedFilters={readFilters(preSelectedFilters)}
+      tabs={{scenes: route.params?.status === LISTING_STATUS.ACTIVE ? activeScenes : {}, tabKey}}
       startTutorial={startTutorial}
     />
   );

@@ -32,6 +32,11 @@ export function useChosenListings(rows: ListingRecord[]) {
     has: ({key = ''}: ListingRecord) => chosen.has(key),
     begin,
     end,
+    /** For the screen's way back, which first ends the choosing. */
+    mayLeave() {
+      if (isChoosing) end();
+      return !isChoosing;
+    },
     toggle,
   };
 }

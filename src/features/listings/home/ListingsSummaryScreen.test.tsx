@@ -1,0 +1,45 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {navigationRef} from '@/runtime/links';
+
+const openHome = async (account = 'demo') => {
+  const marketplace = await openMarketplace(account);
+  await openRoute('Listings');
+  return marketplace;
+};
+
+const place = () => navigationRef.getCurrentRoute();
+
+test('a tile opens the listings that it has counted', async () => {
+  await openHome();
+  fireEvent.press(await screen.findByLabelText('Inactive, 14'));
+  await screen.findByText('(14)');
+  expect(place()).toMatchObject({params: {status: 'INACTIVE', title: 'Inactive'}});
+});
+
+test('a group of a recommendation opens as a list that only has these', async () => {
+  await openHome();
+  fireEvent.press(await screen.findByText('Never miss an order'));
+  fireEvent.press(await screen.findByLabelText('Out of stock, 12'));
+  await screen.findByText('(12)');
+});
+
+test('when both tabs fail, only the one in front asks', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: '/listings/metadata', status: 500, times: 2});
+  await openRoute('Listings');
+  expect(await screen.findAllByText('Unable to fetch data!')).toHaveLength(1);
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByLabelText('Active, 109');
+});
+
+test('a seller who is still setting up the shop sees how far that is', async () => {
+  await openHome('onboarding');
+  await screen.findAllByText('45%');
+  expect(screen.queryByText('Add Listing')).toBeNull();
+  fireEvent.press(screen.getAllByText('ADD NEW LISTING')[0]);
+  fireEvent.press(await screen.findByLabelText('Create Kinnabo Listing'));
+  const category = {name: 'SuperCategory', params: {context: 'KINNABO'}};
+  await waitFor(() => expect(place()).toMatchObject(category));
+});

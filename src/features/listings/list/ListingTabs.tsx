@@ -1,0 +1,62 @@
+import {type ComponentType, type ReactNode, useState} from 'react';
+import {ListingsListTracker} from '@/kits/listings/targets';
+import {MakeRequest, useLoad} from '@/runtime/net';
+import {useDCSConfig} from '@/runtime/remote';
+import {Loader} from '@/ui/display';
+import {CustomTabView} from '@/ui/tabs';
+
+const fetchListingsTabs = () =>
+  MakeRequest<{tabs?: {key: string; name: string}[] | null}>({path: '/listings/active/tabs'});
+
+const ALL_LISTINGS = 'ALL_LISTINGS';
+
+/** The tabs that the server may offer, and how their choice is reported. */
+const tabTargets: Readonly<Record<string, string>> = {
+  [ALL_LISTINGS]: 'All_Listings',
+  PRICE_RECOMMENDATION: 'Price_Recommendation',
+  STOCK_RECOMMENDATION: 'Stock_Recommendation',
+  MINOQ_RECOMMENDATION: 'Minoq_Recommendation',
+};
+
+interface ListingTabsProps {
+  /** The pages beside the list, by their tabs' keys. One without a page here has no tab. */
+  scenes: Readonly<Record<string, ComponentType>>;
+  /** The tab to begin with. */
+  tabKey?: string;
+  /** The list of all listings. */
+  children: ReactNode;
+}
+
+/** The list of active listings, with what is recommended for them in tabs beside it. */
+export const ListingTabs = (props: ListingTabsProps) =>
+  Object.keys(props.scenes).length > 0 ? <OfferedTabs {...props} /> : props.children;
+
+function OfferedTabs({scenes, tabKey = ALL_LISTINGS, children}: ListingTabsProps) {
+  const {enableReverseAPIChanges: hidesPrices} = useDCSConfig();
+  const {loading, data} = useLoad(fetchListingsTabs);
+  const [chosen, setChosen] = useState(tabKey);
+  if (loading) return <Loader />;
+
+  const routes = (data?.tabs ?? [])
+    .filter(({key}) => key === ALL_LISTINGS || (key in scenes && key in tabTargets))
+    .filter(({key}) => !(hidesPrices && key === 'PRICE_RECOMMENDATION'))
+    .map(({key, name}) => ({key, title: name}));
+  const index = routes.findIndex(({key}) => key === chosen);
+  if (routes.length < 2 || index < 0) return children;
+
+  return (
+    <CustomTabView
+      theme="secondary"
+      navigationState={{index, routes, isScrollEnabled: true}}
+      onIndexChange={position => {
+        const {key} = routes[position];
+        ListingsListTracker.target(tabTargets[key]).show();
+        setChosen(key);
+      }}
+      renderScene={({route: {key}}) => {
+        const Scene = scenes[key];
+        return Scene ? <Scene /> : children;
+      }}
+    />
+  );
+}

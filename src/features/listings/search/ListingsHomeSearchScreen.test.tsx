@@ -1,0 +1,57 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {type phone as PhoneWithEars} from '@/platform/__mocks__/speech';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+
+const {phone} = jest.requireMock<{phone: typeof PhoneWithEars}>('@/platform/speech');
+
+async function openSearch() {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('Listings', {screen: 'ListingsHomeSearch'});
+  const searched = () =>
+    marketplace.calls
+      .filter(({path}) => path === '/listings/search')
+      .map(({text}) => JSON.parse(text))
+      .map(({status, searchText}) => `${status} ${searchText}`);
+  return {marketplace, searched};
+}
+
+const speak = async () => fireEvent.press(await screen.findByLabelText('Initiate Voice Search'));
+
+test('a spoken term searches the status in front, and is there to be used again', async () => {
+  const {searched} = await openSearch();
+  await speak();
+  act(() => phone.listener?.onText('saree'));
+  await waitFor(() => expect(searched()).toEqual(['ACTIVE saree']));
+  fireEvent.press(await screen.findByLabelText('Clear'));
+  await screen.findByLabelText('Remove saree');
+});
+
+test('a refused microphone is told, and can be tried again', async () => {
+  await openSearch();
+  await speak();
+  act(() => phone.listener?.onStart());
+  screen.getByLabelText('Stop listening');
+  act(() => phone.listener?.onEnd('refused'));
+  await screen.findByText('Please allow the microphone to search by voice.');
+  await speak();
+});
+
+test('a phone that cannot listen shows no microphone', async () => {
+  phone.canListen = false;
+  await openSearch();
+  await screen.findByText('CREATE NEW LISTING');
+  expect(screen.queryByLabelText('Initiate Voice Search')).toBeNull();
+  phone.canListen = true;
+});
+
+test('a search whose statuses fail says so, and finds them when tried again', async () => {
+  const {marketplace} = await openSearch();
+  marketplace.next({path: '/listings/metadata', status: 500, times: 1});
+  await openRoute('Listings', {screen: 'ListingsHomeSearch'});
+  const field = screen.getByPlaceholderText('Enter Product title / SKU / OSN');
+  fireEvent.changeText(field, 'saree');
+  fireEvent(field, 'submitEditing');
+  fireEvent.press(await screen.findByText('RETRY'));
+  await screen.findByText('Chanderi Saree (Maroon)');
+});
