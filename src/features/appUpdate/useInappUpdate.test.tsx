@@ -20,11 +20,13 @@ function openApp() {
 
 AppState.currentState = 'active';
 const nothingKnown = {isUpdateAvailable: false, isMandatory: false};
-beforeEach(() => act(() => appUpdateStore.setState(nothingKnown)));
+beforeEach(() => {
+  act(() => appUpdateStore.setState(nothingKnown));
+  jest.mocked(newerVersion).mockResolvedValue('220');
+});
 
 test('an update that can wait is offered; how it goes is told', async () => {
   await openMarketplace();
-  jest.mocked(newerVersion).mockResolvedValue('220');
   openApp();
   fireEvent.press(await screen.findByText('Update'));
   expect(updateApp).toHaveBeenLastCalledWith(false);

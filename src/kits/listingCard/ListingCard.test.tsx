@@ -16,6 +16,8 @@ const listing: ListingRecord = {
   recommendations: [price, stock, {type: 'PRICING', value: 1}, {type: 'OTHER', modelType: 'new'}],
 };
 
+beforeEach(flagStore.reset);
+
 test('applies only what the screen can apply, and shows no empty rows', () => {
   const onRecommendation = jest.fn();
   render(<ListingCard data={listing} onRecommendation={onRecommendation} />);

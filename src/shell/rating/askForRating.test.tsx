@@ -35,6 +35,7 @@ test('nobody is asked again after a rating, nor when the phone cannot keep count
   await act(async () => fireEvent.press(screen.getByText('Done')));
   for (let time = 1; time <= 9; time++) await expect(succeed('OPTIN')).resolves.toEqual(['end']);
 
-  jest.spyOn(asyncStore, 'getItem').mockRejectedValue(new Error('full'));
+  const reading = jest.spyOn(asyncStore, 'getItem').mockRejectedValue(new Error('full'));
   await expect(succeed('DEACTIVATE')).resolves.toEqual(['end']);
+  reading.mockRestore();
 });
