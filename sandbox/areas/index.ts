@@ -1,4 +1,5 @@
 import {type Area} from '../area';
+import {buyerQuestions} from './buyerQuestions';
 import {dashboard} from './dashboard';
 import {home} from './home';
 import {ingestion} from './ingestion';
@@ -24,4 +25,5 @@ export const areas: Area[] = [
   ...listings,
   ...payments,
   promotions,
+  ...buyerQuestions,
 ];

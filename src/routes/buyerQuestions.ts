@@ -1,15 +1,39 @@
 import {type Area} from './area';
 
 export type BuyerQuestionsScreens = {
-  BuyerQnsList: object | undefined;
-  BuyerQnsDetail: object | undefined;
+  BuyerQnsList: undefined;
+  /** From a link, all are texts. */
+  BuyerQnsDetail:
+    | {
+        osn?: string;
+        status?: string;
+        /** The question to begin with. */
+        questionId?: string;
+        isPriority?: boolean | string;
+        /** Where the seller came from, as the server calls it. */
+        navigationVal?: string;
+        /** Hears of each question once. */
+        onQuestionAnswered?: (questionId: string, answer: string) => void;
+      }
+    | undefined;
 };
 
 /** What buyers ask before they buy. */
 export const buyerQuestions: Area<BuyerQuestionsScreens> = {
   path: 'buyer-qns',
   screens: {
-    BuyerQnsList: {title: 'Buyer Questions', path: 'BuyerQnsList'},
-    BuyerQnsDetail: {title: 'Buyer Question', path: 'BuyerQnsDetail'},
+    BuyerQnsList: {
+      title: 'Buyer Questions',
+      path: 'BuyerQnsList',
+      load: async () =>
+        (await import('@/features/buyerQuestions/home/BuyerQnsListScreen')).BuyerQnsListScreen,
+    },
+    BuyerQnsDetail: {
+      title: 'Buyer Question',
+      path: 'BuyerQnsDetail',
+      load: async () =>
+        (await import('@/features/buyerQuestions/detail/BuyerQnsDetailScreen'))
+          .BuyerQnsDetailScreen,
+    },
   },
 };

@@ -24,6 +24,7 @@ import {support} from './support';
 
 export {type AnyArea, firstScreenOf, type ScreenProps, type ScreenRow} from './area';
 
+export {type BuyerQuestionsScreens} from './buyerQuestions';
 export {type ListingsScreens} from './listings';
 export {type LoginScreens} from './login';
 export {type OrdersScreens} from './orders';

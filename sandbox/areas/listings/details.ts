@@ -2,6 +2,7 @@ import {type Area, type SellerCall} from '../../area';
 import {type Listing, listingsOf, listingWith, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
 import {pictureAddress} from '../../shop/pictures';
+import {questionsOf} from '../../shop/questions';
 import {summaryOf} from './records';
 import {sizeChartOf} from './sizeChart';
 
@@ -163,6 +164,15 @@ function performance(listing: Listing, call: SellerCall) {
   ];
 }
 
+const questions = (listing: Listing, {shop}: SellerCall) => [
+  {
+    key: 'unanswered',
+    panels: questionsOf(shop)
+      .filter(question => question.listing === listing && question.status === 'ASSIGNED')
+      .map(({id, text}) => ({key: id, value: text})),
+  },
+];
+
 interface Card {
   key: string;
   label: string;
@@ -184,6 +194,7 @@ const cards: Card[] = [
   },
   {key: 'PERFORMANCE', label: 'Performance', cards: performance},
   {key: 'QUALITY', label: 'Quality'},
+  {key: 'BUYERS_QUESTION', label: 'Buyer Questions', cards: questions},
 ];
 
 export const details: Area = {

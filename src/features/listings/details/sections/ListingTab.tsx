@@ -8,6 +8,7 @@ import {type CardReply, type DetailCard as Card} from '../detail';
 import {LoyviaSurelaneCard} from '../programme/LoyviaSurelaneCard';
 import {QualityTab} from '../quality/QualityTab';
 import {fetchTabdata} from '../requests';
+import {BuyerQnsTab} from './BuyerQnsTab';
 import {DetailCard} from './DetailCard';
 import {Section} from './Section';
 import {Variants} from './Variants';
@@ -36,6 +37,7 @@ const tabs: Readonly<Record<string, ComponentType<TabProps> | undefined>> = {
   VARIANTS: Variants,
   PERFORMANCE: Performance,
   QUALITY: QualityTab,
+  BUYERS_QUESTION: BuyerQnsTab,
 };
 
 const fact = {justify: 'space-between', bars: [{width: 100}, {width: 80}]} as const;

@@ -1,0 +1,106 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
+import {navigationRef} from '@/runtime/links';
+import {MakeRequest} from '@/runtime/net';
+import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from './shared/records';
+
+const ask = async <Row,>(path: string) =>
+  (
+    await MakeRequest<QuestionPage<Row>>({
+      path: `/buyersQuestions/question/${path}`,
+      params: {pageNo: 0, pageSize: 50},
+    })
+  ).data!.data!;
+
+/** The first product with questions of a status. */
+async function openProduct(status: BuyerQnsStatus, onQuestionAnswered?: (id: string) => void) {
+  const marketplace = await openMarketplace('demo');
+  const [product] = await ask<QuestionedProduct>(`${status}/osn`);
+  const {productId: osn, answersCount} = product.answeredProductListInfo;
+  marketplace.calls.length = 0;
+  const params = {osn, status, onQuestionAnswered};
+  await openRoute('BuyerQns', {screen: 'BuyerQnsDetail', params});
+  const box = () => screen.findByLabelText('Your answer');
+  return {marketplace, osn, count: answersCount!, box};
+}
+
+async function answer(text: string) {
+  fireEvent.changeText(await screen.findByLabelText('Your answer'), text);
+  await act(async () => fireEvent.press(screen.getByText('Submit')));
+}
+
+test('answering one question after another skips none, and each counts once', async () => {
+  const onQuestionAnswered = jest.fn();
+  const {marketplace, osn, count} = await openProduct('ASSIGNED', onQuestionAnswered);
+  expect(count).toBe(25);
+  for (let place = 1; place <= count; place++) {
+    await screen.findByText(`${place}/25 questions`);
+    await answer(`Answer ${place}`);
+  }
+  const answers = marketplace.calls.filter(({method}) => method === 'POST');
+  const ids = answers.flatMap(({text}) => (JSON.parse(text) as {qid?: string}).qid ?? []);
+  expect(new Set(ids).size).toBe(25);
+  expect(onQuestionAnswered.mock.calls.map(([id]) => id)).toEqual(ids);
+
+  // The last one stays in view: changed, it is the same question still.
+  fireEvent.press(await screen.findByText('Edit'));
+  await answer('Better');
+  expect(onQuestionAnswered).toHaveBeenCalledTimes(25);
+  const left = await ask<QuestionedProduct>('ASSIGNED/osn');
+  expect(left.map(({answeredProductListInfo}) => answeredProductListInfo.productId)).not.toContain(
+    osn,
+  );
+});
+
+test('a rejected answer says why, and is kept when sending the better one fails', async () => {
+  const {marketplace, box} = await openProduct('REJECTED');
+  await screen.findByText('Answer rejected because it does not answer the question.');
+  fireEvent.press(screen.getByText('Edit'));
+  marketplace.next({path: '/question/REJECTED', status: 500, body: {}});
+  await answer('Yes');
+  await screen.findByText('Something went wrong!');
+  expect((await box()).props.value).toBe('Yes');
+  await answer('Yes, it is');
+  await waitFor(() => expect(marketplace.calls.at(-1)?.text).toContain('Yes, it is'));
+});
+
+test('too long an answer is not sent, and none is asked for', async () => {
+  const {marketplace} = await openProduct('ASSIGNED');
+  await answer('x'.repeat(201));
+  screen.getByText('Keep your answer short');
+  await answer('');
+  screen.getByText('Enter an answer.');
+  expect(marketplace.calls.filter(({method}) => method === 'POST')).toEqual([]);
+});
+
+test('a link with a made-up status asks for the unanswered questions and nothing else', async () => {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('BuyerQns', {
+    screen: 'BuyerQnsDetail',
+    params: {osn: 'X', status: '../../user/logout'},
+  });
+  await screen.findByText('There are no such questions about this product.');
+  const paths = marketplace.calls.map(({path}) => path).filter(path => !path.includes('ingestion'));
+  expect(paths).toEqual(['/buyersQuestions/question/ASSIGNED']);
+});
+
+test('the list follows the answers and the stars, unless the server refuses a star', async () => {
+  const marketplace = await openMarketplace('demo');
+  const [first] = await ask<BuyerQuestion>('ASSIGNED');
+  await openRoute('BuyerQns');
+  await screen.findByText('25 Questions');
+  marketplace.next({path: `/bookmark/${first.questionDetail.id}/true`, status: 500});
+  const stars = () => screen.queryAllByLabelText('Remove the bookmark').length;
+  const before = stars();
+  fireEvent.press(screen.getAllByLabelText('Bookmark the question')[0]);
+  expect(stars()).toBe(before + 1);
+  await screen.findByText('The bookmark could not be changed.');
+  expect(stars()).toBe(before);
+
+  fireEvent.press(screen.getByText('25 Questions'));
+  await answer('Yes');
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('24 Questions');
+});

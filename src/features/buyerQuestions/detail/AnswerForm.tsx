@@ -1,0 +1,86 @@
+import {useRef} from 'react';
+import {StyleSheet, type TextInput} from 'react-native';
+import {type BuyerQnsStatus, getStatusMessage, Question} from '@/kits/buyerQuestions';
+import {Button} from '@/ui/buttons';
+import {TextField} from '@/ui/inputs';
+import {Column, Flex, Row} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type BuyerQuestion} from '../shared/records';
+import {StatusMessage} from './StatusMessage';
+import {targets, tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+import {type Draft, LONGEST_ANSWER} from './useAnswers';
+
+interface AnswerFormProps {
+  question: BuyerQuestion;
+  draft: Draft;
+  /** Of the questions on the screen; what was sent just now is further. */
+  status: BuyerQnsStatus;
+  onType: (text: string) => void;
+  onEdit: () => void;
+  onSubmit: () => void;
+  onFlag: () => void;
+}
+
+/** One question, and the seller's answer to it. */
+export function AnswerForm({
+  question: {questionDetail, isBookmark},
+  draft: {text, problem, isSending = false, isSent = false, isEditing = false},
+  status,
+  onType,
+  onEdit,
+  onSubmit,
+  onFlag,
+}: AnswerFormProps) {
+  const box = useRef<TextInput>(null);
+  const reached = isSent ? 'IN_REVIEW' : status;
+  const reason = questionDetail.answerDetails?.[0]?.moderatorComment;
+  const message = isEditing ? '' : getStatusMessage(reached, reason);
+  // An answer that was given is shown first, and changed only on purpose.
+  const isToEdit = message !== '';
+
+  const press = () => {
+    tracker.target(isToEdit ? targets.EDIT : targets.SUBMIT).click();
+    if (!isToEdit) return onSubmit();
+    onEdit();
+    box.current?.focus();
+  };
+
+  return (
+    <Column spacing={8} style={styles.form}>
+      <Question
+        text={questionDetail.text}
+        flagged={isBookmark ?? undefined}
+        onFlag={onFlag}
+        flagStep={tutorialSteps.bookmark}
+      />
+      <TextField
+        ref={box}
+        multiline
+        height={96}
+        numberOfLines={3}
+        placeholder="Type your answer here"
+        accessibilityLabel="Your answer"
+        value={text}
+        onChangeText={onType}
+      />
+      <Row justify="space-between" spacing={8}>
+        <Flex>
+          <Text role="alert" color={OvColors.Red8}>
+            {problem}
+          </Text>
+        </Flex>
+        <Text>{`${text.length}/${LONGEST_ANSWER}`}</Text>
+      </Row>
+      <StatusMessage status={reached} message={message} />
+      <Row justify="flex-end">
+        <Button variant="outline" loading={isSending} disabled={!!problem} onPress={press}>
+          {isToEdit ? 'Edit' : 'Submit'}
+        </Button>
+      </Row>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({form: {padding: 12}});

@@ -1,0 +1,196 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {Animated, Keyboard} from 'react-native';
+import {type BuyerQnsStatus, getStatusMessage, isBuyerQnsStatus} from '@/kits/buyerQuestions';
+import {type BuyerQuestionsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {askForRating, type Pace} from '@/shell/rating';
+import {Button} from '@/ui/buttons';
+import {DividerComponent, Loader} from '@/ui/display';
+import {Column} from '@/ui/layout';
+import {EmptyList, ListError} from '@/ui/lists';
+import {snackbar} from '@/ui/overlays';
+import {Page} from '@/ui/page';
+import {type TutorialProps, withTutorial} from '@/ui/tutorial';
+import {QuestionsPage} from '../shared/QuestionsPage';
+import {type BuyerQuestion} from '../shared/records';
+import {submitAnswerFetcher} from '../shared/requests';
+import {staysIn} from '../shared/staysIn';
+import {useBookmarks} from '../shared/useBookmarks';
+import {AnswerForm} from './AnswerForm';
+import {ProductDetails} from './ProductDetails';
+import {QuestionSteps} from './QuestionSteps';
+import {targets, tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+import {useAnswers} from './useAnswers';
+import {useProductQuestions} from './useProductQuestions';
+import {useSlide} from './useSlide';
+
+/** After answers a seller is asked less often than elsewhere, and not for ever. */
+const pace: Pace = {
+  prefix: 'BUYERS_FEEDBACK_',
+  nextWait: wait => wait + 6,
+  longestWait: 20,
+};
+const RATED = 'BUYER_QNS_ANSWER';
+const ratingEvents: Readonly<Record<string, string | undefined>> = {
+  Attempt: 'ATTEMPT',
+  Ignored: 'IGNORE',
+};
+
+const askHowItWas = () =>
+  askForRating({
+    action: RATED,
+    pace,
+    message: 'How was your Buyer Questions experiance',
+    component: 'BUYER_QNS_SUBMIT',
+    category: 'BuyerQns',
+    onEvent: event => tracker.target(`FEEDBACK_${RATED}_${ratingEvents[event] ?? event}`).click(),
+  });
+
+type Params = NonNullable<BuyerQuestionsScreens['BuyerQnsDetail']>;
+
+interface DetailProps extends Pick<TutorialProps, 'startTutorial'> {
+  params: Params;
+  status: BuyerQnsStatus;
+}
+
+function Detail({params, status, startTutorial}: DetailProps) {
+  const {osn, questionId, navigationVal, onQuestionAnswered} = params;
+  const isPriority = String(params.isPriority) === 'true';
+  const navigation = useNavigation();
+  const [pages, {loadMore, leave, showBookmark}] = useProductQuestions({osn, status, isPriority});
+  const {questions, total, loading, error, expectsMore} = pages;
+  const bookmark = useBookmarks(showBookmark);
+  const [slideStyle, slide] = useSlide();
+
+  /** Until the seller moves on, it is the question that was asked for. */
+  const [chosen, setChosen] = useState<number>();
+  const first = questions.findIndex(({questionDetail}) => questionDetail.id === questionId);
+  const position = chosen ?? Math.max(first, 0);
+  const question: BuyerQuestion | undefined = questions[position];
+
+  const {draftOf, type, edit, submit} = useAnswers(async ({questionDetail: {id}}, answer) => {
+    const body = {osn, qid: id, answer, navigation: navigationVal};
+    const {error} = await submitAnswerFetcher(status, body);
+    if (error) return error.message || 'Something went wrong!';
+  });
+
+  const goTo = (next: number) => {
+    tracker.target(next > position ? targets.NEXT : targets.PREV).click();
+    slide(next > position ? 1 : -1);
+    setChosen(next);
+    // The next page comes before the seller gets to it.
+    if (next >= questions.length - 1) void loadMore();
+  };
+
+  const answer = async (answered: BuyerQuestion) => {
+    const {id} = answered.questionDetail;
+    const isFirstTime = !draftOf(answered).isSent;
+    if (!(await submit(answered))) return;
+    if (isFirstTime) {
+      if (!staysIn(status)) leave(id);
+      onQuestionAnswered?.(id, draftOf(answered).text);
+    }
+    if (!navigation.isFocused()) return;
+    Keyboard.dismiss();
+    void askHowItWas();
+    const text = getStatusMessage('IN_REVIEW');
+    if (position < total - 1) {
+      snackbar.show({text});
+      goTo(position + 1);
+      return;
+    }
+    snackbar.show({
+      text,
+      dismissable: true,
+      onDismiss(dismissal) {
+        if (dismissal !== 'closed') return;
+        tracker.target(targets.SNACKBAR_CLOSE).click();
+        if (navigation.isFocused()) navigation.goBack();
+      },
+    });
+  };
+
+  const flag = ({questionDetail: {id}, isBookmark}: BuyerQuestion) => {
+    tracker.target(isBookmark ? targets.UNFLAG : targets.FLAG).click();
+    void bookmark(id, !isBookmark);
+  };
+
+  const hasQuestions = questions.length > 0;
+  return (
+    <QuestionsPage
+      title=""
+      tracker={tracker}
+      startTutorial={startTutorial}
+      feedbackName="BuyerQns_L0_Feedback_TDM"
+      request={{
+        loading: loading && !hasQuestions,
+        error,
+        data: hasQuestions || null,
+        reload: loadMore,
+      }}>
+      {hasQuestions ? (
+        <Page.Scroll contentContainerStyle={{padding: 0}}>
+          <ProductDetails question={questions[0]} osn={osn} />
+          <DividerComponent />
+          <QuestionSteps
+            position={position}
+            count={total}
+            onPrevious={position > 0 ? () => goTo(position - 1) : undefined}
+            onNext={
+              position < questions.length - 1 || (question && expectsMore)
+                ? () => goTo(position + 1)
+                : undefined
+            }
+          />
+          <DividerComponent />
+          {question ? (
+            <Animated.View style={slideStyle}>
+              <AnswerForm
+                key={question.questionDetail.id}
+                question={question}
+                draft={draftOf(question)}
+                status={status}
+                onType={text => type(question, text)}
+                onEdit={() => edit(question)}
+                onSubmit={() => answer(question)}
+                onFlag={() => flag(question)}
+              />
+            </Animated.View>
+          ) : error ? (
+            <ListError message="Some error occured." onRetry={loadMore} />
+          ) : (
+            <Loader />
+          )}
+        </Page.Scroll>
+      ) : (
+        <Column align="center">
+          <EmptyList message="There are no such questions about this product." />
+          <Button onPress={() => navigation.goBack()}>GO BACK</Button>
+        </Column>
+      )}
+    </QuestionsPage>
+  );
+}
+
+type Props = ScreenProps<BuyerQuestionsScreens['BuyerQnsDetail']> & TutorialProps;
+
+/** The questions about one product, to be answered one after the other. */
+function BuyerQnsDetail({route, startTutorial}: Props) {
+  const params = route.params ?? {};
+  const status = isBuyerQnsStatus(params.status) ? params.status : 'ASSIGNED';
+  return (
+    <Detail
+      key={[params.osn, status, params.questionId].join(' ')}
+      params={params}
+      status={status}
+      startTutorial={startTutorial}
+    />
+  );
+}
+
+export const BuyerQnsDetailScreen = withScreenTracking(
+  withTutorial(BuyerQnsDetail, {PageEv: tracker, ftueKey: 'ftue_buyers_detail', tutorialSteps}),
+  tracker,
+);

@@ -1,0 +1,59 @@
+import {useState} from 'react';
+import {type BuyerQuestion} from '../shared/records';
+
+export const LONGEST_ANSWER = 200;
+
+/** What the seller has typed, and what became of it. */
+export interface Draft {
+  text: string;
+  /** Why it can't be sent as it is. */
+  problem?: string;
+  isSending?: boolean;
+  /** It was sent in this visit. */
+  isSent?: boolean;
+  /** An answer given earlier can be changed. */
+  isEditing?: boolean;
+}
+
+/** The answers by question, so that none is lost when the seller looks at another one. */
+export function useAnswers(
+  send: (question: BuyerQuestion, text: string) => Promise<string | void>,
+) {
+  const [drafts, setDrafts] = useState<Readonly<Record<string, Draft | undefined>>>({});
+
+  const draftOf = ({questionDetail: {id, answerDetails}}: BuyerQuestion): Draft =>
+    drafts[id] ?? {text: answerDetails?.[0]?.text ?? ''};
+
+  const change = (question: BuyerQuestion, changes: Partial<Draft>) =>
+    setDrafts(all => {
+      const {id, answerDetails} = question.questionDetail;
+      const draft = all[id] ?? {text: answerDetails?.[0]?.text ?? ''};
+      return {...all, [id]: {...draft, ...changes}};
+    });
+
+  const type = (question: BuyerQuestion, text: string) => {
+    const problem = text.length > LONGEST_ANSWER ? 'Keep your answer short' : undefined;
+    change(question, {text, problem, isEditing: true});
+  };
+
+  /** True once the server has the answer. */
+  const submit = async (question: BuyerQuestion): Promise<boolean> => {
+    const {text, isSending} = draftOf(question);
+    if (isSending) return false;
+    if (!text) {
+      change(question, {problem: 'Enter an answer.'});
+      return false;
+    }
+    change(question, {isSending: true});
+    const problem = (await send(question, text)) ?? undefined;
+    change(question, {
+      isSending: false,
+      problem,
+      ...(!problem && {isSent: true, isEditing: false}),
+    });
+    return !problem;
+  };
+
+  const edit = (question: BuyerQuestion) => change(question, {isEditing: true});
+  return {draftOf, type, submit, edit};
+}

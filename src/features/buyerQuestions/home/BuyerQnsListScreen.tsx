@@ -1,0 +1,54 @@
+import {useState} from 'react';
+import {type BuyerQuestionsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {sortByOrder} from '@/runtime/util';
+import {EmptyList} from '@/ui/lists';
+import {CustomTabView} from '@/ui/tabs';
+import {type TutorialProps, withTutorial} from '@/ui/tutorial';
+import {QuestionsPage} from '../shared/QuestionsPage';
+import {QuestionsTab} from './QuestionsTab';
+import {questionTypesWithCountFetcher} from './requests';
+import {tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+
+type Props = ScreenProps<BuyerQuestionsScreens['BuyerQnsList']> & TutorialProps;
+
+/** What buyers ask, by the kind of question. */
+function BuyerQnsList({startTutorial}: Props) {
+  const types = useLoad(questionTypesWithCountFetcher);
+  const [index, setIndex] = useState(0);
+  const tabs = sortByOrder(types.data?.metaData);
+  return (
+    <QuestionsPage
+      title="Buyer Questions"
+      exit="menu"
+      tracker={tracker}
+      startTutorial={startTutorial}
+      feedbackName="BuyerQns_L1_Feedback_TDM"
+      request={types}>
+      {tabs.length > 0 ? (
+        <CustomTabView
+          theme="inverted"
+          navigationState={{
+            index,
+            isScrollEnabled: true,
+            routes: tabs.map(({key, value}) => ({key, title: value ?? ''})),
+          }}
+          onIndexChange={setIndex}
+          renderScene={({route}) => {
+            const place = tabs.findIndex(({key}) => key === route.key);
+            return <QuestionsTab type={tabs[place]} hasTour={place === 0} />;
+          }}
+        />
+      ) : (
+        <EmptyList message="No buyer has asked anything yet." />
+      )}
+    </QuestionsPage>
+  );
+}
+
+export const BuyerQnsListScreen = withScreenTracking(
+  withTutorial(BuyerQnsList, {PageEv: tracker, ftueKey: 'buyer_qns_tutorial', tutorialSteps}),
+  tracker,
+);

@@ -1,0 +1,74 @@
+import {type ComponentProps} from 'react';
+import {View} from 'react-native';
+import {Flag, ShowMoreButton} from '@/kits/buyerQuestions';
+import {Loader, ThinDivider} from '@/ui/display';
+import {EmptyList, ListError} from '@/ui/lists';
+import {Text} from '@/ui/text';
+import {OvTextColor} from '@/ui/theme';
+import {TutorialView} from '@/ui/tutorial';
+import {type BuyerQuestion} from '../shared/records';
+import {useBookmarks} from '../shared/useBookmarks';
+import {QuestionRow} from './QuestionRow';
+import {SectionTitle} from './SectionTitle';
+import {tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+import {type usePriorityQuestions} from './useQuestionLists';
+
+interface PrioritySectionProps {
+  questions: ReturnType<typeof usePriorityQuestions>;
+  status: string;
+  count?: number | null;
+  hasTour: boolean;
+  onOpen: (question: BuyerQuestion) => void;
+}
+
+/** The questions that this seller is to answer first. */
+export function PrioritySection({questions, status, count, hasTour, onOpen}: PrioritySectionProps) {
+  const {request, actions, helpers, showBookmark} = questions;
+  const bookmark = useBookmarks(showBookmark);
+  const rows = helpers.getList();
+
+  const toggle = ({questionDetail: {id}, isBookmark}: BuyerQuestion) => {
+    tracker.target(isBookmark ? 'Unflag' : 'Flag').click();
+    void bookmark(id, !isBookmark);
+  };
+  const showMore = () => {
+    tracker.target('Show_More_PRIORITY').click();
+    void actions.next(status);
+  };
+  const starStep: ComponentProps<typeof Flag>['tutorialStep'] = hasTour
+    ? tutorialSteps.bookmark
+    : undefined;
+
+  const section = (
+    <View>
+      <SectionTitle>{count ? `Priority Questions (${count})` : 'Priority Questions'}</SectionTitle>
+      {request.loading && <Loader />}
+      {request.error && <ListError onRetry={() => actions.refresh(status)} />}
+      {request.data && rows.length === 0 && <EmptyList />}
+      {rows.map((question, index) => (
+        <View key={question.questionDetail.id}>
+          {index > 0 && <ThinDivider style={{opacity: 1, marginHorizontal: 12}} />}
+          <QuestionRow
+            product={question.productInfo}
+            star={
+              <Flag
+                flagged={question.isBookmark ?? false}
+                onPress={() => toggle(question)}
+                tutorialStep={index === 0 ? starStep : undefined}
+              />
+            }
+            onPress={() => onOpen(question)}>
+            <Text color={OvTextColor.BlackPrimary}>{question.questionDetail.text}</Text>
+          </QuestionRow>
+        </View>
+      ))}
+      {request.nextLoading && <Loader />}
+      {request.nextError && <ListError onRetry={() => actions.next(status)} />}
+      {helpers.hasMore() && !request.nextLoading && !request.nextError && (
+        <ShowMoreButton onPress={showMore} />
+      )}
+    </View>
+  );
+  return hasTour ? <TutorialView {...tutorialSteps.priority}>{section}</TutorialView> : section;
+}

@@ -1,0 +1,105 @@
+import {isBuyerQnsStatus} from '@/kits/buyerQuestions';
+import {useAppNavigator} from '@/shell/navigation';
+import {ThinDivider} from '@/ui/display';
+import {ListError, Pagination} from '@/ui/lists';
+import {Page} from '@/ui/page';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {staysIn} from '../shared/staysIn';
+import {PrioritySection} from './PrioritySection';
+import {QuestionRow} from './QuestionRow';
+import {type QuestionFilter} from './requests';
+import {SectionTitle} from './SectionTitle';
+import {tracker} from './targets';
+import {useOtherQuestions, usePriorityQuestions} from './useQuestionLists';
+
+interface QuestionListsProps {
+  filter: QuestionFilter;
+  hasPriority: boolean;
+  hasTour: boolean;
+}
+
+interface Opened {
+  osn: string;
+  questionId?: string;
+  isPriority: boolean;
+  onLeft: (questionId: string) => void;
+}
+
+const navigationValue = (status: string, isPriority: boolean) => {
+  if (status === 'BOOKMARK') return 'BOOKMARKED';
+  return status === 'ASSIGNED' && isPriority ? 'SBC_NUDGED' : 'LISTING_UNANSWERED';
+};
+
+/** The questions of one status: those that come first one by one, all others by product. */
+export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: QuestionListsProps) {
+  const [, {goToBuyerQNS}] = useAppNavigator();
+  const priority = usePriorityQuestions(key, hasPriority);
+  const others = useOtherQuestions();
+
+  const open = ({osn, questionId, isPriority, onLeft}: Opened) => {
+    tracker.target(`${key}_${isPriority ? 'PRIORITY' : 'OTHER'}_List_Item`).click();
+    goToBuyerQNS({
+      screen: 'BuyerQnsDetail',
+      params: {
+        osn,
+        questionId,
+        isPriority,
+        status: isBuyerQnsStatus(key) ? key : undefined,
+        navigationVal: navigationValue(key, isPriority),
+        onQuestionAnswered: staysIn(key) ? undefined : onLeft,
+      },
+    });
+  };
+
+  const header = hasPriority ? (
+    <>
+      <PrioritySection
+        questions={priority}
+        status={key}
+        count={count}
+        hasTour={hasTour}
+        onOpen={({questionDetail: {id, productId}}) =>
+          open({
+            osn: productId ?? '',
+            questionId: id,
+            isPriority: true,
+            onLeft: priority.actions.removeItem,
+          })
+        }
+      />
+      <SectionTitle>Other Questions</SectionTitle>
+    </>
+  ) : null;
+
+  return (
+    <Pagination
+      {...others}
+      params={key}
+      refreshOnMount
+      keyExtractor={({answeredProductListInfo}) => answeredProductListInfo.productId}
+      ListHeaderComponent={header}
+      ErrorComponent={
+        <Page.Scroll contentContainerStyle={{padding: 0}}>
+          {header}
+          <ListError onRetry={() => others.actions.refresh(key)} />
+        </Page.Scroll>
+      }
+      ItemSeparatorComponent={Separator}
+      renderItem={({item: {answeredProductListInfo, productInfo}}) => {
+        const {productId: osn, answersCount = 0} = answeredProductListInfo;
+        return (
+          <QuestionRow
+            product={productInfo}
+            onPress={() => open({osn, isPriority: false, onLeft: () => others.countDown(osn)})}>
+            <Text color={OvColors.Blue} fontWeight="bold">
+              {`${answersCount} ${answersCount === 1 ? 'Question' : 'Questions'}`}
+            </Text>
+          </QuestionRow>
+        );
+      }}
+    />
+  );
+}
+
+const Separator = () => <ThinDivider style={{opacity: 1, marginHorizontal: 12}} />;

@@ -1,0 +1,49 @@
+import {useState} from 'react';
+import {sortByOrder} from '@/runtime/util';
+import {FilterChips} from '@/ui/display';
+import {Flex} from '@/ui/layout';
+import {EmptyList} from '@/ui/lists';
+import {QuestionLists} from './QuestionLists';
+import {type QuestionType} from './requests';
+import {tracker} from './targets';
+
+interface QuestionsTabProps {
+  type: QuestionType;
+  /** The screen's tour points at things in this tab. */
+  hasTour: boolean;
+}
+
+const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** One kind of questions. The chips choose how far their answers have come. */
+export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
+  const filters = sortByOrder(type.sellerBuyersQuestionList);
+  const [chosen, setChosen] = useState(0);
+  const filter = filters[chosen];
+  if (!filter) return <EmptyList />;
+
+  const chips = filters.map(({value, count}, index) => ({
+    label: capitalised(value ?? ''),
+    selected: index === chosen,
+    data: {count: count ?? 0},
+  }));
+  return (
+    <Flex>
+      {chips.length > 1 && (
+        <FilterChips
+          filterChips={{items: chips}}
+          onChipPress={({index, selectedLabel}) => {
+            tracker.target(`Quick_Filter_${selectedLabel}`).click();
+            setChosen(index);
+          }}
+        />
+      )}
+      <QuestionLists
+        key={filter.key}
+        filter={filter}
+        hasPriority={type.priorityEnabled ?? true}
+        hasTour={hasTour}
+      />
+    </Flex>
+  );
+}
