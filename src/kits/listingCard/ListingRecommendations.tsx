@@ -4,12 +4,13 @@ import {useDCSConfig} from '@/runtime/remote';
 import {Button} from '@/ui/buttons';
 import {DividerComponent} from '@/ui/display';
 import {createIcon} from '@/ui/icons';
+import {trendingUp} from '@/ui/icons/drawings/trendingUp';
 import {Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
 const PerformanceIcon = createIcon('PerformanceIcon', {
-  path: 'm16 6 2.29 2.29-4.88 4.88-4-4L2 16.59 3.41 18l6-6 4 4 6.3-6.29L22 12V6z',
+  path: trendingUp,
   fill: () => OvColors.Meadow,
 });
 

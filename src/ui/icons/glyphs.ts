@@ -1,10 +1,15 @@
 import {OvColors} from '../theme/colours';
 import {createIcon, createPressableIcon} from './createIcon';
+import {check} from './drawings/check';
+import {chevronDown} from './drawings/chevronDown';
+import {chevronRight} from './drawings/chevronRight';
+import {chevronUp} from './drawings/chevronUp';
+import {exclamationCircle} from './drawings/exclamationCircle';
+import {star} from './drawings/star';
 
-// Most drawings are those of the Material Design icons (Apache License 2.0).
+// Most drawings, also those in drawings/, are of the Material Design icons (Apache License 2.0). One
+// that others map to their own names stands in drawings/, a file each: screens fetch what they show.
 
-const chevronDown = 'M16.59 8.59L12 13.17 7.41 8.59 6 10l6 6 6-6z';
-const chevronRight = 'M10 6L8.59 7.41 13.17 12l-4.58 4.59L10 18l6-6z';
 const ring =
   'M12 2C6.48 2 2 6.48 2 12s4.48 10 10 10 10-4.48 10-10S17.52 2 12 2zm0 18c-4.42 0-8-3.58-8-8s3.58-8 8-8 8 3.58 8 8-3.58 8-8 8z';
 
@@ -51,7 +56,7 @@ export const ChevronUpIcon = createPressableIcon('ChevronUpIcon', 'Show more', {
 
 /** Points up: the sign for "less". */
 export const ChevronDownIcon = createPressableIcon('ChevronDownIcon', 'Show less', {
-  path: 'M12 8l-6 6 1.41 1.41L12 10.83l4.59 4.58L18 14z',
+  path: chevronUp,
   fill: ({color}) => color || OvColors.Gray6,
 });
 
@@ -62,7 +67,7 @@ export const EditIcon = createPressableIcon('EditIcon', 'Edit', {
 });
 
 export const CheckIcon = createPressableIcon('CheckIcon', 'Done', {
-  path: 'M9 16.17L4.83 12l-1.42 1.41L9 19 21 7l-1.41-1.41z',
+  path: check,
   fill: ({grey, color}) => grey || color || OvColors.White,
 });
 
@@ -72,7 +77,7 @@ export const CheckCircle = createIcon('CheckCircle', {
 });
 
 export const ErrorIcon = createIcon('ErrorIcon', {
-  path: 'M12 2C6.48 2 2 6.48 2 12s4.48 10 10 10 10-4.48 10-10S17.52 2 12 2zm1 15h-2v-2h2zm0-4h-2V7h2z',
+  path: exclamationCircle,
   fill: ({color, theme}) => color || theme.svgIcon.content.error,
 });
 
@@ -146,7 +151,7 @@ export const CalendarIcon = createPressableIcon('CalendarIcon', 'Choose a date',
 });
 
 export const Star = createPressableIcon('Star', 'Star', {
-  path: 'M12 17.27L18.18 21l-1.64-7.03L22 9.24l-7.19-.61L12 2 9.19 8.63 2 9.24l5.46 4.73L5.82 21z',
+  path: star,
   fill: ({color}) => color || OvColors.YellowBrand,
 });
 
