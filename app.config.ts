@@ -105,6 +105,7 @@ const reasonsToAsk = {
     'With the camera you scan the labels of your orders and take photos of products and claims.',
   NSPhotoLibraryUsageDescription:
     'From your photos you choose pictures of your products and proof for claims and tickets.',
+  NSPhotoLibraryAddUsageDescription: 'Pictures that you save from a page are added to your photos.',
   NSMicrophoneUsageDescription:
     'With the microphone you search your listings by voice and record videos as proof for claims.',
   NSSpeechRecognitionUsageDescription:
