@@ -25,6 +25,8 @@ const demoSettings = {
   STATIC_HOST: 'http://localhost:8082/static',
   CONSUMER_HOST: 'http://localhost:8082/shop',
   SETTLEMENT_ARTICLE: 'http://localhost:8082/learner/articles/show/settlements',
+  VIDEO_HOST: 'http://localhost:8082',
+  REWARDS_VIDEO: 'how-rewards-work',
   PICTURE_CDN: 'https://pictures.orvanta.test',
   DEVICE_STORAGE_KEY: 'dev1ce#St0re',
   USER_STORAGE_KEY: 'us3r#St0rage',

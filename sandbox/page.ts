@@ -11,6 +11,7 @@ export function withBuildValues(page: string, origin: string): string {
     STATIC_HOST: staticHost(origin),
     CONSUMER_HOST: shopHost(origin),
     SETTLEMENT_ARTICLE: `${dashboardOrigin(origin)}/learner/articles/show/settlements`,
+    VIDEO_HOST: dashboardOrigin(origin),
   };
   const script = `<script>window.buildValues = ${JSON.stringify(values)}</script>`;
   return page.replace('<head>', `<head>${script}`);

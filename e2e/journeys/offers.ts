@@ -15,6 +15,6 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Buy 2, get 8% off on toys');
   await seller.presses('TERMS OF USE');
   await seller.sees('Orders placed before you opt out keep their discount.');
-  await seller.goesBack();
+  await seller.page.keyboard.press('Escape');
   await seller.sees('16 Eligible Listings');
 };

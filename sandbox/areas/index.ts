@@ -9,6 +9,7 @@ import {orders} from './orders';
 import {payments} from './payments';
 import {promotions} from './promotions';
 import {returns} from './returns';
+import {rewards} from './rewards';
 import {session} from './session';
 import {shell} from './shell';
 
@@ -26,4 +27,5 @@ export const areas: Area[] = [
   ...payments,
   promotions,
   ...buyerQuestions,
+  rewards,
 ];

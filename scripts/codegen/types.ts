@@ -3,6 +3,7 @@ import {plugin} from '@graphql-codegen/typescript-operations';
 import {
   concatAST,
   GraphQLError,
+  isAbstractType,
   NoUnusedFragmentsRule,
   parse,
   specifiedRules,
@@ -50,11 +51,13 @@ export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): P
     if (mistake) throw new Error(`${file}, ${document.name}: ${mistake.message}`);
     fragments.forEach(fragment => fragment.file !== file && foreign.add(fragment));
   }
+  const imported = [...foreign].filter(fragment => !isOfSeveralTypes(fragment));
+  const written = [...own, ...[...foreign].filter(isOfSeveralTypes)];
   const {content} = await plugin(
     schema,
     [
-      ...own.map(document => ({document: parsed(document)})),
-      ...[...foreign].map(fragment => ({document: parsed(fragment), type: 'external' as const})),
+      ...written.map(document => ({document: parsed(document)})),
+      ...imported.map(fragment => ({document: parsed(fragment), type: 'external' as const})),
     ],
     config,
   );
@@ -72,12 +75,18 @@ export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): P
   const code = [
     '// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.',
     documentTypes.length ? "import {type TypedDocumentNode} from '@apollo/client';" : '',
-    ...[...foreign].flatMap(fragment => importOf(fragment, {into: file, types})),
+    ...imported.flatMap(fragment => importOf(fragment, {into: file, types})),
     types,
     ...documentTypes,
   ];
   return format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});
 }
+
+/** The plugin splits such a record up, one type for each, and exports none of them: no file can import it. */
+const isOfSeveralTypes = ({text}: WrittenDocument) =>
+  [...text.matchAll(/fragment \w+ on (\w+)/g)].some(([, type]) =>
+    isAbstractType(schema.getType(type)),
+  );
 
 /** The import of a fragment's types that `types` names, though another file defines them. */
 const importOf = ({file, text}: WrittenDocument, {into, types}: {into: string; types: string}) =>

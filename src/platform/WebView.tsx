@@ -27,7 +27,8 @@ export interface PageMessage {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  source: {uri: string} | {html: string};
+  /** A browser sends no headers of ours. */
+  source: {uri: string; headers?: Record<string, string>} | {html: string};
   /**
    * Asked before each page is loaded, the first one excepted, and for links that lead to other apps. An
    * Android phone waits a quarter of a second for the answer, and asks for no page that a form opens.

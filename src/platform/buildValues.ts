@@ -23,6 +23,10 @@ export interface BuildValues {
   CONSUMER_HOST: string;
   /** Explains how payments are worked out. */
   SETTLEMENT_ARTICLE: string;
+  /** Plays the tutorial videos, below `/embed/`. */
+  VIDEO_HOST: string;
+  /** The id of the video about rewards. */
+  REWARDS_VIDEO: string;
   /** What the back-end writes in place of it before the pictures of some products. */
   PICTURE_CDN: string;
   DEVICE_STORAGE_KEY: string;

@@ -31,6 +31,7 @@ export {type OrdersScreens} from './orders';
 export {type PaymentsScreens} from './payments';
 export {type PromotionsScreens} from './promotions';
 export {returns, type ReturnsScreens} from './returns';
+export {type RewardsScreens} from './rewards';
 export type RootScreen = (props: ScreenProps) => ReactNode;
 
 export interface RootRouteRow {

@@ -56,12 +56,27 @@ function documentOf(name: string): Buffer {
   return page.print();
 }
 
+/** In the place of a video: its name, on a screen that lives. */
+const videoPage = ({params}: Call): File =>
+  new File(
+    'text/html',
+    `<!doctype html><meta charset="utf-8"><title>${params.video}</title>
+    <style>
+      body {margin: 0; height: 100vh; display: grid; place-items: center; color: #fff;
+        font: 600 18px sans-serif; background: linear-gradient(90deg, #1d3fc4, #5b2a9d, #1d3fc4) 0 / 300%;
+        animation: play 6s linear infinite}
+      @keyframes play {to {background-position: 300%}}
+    </style>
+    <p>▶ ${params.video.replaceAll('-', ' ')}</p>`,
+  );
+
 export const site: Area = {
   publicRoutes: {
     'GET /dashboard/static/*': staticFile,
     'GET /dashboard/shop/dl/product/p/itme': productPage,
     'GET /dashboard/learner/articles/show/:name': ({params}) => readingPage(params.name),
     'GET /dashboard/fonts/*': filesIn('assets/fonts'),
+    'GET /dashboard/embed/:video': videoPage,
     'GET /dashboard/*': filesIn(join(__dirname, 'site')),
   },
 };

@@ -1,5 +1,6 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
 import {cache, type GQLResult, graphQLClient, resultOf} from '@/runtime/graphql';
+import {getSessionNumber} from '@/runtime/storage';
 import {type AnyDocument, keepAsOneList} from './rootField';
 
 /** A page that has come, and is not yet in its list. */
@@ -103,6 +104,7 @@ export function pagedList<
 
     async fetchPage(filter, pageNo, size = pageSize) {
       const variables = getVariables(filter, pageNo, size);
+      const session = getSessionNumber();
       const {data, error} = await resultOf(
         graphQLClient.query({query: document, variables, fetchPolicy: 'no-cache'}),
       );
@@ -113,6 +115,7 @@ export function pagedList<
         data: {
           hasMore: getHasMore ? !!getHasMore(page) : rows.length >= size,
           join() {
+            if (getSessionNumber() !== session) return;
             const before = list.readRows(filter).slice(0, (pageNo - 1) * size);
             write(filter, page, [...before, ...rows]);
           },

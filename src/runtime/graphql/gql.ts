@@ -1,6 +1,7 @@
 // eslint-disable-next-line no-restricted-syntax
 import {gql as parse} from '@apollo/client';
 import {type DocumentNode, Kind, visit} from 'graphql';
+import {cache} from './client';
 
 /**
  * A GraphQL document. In a query or mutation its named fragments are written out in place: they are
@@ -23,5 +24,9 @@ export function gql(texts: TemplateStringsArray, ...fragments: DocumentNode[]): 
       selectionSet: selections.get(name.value),
     }),
     FragmentDefinition: () => null,
+    InlineFragment({typeCondition}) {
+      // A type that a document names has no others below it; else the cache would look for them.
+      if (typeCondition) cache.policies.addPossibleTypes({[typeCondition.name.value]: []});
+    },
   });
 }

@@ -1,5 +1,6 @@
 export {BaseWebView} from './BaseWebView';
 export {ModalWithWebView} from './ModalWithWebView';
+export {YoutubePlayer} from './YoutubePlayer';
 export {isOnDashboard} from './pageHost';
 export {RenderError} from './RenderError';
 export {SellerDashboardLoggedOutWebView} from './SellerDashboardLoggedOutWebView';

@@ -1,3 +1,4 @@
+import {type ReactElement} from 'react';
 import {type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
 import {TabBar, TabView, type TabViewProps} from 'react-native-tab-view';
 import {NumberBadge} from '../display/NumberBadge';
@@ -15,7 +16,7 @@ export interface TabRoute {
   data?: {count?: number};
 }
 
-interface CustomTabViewProps<Route extends TabRoute> extends Omit<
+export interface CustomTabViewProps<Route extends TabRoute> extends Omit<
   TabViewProps<Route>,
   'navigationState' | 'style'
 > {
@@ -31,6 +32,8 @@ interface CustomTabViewProps<Route extends TabRoute> extends Omit<
   /** The style of the whole view. */
   tabBarStyle?: StyleProp<ViewStyle>;
   tutorialStep?: TutorialStep;
+  /** Draws what stands around the bar of tabs. */
+  around?: (tabBar: ReactElement) => ReactElement;
 }
 
 /** Pages side by side under a bar of tabs. A page is mounted when it is first seen. */
@@ -40,6 +43,7 @@ export function CustomTabView<Route extends TabRoute>({
   hasCount = false,
   tabBarStyle,
   tutorialStep,
+  around = bar => bar,
   ...rest
 }: CustomTabViewProps<Route>) {
   const {width} = useWindowDimensions();
@@ -64,7 +68,7 @@ export function CustomTabView<Route extends TabRoute>({
         tabStyle={isScrollEnabled && styles.autoWidth}
       />
     );
-    return tutorialStep ? <TutorialView {...tutorialStep}>{tabBar}</TutorialView> : tabBar;
+    return around(tutorialStep ? <TutorialView {...tutorialStep}>{tabBar}</TutorialView> : tabBar);
   };
 
   return (

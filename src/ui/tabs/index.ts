@@ -1,3 +1,4 @@
+export {CollapsibleTabView, useCollapsingScroll} from './CollapsibleTabView';
 export {CustomTabView, type TabRoute} from './CustomTabView';
 export {MenuButton} from './MenuButton';
 export {PageMenu} from './PageMenu';

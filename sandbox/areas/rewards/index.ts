@@ -1,0 +1,116 @@
+import {type Area, type SellerCall} from '../../area';
+import {additionalDetails, recordOf} from './records';
+import {type Reward, rewardsIn, rewardsOf, type RewardStatus, viewNames} from './rewards';
+import {schema} from './schema';
+
+const tabs: {tab: RewardStatus; label: string}[] = [
+  {tab: 'AVAILABLE', label: 'Available'},
+  {tab: 'JOINED', label: 'Joined'},
+  {tab: 'RESULTS', label: 'Results'},
+];
+
+const kinds = [
+  {filter: 'ALL', label: 'All'},
+  {filter: 'PRICING', label: 'Pricing'},
+  {filter: 'SERVICE', label: 'Service'},
+];
+
+const marks = [
+  {filter: 'SAVED', label: 'Saved'},
+  {filter: 'NOT_INTERESTED', label: 'Not Interested'},
+];
+
+interface ListQuery {
+  reward_status: RewardStatus;
+  view_type: string;
+  limit: number;
+  page: number;
+}
+
+interface Marks {
+  rewardId: string;
+  saved?: boolean | null;
+  not_interested?: boolean | null;
+}
+
+const refusal = (message: string) => ({
+  __typename: 'RewardsUpdateFailureResponse',
+  error: 'REWARD_NOT_OPEN',
+  message,
+});
+
+/** Changes a reward, and tells the app what that does to its lists. */
+function change(reward: Reward, {shop, origin}: SellerCall, apply: () => void) {
+  const listsWithIt = () =>
+    viewNames.filter(view => rewardsIn(shop, reward.status, view).includes(reward));
+  const {status} = reward;
+  const before = listsWithIt();
+  apply();
+  const after = reward.status === status ? listsWithIt() : [];
+  const left = before.filter(view => !after.includes(view));
+  const entered = after.filter(view => !before.includes(view));
+  return {
+    __typename: 'RewardsUpdateSuccessResponse',
+    cache_data: [
+      {status, view_type: left, method: 'REMOVE'},
+      {status, view_type: entered, method: 'EVICT'},
+      ...(reward.status === status
+        ? []
+        : [{status: reward.status, view_type: viewNames, method: 'EVICT'}]),
+    ],
+    details: recordOf(reward, origin),
+  };
+}
+
+const find = (shop: SellerCall['shop'], id: string) =>
+  rewardsOf(shop).find(reward => reward.id === id);
+
+/** What the marketplace gives to sellers who reach a goal. */
+export const rewards: Area = {
+  schema,
+  rootFields: {
+    rewards_getRewardsCount: (_args: object, {shop}: SellerCall) =>
+      tabs.map(tab => ({...tab, count: rewardsIn(shop, tab.tab, 'ALL').length})),
+
+    rewards_getFiltersForStatus: ({rewardStatus}: {rewardStatus: RewardStatus}) => ({
+      primary_filters: kinds,
+      secondary_filters: rewardStatus === 'AVAILABLE' ? marks : [],
+    }),
+
+    rewards_getRewardsList(
+      {reward_status, view_type, limit, page}: ListQuery,
+      {shop, origin}: SellerCall,
+    ) {
+      const all = rewardsIn(shop, reward_status, view_type);
+      const list = all.slice((page - 1) * limit, page * limit);
+      return {has_more: all.length > page * limit, list: list.map(item => recordOf(item, origin))};
+    },
+
+    rewards_getRewardsDetails({rewardId}: {rewardId: string}, {shop, origin}: SellerCall) {
+      const reward = find(shop, rewardId);
+      return reward && recordOf(reward, origin);
+    },
+
+    rewards_getRewardsAdditionalDetails: ({rewardSubType}: {rewardSubType: string}) =>
+      additionalDetails(rewardSubType),
+
+    rewards_saveOrNotInterestedReward(marked: Marks, call: SellerCall) {
+      const reward = find(call.shop, marked.rewardId);
+      if (reward?.status !== 'AVAILABLE') return refusal('This reward is no longer open.');
+      return change(reward, call, () => {
+        reward.saved = marked.saved ?? reward.saved;
+        reward.notInterested = marked.not_interested ?? reward.notInterested;
+      });
+    },
+
+    rewards_optInReward({rewardId}: {rewardId: string}, call: SellerCall) {
+      const reward = find(call.shop, rewardId);
+      if (reward?.status !== 'AVAILABLE' || reward.isShuttingDown) {
+        return refusal('This reward is no longer open.');
+      }
+      return change(reward, call, () =>
+        Object.assign(reward, {status: 'JOINED', displayStatus: 'ONGOING'}),
+      );
+    },
+  },
+};

@@ -1,0 +1,91 @@
+import {gql} from '@/runtime/graphql';
+import {CACHE_DATA, REWARD} from '../shared/requests';
+import {
+  type GetRewardAdditionalDetailsDocument,
+  type GetRewardsDetailsDocument,
+  type MutationDocument,
+} from './requests.types';
+
+const REWARD_DETAILS = gql`
+  fragment RewardDetails on RewardsReward {
+    ...Reward
+    reward_summary {
+      id
+      reward_sub_type
+      optin_status
+      payout_text
+      payout_disclaimer_text
+    }
+    payout_terms {
+      text
+    }
+    reward_criteria {
+      criteria_list {
+        text
+      }
+    }
+    rewards_callout_info {
+      text
+      type
+    }
+    ... on PricingRewards {
+      progress {
+        header
+        count
+      }
+    }
+    ... on TrameloRewards {
+      progress {
+        level
+        status
+        display_text
+      }
+    }
+  }
+  ${REWARD}
+`;
+
+export const GET_REWARDS_DETAILS: GetRewardsDetailsDocument = gql`
+  query GetRewardsDetails($rewardId: String) {
+    rewards_getRewardsDetails(rewardId: $rewardId) {
+      ...RewardDetails
+    }
+  }
+  ${REWARD_DETAILS}
+`;
+
+/** What all rewards of one kind have in common. The terms are HTML. */
+export const GET_REWARD_ADDITIONAL_DETAILS: GetRewardAdditionalDetailsDocument = gql`
+  query GetRewardAdditionalDetails($rewardSubType: String) {
+    rewards_getRewardsAdditionalDetails(rewardSubType: $rewardSubType) {
+      reward_sub_type
+      tnc
+      faq {
+        question
+        answer
+      }
+    }
+  }
+`;
+
+/** Joins a reward. The seller has joined only when its details come back. */
+export const OPT_IN_REWARD: MutationDocument = gql`
+  mutation Mutation($rewardId: String) {
+    rewards_optInReward(rewardId: $rewardId) {
+      ... on RewardsUpdateSuccessResponse {
+        cache_data {
+          ...RewardCacheInstruction
+        }
+        details {
+          ...RewardDetails
+        }
+      }
+      ... on RewardsUpdateFailureResponse {
+        error
+        message
+      }
+    }
+  }
+  ${CACHE_DATA}
+  ${REWARD_DETAILS}
+`;

@@ -1,0 +1,117 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+import {type RewardCacheInstruction} from '../shared/requests.types';
+
+type RewardDetailsPricingRewards = {
+  progress: Array<{header: string | null; count: string | null}> | null;
+  reward_summary: {
+    id: string;
+    reward_sub_type: string | null;
+    optin_status: string | null;
+    payout_text: string | null;
+    payout_disclaimer_text: string | null;
+  } | null;
+  payout_terms: Array<{text: string | null}> | null;
+  reward_criteria: {criteria_list: Array<{text: string | null}> | null} | null;
+  rewards_callout_info: {text: string | null; type: string | null} | null;
+} & RewardPricingRewards;
+
+type RewardDetailsTrameloRewards = {
+  progress: Array<{
+    level: string | null;
+    status: string | null;
+    display_text: string | null;
+  }> | null;
+  reward_summary: {
+    id: string;
+    reward_sub_type: string | null;
+    optin_status: string | null;
+    payout_text: string | null;
+    payout_disclaimer_text: string | null;
+  } | null;
+  payout_terms: Array<{text: string | null}> | null;
+  reward_criteria: {criteria_list: Array<{text: string | null}> | null} | null;
+  rewards_callout_info: {text: string | null; type: string | null} | null;
+} & RewardTrameloRewards;
+
+export type RewardDetails = RewardDetailsPricingRewards | RewardDetailsTrameloRewards;
+
+export type GetRewardsDetailsQueryVariables = {
+  rewardId?: string | null | undefined;
+};
+
+export type GetRewardsDetailsQuery = {
+  rewards_getRewardsDetails: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null;
+};
+
+export type GetRewardAdditionalDetailsQueryVariables = {
+  rewardSubType?: string | null | undefined;
+};
+
+export type GetRewardAdditionalDetailsQuery = {
+  rewards_getRewardsAdditionalDetails: {
+    reward_sub_type: string | null;
+    tnc: string | null;
+    faq: Array<{question: string | null; answer: string | null}> | null;
+  } | null;
+};
+
+export type MutationMutationVariables = {
+  rewardId?: string | null | undefined;
+};
+
+export type MutationMutation = {
+  rewards_optInReward:
+    | {
+        cache_data: Array<RewardCacheInstruction> | null;
+        details: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null;
+      }
+    | {error: string | null; message: string | null}
+    | null;
+};
+
+type RewardPricingRewards = {
+  id: string;
+  reward_type: string | null;
+  reward_summary: RewardSummary | null;
+};
+
+type RewardTrameloRewards = {
+  id: string;
+  reward_type: string | null;
+  reward_summary: RewardSummary | null;
+};
+
+export type Reward = RewardPricingRewards | RewardTrameloRewards;
+
+export type RewardSummary = {
+  id: string;
+  name: string | null;
+  image: string | null;
+  status: string | null;
+  display_status: string | null;
+  display_status_text: string | null;
+  reward_aggregates: string | null;
+  start_date: string | null;
+  end_date: string | null;
+  deadline_text: string | null;
+  deadline_threshold: number | null;
+  saved: boolean | null;
+  not_interested: boolean | null;
+  shutdown_text: string | null;
+  shutdown_date: string | null;
+};
+
+export type GetRewardsDetailsDocument = TypedDocumentNode<
+  GetRewardsDetailsQuery,
+  GetRewardsDetailsQueryVariables
+>;
+
+export type GetRewardAdditionalDetailsDocument = TypedDocumentNode<
+  GetRewardAdditionalDetailsQuery,
+  GetRewardAdditionalDetailsQueryVariables
+>;
+
+export type MutationDocument = TypedDocumentNode<MutationMutation, MutationMutationVariables>;

@@ -1,0 +1,35 @@
+import {GQLPaginatedList, ListError, useGQLPaginatedQuery} from '@/kits/pagedList';
+import {useAppNavigator} from '@/shell/navigation';
+import {RewardCard, RewardCardsLoader} from './RewardCard';
+import {rewards} from './requests';
+
+interface RewardsListProps {
+  status: string;
+  viewType: string;
+}
+
+/** The rewards of one state that a chip lets through, page by page. */
+export function RewardsList({status, viewType}: RewardsListProps) {
+  const list = useGQLPaginatedQuery(rewards);
+  const [, {goToRewards}] = useAppNavigator();
+  const filter = {reward_status: status, view_type: viewType};
+  return (
+    <GQLPaginatedList
+      {...list}
+      params={filter}
+      LoaderComponent={RewardCardsLoader}
+      ErrorComponent={<ListError onRetry={() => list.actions.refresh(filter)} />}
+      keyExtractor={({id}) => id}
+      contentContainerStyle={{paddingHorizontal: 16}}
+      renderItem={({item: {id, reward_summary}}) =>
+        reward_summary && (
+          <RewardCard
+            id={id}
+            summary={reward_summary}
+            onPress={() => goToRewards({screen: 'RewardsDetail', params: {rewardId: id}})}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import {pagedList} from '@/kits/pagedList';
+import {gql} from '@/runtime/graphql';
+import {CACHE_DATA, REWARD} from '../shared/requests';
+import {
+  type GetRewardsListDocument,
+  type RewardsSaveOrNotInterestedRewardDocument,
+} from './requests.types';
+
+const GET_REWARDS_LIST: GetRewardsListDocument = gql`
+  query GetRewardsList($limit: Int, $page: Int, $reward_status: String, $view_type: String) {
+    rewardListDetails: rewards_getRewardsList(
+      reward_status: $reward_status
+      view_type: $view_type
+      limit: $limit
+      page: $page
+    ) {
+      has_more
+      list {
+        ...Reward
+      }
+    }
+  }
+  ${REWARD}
+`;
+
+export const rewards = pagedList(GET_REWARDS_LIST, {
+  field: 'rewardListDetails',
+  rows: 'list',
+  pageSize: 10,
+  getPageVariables: (page, limit) => ({page, limit}),
+});
+
+/** Marks a reward, or takes the mark away. */
+export const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = gql`
+  mutation Rewards_saveOrNotInterestedReward(
+    $rewardId: String
+    $saved: Boolean
+    $not_interested: Boolean
+  ) {
+    rewards_saveOrNotInterestedReward(
+      rewardId: $rewardId
+      saved: $saved
+      not_interested: $not_interested
+    ) {
+      ... on RewardsUpdateSuccessResponse {
+        cache_data {
+          ...RewardCacheInstruction
+        }
+        details {
+          id
+          reward_summary {
+            id
+            saved
+            not_interested
+          }
+        }
+      }
+      ... on RewardsUpdateFailureResponse {
+        error
+        message
+      }
+    }
+  }
+  ${CACHE_DATA}
+`;

@@ -1,0 +1,94 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+import {type RewardCacheInstruction} from '../shared/requests.types';
+
+export type GetRewardsListQueryVariables = {
+  limit?: number | null | undefined;
+  page?: number | null | undefined;
+  reward_status?: string | null | undefined;
+  view_type?: string | null | undefined;
+};
+
+export type GetRewardsListQuery = {
+  rewardListDetails: {
+    has_more: boolean | null;
+    list: Array<RewardPricingRewards | RewardTrameloRewards> | null;
+  } | null;
+};
+
+export type RewardsSaveOrNotInterestedRewardMutationVariables = {
+  rewardId?: string | null | undefined;
+  saved?: boolean | null | undefined;
+  not_interested?: boolean | null | undefined;
+};
+
+export type RewardsSaveOrNotInterestedRewardMutation = {
+  rewards_saveOrNotInterestedReward:
+    | {
+        cache_data: Array<RewardCacheInstruction> | null;
+        details:
+          | {
+              id: string;
+              reward_summary: {
+                id: string;
+                saved: boolean | null;
+                not_interested: boolean | null;
+              } | null;
+            }
+          | {
+              id: string;
+              reward_summary: {
+                id: string;
+                saved: boolean | null;
+                not_interested: boolean | null;
+              } | null;
+            }
+          | null;
+      }
+    | {error: string | null; message: string | null}
+    | null;
+};
+
+type RewardPricingRewards = {
+  id: string;
+  reward_type: string | null;
+  reward_summary: RewardSummary | null;
+};
+
+type RewardTrameloRewards = {
+  id: string;
+  reward_type: string | null;
+  reward_summary: RewardSummary | null;
+};
+
+export type Reward = RewardPricingRewards | RewardTrameloRewards;
+
+export type RewardSummary = {
+  id: string;
+  name: string | null;
+  image: string | null;
+  status: string | null;
+  display_status: string | null;
+  display_status_text: string | null;
+  reward_aggregates: string | null;
+  start_date: string | null;
+  end_date: string | null;
+  deadline_text: string | null;
+  deadline_threshold: number | null;
+  saved: boolean | null;
+  not_interested: boolean | null;
+  shutdown_text: string | null;
+  shutdown_date: string | null;
+};
+
+export type GetRewardsListDocument = TypedDocumentNode<
+  GetRewardsListQuery,
+  GetRewardsListQueryVariables
+>;
+
+export type RewardsSaveOrNotInterestedRewardDocument = TypedDocumentNode<
+  RewardsSaveOrNotInterestedRewardMutation,
+  RewardsSaveOrNotInterestedRewardMutationVariables
+>;

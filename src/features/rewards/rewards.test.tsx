@@ -1,0 +1,81 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {navigationRef} from '@/runtime/links';
+import {showToast} from '@/ui/overlays';
+import {formatDay} from './shared/RewardDates';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+beforeEach(() => jest.mocked(showToast).mockClear());
+
+const mayTakeLong = {timeout: 10_000};
+const FAILED = 'Action failed. Please try again later';
+
+async function openHome() {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('Rewards');
+  await screen.findByText('Keep 20 prices at the recommendation', {}, mayTakeLong);
+  return marketplace;
+}
+
+test('joining: a refusal says so; then the button goes, progress shows, the card has left', async () => {
+  const {next} = await openHome();
+  fireEvent.press(screen.getByText('Keep 20 prices at the recommendation'));
+  const join = await screen.findByText('Join Now', {}, mayTakeLong);
+  const refusal = {__typename: 'RewardsUpdateFailureResponse', error: 'FULL', message: 'Full'};
+  next({path: 'rewards_optInReward', body: {data: {rewards_optInReward: refusal}}});
+  fireEvent.press(join);
+  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith(FAILED));
+
+  fireEvent.press(await screen.findByText('Join Now'));
+  await screen.findByText('Listings at the recommended price');
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/^Reward joined\./));
+  expect(screen.queryByText('Join Now')).toBeNull();
+
+  act(() => navigationRef.goBack());
+  await screen.findByText('Dispatch 50 orders in time');
+  expect(screen.queryByText('Keep 20 prices at the recommendation')).toBeNull();
+});
+
+test('a reward put aside leaves the list, and the next one of the full page takes its place', async () => {
+  const {calls} = await openHome();
+  const asked = () =>
+    calls
+      .map(({text}) => JSON.parse(text || '{}'))
+      .filter(({operationName}) => operationName === 'GetRewardsList')
+      .map(({variables: {page, limit}}) => [page, limit]);
+  expect(asked()).toEqual([[1, 10]]);
+  fireEvent.press(screen.getAllByLabelText('More options')[0]);
+  fireEvent.press(await screen.findByRole('menuitem'));
+  await waitFor(
+    () =>
+      expect(asked()).toEqual([
+        [1, 10],
+        [10, 1],
+      ]),
+    mayTakeLong,
+  );
+  expect(screen.queryByText('Keep 20 prices at the recommendation')).toBeNull();
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test('a reward is saved by one call however often it is pressed; a failure changes nothing', async () => {
+  const {next, calls} = await openHome();
+  const [save] = screen.getAllByLabelText('Save');
+  next({path: 'Rewards_saveOrNotInterestedReward', status: 500});
+  fireEvent.press(save);
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith(FAILED));
+  expect(save).not.toBeChecked();
+
+  calls.length = 0;
+  await act(async () => {
+    fireEvent.press(save);
+    fireEvent.press(save);
+  });
+  await waitFor(() => expect(screen.getAllByLabelText('Save')[0]).toBeChecked());
+  expect(calls.filter(({text}) => text.includes('saveOrNotInterested'))).toHaveLength(1);
+});
+
+test('a day is told as it stands, whatever the phone adds to it', () => {
+  expect(formatDay('2023-07-05T18:30:00Z')).toBe("5th Jul'23 12:00 AM");
+});

@@ -1,0 +1,39 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+type RewardPricingRewards = {
+  id: string;
+  reward_type: string | null;
+  reward_summary: RewardSummary | null;
+};
+
+type RewardTrameloRewards = {
+  id: string;
+  reward_type: string | null;
+  reward_summary: RewardSummary | null;
+};
+
+export type Reward = RewardPricingRewards | RewardTrameloRewards;
+
+export type RewardSummary = {
+  id: string;
+  name: string | null;
+  image: string | null;
+  status: string | null;
+  display_status: string | null;
+  display_status_text: string | null;
+  reward_aggregates: string | null;
+  start_date: string | null;
+  end_date: string | null;
+  deadline_text: string | null;
+  deadline_threshold: number | null;
+  saved: boolean | null;
+  not_interested: boolean | null;
+  shutdown_text: string | null;
+  shutdown_date: string | null;
+};
+
+export type RewardCacheInstruction = {
+  status: string | null;
+  view_type: Array<string> | null;
+  method: string | null;
+};
