@@ -1,5 +1,6 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
+import {Touchable} from '@/ui/layout';
 import {useTheme} from '@/ui/theme';
 
 interface BookmarkButtonProps {
@@ -8,18 +9,18 @@ interface BookmarkButtonProps {
   onPress: () => void;
 }
 
-/** Stays enabled while it is busy: a disabled button would let the press through to its card. */
 export function BookmarkButton({isSaved, busy, onPress}: BookmarkButtonProps) {
   const [{theme}] = useTheme();
   const {primary, white} = theme.core;
   return (
-    <Pressable
+    <Touchable
       role="switch"
       aria-label="Save"
       aria-checked={isSaved}
-      aria-busy={busy}
+      busy={busy}
       onPress={onPress}
-      style={({pressed}) => [styles.button, (pressed || busy) && styles.busy]}>
+      feedback="dim"
+      style={styles.button}>
       <Svg width={20} height={20} viewBox="0 0 24 24">
         <Path
           d="M6 3h12v18l-6-4.5L6 21z"
@@ -29,11 +30,10 @@ export function BookmarkButton({isSaved, busy, onPress}: BookmarkButtonProps) {
           fill={isSaved ? primary : white}
         />
       </Svg>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   button: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  busy: {opacity: 0.5},
 });
