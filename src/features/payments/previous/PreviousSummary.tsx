@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {Row} from '@/ui/layout';
+import {MenuButton} from '@/ui/tabs';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {MenuButton} from '../shared/MenuButton';
 import {type DurationOption} from './durations';
 
 interface PreviousSummaryProps {

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {Column, Row} from '@/ui/layout';
+import {MenuButton} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {MenuButton} from '../shared/MenuButton';
 import {type PaymentsSummary} from './requests';
 
 interface PaymentSummaryProps {
