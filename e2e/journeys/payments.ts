@@ -11,8 +11,14 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('NEXT PAYMENT : POSTPAID');
   await page.getByLabel(/^Transactions:/).click();
   await seller.presses('Ads');
-  await seller.sees('For: Kite Sale campaign');
-  await seller.goesBack();
+  await seller.presses('For: Kite Sale campaign');
+  await seller.presses('Marketplace Fees');
+  await seller.sees('FEE DETAILS');
+  await seller.presses('OK, GOT IT');
+  for (const title of ['Charges', 'NEXT PAYMENT : POSTPAID', 'Next Payment']) {
+    await seller.goesBack();
+    await seller.sees(title);
+  }
 
   await page.getByRole('tab', {name: 'PREVIOUS PAYMENTS'}).click();
   marketplace.next({path: '/payments/settlements/', status: 500, body: {}});
