@@ -1,5 +1,6 @@
 import {type Locator, type Page} from 'playwright-core';
 import {DEMO_PASSWORD} from '../sandbox/sellers';
+import {keepScreen} from './screenReaders';
 
 const PATIENCE = 30_000;
 
@@ -41,6 +42,7 @@ export class Seller {
 
   async sees(text: string) {
     await this.shown(text).waitFor();
+    await keepScreen(this.page);
   }
 
   async seesNoMore(text: string) {

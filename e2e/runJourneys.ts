@@ -1,9 +1,10 @@
-import {mkdirSync, readdirSync, rmSync, writeFileSync} from 'node:fs';
+import {mkdirSync, readdirSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import {basename, join} from 'node:path';
 import {type Browser} from 'playwright-core';
 import {readBuild, serveBuiltApp, type Build} from '../sandbox/builtApp';
 import {type Marketplace} from '../sandbox/marketplace';
 import {launchChromium, phone} from './chromium';
+import {checkScreens} from './screenReaders';
 import {Seller} from './Seller';
 import {sideBySide, type Outcome} from './sideBySide';
 
@@ -21,32 +22,46 @@ export async function runJourneys(
 ): Promise<Outcome> {
   const build = readBuild(buildFolder);
   const browser = await launchChromium(chromium);
-  const files = readdirSync(folder).filter(file => file.includes(filter));
-  const runOnce = (file: string) => run(file, browser, build);
-  // On a busy machine a journey can miss its moment. What is broken fails twice.
-  const outcome = await sideBySide(files, async file => (await runOnce(file)) || runOnce(file));
+  const names = readdirSync(folder)
+    .filter(file => file.includes(filter))
+    .toSorted((a, b) => stepsOf(b) - stepsOf(a))
+    .map(file => basename(file, '.ts'));
+  const late: string[] = [];
+  const outcome = await sideBySide(names, async name => {
+    [pictureOf(name), logOf(name)].forEach(file => rmSync(file, {force: true}));
+    if (await run(name, browser, build)) return true;
+    // On a busy machine a journey can miss its moment. What is broken fails twice.
+    const passes = await run(name, browser, build);
+    if (passes) late.push(name);
+    return passes;
+  });
+  const screens = await checkScreens(browser);
   await browser.close();
-  return outcome;
+  if (late.length) console.log(`Only at the second try (${late.length}): ${late.join(', ')}`);
+  return {passed: outcome.passed + screens.passed, failed: outcome.failed + screens.failed};
 }
 
-async function run(file: string, browser: Browser, build: Build): Promise<boolean> {
-  const name = basename(file, '.ts');
-  const {journey} = (await import(join(folder, file))) as {journey: Journey};
+/** A journey with more to say takes longer: it starts first, so that none is waited for at the end. */
+const stepsOf = (file: string) => statSync(join(folder, file)).size;
+
+const pictureOf = (name: string) => join(output, `${name}.png`);
+const logOf = (name: string) => join(output, `${name}.log`);
+
+async function run(name: string, browser: Browser, build: Build): Promise<boolean> {
+  const {journey} = (await import(join(folder, name))) as {journey: Journey};
   const app = await serveBuiltApp(build);
   const context = await browser.newContext(phone);
   const seller = new Seller(await context.newPage(), app.origin);
   const start = Date.now();
-  const [picture, log] = ['png', 'log'].map(ending => join(output, `${name}.${ending}`));
-  [picture, log].forEach(file => rmSync(file, {force: true}));
   try {
     await journey({seller, marketplace: app.marketplace});
     console.log(`✓ ${name} (${Date.now() - start} ms)`);
     return true;
   } catch (error) {
     mkdirSync(output, {recursive: true});
-    await seller.page.screenshot({path: picture});
-    writeFileSync(log, seller.log.join('\n'));
-    console.error(`✗ ${name}\n`, error, `\n  See ${picture} and ${log}`);
+    await seller.page.screenshot({path: pictureOf(name)});
+    writeFileSync(logOf(name), seller.log.join('\n'));
+    console.error(`✗ ${name}\n`, error, `\n  See ${pictureOf(name)} and ${logOf(name)}`);
     return false;
   } finally {
     await context.close();

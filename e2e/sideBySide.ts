@@ -1,11 +1,11 @@
+import {availableParallelism} from 'node:os';
+
 export interface Outcome {
   passed: number;
   failed: number;
 }
 
-const AT_ONCE = 4;
-
-/** Runs a test for each item, a few at once. */
+/** Runs a test for each item, as many at once as there are cores. */
 export async function sideBySide<Item>(
   items: readonly Item[],
   test: (item: Item) => Promise<boolean>,
@@ -20,6 +20,6 @@ export async function sideBySide<Item>(
     return runNext();
   }
 
-  await Promise.all(Array.from({length: AT_ONCE}, runNext));
+  await Promise.all(Array.from({length: availableParallelism()}, runNext));
   return outcome;
 }
