@@ -4,6 +4,14 @@ import {keepScreen} from './screenReaders';
 
 const PATIENCE = 30_000;
 
+/** Runs in the browser: what lies above a page, such as a drawer, takes Back for itself. */
+const whenBackIsTaken = () =>
+  new Promise<void>(resolve => {
+    const listener = (event: NavigateEvent) =>
+      setTimeout(() => event.defaultPrevented && resolve(), 0);
+    window.navigation.addEventListener('navigate', listener, {once: true});
+  });
+
 /** Somebody at the app, who reads, presses and types. Each step waits until it can be done. */
 export class Seller {
   /** What the page wrote to its console. */
@@ -32,7 +40,9 @@ export class Seller {
   }
 
   async goesBack() {
-    await this.page.goBack();
+    const leaves = this.page.goBack();
+    leaves.catch(() => {});
+    await Promise.race([leaves, this.page.evaluate(whenBackIsTaken)]);
   }
 
   /** Waits until the address bar says so. */

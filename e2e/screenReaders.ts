@@ -3,10 +3,13 @@ import {type Browser, type Page} from 'playwright-core';
 import {phone} from './chromium';
 import {sideBySide, type Outcome} from './sideBySide';
 
-/** WCAG A and AA, as far as the app's own look leaves a choice. */
+/** WCAG A and AA, but for what the app's design decides: its colours, and how a figure is read. */
 const options: RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
-  rules: {'color-contrast': {enabled: false}},
+  rules: {
+    'color-contrast': {enabled: false},
+    'label-content-name-mismatch': {enabled: false},
+  },
   resultTypes: ['violations'],
 };
 

@@ -12,7 +12,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.seesNoMore('2 buyers wait for your answer');
 
   await seller.presses('image banner 0');
-  await seller.sees('Promotions');
+  await seller.sees('Offers');
   await seller.goesBack();
   await seller.presses('To Pack');
   await seller.sees('PENDING');

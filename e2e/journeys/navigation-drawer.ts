@@ -21,7 +21,7 @@ const areas = {
   Advertising: '/pla',
   'Buyer Questions': '/buyer-qns/BuyerQnsList',
   'Help Center (and My Tickets)': '/support',
-  'TVG Claims': '/tvg',
+  'TVG Claims': '/tvg/TVGHome',
   'Send feedback': '/feedback',
   Rewards: '/rewards',
   'Service Transactions': '/ServiceTxn',

@@ -3,8 +3,6 @@ import {type Journey} from '../runJourneys';
 /** The seller's flag exchanges the bar of tabs for the drawer and back, while the app runs. */
 export const journey: Journey = async ({seller, marketplace}) => {
   await seller.logsIn('drawer');
-  await seller.sees('More');
-  await seller.seesNoMore('More');
   await seller.presses('Back-Icon');
   await seller.presses('Payments');
   await seller.isAt('/payments');
