@@ -6,11 +6,13 @@ const PATIENCE = 30_000;
 
 /** Runs in the browser: what lies above a page, such as a drawer, takes Back for itself. */
 const whenBackIsTaken = () =>
-  new Promise<void>(resolve => {
-    const listener = (event: NavigateEvent) =>
-      setTimeout(() => event.defaultPrevented && resolve(), 0);
-    window.navigation.addEventListener('navigate', listener, {once: true});
-  });
+  new Promise<void>(resolve =>
+    window.navigation.addEventListener(
+      'navigate',
+      event => void setTimeout(() => event.defaultPrevented && resolve(), 0),
+      {once: true},
+    ),
+  );
 
 /** Somebody at the app, who reads, presses and types. Each step waits until it can be done. */
 export class Seller {
@@ -40,9 +42,9 @@ export class Seller {
   }
 
   async goesBack() {
-    const leaves = this.page.goBack();
-    leaves.catch(() => {});
-    await Promise.race([leaves, this.page.evaluate(whenBackIsTaken)]);
+    const ends = [this.page.goBack(), this.page.evaluate(whenBackIsTaken)];
+    // The other one ends with an error, maybe long after.
+    await Promise.race(ends.map(end => end.catch(() => {})));
   }
 
   /** Waits until the address bar says so. */

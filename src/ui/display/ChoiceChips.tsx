@@ -16,7 +16,10 @@ const Chip = ({text, selected = false}: ChoiceChipProps) => (
 Chip.displayName = 'ChoiceChips';
 
 /** One of several choices in a row. */
-export const ChoiceChips = WithPress(Chip, ({selected = false}) => ({'aria-selected': selected}));
+export const ChoiceChips = WithPress(Chip, ({selected = false}) => ({
+  role: 'radio',
+  'aria-checked': selected,
+}));
 
 const styles = StyleSheet.create({
   chip: {

@@ -24,7 +24,7 @@ export function TabStrip({tabs, selected, onSelect}: TabStripProps) {
   }, [selected]);
   return (
     <View style={styles.strip}>
-      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView ref={strip} role="tablist" horizontal showsHorizontalScrollIndicator={false}>
         {tabs.map(({key, value}, index) => {
           const isSelected = index === selected;
           return (
