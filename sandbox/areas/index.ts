@@ -12,6 +12,7 @@ import {returns} from './returns';
 import {rewards} from './rewards';
 import {session} from './session';
 import {shell} from './shell';
+import {smartOrders} from './smartOrders';
 
 /** All that the marketplace answers. A feature's calls are one more folder, and one more name here. */
 export const areas: Area[] = [
@@ -23,6 +24,7 @@ export const areas: Area[] = [
   ...menus,
   ...orders,
   returns,
+  smartOrders,
   ...listings,
   ...payments,
   promotions,

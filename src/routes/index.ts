@@ -32,6 +32,7 @@ export {type PaymentsScreens} from './payments';
 export {type PromotionsScreens} from './promotions';
 export {returns, type ReturnsScreens} from './returns';
 export {type RewardsScreens} from './rewards';
+export {type SmartOrdersScreens} from './smartOrders';
 export type RootScreen = (props: ScreenProps) => ReactNode;
 
 export interface RootRouteRow {

@@ -1,21 +1,60 @@
+import {type SmartOrder} from '@/features/smartOrders';
 import {type Area} from './area';
 
+/** Which orders a list shows. A link may leave out either. */
+type ListParams = {warehouseId?: string; filter?: string} | undefined;
+
 export type SmartOrdersScreens = {
-  SmartOrdersHome: object | undefined;
-  SmartAlertOrders: object | undefined;
-  SmartHandoverOrders: object | undefined;
-  SmartOpenOrders: object | undefined;
-  SmartUrgentPendingOrders: object | undefined;
+  SmartOrdersHome: undefined;
+  SmartAlertOrders: ListParams;
+  SmartOpenOrders: ListParams;
+  SmartHandoverOrders: ListParams;
+  SmartUrgentPendingOrders: ListParams;
+  SmartOrderDetails: {order?: SmartOrder} | undefined;
 };
 
-/** Orders that leave from the marketplace's warehouses. */
+/** Orders that the marketplace's own people pack and hand over for the seller. */
 export const smartOrders: Area<SmartOrdersScreens> = {
   path: 'smart-orders',
   screens: {
-    SmartOrdersHome: {title: 'Smart Orders', path: ''},
-    SmartAlertOrders: {title: 'Alerts', path: 'AlertOrders'},
-    SmartHandoverOrders: {title: 'Ready For Handover', path: 'HandoverOrders'},
-    SmartOpenOrders: {title: 'Open Orders', path: 'OpenOrders'},
-    SmartUrgentPendingOrders: {title: 'Urgent Orders', path: 'UrgentPendingOrders'},
+    SmartOrdersHome: {
+      title: 'Smart Orders',
+      path: '',
+      load: async () =>
+        (await import('@/features/smartOrders/home/SmartOrdersHomeScreen')).SmartOrdersHomeScreen,
+    },
+    SmartAlertOrders: {
+      title: 'Alert Orders',
+      path: 'AlertOrders',
+      load: async () =>
+        (await import('@/features/smartOrders/alerts/SmartAlertOrdersScreen'))
+          .SmartAlertOrdersScreen,
+    },
+    SmartOpenOrders: {
+      title: 'Open',
+      path: 'OpenOrders',
+      load: async () =>
+        (await import('@/features/smartOrders/open/SmartOpenOrdersScreen')).SmartOpenOrdersScreen,
+    },
+    SmartHandoverOrders: {
+      title: 'Ready For Handover',
+      path: 'HandoverOrders',
+      load: async () =>
+        (await import('@/features/smartOrders/handover/SmartHandoverOrdersScreen'))
+          .SmartHandoverOrdersScreen,
+    },
+    SmartUrgentPendingOrders: {
+      title: 'Urgent Pending',
+      path: 'UrgentPendingOrders',
+      load: async () =>
+        (await import('@/features/smartOrders/urgent/SmartUrgentPendingOrdersScreen'))
+          .SmartUrgentPendingOrdersScreen,
+    },
+    SmartOrderDetails: {
+      title: 'Order Details',
+      load: async () =>
+        (await import('@/features/smartOrders/details/SmartOrderDetailsScreen'))
+          .SmartOrderDetailsScreen,
+    },
   },
 };

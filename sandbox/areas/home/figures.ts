@@ -1,5 +1,7 @@
 import appConfig from '../../../app.config';
 import {type Area, type SellerCall} from '../../area';
+import {type Shop} from '../../market';
+import {smartShipmentsOf} from '../smartOrders/orders';
 import {openWork, recentSales} from './sales';
 
 const figure = (key: string, display_text: string, value: string, path?: string) => ({
@@ -8,6 +10,12 @@ const figure = (key: string, display_text: string, value: string, path?: string)
   value,
   cta: path ? {link: `${appConfig.scheme}://${path}`, action: 'OPEN'} : null,
 });
+
+/** Only sellers in the warehouse programme have these. */
+const smartFigures = (shop: Shop) =>
+  shop.seller.profile.metadata?.instance_list?.length
+    ? [figure('smart', 'Smart Orders', String(smartShipmentsOf(shop).length), 'smart-orders')]
+    : [];
 
 /** What the shop does today, and what it has sold lately. */
 export const figures: Area = {
@@ -31,6 +39,7 @@ export const figures: Area = {
             data: [
               figure('to_pack', 'To Pack', String(toPack), 'orders?tab=pending'),
               figure('to_hand_over', 'To Hand Over', String(toHandOver), 'orders?tab=pending'),
+              ...smartFigures(shop),
             ],
           },
         ],

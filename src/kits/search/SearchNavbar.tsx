@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
     backgroundColor: OvColors.White,
   },
   slot: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
-  input: {flex: 1, height: '100%', fontSize: 16},
+  // A browser's text box would not shrink by itself.
+  input: {flex: 1, minWidth: 0, height: '100%', fontSize: 16},
 });

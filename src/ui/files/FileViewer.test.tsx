@@ -29,6 +29,7 @@ const press = async (button: string, file: {url: string; title?: string; ext?: s
   render(
     <FileViewer
       file={file}
+      headers={{X_LOCATION_ID: 'LOC1'}}
       targetEv={{action: name => void recorded.push(name)}}
       snackbarActions={{show: ({text}) => void told.push(text)}}
     />,
@@ -60,6 +61,13 @@ test('an error page is neither saved nor opened, and no token of an address show
   await press('DOWNLOAD', {url});
   expect(told.at(-1)).toBe('Failed to download terms.pdf. Please try after some time');
   expect(disk.size).toBe(0);
+});
+
+test.each(['VIEW', 'DOWNLOAD'])('%s asks with the headers that it is given', async button => {
+  const answer = jest.fn((_url: string, _headers: object) => reply(200, 'picklist'));
+  server.answer = answer;
+  await press(button, {url: 'https://files.example/PL7', ext: '.pdf'});
+  expect(answer.mock.calls[0][1]).toMatchObject({X_LOCATION_ID: 'LOC1'});
 });
 
 test('a download takes the extension that its address lacks', async () => {

@@ -5,7 +5,7 @@ import {nameFile, type RemoteFile} from './remoteFile';
 
 export interface FileActionOptions {
   file: RemoteFile;
-  /** Extra request headers for a download. */
+  /** Extra request headers. */
   headers?: Record<string, string>;
   /** Records what the seller does and what comes of it. */
   targetEv?: {action(name: string): void};
@@ -42,7 +42,7 @@ export function fileActions({
       targetEv?.action('FILE_VIEWER_CLICK');
       tell(`'${name}' downloading...`);
       try {
-        await view(await saveDocument(file.url, copyName('_')), () => {
+        await view(await saveDocument(file.url, copyName('_'), headers), () => {
           targetEv?.action('FILE_VIEWER_OPEN');
           onOpen?.();
         });

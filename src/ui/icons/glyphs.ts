@@ -110,7 +110,7 @@ export const CheckboxUncheckedIcon = createPressableIcon('CheckboxUncheckedIcon'
 export const HelpCenterIcon = createPressableIcon('HelpCenterIcon', 'Help', {
   path: 'M10 0C4.48 0 0 4.48 0 10s4.48 10 10 10 10-4.48 10-10S15.52 0 10 0zm1 17H9v-2h2zm2.07-7.75l-.9.92C11.45 10.9 11 11.5 11 13H9v-.5c0-1.1.45-2.1 1.17-2.83l1.24-1.26A2 2 0 1 0 8 7H6a4 4 0 1 1 8 0c0 .88-.36 1.68-.93 2.25z',
   viewBox: '0 0 20 20',
-  fill: () => OvColors.White,
+  fill: ({grey}) => grey || OvColors.White,
 });
 
 export const NotificationIcon = createPressableIcon('NotificationIcon', 'Notifications', {

@@ -1,6 +1,6 @@
 import {gql} from '@/runtime/graphql';
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
-import {type Listing} from '../shared/shipment';
+import {type ShippedProduct} from '@/kits/shipmentCard';
 import {
   type OrdersGetShipmentDetailsDocument,
   type TkrGetPharmaOtcDetailsDocument,
@@ -13,7 +13,7 @@ export interface InvoiceItem extends Optional<{
   quantity: number;
   /** How many IMEI numbers the line needs. */
   serial_number_count: number;
-  listing: Listing;
+  listing: ShippedProduct;
 }> {
   order_item_id: string;
 }

@@ -1,12 +1,5 @@
+import {type ShippedProduct} from '@/kits/shipmentCard';
 import {type Optional} from '@/runtime/net';
-
-export type Listing = Optional<{
-  listing_id: string;
-  title: string;
-  sku_id: string;
-  /** With places for the size. */
-  image_url: string;
-}>;
 
 /** One order item of a shipment. */
 export type ShipmentOrder = Optional<{
@@ -14,7 +7,7 @@ export type ShipmentOrder = Optional<{
   order_item_id: string;
   /** What can only be cancelled together. */
   group_id: string;
-  listing: Listing;
+  listing: ShippedProduct;
   quantity: number;
   total_price: number | string;
   shipping_charge: number | string;
@@ -24,7 +17,7 @@ export type ShipmentOrder = Optional<{
   order_state_reason_display: string;
   payment_type: string;
   /** What ships along for nothing. */
-  freebie_order_items: Optional<{listing: Listing; quantity: number}>[];
+  freebie_order_items: Optional<{listing: ShippedProduct; quantity: number}>[];
 }>;
 
 /** A shipment as the server tells it. */

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
+import {Line, ProductCard} from '@/kits/shipmentCard';
 import {DottedDivider} from '@/ui/display';
 import {createIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type ShipmentOrder} from '../shared/shipment';
-import {Line, ProductCard} from './ProductCard';
 
 const GiftIcon = createIcon('GiftIcon', {
   path: 'M20 6h-2.18A3 3 0 0 0 12 4.35 3 3 0 0 0 6.18 6H4a2 2 0 0 0-2 2v3h2v9h16v-9h2V8a2 2 0 0 0-2-2zM15 4a1 1 0 1 1 0 2h-2a2 2 0 0 1 2-2zM8 5a1 1 0 0 1 1-1 2 2 0 0 1 2 2H9a1 1 0 0 1-1-1zM4 8h7v1H4zm2 3h5v7H6zm12 7h-5v-7h5zm2-9h-7V8h7z',

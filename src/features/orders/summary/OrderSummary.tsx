@@ -1,15 +1,13 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
+import {Badges, ItemChips, Line, OrderMessages, ProductCard} from '@/kits/shipmentCard';
 import {useUserService} from '@/runtime/session';
-import {FilterChips} from '@/ui/display';
+import {DottedDivider, ISSUE_STATUS} from '@/ui/display';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type OrderShipment} from '../shared/shipment';
-import {Badges} from './Badges';
 import {CardActions} from './CardActions';
 import {Freebies} from './Freebies';
-import {OrderMessages} from './OrderMessages';
-import {Line, ProductCard} from './ProductCard';
 import {targets, tracker} from './targets';
 import {type ShipmentHost, useShipmentActions} from './useShipmentActions';
 
@@ -39,6 +37,10 @@ export function OrderSummary({
   const shown = chosen < orders.length ? chosen : 0;
   const order = orders[shown] ?? {};
 
+  const messages = orders.flatMap(({order_state_reason_display: text}) =>
+    text ? {text, isWarning: true} : [],
+  );
+
   const choose = (index: number) => {
     tracker.target(`${targets.ORDER_ITEM}_${index + 1}`).click();
     setChosen(index);
@@ -46,19 +48,11 @@ export function OrderSummary({
 
   return (
     <View>
-      {Number(shipment.total_orders_count) > 1 && (
-        <FilterChips
-          filterChips={{
-            items: orders.map((_order, index) => ({
-              label: `Item ${index + 1}`,
-              selected: index === shown,
-              data: {},
-            })),
-          }}
-          onChipPress={({index}) => choose(index)}
-          style={styles.chips}
-        />
-      )}
+      <ItemChips
+        count={Number(shipment.total_orders_count) > 1 ? orders.length : 0}
+        chosen={shown}
+        onChoose={choose}
+      />
       <ProductCard
         listing={order.listing}
         imageCaption={
@@ -68,7 +62,14 @@ export function OrderSummary({
           </>
         }
         titleLines={summary ? 2 : undefined}
-        badges={<Badges {...order} />}
+        badges={
+          <Badges
+            badges={[
+              {type: ISSUE_STATUS.WARN, value: order.order_state_display || null},
+              {type: ISSUE_STATUS.INFO, value: order.payment_type || null},
+            ]}
+          />
+        }
         onPress={onPress}
         goToListingDetail={goToListingDetail}>
         {!summary && (
@@ -85,12 +86,11 @@ export function OrderSummary({
       <Freebies orders={orders} goToListingDetail={goToListingDetail} />
       <Line label="Dispatch after" value={shipment.dispatch_after_date_display} />
       <Line label="Dispatch By" value={shipment.dispatch_by_date_display} />
-      <OrderMessages messages={orders.flatMap(item => item.order_state_reason_display || [])} />
+      <OrderMessages messages={messages} />
+      {messages.length > 0 && <DottedDivider />}
       {!isHyperlocalSeller && (
         <CardActions codes={shipment.shipment_actions ?? []} actions={actions} summary={summary} />
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({chips: {paddingHorizontal: 0}});

@@ -5,24 +5,25 @@ import {Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
-/** What the seller should know before packing. */
-export function OrderMessages({messages}: {messages: string[]}) {
-  if (messages.length === 0) return null;
-  return (
+interface OrderMessagesProps {
+  messages: {text?: string | null; isWarning: boolean}[];
+}
+
+/** What the seller should know about a shipment. */
+export const OrderMessages = ({messages}: OrderMessagesProps) =>
+  messages.length === 0 ? null : (
     <>
       <DottedDivider style={styles.divider} />
-      {messages.map((message, index) => (
+      {messages.map(({text, isWarning}, index) => (
         <Row key={index} spacing={12} style={styles.message}>
-          <ErrorIcon size={20} color={OvColors.Orange} />
+          {isWarning && <ErrorIcon size={20} color={OvColors.Orange} />}
           <Flex>
-            <Text color={OvColors.Black}>{message}</Text>
+            <Text color={OvColors.Black}>{text}</Text>
           </Flex>
         </Row>
       ))}
-      <DottedDivider />
     </>
   );
-}
 
 const styles = StyleSheet.create({
   divider: {marginTop: 8},

@@ -1,29 +1,38 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {type Optional} from '@/runtime/net';
 import {ListingCardContent, ListingCardText, ListingsCard} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {PressableText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type Listing} from '../shared/shipment';
+
+export type ShippedProduct = Optional<{
+  listing_id: string;
+  title: string;
+  sku_id: string;
+  /** With places for the size. */
+  image_url: string;
+}>;
 
 interface LineProps {
   label: string;
   value?: string | number | null;
   /** What the seller looks for, or copies. */
   strong?: boolean;
+  numberOfLines?: number;
 }
 
 /** A line of the card; none without a value. */
-export const Line = ({label, value, strong = false}: LineProps) =>
+export const Line = ({label, value, strong = false, numberOfLines}: LineProps) =>
   value == null || value === '' ? null : (
-    <ListingCardText style={styles.line}>
+    <ListingCardText numberOfLines={numberOfLines} style={styles.line}>
       {`${label}: `}
       <Text fontWeight={strong ? 'bold' : undefined}>{value}</Text>
     </ListingCardText>
   );
 
 interface ProductCardProps {
-  listing: Listing | null | undefined;
+  listing: ShippedProduct | null | undefined;
   imageCaption?: ReactNode;
   /** How much room a long name has; all that it takes when not given. */
   titleLines?: number;

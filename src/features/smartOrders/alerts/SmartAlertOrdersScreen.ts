@@ -1,0 +1,9 @@
+import {createListScreen} from '../list/createListScreen';
+
+export const SmartAlertOrdersScreen = createListScreen({
+  title: 'Alert Orders',
+  path: 'orders/smart/alert',
+  body: {sort_column: 'dispatch_by_date'},
+  page: 'L5',
+  filterTarget: 'AlertOrders_Filters',
+});

@@ -1,0 +1,1 @@
+export {type SmartOrder} from './records/smartOrder';

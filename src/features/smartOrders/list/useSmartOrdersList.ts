@@ -1,0 +1,40 @@
+import {useState} from 'react';
+import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
+import {
+  fetchOrdersList,
+  isPicklist,
+  rowsOf,
+  type SmartOrdersFilter,
+  type SmartOrdersListReply,
+  type SmartOrdersQuery,
+  type SmartRow,
+} from './requests';
+
+const concatenator = listMapConcatenator<
+  SmartOrdersListReply,
+  SmartRow,
+  SmartOrdersFilter[] | null | undefined
+>({
+  getList: rowsOf,
+  getItemId: row => (isPicklist(row) ? row.picklistId : row.id),
+  getTotal: page => page.total ?? 0,
+  getData: page => page.filters,
+  hasMore: page => page.has_more,
+});
+
+/** A list of smart orders, and the server's filters for it. */
+export function useSmartOrdersList({filter: asked, ...rest}: SmartOrdersQuery) {
+  const list = usePaginationReq(fetchOrdersList, {
+    concatenator,
+    getPageId: page => page.next_token,
+  });
+  const [chosen, choose] = useState(asked);
+  const [filters, setFilters] = useState<SmartOrdersFilter[]>([]);
+  const arrived = list.request.data?.data;
+  if (arrived?.length && arrived !== filters) setFilters(arrived);
+
+  // The server offers no filter by the name that a link, or nobody, gave: its first one counts.
+  const isOffered = filters.length === 0 || filters.some(({key}) => key === chosen);
+  const filter = isOffered ? chosen : filters[0].key;
+  return {list, filters, filter, choose, query: {...rest, filter}};
+}

@@ -1,0 +1,9 @@
+import {createListScreen} from '../list/createListScreen';
+
+/** The server answers with orders or with picklists, as the filter wants it. */
+export const SmartOpenOrdersScreen = createListScreen({
+  title: 'Open',
+  path: 'orders/smart/open',
+  page: 'L4',
+  filterTarget: 'OpenOrder_Filters',
+});

@@ -1,0 +1,76 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type RootParams} from '@/routes';
+import {getTotalOrderCount} from './home/CurrentOrders';
+import {getScreen} from './home/getScreen';
+
+type Plan = Parameters<Awaited<ReturnType<typeof openMarketplace>>['next']>[0];
+
+async function open(params: RootParams['SmartOrders'], plan?: Plan) {
+  const marketplace = await openMarketplace('smart');
+  if (plan) marketplace.next(plan);
+  await openRoute('SmartOrders', params);
+  return marketplace;
+}
+
+const urgent = {screen: 'SmartUrgentPendingOrders', params: {warehouseId: 'LOC1'}} as const;
+
+test('two shipments of one order are two rows', async () => {
+  await open(urgent);
+  await screen.findByText('OI77100021');
+  screen.getByText('OI77100031');
+  expect(screen.getAllByText('OD7710002')).toHaveLength(2);
+});
+
+test.each(['../../user/logout', 'a/./b', 'x?y=1', 'made up'])(
+  'a link with the filter %s opens the list and calls nothing else',
+  async filter => {
+    const {calls} = await open({screen: 'SmartAlertOrders', params: {filter}});
+    await screen.findByText('2 Orders');
+    const paths = calls.map(({path}) => path).filter(path => path !== '/user/location/pickup');
+    expect(paths.every(path => /^\/orders\/smart\/alert\/[\w%]*$/.test(path))).toBe(true);
+    expect(calls.at(-1)?.headers.x_location_id).toBe('LOC1');
+  },
+);
+
+test('a warehouse chosen while the last one loads shows its own orders, and only them', async () => {
+  let answer = () => {};
+  const after = new Promise<void>(resolve => (answer = resolve));
+  await open({screen: 'SmartOrdersHome'}, {path: '/orders/smart/currentOrders', after});
+  fireEvent.press(await screen.findByLabelText('Peenya Godown, warehouse selected'));
+  await act(async () => fireEvent.press(await screen.findByText('Jayanagar Shop')));
+  await screen.findByText('9 Orders');
+  await act(async () => answer());
+  screen.getByText('9 Orders');
+});
+
+test.each([
+  ['/orders/smart/currentOrders', 'RETRY'],
+  ['/orders/smart/currentOrders/all', 'Retry'],
+])('when %s fails the seller can ask again', async (path, button) => {
+  await open({screen: 'SmartOrdersHome'}, {path, status: 500});
+  fireEvent.press(await screen.findByText(button));
+  await screen.findByText('35 Orders');
+});
+
+test('without a partner nobody waits for the list', async () => {
+  const path = '/orders/smart/partnerList';
+  await open({...urgent, screen: 'SmartHandoverOrders'}, {path, body: {data: []}});
+  await screen.findByText('No items found.');
+});
+
+test.each([
+  ['smart-orders/AlertOrders?filter=LATE', {screenName: 'SmartAlertOrders', filter: 'LATE'}],
+  ['ovsellerapp://smart-orders/OpenOrders', {screenName: 'SmartOpenOrders', filter: undefined}],
+  ['smart-orders/alertorders', undefined],
+  [undefined, undefined],
+])('the link %s leads to %j', (link, target) => expect(getScreen(link)).toEqual(target));
+
+test('only headlines are counted, also those that come as texts', () => {
+  const summary = (...counts: (string | number | undefined)[]) => ({
+    key: 'open',
+    orderStatus: counts.map(count => ({count})),
+  });
+  expect(getTotalOrderCount([summary('12', 7), summary(5), summary(undefined)])).toBe(17);
+});
