@@ -3,12 +3,15 @@ import {plugin} from '@graphql-codegen/typescript-operations';
 import {
   concatAST,
   GraphQLError,
+  Kind,
   isAbstractType,
   NoUnusedFragmentsRule,
   parse,
   specifiedRules,
   validate,
   type ASTVisitor,
+  type DocumentNode,
+  type FragmentDefinitionNode,
   type ValidationContext,
 } from 'graphql';
 import {format, resolveConfig} from 'prettier';
@@ -38,26 +41,42 @@ const config = {
   namingConvention: {typeNames: 'change-case-all#pascalCase', transformUnderscore: true},
 };
 
+/** A fragment that another file defines. */
+interface ForeignFragment {
+  file: string;
+  definition: FragmentDefinitionNode;
+}
+
 const parsed = (document: WrittenDocument) => parse(withoutPlaces(document));
 
 /** The types of all documents in one `requests.ts`. */
 export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): Promise<string> {
   const [{file}] = own;
-  const foreign = new Set<WrittenDocument>();
+  const foreign = new Map<string, ForeignFragment>();
   for (const document of own) {
     const fragments = new Set(fragmentsOf(document, all));
     const whole = concatAST([document, ...fragments].map(parsed));
     const [mistake] = validate(schema, whole, rules);
     if (mistake) throw new Error(`${file}, ${document.name}: ${mistake.message}`);
-    fragments.forEach(fragment => fragment.file !== file && foreign.add(fragment));
+    for (const fragment of fragments) {
+      if (fragment.file === file) continue;
+      for (const definition of parsed(fragment).definitions as FragmentDefinitionNode[]) {
+        foreign.set(definition.name.value, {file: fragment.file, definition});
+      }
+    }
   }
-  const imported = [...foreign].filter(fragment => !isOfSeveralTypes(fragment));
-  const written = [...own, ...[...foreign].filter(isOfSeveralTypes)];
+  const imported = [...foreign.values()].filter(fragment => !isOfSeveralTypes(fragment));
+  const spelledOut = [...foreign.values()].filter(isOfSeveralTypes);
+  const documentOf = ({definition}: ForeignFragment): DocumentNode => ({
+    kind: Kind.DOCUMENT,
+    definitions: [definition],
+  });
   const {content} = await plugin(
     schema,
     [
-      ...written.map(document => ({document: parsed(document)})),
-      ...imported.map(fragment => ({document: parsed(fragment), type: 'external' as const})),
+      ...own.map(document => ({document: parsed(document)})),
+      ...spelledOut.map(fragment => ({document: documentOf(fragment)})),
+      ...imported.map(fragment => ({document: documentOf(fragment), type: 'external' as const})),
     ],
     config,
   );
@@ -82,20 +101,20 @@ export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): P
   return format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});
 }
 
-/** The plugin splits such a record up, one type for each, and exports none of them: no file can import it. */
-const isOfSeveralTypes = ({text}: WrittenDocument) =>
-  [...text.matchAll(/fragment \w+ on (\w+)/g)].some(([, type]) =>
-    isAbstractType(schema.getType(type)),
-  );
+/** The plugin splits such a record up, a type for each, and exports none of them: no file can import it. */
+const isOfSeveralTypes = ({definition}: ForeignFragment) =>
+  isAbstractType(schema.getType(definition.typeCondition.name.value));
 
-/** The import of a fragment's types that `types` names, though another file defines them. */
-const importOf = ({file, text}: WrittenDocument, {into, types}: {into: string; types: string}) =>
-  [...text.matchAll(/fragment (\w+) on/g)]
-    .filter(([, name]) => new RegExp(`\\b${name}\\b`).test(types))
-    .map(([, name]) => {
-      const path = relative(dirname(into), file).replace(/\.ts$/, '.types');
-      return `import {type ${name}} from '${path.startsWith('.') ? path : `./${path}`}';`;
-    });
+/** The import of a fragment's type, where `types` names it. */
+function importOf(
+  {file, definition}: ForeignFragment,
+  {into, types}: {into: string; types: string},
+) {
+  const name = definition.name.value;
+  if (!new RegExp(`\\b${name}\\b`).test(types)) return [];
+  const path = relative(dirname(into), file).replace(/\.ts$/, '.types');
+  return `import {type ${name}} from '${path.startsWith('.') ? path : `./${path}`}';`;
+}
 
 /** A document declared as another one would give wrong types without a word. */
 function checkDeclarations(own: WrittenDocument[], documentTypes: string[]) {

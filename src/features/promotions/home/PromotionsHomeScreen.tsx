@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {type PromotionsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {envConfig} from '@/runtime/config';
-import {appLink, openURL} from '@/runtime/links';
+import {openSupport} from '@/shell/menu';
 import {ModalWithWebView} from '@/shell/webview';
 import {TitledPage} from '@/ui/page';
 import {CustomTabView, PageMenu} from '@/ui/tabs';
@@ -26,7 +26,7 @@ function PromotionsHome({route}: Props) {
   const [index, setIndex] = useState(viewType === 'yourOffers' ? 1 : 0);
   const [isHelpOpen, setHelpOpen] = useState(false);
   const menu = [
-    {label: 'Contact Support', open: () => openURL(appLink('support'))},
+    {label: 'Contact Support', open: openSupport},
     {label: 'Help', open: () => setHelpOpen(true)},
   ];
   return (

@@ -2,6 +2,8 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
+import {type RewardSummary} from '../shared/requests.types';
+
 import {type RewardCacheInstruction} from '../shared/requests.types';
 
 type RewardDetailsPricingRewards = {
@@ -85,24 +87,6 @@ type RewardTrameloRewards = {
 };
 
 export type Reward = RewardPricingRewards | RewardTrameloRewards;
-
-export type RewardSummary = {
-  id: string;
-  name: string | null;
-  image: string | null;
-  status: string | null;
-  display_status: string | null;
-  display_status_text: string | null;
-  reward_aggregates: string | null;
-  start_date: string | null;
-  end_date: string | null;
-  deadline_text: string | null;
-  deadline_threshold: number | null;
-  saved: boolean | null;
-  not_interested: boolean | null;
-  shutdown_text: string | null;
-  shutdown_date: string | null;
-};
 
 export type GetRewardsDetailsDocument = TypedDocumentNode<
   GetRewardsDetailsQuery,
