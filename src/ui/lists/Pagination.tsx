@@ -1,5 +1,5 @@
 import type {ComponentType, ReactNode, Ref} from 'react';
-import {type FlatList, StyleSheet} from 'react-native';
+import {type FlatList, StyleSheet, View} from 'react-native';
 import {SimpleButton} from '../buttons/SimpleButton';
 import {Loader} from '../display/Loader';
 import {Center, Row} from '../layout/Row';
@@ -44,14 +44,24 @@ export function Pagination<Item, Params>({
   const query = useListQuery(params, refreshOnMount, actions.refresh);
   const pull = usePullToRefresh(query, actions.refresh);
 
+  // Where the rows will stand, clear of what lies over the list.
+  const place = [styles.place, rest.contentContainerStyle];
   const {loading, data, error, nextError} = request;
   if ((loading && !pull.refreshing) || (!data && !error)) {
-    return <LoaderComponent />;
+    return (
+      <View style={place}>
+        <LoaderComponent />
+      </View>
+    );
   }
   if (error) {
-    return typeof ErrorComponent === 'function'
-      ? ErrorComponent(error)
-      : (ErrorComponent ?? <ListError onRetry={() => actions.refresh(params)} />);
+    return (
+      <View style={place}>
+        {typeof ErrorComponent === 'function'
+          ? ErrorComponent(error)
+          : (ErrorComponent ?? <ListError onRetry={() => actions.refresh(params)} />)}
+      </View>
+    );
   }
 
   const items = helpers.getList();
@@ -96,4 +106,4 @@ const PageError = ({onRetry}: {onRetry: () => void}) => (
   </Row>
 );
 
-const styles = StyleSheet.create({end: {paddingVertical: 12}});
+const styles = StyleSheet.create({place: {flex: 1}, end: {paddingVertical: 12}});

@@ -53,7 +53,7 @@ export function RewardDetailsScreen({route}: ScreenProps<RewardsScreens['Rewards
 }
 
 const styles = StyleSheet.create({
-  foot: {padding: 8},
+  foot: {paddingHorizontal: 8},
   button: {minHeight: 44, justifyContent: 'center'},
   terms: {padding: 16},
 });

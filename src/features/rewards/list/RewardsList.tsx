@@ -20,7 +20,7 @@ export function RewardsList({status, viewType}: RewardsListProps) {
       LoaderComponent={RewardCardsLoader}
       ErrorComponent={<ListError onRetry={() => list.actions.refresh(filter)} />}
       keyExtractor={({id}) => id}
-      contentContainerStyle={{paddingHorizontal: 16}}
+      contentContainerStyle={{paddingHorizontal: 16, paddingTop: 8}}
       renderItem={({item: {id, reward_summary}}) =>
         reward_summary && (
           <RewardCard
