@@ -94,7 +94,7 @@ export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): P
   const code = [
     '// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.',
     documentTypes.length ? "import {type TypedDocumentNode} from '@apollo/client';" : '',
-    ...imported.flatMap(fragment => importOf(fragment, {into: file, types})),
+    ...importsOf(imported, {into: file, types}),
     types,
     ...documentTypes,
   ];
@@ -105,15 +105,18 @@ export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): P
 const isOfSeveralTypes = ({definition}: ForeignFragment) =>
   isAbstractType(schema.getType(definition.typeCondition.name.value));
 
-/** The import of a fragment's type, where `types` names it. */
-function importOf(
-  {file, definition}: ForeignFragment,
-  {into, types}: {into: string; types: string},
-) {
-  const name = definition.name.value;
-  if (!new RegExp(`\\b${name}\\b`).test(types)) return [];
-  const path = relative(dirname(into), file).replace(/\.ts$/, '.types');
-  return `import {type ${name}} from '${path.startsWith('.') ? path : `./${path}`}';`;
+/** One import for each file whose fragments `types` names. */
+function importsOf(fragments: ForeignFragment[], {into, types}: {into: string; types: string}) {
+  const names = new Map<string, string[]>();
+  for (const {file, definition} of fragments) {
+    const name = definition.name.value;
+    if (!new RegExp(`\\b${name}\\b`).test(types)) continue;
+    names.set(file, [...(names.get(file) ?? []), `type ${name}`]);
+  }
+  return [...names].map(([file, imported]) => {
+    const path = relative(dirname(into), file).replace(/\.ts$/, '.types');
+    return `import {${imported.join(', ')}} from '${path.startsWith('.') ? path : `./${path}`}';`;
+  });
 }
 
 /** A document declared as another one would give wrong types without a word. */

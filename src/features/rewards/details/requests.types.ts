@@ -2,9 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-import {type RewardSummary} from '../shared/requests.types';
-
-import {type RewardCacheInstruction} from '../shared/requests.types';
+import {type RewardSummary, type RewardCacheInstruction} from '../shared/requests.types';
 
 type RewardDetailsPricingRewards = {
   progress: Array<{header: string | null; count: string | null}> | null;
