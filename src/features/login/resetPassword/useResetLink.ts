@@ -1,5 +1,4 @@
-import {useEffect} from 'react';
-import {useRequest} from '@/runtime/net';
+import {useLoad} from '@/runtime/net';
 import {useBackHandler} from '@/ui/page';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {openLink} from './openLink';
@@ -8,12 +7,7 @@ import {targets, tracker} from './targets';
 /** What the link with this token is good for, and the ways on when it is good for nothing. */
 export function useResetLink(token: string) {
   const {goToLogin} = useLoginNavigator();
-  const [link, {fetch: open, cancel}] = useRequest(openLink, {}, {loading: true});
-
-  useEffect(() => {
-    void open(token);
-    return cancel;
-  }, [token, open, cancel]);
+  const link = useLoad(openLink, token);
 
   useBackHandler(() => {
     if (link.error) goToLogin();
@@ -25,5 +19,5 @@ export function useResetLink(token: string) {
     goToLogin('forgot_password');
   };
 
-  return [link, {retry: () => void open(token), goToLogin, requestNewLink}] as const;
+  return [link, {retry: link.reload, goToLogin, requestNewLink}] as const;
 }
