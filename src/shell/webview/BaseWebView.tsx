@@ -12,6 +12,18 @@ export interface BaseWebViewProps extends Omit<WebViewProps, 'ref'> {
   webviewRef?: React.RefObject<WebViewHandle | null>;
 }
 
+/** Pages come from outside: what one of them upsets must not end the app. */
+function safely<Args extends unknown[], Result>(
+  handler: ((...args: Args) => Result) | undefined,
+  ...args: Args
+): Result | undefined {
+  try {
+    return handler?.(...args);
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * Every web page of the app: its loads are timed, its documents saved, its links to the app and to
  * others opened, and "back" stays inside it.
@@ -28,33 +40,35 @@ export function BaseWebView({webviewRef, ...props}: BaseWebViewProps) {
     view.current?.goBack();
   });
 
+  const shouldLoad = (url: string): boolean => {
+    const isDocument = isDownloadableFile(url);
+    if (isDocument) void downloadFile(url, url, {}, true);
+    else if (isWebPage(url)) return props.shouldLoad?.(url) ?? true;
+    else openURL(url);
+    return false;
+  };
+
   return (
     <WebView
       {...props}
       ref={view}
-      shouldLoad={url => {
-        const isDocument = isDownloadableFile(url);
-        if (isDocument) void downloadFile(url, url, {}, true);
-        else if (isWebPage(url)) return props.shouldLoad?.(url) ?? true;
-        else openURL(url);
-        return false;
-      }}
+      shouldLoad={url => safely(shouldLoad, url) ?? true}
       onLoadStart={url => {
-        props.onLoadStart?.(url);
-        timing.start(url);
+        safely(props.onLoadStart, url);
+        safely(timing.start, url);
       }}
       onLoadEnd={url => {
-        timing.end(url);
-        props.onLoadEnd?.(url);
+        safely(timing.end, url);
+        safely(props.onLoadEnd, url);
       }}
       scriptAtStart={photoFieldsOfPhone}
       onMessage={message => {
         if (message.data === PHOTO_QUESTION) void answerPhotoQuestion(view.current);
-        else props.onMessage?.(message);
+        else safely(props.onMessage, message);
       }}
       onPlaceChange={place => {
         canGoBack.current = place.canGoBack;
-        props.onPlaceChange?.(place);
+        safely(props.onPlaceChange, place);
       }}
     />
   );
