@@ -12,6 +12,9 @@ config.resolver.blockList = [
   new RegExp(`^${RegExp.escape?.(__dirname) ?? __dirname}/(sandbox|e2e|scripts|jest)/`),
 ].flat();
 
+// The fonts of browsers.
+config.resolver.assetExts.push('woff2');
+
 // Browsers load what several screens share ahead of the first of them, not with the page.
 const importCode = 'expo/internal/async-require-module';
 const ownImportCode = `${__dirname}/src/platform/importCode.ts`;

@@ -1,6 +1,5 @@
-import {StyleSheet} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {GestureRoot} from '@/platform/gestureRoot';
 import {AppBootUp} from '@/runtime/boot';
 import {GraphQLClientProvider} from '@/runtime/graphql';
 import {InAppNotification} from '@/shell/messages';
@@ -14,7 +13,7 @@ export function App() {
   return (
     <AppBootUp>
       <SafeAreaProvider>
-        <GestureHandlerRootView style={styles.fill}>
+        <GestureRoot>
           <NavigationRoot>
             <ThemeProvider theme={loginTheme}>
               <GraphQLClientProvider>
@@ -28,10 +27,8 @@ export function App() {
               </GraphQLClientProvider>
             </ThemeProvider>
           </NavigationRoot>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </SafeAreaProvider>
     </AppBootUp>
   );
 }
-
-const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,12 +1,12 @@
-import thin from '../../../assets/fonts/InterDisplay-Thin.ttf';
-import extraLight from '../../../assets/fonts/InterDisplay-ExtraLight.ttf';
-import light from '../../../assets/fonts/InterDisplay-Light.ttf';
-import regular from '../../../assets/fonts/InterDisplay-Regular.ttf';
-import medium from '../../../assets/fonts/InterDisplay-Medium.ttf';
-import semiBold from '../../../assets/fonts/InterDisplay-SemiBold.ttf';
-import bold from '../../../assets/fonts/InterDisplay-Bold.ttf';
-import extraBold from '../../../assets/fonts/InterDisplay-ExtraBold.ttf';
-import black from '../../../assets/fonts/InterDisplay-Black.ttf';
+import thin from '../../../assets/fonts/web/InterDisplay-Thin.woff2';
+import extraLight from '../../../assets/fonts/web/InterDisplay-ExtraLight.woff2';
+import light from '../../../assets/fonts/web/InterDisplay-Light.woff2';
+import regular from '../../../assets/fonts/web/InterDisplay-Regular.woff2';
+import medium from '../../../assets/fonts/web/InterDisplay-Medium.woff2';
+import semiBold from '../../../assets/fonts/web/InterDisplay-SemiBold.woff2';
+import bold from '../../../assets/fonts/web/InterDisplay-Bold.woff2';
+import extraBold from '../../../assets/fonts/web/InterDisplay-ExtraBold.woff2';
+import black from '../../../assets/fonts/web/InterDisplay-Black.woff2';
 
 const files = {
   'InterDisplay-Thin': thin,
@@ -25,7 +25,7 @@ const files = {
 const rules = Object.entries(files).map(
   ([face, address]) => `@font-face {
     font-family: ${face};
-    src: url(${address}) format('truetype');
+    src: url(${address}) format('woff2');
     font-weight: 100 900;
     font-display: swap;
   }`,

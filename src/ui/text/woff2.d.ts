@@ -1,4 +1,4 @@
-declare module '*.ttf' {
+declare module '*.woff2' {
   /** Where a browser finds the file. */
   const address: string;
   export default address;
