@@ -14,11 +14,6 @@ import {
   normalizeOfferAdjustments,
   normalizeTaxesData,
 } from './sections';
-import {SubSection} from './SubSection';
-import {targets, tracker} from './targets';
-
-const trackEvent = (label: string) =>
-  tracker.target(`${targets.VIEW_TRANSACTION_BREAKUP}_${label}`).click();
 
 const REBATE_INFO =
   'Payout of MP fee rebates for the seller incentive program. These are reversals of MP fees charged to you on applicable orders';
@@ -53,7 +48,6 @@ export function BreakupSections({breakup, offers, offerId, isHeldOpen}: BreakupS
       {order_item_value && (
         <OrderItemSection
           orderItem={order_item_value}
-          trackEvent={trackEvent}
           offers={offers}
           offerId={offerId}
           isHeldOpen={isHeldOpen}
@@ -77,11 +71,7 @@ export function BreakupSections({breakup, offers, offerId, isHeldOpen}: BreakupS
           headerText="MP Fees"
           amount={marketplace_fee.net_amount}
           name="Mp Fees Section"
-          trackEvent={trackEvent}
-          canOpen={marketplace_fee.net_amount !== 0}>
-          {normalizeMpFeesData(marketplace_fee).map(section => (
-            <SubSection key={section.sectionName} section={section} trackEvent={trackEvent} />
-          ))}
+          sections={normalizeMpFeesData(marketplace_fee)}>
           {breakup.is_ssc_equal_bsc && (
             <Text type={TextType.CAPTION} color={orvantaPalette.BLACK_MED}>
               Shipping neutral order. Pre-GST customer shipping: +{breakup.pre_tax_bsc ?? 0}
@@ -94,29 +84,17 @@ export function BreakupSections({breakup, offers, offerId, isHeldOpen}: BreakupS
           headerText="Taxes"
           amount={taxes.net_amount}
           name="Taxes Section"
-          trackEvent={trackEvent}
-          canOpen={taxes.net_amount !== 0}>
-          {normalizeTaxesData(taxes).map(section => (
-            <SubSection key={section.sectionName} section={section} trackEvent={trackEvent} />
-          ))}
-        </SectionCard>
+          sections={normalizeTaxesData(taxes)}
+        />
       )}
       {hasAdjustments && offer_adjustments && (
         <SectionCard
           headerText="Offer Adjustments"
           amount={offer_adjustments.net_amount}
           name="GST Offer Adjustment Section"
-          trackEvent={trackEvent}
-          canOpen={offer_adjustments.net_amount !== 0}>
-          {normalizeOfferAdjustments(offer_adjustments).map(section => (
-            <SubSection
-              key={section.sectionName}
-              section={section}
-              trackEvent={trackEvent}
-              isComplete
-            />
-          ))}
-        </SectionCard>
+          sections={normalizeOfferAdjustments(offer_adjustments)}
+          isComplete
+        />
       )}
       <BankSettlement breakup={breakup} />
     </>

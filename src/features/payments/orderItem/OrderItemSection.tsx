@@ -3,11 +3,9 @@ import {ModalDrawer} from '@/ui/overlays';
 import {KestovaOffers, type OffersQuestion} from './KestovaOffers';
 import {SectionCard} from './SectionCard';
 import {type Breakup, normalizeOrderItemData} from './sections';
-import {SubSection} from './SubSection';
 
 interface OrderItemSectionProps {
   orderItem: NonNullable<Breakup['order_item_value']>;
-  trackEvent: (label: string) => void;
   offers: OffersQuestion;
   /** The offer that the seller comes back from. */
   offerId?: string;
@@ -15,13 +13,7 @@ interface OrderItemSectionProps {
 }
 
 /** What the buyer paid, and who bore the offers on it. */
-export function OrderItemSection({
-  orderItem,
-  trackEvent,
-  offers,
-  offerId,
-  isHeldOpen,
-}: OrderItemSectionProps) {
+export function OrderItemSection({orderItem, offers, offerId, isHeldOpen}: OrderItemSectionProps) {
   const [isDrawerOpen, setDrawerOpen] = useState(Boolean(offerId));
   const [lastOffer, setLastOffer] = useState(offerId);
   if (offerId !== lastOffer) {
@@ -37,19 +29,11 @@ export function OrderItemSection({
         headerText="Order Item Value"
         amount={orderItem.net_amount}
         name="Order Item Value Section"
-        trackEvent={trackEvent}
+        sections={sections}
         canOpen={sections.some(({amount}) => amount)}
-        isHeldOpen={isHeldOpen}>
-        {sections.map(section => (
-          <SubSection
-            key={section.sectionName}
-            section={section}
-            trackEvent={trackEvent}
-            isHeldOpen={isHeldOpen}
-            onViewOffers={() => setDrawerOpen(true)}
-          />
-        ))}
-      </SectionCard>
+        isHeldOpen={isHeldOpen}
+        onViewOffers={() => setDrawerOpen(true)}
+      />
       <ModalDrawer
         isActive={isDrawerOpen}
         closeDrawer={closeDrawer}

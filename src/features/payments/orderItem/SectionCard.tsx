@@ -3,17 +3,20 @@ import {DottedDivider, Expandable} from '@/ui/display';
 import {TextType} from '@/ui/text';
 import {PaymentCard} from '../shared/PaymentCard';
 import {SectionHeader} from './SectionHeader';
+import {type BreakupSection} from './sections';
+import {SubSection, type SubSectionLook} from './SubSection';
+import {trackBreakup} from './targets';
 
-interface SectionCardProps {
+interface SectionCardProps extends SubSectionLook {
   headerText: string;
   amount?: number | null;
   /** What reports call it. */
   name: string;
-  trackEvent: (label: string) => void;
+  sections: BreakupSection[];
   /** Whether there is anything to open. */
-  canOpen: boolean;
-  isHeldOpen?: boolean;
-  children: ReactNode;
+  canOpen?: boolean;
+  /** Stands below the sections. */
+  children?: ReactNode;
 }
 
 /** An amount of the breakup that opens to show what it is made of. */
@@ -21,15 +24,16 @@ export function SectionCard({
   headerText,
   amount,
   name,
-  trackEvent,
-  canOpen,
-  isHeldOpen = false,
+  sections,
+  canOpen = amount !== 0,
   children,
+  ...look
 }: SectionCardProps) {
+  const {isHeldOpen = false} = look;
   const [isOpen, setOpen] = useState(false);
   const isShown = isHeldOpen || (isOpen && canOpen);
   const toggle = () => {
-    trackEvent(`${name} ${isOpen ? 'Collapse' : 'Expand'}`);
+    trackBreakup(name, isOpen);
     setOpen(!isOpen);
   };
   return (
@@ -45,6 +49,9 @@ export function SectionCard({
         </Expandable.Header>
         <Expandable.Body>
           <DottedDivider />
+          {sections.map(section => (
+            <SubSection key={section.sectionName} section={section} {...look} />
+          ))}
           {children}
         </Expandable.Body>
       </Expandable>

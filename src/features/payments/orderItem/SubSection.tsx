@@ -6,10 +6,9 @@ import {OvColors} from '@/ui/theme';
 import {getAmountColor} from '../shared/amounts';
 import {InfoTooltip, SectionHeader} from './SectionHeader';
 import {type BreakupRow, type BreakupSection, MY_SHARE} from './sections';
+import {trackBreakup} from './targets';
 
-interface SubSectionProps {
-  section: BreakupSection;
-  trackEvent: (label: string) => void;
+export interface SubSectionLook {
   /** Whatever the seller presses. */
   isHeldOpen?: boolean;
   /** Shows amounts of nothing, too, and begins closed. */
@@ -20,16 +19,15 @@ interface SubSectionProps {
 /** One amount of a card, and the rows that it is made of. */
 export function SubSection({
   section: {sectionName, amount, subSections},
-  trackEvent,
   isHeldOpen = false,
   isComplete = false,
   onViewOffers,
-}: SubSectionProps) {
+}: SubSectionLook & {section: BreakupSection}) {
   const [isOpen, setOpen] = useState(!isComplete);
   const rows = isComplete ? subSections : subSections.filter(({value}) => value !== 0);
   const isShown = isOpen || isHeldOpen;
   const toggle = () => {
-    trackEvent(`${sectionName} ${isOpen ? 'Collapse' : 'Expand'}`);
+    trackBreakup(sectionName, isOpen);
     setOpen(!isOpen);
   };
   return (
