@@ -9,6 +9,7 @@ export {
   type FormRules,
 } from './formStore';
 export {
+  type AttributeRow,
   type AttributeValue,
   FormFieldDataType,
   FormFieldDependencyType,

@@ -8,15 +8,18 @@ export const FormFieldDependencyType = {VISIBLE: 'VISIBILITY', MANDATORY: 'MANDA
 
 /** One value of a server-described field; the field itself always holds a list of them. */
 export interface AttributeValue {
-  value?: string | Date | null;
+  value?: string | number | AttributeRow[] | null;
   /** The unit that the value is measured in. */
   qualifier?: string | null;
 }
+
+/** One row of a repeated group of fields, by their keys. */
+export type AttributeRow = Record<string, AttributeValue>;
 
 const keyboards: Partial<Record<string, KeyboardTypeOptions>> = {
   [FormFieldDataType.DECIMAL]: 'decimal-pad',
   [FormFieldDataType.INT]: 'number-pad',
 };
 
-export const getKeyBoardTypeFromDataType = (dataType?: string): KeyboardTypeOptions =>
+export const getKeyBoardTypeFromDataType = (dataType?: string | null): KeyboardTypeOptions =>
   keyboards[dataType ?? ''] ?? 'default';

@@ -18,7 +18,7 @@ const cases: Case[] = [
   ['a mandatory text of blanks', text, ['  '], [mandatory]],
   ['each empty one of several values', text, ['a', ''], [mandatory]],
   ['a mandatory date without values', date, [], [mandatory]],
-  ['a chosen date', date, [new Date(0)], []],
+  ['a chosen date', date, ['05-03-2024'], []],
   ['a mandatory document whose upload failed', document, {status: 'failure'}, [mandatory]],
   ['a mandatory document still on its way', document, {status: 'loading'}, [mandatory]],
   ['an uploaded document', document, {status: 'success'}, []],

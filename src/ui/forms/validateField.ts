@@ -3,10 +3,10 @@ import {type AttributeValue, FormFieldDataType} from './schemaField';
 
 /** What the checks read of a server-described field. */
 export interface ValidatedField {
-  is_mandatory?: boolean;
-  type?: string;
-  action?: string;
-  data_type?: string;
+  is_mandatory?: boolean | null;
+  type?: string | null;
+  action?: string | null;
+  data_type?: string | null;
   min_value?: Bound;
   max_value?: Bound;
 }

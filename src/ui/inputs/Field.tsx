@@ -11,6 +11,8 @@ import {FieldError} from './FieldError';
 
 interface FieldProps extends ViewProps {
   label?: string;
+  /** Marks the label with a star. */
+  required?: boolean;
   /** Opens from an icon beside the label when `popupDescriptionActions` are given. */
   description?: string;
   popupDescriptionActions?: {
@@ -25,6 +27,7 @@ export const FieldLabel = Text;
 /** One field of a form: its label, what it is about, the input, and what is wrong with it. */
 export function Field({
   label,
+  required = false,
   description,
   popupDescriptionActions,
   error,
@@ -37,7 +40,10 @@ export function Field({
     <View {...rest} style={[styles.field, style]}>
       {label ? (
         <Row justify="flex-start" style={styles.label}>
-          <FieldLabel>{label}</FieldLabel>
+          <FieldLabel>
+            {label}
+            {required ? <Text color={OvColors.red}> *</Text> : null}
+          </FieldLabel>
           {popupDescriptionActions && description ? (
             <Touchable
               aria-label={`About ${label}`}

@@ -1,0 +1,114 @@
+import {type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type AttributeValue} from '@/ui/forms';
+import {Field} from '@/ui/inputs';
+import {LinkText, Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {DateInput} from './DateInput';
+import {EntityInput} from './EntityInput';
+import {type FieldIcon, type FieldInput} from './FieldInput';
+import {OptionsInput, ToggleInput} from './OptionsInput';
+import {type SchemaField} from './schema';
+import {TextInput} from './TextInput';
+
+/** What each type of field is answered with. */
+const inputs: Record<string, FieldInput> = {
+  OPTIONS: OptionsInput,
+  TOGGLE: ToggleInput,
+  TEXTFIELD: TextInput,
+  DATE_FIELD: DateInput,
+  ENTITY: props => <EntityInput {...props} Part={ServerField} />,
+  HIDDEN: () => null,
+};
+
+/** What a form adds to its fields. */
+export interface FieldExtras {
+  /** Inputs of the form's own, by the fields' types. */
+  inputs?: Record<string, FieldInput>;
+  /** Icons in text fields, by the fields' keys. */
+  icons?: Record<string, FieldIcon>;
+  /** Links under fields, by the fields' keys. */
+  links?: Record<string, {title: string; onPress(field: SchemaField): void}>;
+  /** Puts a star beside the titles of mandatory fields. */
+  marksMandatory?: boolean;
+}
+
+interface ServerFieldProps extends FieldExtras {
+  field: SchemaField;
+  values?: AttributeValue[] | null;
+  /** What is wrong with it, a line each. */
+  error?: string;
+  onChange(values: AttributeValue[] | null): void;
+  /** Stands between the title and the input. */
+  children?: ReactNode;
+}
+
+/** One field of a form that the server describes. */
+export function ServerField({
+  field,
+  values,
+  error,
+  onChange,
+  inputs: ownInputs,
+  icons,
+  links,
+  marksMandatory,
+  children,
+}: ServerFieldProps) {
+  const {key, type, title, description} = field;
+  if (!type || field.is_hidden) {
+    return null;
+  }
+  if (type === 'LABEL') {
+    return <SectionLabel title={title ?? ''} />;
+  }
+  const Input = ownInputs?.[type] ?? inputs[type];
+  const link = links?.[key];
+  const isFixed = field.is_editable === false;
+  return (
+    <Field label={title ?? ''} required={marksMandatory && !!field.is_mandatory} error={error}>
+      {children}
+      {Input ? (
+        <Input
+          field={field}
+          values={isFixed ? field.default_value : values}
+          disabled={isFixed}
+          icon={icons?.[key]}
+          onChange={onChange}
+        />
+      ) : (
+        <Text>Unknown field types</Text>
+      )}
+      {description ? (
+        <Text type={TextType.CAPTION} style={styles.description}>
+          {description}
+        </Text>
+      ) : null}
+      {link ? (
+        <LinkText style={styles.link} onPress={() => link.onPress(field)}>
+          {link.title}
+        </LinkText>
+      ) : null}
+    </Field>
+  );
+}
+
+/** The heading of the fields that follow. */
+export const SectionLabel = ({title}: {title: string}) => (
+  <View style={styles.section}>
+    <Text role="heading" type={TextType.SUBTITLE}>
+      {title}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  description: {marginTop: 4},
+  link: {marginTop: 8, textDecorationLine: 'none'},
+  section: {
+    marginTop: 16,
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: OvColors.GrayBottomBorder,
+  },
+});
