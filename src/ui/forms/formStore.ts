@@ -46,8 +46,11 @@ export const getDefaultFormMeta = (): FieldMeta => ({hidden: false, disabled: fa
  * The form outside React's rendering, so that a change can be read at once: by the next change in
  * the same handler, and by a submit that follows it.
  */
-export function createForm<Fields extends object>(rules: {readonly current: FormRules<Fields>}) {
-  const store = createStore<FormMaps<Fields>>(() => ({formData: {}, formError: {}, formMeta: {}}));
+export function createForm<Fields extends object>(
+  rules: {readonly current: FormRules<Fields>},
+  formData: Partial<Fields>,
+) {
+  const store = createStore<FormMaps<Fields>>(() => ({formData, formError: {}, formMeta: {}}));
 
   /** A passing rule takes back what a rule wrote, never what the screen wrote (a server's refusal). */
   const errorsOfRules = new Set<keyof Fields>();

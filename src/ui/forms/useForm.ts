@@ -25,9 +25,10 @@ export interface FormState<Fields> extends FormMaps<Fields> {
  */
 export function useForm<Fields extends object = Record<string, unknown>>(
   rules: FormRules<Fields> = {},
+  firstData: Partial<Fields> = {},
 ): [FormState<Fields>, FormActions<Fields>] {
   const latestRules = useLatest(rules);
-  const [form] = useState(() => createForm(latestRules));
+  const [form] = useState(() => createForm(latestRules, firstData));
   const maps = useStore(form.store);
 
   const state: FormState<Fields> = {
