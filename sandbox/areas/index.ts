@@ -1,4 +1,5 @@
 import {type Area} from '../area';
+import {approvals} from './approvals';
 import {buyerQuestions} from './buyerQuestions';
 import {dashboard} from './dashboard';
 import {home} from './home';
@@ -30,4 +31,5 @@ export const areas: Area[] = [
   promotions,
   ...buyerQuestions,
   rewards,
+  approvals,
 ];
