@@ -140,6 +140,10 @@ export default tseslint.config(
   },
   {
     files: ['scripts/**', 'sandbox/**', 'e2e/**'],
-    rules: {'no-console': 'off', 'react-hooks/rules-of-hooks': 'off'},
+    rules: {
+      'no-console': 'off',
+      'no-restricted-syntax': 'off',
+      'react-hooks/rules-of-hooks': 'off',
+    },
   },
 );
