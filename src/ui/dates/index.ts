@@ -1,4 +1,5 @@
 export {DateFormat, ReadableDateFormat} from './DateFormat';
 export {DatePicker} from './DatePicker';
 export {DateRangePicker} from './DateRangePicker';
+export {formatDate, readMoment} from './moments';
 export {getDateString} from './period';
