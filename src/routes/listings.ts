@@ -131,7 +131,13 @@ export const listings: Area<ListingsScreens> = {
     OSNDetails: {title: 'Product', path: 'osnDetail'},
     OSNSearch: {title: 'Search Products'},
     ISBNScanner: {title: 'Scan ISBN'},
-    SettlementCalculator: {title: 'Settlement Calculator', animation: 'slide_from_bottom'},
+    SettlementCalculator: {
+      title: 'Settlement Calculator',
+      animation: 'slide_from_bottom',
+      load: async () =>
+        (await import('@/features/listings/settlement/SettlementCalculatorScreen'))
+          .SettlementCalculatorScreen,
+    },
     SettlementCalculatorForm: {title: 'Settlement Calculator'},
     SuperCategory: {title: 'Categories', path: 'superCategory'},
     CatalogIntro: {title: 'Add Listings'},

@@ -1,5 +1,6 @@
 import {type Area} from '../../area';
 import {changes} from './changes';
+import {commission} from './commission';
 import {details} from './details';
 import {home} from './home';
 import {insights} from './insights';
@@ -7,4 +8,4 @@ import {quality} from './quality';
 import {search} from './search';
 
 /** What the seller offers to buyers. */
-export const listings: Area[] = [search, details, quality, changes, insights, home];
+export const listings: Area[] = [search, details, quality, changes, insights, home, commission];

@@ -16,7 +16,7 @@ export {
 } from './listing';
 export {getOvLinkfromOSN} from './productLink';
 export {LQS_GRADES} from './quality';
-export {type BulkActionReply, fetchBulkActions, putRecommendation} from './requests';
+export {type BulkActionReply, fetchBulkActions, fetchListing, putRecommendation} from './requests';
 export {
   fulfilmentText,
   getFulFilmentText,

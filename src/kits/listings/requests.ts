@@ -10,6 +10,10 @@ export interface BulkActionReply {
   failure?: unknown[];
 }
 
+/** One listing with all that the server sums up; what a screen reads further is its own. */
+export const fetchListing = <Listing = ListingRecord>(listingId: string) =>
+  MakeRequest<Listing>({path: apiPath`listings/detail/${listingId}`});
+
 /** Takes listings off sale, archives them, or moves them into the badge programme or out of it. */
 export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =>
   MakeRequest<BulkActionReply>({

@@ -1,9 +1,8 @@
-import {fetchBulkActions, type ListingAction} from '@/kits/listings';
+import {fetchBulkActions, fetchListing, type ListingAction} from '@/kits/listings';
 import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
 import {type CardReply, type ListingDetail} from './detail';
 
-export const fetchDetailMetaData = (listingId: string) =>
-  MakeRequest<ListingDetail>({path: apiPath`listings/detail/${listingId}`});
+export const fetchDetailMetaData = fetchListing<ListingDetail>;
 
 export function fetchTabdata(
   listingId: string,

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CountTiles} from '@/kits/countTiles';
 import {DividerComponent} from '@/ui/display';
-import {ChevronDownIcon, ChevronRight, ChevronUpIcon, ImageIcon} from '@/ui/icons';
+import {Chevron, ChevronRight, ImageIcon} from '@/ui/icons';
 import {Flex, Row, Touchable} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -27,7 +27,6 @@ export function RecommendationCardRow({
   const {key = '', title = key, subTitle = 'By Orvanta Intelligence', description, imageUrl} = card;
   const panels = card.panels ?? [];
   const opens = panels.length > 0 && !leadsOn(card);
-  const Chevron = expanded ? ChevronDownIcon : ChevronUpIcon;
   return (
     <View style={styles.card}>
       <Touchable
@@ -56,7 +55,7 @@ export function RecommendationCardRow({
           <Row justify="space-between">
             <Text>{subTitle}</Text>
             {opens ? (
-              <Chevron color={OvColors.Blue} />
+              <Chevron isOpen={expanded} color={OvColors.Blue} />
             ) : (
               <ChevronRight size={12} color={OvColors.Blue} />
             )}

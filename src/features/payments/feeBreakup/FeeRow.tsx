@@ -1,9 +1,9 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {DividerComponent, Expandable, ExpandableContext} from '@/ui/display';
+import {Chevron} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {OvColors} from '@/ui/theme';
-import {Chevron} from '../shared/Chevron';
 
 interface FeeRowProps {
   header: ReactNode;

@@ -1,12 +1,11 @@
 import {type RefObject, useRef} from 'react';
 import {StyleSheet, type View} from 'react-native';
-import {InfoIcon} from '@/ui/icons';
+import {Chevron, InfoIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {useHelperViews} from '@/ui/overlays';
 import {LinkText, Text, type TextType} from '@/ui/text';
 import {orvantaPalette} from '@/ui/theme';
 import {getAmountColor} from '../shared/amounts';
-import {Chevron} from '../shared/Chevron';
 
 interface SectionHeaderProps {
   headerText: string;

@@ -1,0 +1,44 @@
+import {type ViewProps} from 'react-native';
+import {fetchListing} from '@/kits/listings';
+import {useLoad} from '@/runtime/net';
+import {CardHeader, Loader, OrderCardLayout, ThinDivider} from '@/ui/display';
+import {Container} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {Settlement, type SettlementProps} from './Settlement';
+import {SettlementError} from './SettlementError';
+
+interface SettlementDetailsCardProps extends SettlementProps {
+  onLayout?: ViewProps['onLayout'];
+}
+
+/** What a seller receives for one sale, of a listing or of a product that is not listed yet. */
+export const SettlementDetailsCard = ({onLayout, ...sale}: SettlementDetailsCardProps) => (
+  <OrderCardLayout onLayout={onLayout}>
+    <CardHeader>
+      <Text role="heading" color={OvColors.Black} fontWeight="700">
+        Settlement
+      </Text>
+    </CardHeader>
+    <ThinDivider />
+    <Container>
+      {sale.listingId ? (
+        <ListingSettlement {...sale} listingId={sale.listingId} />
+      ) : (
+        <Settlement {...sale} />
+      )}
+    </Container>
+  </OrderCardLayout>
+);
+
+/** Begins with what the listing is now. */
+function ListingSettlement(sale: SettlementProps & {listingId: string}) {
+  const {loading, data, error, reload} = useLoad(fetchListing, sale.listingId);
+  if (loading) return <Loader />;
+  if (error) return <SettlementError onRetry={() => void reload()} />;
+  const listing = {
+    isKinnabo: /^kinnabo/i.test(data?.vertical ?? ''),
+    isSurelane: data?.listingTier === 'surelane',
+  };
+  return <Settlement {...sale} key={sale.listingId} listing={listing} />;
+}

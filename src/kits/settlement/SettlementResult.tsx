@@ -1,0 +1,95 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type RequestResult, useLoad} from '@/runtime/net';
+import {Loader, ThinDivider} from '@/ui/display';
+import {type CalculationBodies} from './assumptions';
+import {
+  type CommissionType,
+  getCommissionCalc,
+  type PartnerContext,
+  type PaymentType,
+  type SettlementCommission,
+} from './commission';
+import {DetailedCalculationPanel} from './DetailedCalculationPanel';
+import {fetchSettlements} from './requests';
+import {SettlementError} from './SettlementError';
+import {SettlementSummary} from './SettlementSummary';
+
+type Settlements = Partial<Record<PaymentType, SettlementCommission[] | null>>;
+
+/** What is asked of the calculator. */
+export interface Calculation {
+  listingId?: string;
+  osnId?: string;
+  partnerContext: PartnerContext;
+  bodies: CalculationBodies;
+  /** Another number has the same calculated again. */
+  round: number;
+}
+
+async function calculate({
+  listingId,
+  osnId,
+  partnerContext,
+  bodies,
+}: Calculation): Promise<RequestResult<Settlements>> {
+  const settlements: Settlements = {};
+  const errors = await Promise.all(
+    Object.entries(bodies).map(async ([paymentType, body]) => {
+      const {data, error} = await fetchSettlements(listingId, body, osnId, partnerContext);
+      settlements[paymentType as PaymentType] = data?.commissions;
+      return error;
+    }),
+  );
+  const error = errors.find(Boolean);
+  return error ? {error} : {data: settlements};
+}
+
+interface SettlementResultProps {
+  calculation: Calculation;
+  paymentType: PaymentType;
+  commissionType: CommissionType;
+  isDetailed: boolean;
+  onDetails: () => void;
+  onRetry: () => void;
+}
+
+/** What the calculator says. While it works anew, the figures before stay in their place, dimmed. */
+export function SettlementResult({
+  calculation,
+  paymentType,
+  commissionType,
+  isDetailed,
+  onDetails,
+  onRetry,
+}: SettlementResultProps) {
+  const {loading, data, error} = useLoad(calculate, calculation);
+  const [shown, show] = useState(data);
+  if (data && data !== shown) show(data);
+
+  if (error) return <SettlementError onRetry={onRetry} />;
+  const commission = getCommissionCalc(shown?.[paymentType], commissionType);
+  return (
+    <View aria-busy={loading}>
+      {commission && (
+        <View style={loading && styles.outdated}>
+          <SettlementSummary commission={commission} />
+          <ThinDivider />
+          <DetailedCalculationPanel
+            paymentType={paymentType}
+            commission={commission}
+            expanded={isDetailed}
+            onExpand={onDetails}
+          />
+        </View>
+      )}
+      {loading && (
+        <View style={commission ? StyleSheet.absoluteFill : styles.loader}>
+          <Loader />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({outdated: {opacity: 0.3}, loader: {height: 64}});

@@ -1,0 +1,53 @@
+import {MakeRequest, type Optional} from '@/runtime/net';
+import {type AttributeValue} from '@/ui/forms';
+import {PartnerContext, type SettlementCommission} from './commission';
+
+/** Something that the calculation goes by, with the value that it has for the listing. */
+export interface CommissionAttribute extends Optional<{
+  default_value: AttributeValue[];
+  /** The options' labels by their ids. */
+  allowed_values: Record<string, string>;
+  /** Goes back with the answer, unread. */
+  server_data: unknown;
+}> {
+  key: string;
+}
+
+export type CommissionAttributes = Optional<{
+  attributes: CommissionAttribute[];
+  server_data: unknown;
+  /** The seller may choose who keeps and ships what is sold. */
+  msp_eligibility: boolean;
+}>;
+
+/** A value that takes the place of the attribute's own. */
+export interface AttributeData {
+  key: string;
+  data: AttributeValue[];
+}
+
+export interface CalculationBody {
+  attributes_response: (AttributeData & {server_data: unknown})[];
+  ignore_warnings: false;
+  server_data: unknown;
+}
+
+/** Of a listing, or of a product that the seller has not listed yet. */
+export const fetchAttributes = (listing_id?: string, osn?: string) =>
+  MakeRequest<CommissionAttributes>({
+    path: 'listings/commission_attributes',
+    params: {listing_id, osn},
+  });
+
+export const fetchSettlements = (
+  listing_id: string | undefined,
+  body: CalculationBody,
+  osn?: string,
+  partner_context: PartnerContext = PartnerContext.ORVANTA,
+) =>
+  MakeRequest<{commissions?: SettlementCommission[] | null}>({
+    method: 'post',
+    path: 'listings/commission_calculator',
+    params: {listing_id, osn, partner_context},
+    body,
+  });
