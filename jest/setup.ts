@@ -28,3 +28,5 @@ jest.mock('@/platform/WebView');
 jest.mock('@/platform/cookies');
 jest.mock('@/platform/cameraPermission');
 jest.mock('@/platform/BarcodeCamera');
+jest.mock('@/platform/PhotoCamera');
+jest.mock('@/platform/photoPicker');

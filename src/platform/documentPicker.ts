@@ -9,9 +9,20 @@ export interface PickedDocument {
   type: string;
 }
 
-/** Lets the seller choose among the phone's documents: one or several, or none by backing out. */
-export async function pickDocuments(multiple: boolean): Promise<PickedDocument[]> {
-  const {assets} = await getDocumentAsync({multiple, base64: false});
+/**
+ * Lets the seller choose among the phone's documents: one or several, or none by backing out. Gives
+ * copies in the app's own cache: the picked ones may be lent for a moment only.
+ */
+export async function pickDocuments(
+  multiple: boolean,
+  mediaTypes: string | string[] = '*/*',
+): Promise<PickedDocument[]> {
+  const {assets} = await getDocumentAsync({
+    multiple,
+    type: mediaTypes,
+    copyToCacheDirectory: true,
+    base64: false,
+  });
   return (assets ?? []).map(
     ({uri, name, size = 0, mimeType: type = 'application/octet-stream'}) => ({
       uri,

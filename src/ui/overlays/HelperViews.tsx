@@ -27,6 +27,7 @@ export function HelperViews() {
       <ModalDrawer
         isActive={drawer.visible}
         DrawerComponent={drawer.component}
+        fills={drawer.fills}
         closeDrawer={() => {
           drawerActions.hide();
           drawer.onDismiss?.();

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
 import {useDimensions} from '../layout/useDimensions';
 import {ListError} from '../lists/ListError';
 import {OvColors} from '../theme/colours';
@@ -11,6 +11,8 @@ interface ModalDrawerProps {
   DrawerComponent?: ReactNode;
   /** The seller wants it closed. */
   closeDrawer?: () => void;
+  /** The content takes the whole screen, and keeps clear of its edges by itself. */
+  fills?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -22,9 +24,11 @@ export function ModalDrawer({
   isActive,
   DrawerComponent,
   closeDrawer,
+  fills = false,
   contentContainerStyle,
 }: ModalDrawerProps) {
   const [{safeAreaInsets}] = useDimensions();
+  const {height} = useWindowDimensions();
   return (
     <OverlayWrapper
       visible={isActive}
@@ -34,6 +38,7 @@ export function ModalDrawer({
         styles.drawer,
         contentContainerStyle,
         {paddingBottom: safeAreaInsets.bottom},
+        fills && [styles.filling, {height, maxHeight: height}],
       ]}>
       <ErrorBoundary>
         {({error}, {reset}) => (error ? <ListError onRetry={reset} /> : DrawerComponent)}
@@ -51,4 +56,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     backgroundColor: OvColors.White,
   },
+  filling: {paddingTop: 0, paddingBottom: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0},
 });

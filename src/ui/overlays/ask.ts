@@ -1,4 +1,5 @@
 import {type ReactElement} from 'react';
+import {type DrawerOptions} from './helperViewEvents';
 import {helperViewDrawerActions as drawer} from './useHelperViews';
 
 /**
@@ -9,11 +10,12 @@ import {helperViewDrawerActions as drawer} from './useHelperViews';
  */
 export const ask = <Answer>(
   draw: (answer: (given?: Answer) => void) => ReactElement,
+  options?: Pick<DrawerOptions, 'fills'>,
 ): Promise<Answer | undefined> =>
   new Promise(resolve => {
     const answer = (given?: Answer) => {
       resolve(given);
       drawer.hide();
     };
-    drawer.show(draw(answer), {onGone: () => resolve(undefined)});
+    drawer.show(draw(answer), {...options, onGone: () => resolve(undefined)});
   });

@@ -24,6 +24,8 @@ export interface PopupDescriptionRequest {
 }
 
 export interface DrawerOptions {
+  /** The content takes the whole screen, and keeps clear of its edges by itself. */
+  fills?: boolean;
   /** The seller closed the drawer: by a swipe, a tap beside it or the back button. */
   onDismiss?: () => void;
   /** The content is no longer there: it was closed, by whomever, or something else took its place. */

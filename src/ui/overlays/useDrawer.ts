@@ -28,7 +28,7 @@ function createActions(setState: (next: (state: DrawerState) => DrawerState) => 
     },
     hide() {
       leave();
-      setState(({component}) => ({visible: false, component}));
+      setState(({component, fills}) => ({visible: false, component, fills}));
     },
   };
 }

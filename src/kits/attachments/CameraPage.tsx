@@ -1,0 +1,80 @@
+import {type ReactElement, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context';
+import {ScannerPendingView, useCameraPermission} from '@/kits/scanner';
+import {type PickedDocument} from '@/platform/documentPicker';
+import {PhotoCamera, type PhotoCameraHandle} from '@/platform/PhotoCamera';
+import {createIcon} from '@/ui/icons';
+import {Touchable} from '@/ui/layout';
+import {NavbarLayoutWrapper, useBackIcon} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
+
+export type Photo = Pick<PickedDocument, 'uri' | 'type'>;
+
+const CameraIcon = createIcon('CameraIcon', {
+  path: 'M9 2L7.17 4H4a2 2 0 0 0-2 2v12c0 1.1.9 2 2 2h16a2 2 0 0 0 2-2V6a2 2 0 0 0-2-2h-3.17L15 2zm3 15a5 5 0 1 1 0-10 5 5 0 0 1 0 10zm0-1.8a3.2 3.2 0 1 0 0-6.4 3.2 3.2 0 0 0 0 6.4z',
+  fill: ({color}) => color || OvColors.Black,
+});
+
+interface CameraPageProps {
+  title: string;
+  /** Hears of nothing when the seller leaves without a photo. */
+  onEnd: (photo?: Photo) => void;
+}
+
+/** Takes one photo. */
+export function CameraPage({title, onEnd}: CameraPageProps) {
+  const camera = useRef<PhotoCameraHandle>(null);
+  const BackIcon = useBackIcon();
+  const leave = () => onEnd();
+  // No second drawer can open over the one that this page stands in.
+  const [prompt, setPrompt] = useState<ReactElement | null>(null);
+  const isGranted = useCameraPermission({
+    message: 'Provide permission to capture images to Claim TVG',
+    settingsTitle: 'Provide permission to use Camera for taking pictures',
+    drawerActions: {show: setPrompt, hide: () => setPrompt(null)},
+    onDenied: leave,
+    onClose: leave,
+  });
+
+  const takePhoto = async () => {
+    const photo = await camera.current?.takePhoto().catch(() => undefined);
+    if (photo) onEnd(photo);
+  };
+  return (
+    <SafeAreaProvider>
+      <SafeAreaView edges={['top']} style={styles.page}>
+        <NavbarLayoutWrapper title={title} BackIcon={BackIcon} onBackPress={leave} />
+        <View style={styles.body}>
+          {isGranted ? <PhotoCamera ref={camera} /> : <ScannerPendingView />}
+          {isGranted && (
+            <SafeAreaView edges={['bottom']} pointerEvents="box-none" style={styles.controls}>
+              <Touchable
+                aria-label="Take the photo"
+                onPress={() => void takePhoto()}
+                style={styles.shutter}>
+                <CameraIcon size={32} />
+              </Touchable>
+            </SafeAreaView>
+          )}
+        </View>
+        {prompt}
+      </SafeAreaView>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: OvColors.White},
+  body: {flex: 1, backgroundColor: 'black'},
+  controls: {position: 'absolute', bottom: 0, alignSelf: 'center'},
+  shutter: {
+    width: 64,
+    height: 64,
+    marginBottom: 100,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: OvColors.White,
+  },
+});

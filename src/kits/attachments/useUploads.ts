@@ -1,0 +1,77 @@
+import {useEffect, useState} from 'react';
+import {type PickedDocument} from '@/platform/documentPicker';
+import {type UploadResult} from '@/runtime/files';
+import {useLatest} from '@/runtime/util';
+
+export enum ATTACHMENT_UPLOAD_STATUS {
+  UPLOADING,
+  SUCCESS,
+  FAILED,
+}
+
+/** A picked file on its way to the server. */
+export interface Upload<Reply = unknown> extends UploadResult<Reply> {
+  id: number;
+  file: PickedDocument;
+  status: ATTACHMENT_UPLOAD_STATUS;
+}
+
+/**
+ * The files that a seller adds to something, each sent at once by a call of its own:
+ *
+ *     const [uploads, {add, retry, remove}] = useUploads(file => uploadFile<{url: string}>(path, file));
+ *     const upload = await add(file);
+ *     if (upload?.error) snackbar.show(...);
+ *
+ * `add` and `retry` resolve with the file as it came out, and with nothing when it was removed first.
+ */
+export function useUploads<Reply>(send: (file: PickedDocument) => Promise<UploadResult<Reply>>) {
+  const [uploads, show] = useState<readonly Upload<Reply>[]>([]);
+  const latestSend = useLatest(send);
+
+  const [actions] = useState(() => {
+    let current: readonly Upload<Reply>[] = [];
+    let count = 0;
+    const set = (next: readonly Upload<Reply>[]) => {
+      current = next;
+      show(next);
+    };
+    const replace = (upload: Upload<Reply>, next: Upload<Reply>) =>
+      set(current.map(known => (known === upload ? next : known)));
+
+    const begin = async (upload: Upload<Reply>) => {
+      const result = await latestSend.current(upload.file);
+      if (!current.includes(upload)) return undefined;
+      const {SUCCESS, FAILED} = ATTACHMENT_UPLOAD_STATUS;
+      const ended = {...upload, ...result, status: result.error ? FAILED : SUCCESS};
+      replace(upload, ended);
+      return ended;
+    };
+    const start = (id: number, file: PickedDocument): Upload<Reply> => ({
+      id,
+      file,
+      status: ATTACHMENT_UPLOAD_STATUS.UPLOADING,
+    });
+
+    return {
+      add(file: PickedDocument) {
+        const upload = start(++count, file);
+        set([...current, upload]);
+        return begin(upload);
+      },
+      /** Of one that failed. Any other is under way or there. */
+      async retry(id: number) {
+        const failed = current.find(upload => upload.id === id);
+        if (failed?.status !== ATTACHMENT_UPLOAD_STATUS.FAILED) return undefined;
+        const upload = start(id, failed.file);
+        replace(failed, upload);
+        return begin(upload);
+      },
+      remove: (...ids: number[]) => set(current.filter(({id}) => !ids.includes(id))),
+      clear: () => set([]),
+    };
+  });
+  useEffect(() => actions.clear, [actions]);
+
+  return [uploads, actions] as const;
+}

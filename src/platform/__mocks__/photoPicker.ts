@@ -1,0 +1,3 @@
+import {type PickedDocument} from '../documentPicker';
+
+export const pickPhotos = jest.fn(async (): Promise<PickedDocument[]> => []);
