@@ -21,6 +21,22 @@ test('two taps, in either order, report the period as local days', async () => {
   ]);
 });
 
+test('where the first tap is the start, no earlier day can end the period', async () => {
+  const onChange = jest.fn();
+  const month = {initialDate: '2026-03-01', maxDate: '2026-03-20'};
+  render(
+    <DateRangePicker visible firstTapStarts onClose={() => {}} onChange={onChange} {...month} />,
+  );
+  fireEvent.press(await screen.findByText('10'));
+  jest.useFakeTimers();
+  ['5', '21', '12'].forEach(day => fireEvent.press(screen.getByText(day)));
+  act(() => jest.advanceTimersByTime(300));
+  jest.useRealTimers();
+  expect(onChange.mock.calls).toEqual([
+    [{startDate: new Date(2026, 2, 10), endDate: new Date(2026, 2, 12)}],
+  ]);
+});
+
 test('a period is marked from its first day to its last, over the end of a month', () => {
   const marks = markPeriod('2026-02-27', '2026-03-01');
   const flags = Object.entries(marks).map(([day, {startingDay, endingDay}]) => [

@@ -52,6 +52,9 @@ export function ListingCardList({
       {...list}
       params={params}
       refreshOnMount
+      // Cards are tall and full: more of them at a time would hold up a scrolling finger.
+      maxToRenderPerBatch={1}
+      windowSize={5}
       keyExtractor={({key = ''}) => key}
       onViewableItemsChanged={reportSeen}
       viewabilityConfig={wholeCard}
