@@ -1,15 +1,33 @@
 import {type Area} from './area';
 
 export type BrandApprovalScreens = {
-  BrandApprovalHome: object | undefined;
-  BrandApprovalDetail: object | undefined;
+  /** `filter`: the status to begin with. */
+  BrandApprovalHome: {filter?: string} | undefined;
+  /** `request`: what the screen before has loaded already. */
+  BrandApprovalDetail: {id?: string; request?: unknown} | undefined;
+  BrandApprovalDetailsSearch: undefined;
 };
 
 /** Brands and categories that the seller has applied for. */
 export const brandApproval: Area<BrandApprovalScreens> = {
   path: 'brand-approval',
   screens: {
-    BrandApprovalHome: {title: 'Brand Approval', path: ''},
-    BrandApprovalDetail: {title: 'Request', path: 'detail'},
+    BrandApprovalHome: {
+      title: 'Brand Approval',
+      path: '',
+      load: async () =>
+        (await import('@/features/approvals/home/ApprovalsHomeScreen')).ApprovalsHomeScreen,
+    },
+    BrandApprovalDetail: {
+      title: 'Request',
+      path: 'detail',
+      load: async () =>
+        (await import('@/features/approvals/request/ApprovalRequestScreen')).ApprovalRequestScreen,
+    },
+    BrandApprovalDetailsSearch: {
+      title: 'Search Requests',
+      load: async () =>
+        (await import('@/features/approvals/search/RequestSearchScreen')).RequestSearchScreen,
+    },
   },
 };

@@ -24,6 +24,7 @@ import {support} from './support';
 
 export {type AnyArea, firstScreenOf, type ScreenProps, type ScreenRow} from './area';
 
+export {type BrandApprovalScreens} from './brandApproval';
 export {type BuyerQuestionsScreens} from './buyerQuestions';
 export {type ListingsScreens} from './listings';
 export {type LoginScreens} from './login';
@@ -155,6 +156,7 @@ export const rootRoutes = [
     name: 'BrandApproval',
     title: 'Brand Approval',
     area: brandApproval,
+    goTo: ['goToBrandApproval'],
     drawer: {leaving: 'kept', label: 'Brand Approval'},
   },
   {

@@ -6,7 +6,7 @@ import {TextType} from '../text/textTypes';
 
 interface StateMessageProps {
   picture?: ImageSourcePropType;
-  title: string;
+  title: ReactNode;
   text?: string;
   /** The way on. */
   children?: ReactNode;

@@ -4,6 +4,7 @@ export {ChipsFilter, FilterChips} from './chipRows';
 export {Chips, type ChipVariant, themedStyle} from './Chips';
 export {ChoiceChips} from './ChoiceChips';
 export {DividerComponent, DottedDivider, ThinDivider} from './dividers';
+export {EmptyHolder} from './EmptyHolder';
 export {Expandable, ExpandableContext} from './Expandable';
 export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './ListingCard';
 export {Loader} from './Loader';

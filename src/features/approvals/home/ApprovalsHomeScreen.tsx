@@ -1,0 +1,101 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {OnboardingStatusCard} from '@/kits/onboarding';
+import {type BrandApprovalScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad, usePaginationReq} from '@/runtime/net';
+import {useUserService} from '@/runtime/session';
+import {useAppNavigator} from '@/shell/navigation';
+import {ChipsFilter} from '@/ui/display';
+import {EmptyList, ListError, Pagination} from '@/ui/lists';
+import {Page, useReturn} from '@/ui/page';
+import {SearchBarDummy} from '@/ui/tabs';
+import {OvColors} from '@/ui/theme';
+import {ApprovalCard} from '../shared/ApprovalCard';
+import {ApprovalsPage} from '../shared/ApprovalsPage';
+import {concatenator, fetchRequests, fetchStatuses} from './requests';
+import {targets, tracker} from './targets';
+
+/** The requests of one status, or all. */
+function RequestList({status}: {status?: string}) {
+  const requests = usePaginationReq(fetchRequests, {concatenator});
+  const [, {goToBrandApproval}] = useAppNavigator();
+  const open = (id: string) => {
+    tracker.target(targets.CARD).press();
+    goToBrandApproval({screen: 'BrandApprovalDetail', params: {id}});
+  };
+  return (
+    <Pagination
+      {...requests}
+      params={status ? {approvalStatus: status} : {}}
+      refreshOnMount
+      ListEmptyComponent={<EmptyList message="No data available" />}
+      contentContainerStyle={styles.list}
+      renderItem={({item}) => <ApprovalCard request={item} onPress={() => open(item.requestId)} />}
+    />
+  );
+}
+
+type Props = ScreenProps<BrandApprovalScreens['BrandApprovalHome']>;
+
+/** What the seller has applied for, by how far it is. */
+function ApprovalsHome({route}: Props) {
+  const statuses = useLoad(fetchStatuses);
+  const [, {goToBrandApproval}] = useAppNavigator();
+  const [{userData}] = useUserService();
+  const linked = route.params?.filter;
+  const [chosen, choose] = useState(linked);
+  // A link may come while the screen is open.
+  const [followed, setFollowed] = useState(linked);
+  if (linked !== followed) {
+    setFollowed(linked);
+    choose(linked);
+  }
+  useReturn(() => {
+    if (statuses.error) void statuses.reload();
+  });
+
+  const chips = (statuses.data?.status ?? []).map(({key, value}) => ({
+    key,
+    label: value,
+    selected: key === chosen,
+  }));
+  const press = ({key, selected}: (typeof chips)[number]) => {
+    const chip = tracker.target(targets.CHIP);
+    if (selected) chip.action('deselect');
+    else chip.select();
+    choose(selected ? undefined : key);
+  };
+
+  return (
+    <ApprovalsPage title="Brand Approval" exit="menu" tracker={tracker}>
+      <SearchBarDummy
+        placeholder="Search by Request ID"
+        onPress={() => goToBrandApproval({screen: 'BrandApprovalDetailsSearch'})}
+      />
+      <Page.Body loading={statuses.loading} style={styles.body}>
+        {statuses.data ? (
+          <>
+            <ChipsFilter variant="filter" options={chips} onChange={press} />
+            <RequestList status={chips.find(({selected}) => selected)?.key} />
+          </>
+        ) : (
+          <ListError
+            message="Something went wrong, please try again after some time"
+            onRetry={statuses.reload}
+          />
+        )}
+      </Page.Body>
+      {userData?.state_details?.state === 'ONBOARDING' ? (
+        <OnboardingStatusCard screenName="Listings" />
+      ) : null}
+    </ApprovalsPage>
+  );
+}
+
+export const ApprovalsHomeScreen = withScreenTracking(ApprovalsHome, tracker);
+
+const styles = StyleSheet.create({
+  body: {backgroundColor: OvColors.GrayBackground},
+  list: {paddingHorizontal: 12, paddingBottom: 12},
+});

@@ -1,0 +1,67 @@
+import {useEffect, useEffectEvent} from 'react';
+import {SearchPage, useSearch, useSearchHistory} from '@/kits/search';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
+import {Loader} from '@/ui/display';
+import {useReturn} from '@/ui/page';
+import {type ApprovalRequestDetail, fetchApprovalRequest} from '../shared/approvalRequest';
+import {NoSuchRequest} from '../shared/NoSuchRequest';
+import {SEARCH_AGAIN, searchTargets, tracker} from './targets';
+
+interface FindRequestProps {
+  id: string;
+  onFound: (request: ApprovalRequestDetail) => void;
+  onSearchAgain: () => void;
+}
+
+/** Looks a request up, and hands it on when there is one. */
+function FindRequest({id, onFound, onSearchAgain}: FindRequestProps) {
+  const {data, error} = useLoad(fetchApprovalRequest, id);
+  const found = useEffectEvent(onFound);
+  useEffect(() => {
+    if (data) found(data);
+  }, [data]);
+  return error ? <NoSuchRequest onSearch={onSearchAgain} /> : <Loader />;
+}
+
+/** Finds an application by its id. */
+function RequestSearch() {
+  const [text, {change, submit}] = useSearch();
+  const [history, {add, remove, clearAll}] = useSearchHistory({
+    storageKey: 'brand_approval_details_search',
+  });
+  const [, {goToBrandApproval}] = useAppNavigator();
+
+  const open = (id: string, request: ApprovalRequestDetail) => {
+    const {title} = request.brandSummary;
+    add(id, title ? `${id} (${title})` : id);
+    goToBrandApproval({screen: 'BrandApprovalDetail', params: {id, request}});
+  };
+  const searchAgain = () => {
+    tracker.target(SEARCH_AGAIN).click();
+    change('');
+  };
+  useReturn(() => change(''));
+
+  return (
+    <SearchPage
+      search={[
+        {...text, history},
+        // Only what was found is worth remembering.
+        {change, submit, history: {add, remove, clearAll, onSelect: submit}},
+      ]}
+      placeholder="Search by a Request ID"
+      tracker={tracker}
+      targets={searchTargets}>
+      <FindRequest
+        key={text.finalVal}
+        id={text.finalVal}
+        onFound={request => open(text.finalVal, request)}
+        onSearchAgain={searchAgain}
+      />
+    </SearchPage>
+  );
+}
+
+export const RequestSearchScreen = withScreenTracking(RequestSearch, tracker);

@@ -1,0 +1,86 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import {StyleSheet} from 'react-native';
+import {CardLayout, DividerComponent} from '@/ui/display';
+import {capitalizeSnakeCase} from '@/ui/format';
+import {Row, WithPress} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {type ApprovalRequest} from './approvalRequest';
+import {BrandStatus} from './BrandStatus';
+
+dayjs.extend(relativeTime);
+
+interface ApprovalCardProps {
+  request: ApprovalRequest;
+  /** Tells all that there is to know, in full length. */
+  isDetailed?: boolean;
+}
+
+/** An application in short. */
+function RequestCard({request, isDetailed = false}: ApprovalCardProps) {
+  const {requestId, title, description, labels, warnings, info, data, updatedAt} = request;
+  const expiry = expiryText(request.expiryAt);
+  const oneLine = isDetailed ? {} : ({numberOfLines: 1, ellipsizeMode: 'tail'} as const);
+  return (
+    <CardLayout style={styles.card}>
+      <Row justify="space-between">
+        <Row spacing={8}>
+          {labels?.map(label => (
+            <BrandStatus key={label} status={label} />
+          ))}
+        </Row>
+        {!isDetailed && updatedAt ? (
+          <Text type={TextType.CAPTION}>{dayjs(updatedAt).fromNow()}</Text>
+        ) : null}
+      </Row>
+      <Text type={TextType.SUBHEAD}>{title}</Text>
+      <Text>{capitalizeSnakeCase(description ?? '')}</Text>
+      <Text>{`Request ID: ${requestId}`}</Text>
+      {warnings?.length || expiry || isDetailed ? <DividerComponent /> : null}
+      {expiry ? <Text>{expiry}</Text> : null}
+      {warnings?.map(warning => (
+        <Text key={warning} type={TextType.ERROR} {...oneLine}>
+          {warning}
+        </Text>
+      ))}
+      {isDetailed ? data?.map((note, position) => <Note key={position} {...note} />) : null}
+      {info?.map(({default_value}, position) => (
+        <Text key={position} numberOfLines={1} ellipsizeMode="tail">
+          {default_value?.[0]?.value}
+        </Text>
+      ))}
+    </CardLayout>
+  );
+}
+RequestCard.displayName = 'ApprovalCard';
+
+export const ApprovalCard = WithPress(RequestCard);
+
+type NoteProps = NonNullable<ApprovalRequest['data']>[number];
+
+function Note({type, title, default_value}: NoteProps) {
+  const value = default_value?.[0]?.value ?? '';
+  switch (type) {
+    case 'TEXTFIELD':
+      return <Text>{`${title}: ${value}`}</Text>;
+    case 'DATE_FIELD':
+      return <Text>{`${title}: ${dayjs(value).format('DD MMM, YYYY [.] h:mm:ss A')}`}</Text>;
+    case 'WARNING':
+      return <Text type={TextType.ERROR}>{value}</Text>;
+    case 'INFO':
+      return <Text>{value}</Text>;
+    default:
+      return null;
+  }
+}
+
+/** Nothing while an approval holds for two months or more. */
+function expiryText(expiryAt?: string | null) {
+  if (!expiryAt) return '';
+  const expiry = dayjs(expiryAt);
+  const day = expiry.format('DD MMM, YYYY');
+  if (expiry.isBefore(dayjs())) return `The approval expired on ${day}`;
+  return expiry.diff(dayjs(), 'month') < 2 ? `The approval expires on ${day}` : '';
+}
+
+const styles = StyleSheet.create({card: {gap: 4}});
