@@ -9,7 +9,7 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {CloseIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
-import {LowerEdge} from '../layout/lowerEdge';
+import {LowerEdge, useLowerEdge} from '../layout/lowerEdge';
 import {useDimensions} from '../layout/useDimensions';
 import {OvColors} from '../theme/colours';
 import {Dimens} from '../theme/dimensions';
@@ -33,10 +33,12 @@ interface TitledPageProps
   title: string;
   /**
    * What leads out: the look's own back icon; a cross, for what opened over other work; or "menu" on
-   * the first screen of an area, where the drawer's look has the drawer to open.
+   * the first screen of an area, which has the drawer to open in that look, and no bar above the tab bar.
    */
   exit?: 'back' | 'cross' | 'menu';
   actions?: NavbarLayoutProps['Actions'];
+  /** Takes the bar's place, say while the seller searches or picks among rows. */
+  bar?: ReactNode;
   /** Without it the content is there at once. */
   request?: Awaited;
   /** Stays below the content while that scrolls. Not there without the content. */
@@ -54,6 +56,7 @@ export function TitledPage({
   actions,
   variant,
   maxActionsVisible,
+  bar,
   request: {loading = false, error, data, reload} = {},
   foot,
   style,
@@ -62,23 +65,26 @@ export function TitledPage({
 }: TitledPageProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const hasBottomTabs = useHasBottomTabs();
+  const hasTabBar = useLowerEdge() === 'tabBar';
   const BackIcon = useBackIcon();
   const goBack = useWayBack(wayBack);
   const [{safeAreaInsets}] = useDimensions();
 
-  const opensDrawer = exit === 'menu' && !hasBottomTabs;
+  const isHome = exit === 'menu' && (!hasBottomTabs || hasTabBar);
   const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
   const hasFailed = !!error && data == null;
   return (
     <Page>
-      <NavbarLayoutWrapper
-        title={title}
-        variant={variant}
-        maxActionsVisible={maxActionsVisible}
-        Actions={actions}
-        BackIcon={opensDrawer ? HamburgerIcon : exit === 'cross' ? CloseIcon : BackIcon}
-        onBackPress={opensDrawer ? openDrawer : goBack}
-      />
+      {bar || (
+        <NavbarLayoutWrapper
+          title={title}
+          variant={variant}
+          maxActionsVisible={maxActionsVisible}
+          Actions={actions}
+          BackIcon={isHome ? HamburgerIcon : exit === 'cross' ? CloseIcon : BackIcon}
+          onBackPress={isHome ? openDrawer : goBack}
+        />
+      )}
       <Page.Body loading={loading} error={hasFailed} onRetry={reload} style={style}>
         {foot ? <LowerEdge value="nothing">{children}</LowerEdge> : children}
       </Page.Body>

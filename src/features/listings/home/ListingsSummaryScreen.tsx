@@ -1,4 +1,3 @@
-import {DrawerActions} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useAddListing} from '@/kits/addListing';
@@ -12,9 +11,9 @@ import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
 import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
-import {AddIcon, HamburgerIcon} from '@/ui/icons';
+import {AddIcon} from '@/ui/icons';
 import {Flex, Row} from '@/ui/layout';
-import {NavbarLayoutWrapper, Page} from '@/ui/page';
+import {TitledPage} from '@/ui/page';
 import {CustomTabView, SearchBarDummy} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -69,45 +68,35 @@ function ListingsSummary({route, startTutorial, currentStep}: Props) {
   const menu = <ListingsMenu tracker={tracker} page={page} startTutorial={startTutorial} />;
 
   return (
-    <Page>
+    <TitledPage title="Listings" exit="menu" actions={[{Component: menu}]}>
       {hasBottomTabs ? (
         <Row style={styles.top}>
           <Flex>{search}</Flex>
           {menu}
         </Row>
       ) : (
-        <>
-          <NavbarLayoutWrapper
-            title="Listings"
-            BackIcon={HamburgerIcon}
-            onBackPress={() => navigation.dispatch(DrawerActions.openDrawer())}
-            Actions={[{Component: menu}]}
-          />
-          {search}
-        </>
+        search
       )}
-      <Page.Body>
-        <CustomTabView
-          lazy={false}
-          theme="inverted"
-          tutorialStep={tutorialSteps.tabViewListings}
-          navigationState={{index, routes: [...tabs], isScrollEnabled: true}}
-          onIndexChange={chosen => {
-            tracker.target(targets.TABS[tabs[chosen].key]).show();
-            setIndex(chosen);
-          }}
-          renderScene={({route: {key}}) =>
-            isOnboarding ? (
-              <Flex>
-                <OnboardingNewListingCard handleAddListing={addListing} />
-                <OnboardingStatusCard screenName="Listings" />
-              </Flex>
-            ) : (
-              <SummaryTab statusType={key} isInFront={key === tabs[index].key} />
-            )
-          }
-        />
-      </Page.Body>
+      <CustomTabView
+        lazy={false}
+        theme="inverted"
+        tutorialStep={tutorialSteps.tabViewListings}
+        navigationState={{index, routes: [...tabs], isScrollEnabled: true}}
+        onIndexChange={chosen => {
+          tracker.target(targets.TABS[tabs[chosen].key]).show();
+          setIndex(chosen);
+        }}
+        renderScene={({route: {key}}) =>
+          isOnboarding ? (
+            <Flex>
+              <OnboardingNewListingCard handleAddListing={addListing} />
+              <OnboardingStatusCard screenName="Listings" />
+            </Flex>
+          ) : (
+            <SummaryTab statusType={key} isInFront={key === tabs[index].key} />
+          )
+        }
+      />
       {!isOnboarding && (
         <>
           {hasBottomTabs && (
@@ -123,7 +112,7 @@ function ListingsSummary({route, startTutorial, currentStep}: Props) {
         </>
       )}
       {guide}
-    </Page>
+    </TitledPage>
   );
 }
 

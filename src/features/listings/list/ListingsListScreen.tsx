@@ -8,7 +8,7 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {isRecord, parseJson} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {SearchIcon} from '@/ui/icons';
-import {NavbarLayoutWrapper, Page, useBackIcon, useWayBack} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
 import {BulkNavbar} from '../bulk/BulkNavbar';
 import {ListingResults} from '../results/ListingResults';
@@ -40,10 +40,8 @@ interface ListProps {
 
 function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProps) {
   const [{navigation}] = useAppNavigator();
-  const BackIcon = useBackIcon();
   const results = useListingResults({status, preSelectedFilters});
   const {isChoosing, begin, mayLeave} = results.chosen;
-  const goBack = useWayBack({tracker: ListingsListTracker, mayLeave});
 
   const search = () => {
     ListingsListTracker.target(targets.SEARCH).click();
@@ -51,43 +49,36 @@ function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProp
   };
 
   return (
-    <Page>
-      {isChoosing ? (
-        <BulkNavbar results={results} />
-      ) : (
-        <NavbarLayoutWrapper
-          title="MY LISTINGS"
-          BackIcon={BackIcon}
-          onBackPress={goBack}
-          Actions={[
-            {
-              Component: (
-                <TutorialView {...tutorialSteps.search}>
-                  <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
-                </TutorialView>
-              ),
-            },
-            {
-              Component: (
-                <ListingsMenu
-                  tracker={ListingsListTracker}
-                  page={page}
-                  entries={[{label: 'Bulk Edit', target: targets.BULK_EDIT, onPress: begin}]}
-                  startTutorial={startTutorial}
-                  tutorialStep={tutorialSteps.menu}
-                />
-              ),
-            },
-          ]}
-        />
-      )}
-      <Page.Body>
-        <ListingTabs {...tabs}>
-          <ListingResults results={results} title={title} tutorials={tutorialSteps} />
-        </ListingTabs>
-      </Page.Body>
+    <TitledPage
+      title="MY LISTINGS"
+      tracker={ListingsListTracker}
+      mayLeave={mayLeave}
+      bar={isChoosing && <BulkNavbar results={results} />}
+      actions={[
+        {
+          Component: (
+            <TutorialView {...tutorialSteps.search}>
+              <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
+            </TutorialView>
+          ),
+        },
+        {
+          Component: (
+            <ListingsMenu
+              tracker={ListingsListTracker}
+              page={page}
+              entries={[{label: 'Bulk Edit', target: targets.BULK_EDIT, onPress: begin}]}
+              startTutorial={startTutorial}
+              tutorialStep={tutorialSteps.menu}
+            />
+          ),
+        },
+      ]}>
+      <ListingTabs {...tabs}>
+        <ListingResults results={results} title={title} tutorials={tutorialSteps} />
+      </ListingTabs>
       <ResultsFilters results={results} />
-    </Page>
+    </TitledPage>
   );
 }
 

@@ -1,4 +1,3 @@
-import {DrawerActions} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type OrdersScreens, returns, type ScreenProps} from '@/routes';
@@ -9,9 +8,8 @@ import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
 import {screenOf} from '@/shell/screens';
 import {TabProvider, useAppNavigator, useTabContext} from '@/shell/navigation';
-import {HamburgerIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
-import {NavbarLayoutWrapper, Page, useBackHandler} from '@/ui/page';
+import {TitledPage} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
 import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {sortingBy} from './choices';
@@ -56,18 +54,12 @@ function Home({route}: Props) {
   const hasBottomTabs = useHasBottomTabs();
   const [{isHyperlocalSeller}] = useUserService();
   const {activeView} = useTabContext();
-  const [{navigation}, {goToAttributeInsights}] = useAppNavigator();
+  const [, {goToAttributeInsights}] = useAppNavigator();
   const {gotoOrdersSearch} = useOrdersNavigator();
   const [{busy}, {openManifest, forgetVendors}] = useManifest();
   const link = route.params;
   const [sortChoice, setSortChoice] = useSortChoice(link);
   useViewEvents();
-
-  useBackHandler(() => {
-    tracker.back();
-    // The rest is the phone's own way back.
-    return false;
-  });
 
   const search = (
     <SearchBarDummy
@@ -81,47 +73,36 @@ function Home({route}: Props) {
   );
   const manifest = <ManifestButton busy={busy} onPress={openManifest} />;
   const sort = <SortMenu inForce={sortChoice} onSelect={setSortChoice} />;
-  const orders = (
-    <Page.Body>
-      <OrdersTabs link={link} sorting={sortChoice.sorting} onChange={forgetVendors} />
-    </Page.Body>
-  );
 
-  if (!hasBottomTabs) {
-    return (
-      <Page>
-        <NavbarLayoutWrapper
-          title="Orders"
-          BackIcon={HamburgerIcon}
-          onBackPress={() => navigation.dispatch(DrawerActions.openDrawer())}
-          Actions={[{Component: manifest}, {Component: sort}]}
-        />
-        {search}
-        {!isHyperlocalSeller && (
-          <SelectionRecommendationCard
-            onPress={() => goToAttributeInsights({source: 'orders', tab: 'msku_recommendation'})}
-          />
-        )}
-        {orders}
-      </Page>
-    );
-  }
   return (
-    <Page>
-      <CardRenderer cardData={orderTabList} containerStyle={styles.strip} />
-      {activeView === 'returns' ? (
+    <TitledPage
+      title="Orders"
+      exit="menu"
+      tracker={tracker}
+      actions={[{Component: manifest}, {Component: sort}]}>
+      {hasBottomTabs && <CardRenderer cardData={orderTabList} containerStyle={styles.strip} />}
+      {hasBottomTabs && activeView === 'returns' ? (
         <Returns />
       ) : (
         <>
-          <Row>
-            {search}
-            {manifest}
-            {sort}
-          </Row>
-          {orders}
+          {hasBottomTabs ? (
+            <Row>
+              {search}
+              {manifest}
+              {sort}
+            </Row>
+          ) : (
+            search
+          )}
+          {!hasBottomTabs && !isHyperlocalSeller && (
+            <SelectionRecommendationCard
+              onPress={() => goToAttributeInsights({source: 'orders', tab: 'msku_recommendation'})}
+            />
+          )}
+          <OrdersTabs link={link} sorting={sortChoice.sorting} onChange={forgetVendors} />
         </>
       )}
-    </Page>
+    </TitledPage>
   );
 }
 

@@ -4,11 +4,11 @@ import {type PromotionsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {openURL} from '@/runtime/links';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {Column, useDimensions} from '@/ui/layout';
+import {Column} from '@/ui/layout';
 import {ModalDrawer} from '@/ui/overlays';
-import {NavbarLayoutWrapper, Page, useWayBack} from '@/ui/page';
-import {OvColors} from '@/ui/theme';
+import {TitledPage} from '@/ui/page';
 import {OptInNotice} from '../shared/OptInNotice';
 import {ParticipationButton, useNextStep} from '../shared/ParticipationButton';
 import {useOptOut} from '../shared/useOptOut';
@@ -30,40 +30,42 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
   });
   const offer = data?.promotions_getPromotionsDetailsV2;
   const step = useNextStep(offer);
-  const [{safeAreaInsets}] = useDimensions();
   const [open, setOpen] = useState<'terms' | 'notice'>();
   const close = () => setOpen(undefined);
-  const wayBack = useWayBack();
-  const goBack = () => (deepLinkUrl ? openURL(deepLinkUrl) : wayBack());
+  const [{navigation}] = useAppNavigator();
+  const returnsToLink = () => {
+    if (deepLinkUrl) openURL(deepLinkUrl);
+    return Boolean(deepLinkUrl);
+  };
   const {busy, optOut} = useOptOut(() => tracker.target(targets.OPT_OUT).click());
 
   const leaveOffer = async () => {
-    if (await optOut(offerId)) goBack();
+    if ((await optOut(offerId)) && !returnsToLink()) navigation.goBack();
   };
 
   return (
-    <Page>
-      <NavbarLayoutWrapper title="Promotion Details" onBackPress={goBack} />
-      <Page.Body loading={loading && !offer} error={!offer} onRetry={() => fetch()}>
-        {offer && (
-          <OfferView
-            offer={offer}
-            openTerms={() => {
-              tracker.target(targets.TERMS).click();
-              setOpen('terms');
-            }}
-          />
-        )}
-      </Page.Body>
-      {step && (
-        <Page.Footer style={[styles.foot, {paddingBottom: 8 + safeAreaInsets.bottom}]}>
+    <TitledPage
+      title="Promotion Details"
+      mayLeave={() => !returnsToLink()}
+      request={{loading: loading && !offer, error: !offer, reload: () => fetch()}}
+      foot={
+        step && (
           <ParticipationButton
             step={step}
             count={offer?.listingCount}
             busy={busy}
             onPress={step === 'optOut' ? leaveOffer : () => setOpen('notice')}
           />
-        </Page.Footer>
+        )
+      }>
+      {offer && (
+        <OfferView
+          offer={offer}
+          openTerms={() => {
+            tracker.target(targets.TERMS).click();
+            setOpen('terms');
+          }}
+        />
       )}
       <TermsModal offerId={offerId} visible={open === 'terms'} onDismiss={close} />
       <ModalDrawer
@@ -78,7 +80,7 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
           </Column>
         }
       />
-    </Page>
+    </TitledPage>
   );
 }
 
@@ -92,6 +94,5 @@ export const PromotionDetailScreen = withScreenTracking(function PromotionDetail
 }, tracker);
 
 const styles = StyleSheet.create({
-  foot: {paddingTop: 8, backgroundColor: OvColors.White},
   notice: {paddingHorizontal: 16, paddingBottom: 16},
 });
