@@ -47,6 +47,8 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
       <Touchable
         role={view ? 'tab' : 'button'}
         aria-selected={view ? isActive : undefined}
+        // Grey bars have no words of their own.
+        aria-label={tile.loading ? 'Loading' : undefined}
         onPress={press}>
         {subtype === 'column' ? (
           <ColumnTile tile={expanded} type={type} features={features} />
