@@ -1,6 +1,7 @@
 import {type Area} from '../area';
 import {approvals} from './approvals';
 import {buyerQuestions} from './buyerQuestions';
+import {claims} from './claims';
 import {dashboard} from './dashboard';
 import {home} from './home';
 import {ingestion} from './ingestion';
@@ -30,6 +31,7 @@ export const areas: Area[] = [
   ...payments,
   promotions,
   ...buyerQuestions,
+  claims,
   rewards,
   approvals,
 ];

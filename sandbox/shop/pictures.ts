@@ -4,3 +4,7 @@ import {type Product} from './products/product';
 /** A template: the app fills in the size that it needs. */
 export const pictureAddress = ({picture}: Product, origin: string): string =>
   `${staticHost(origin)}/images/{@width}/{@height}/${picture}.png?q={@quality}`;
+
+/** For fields that give the address of one picture, not a template. */
+export const plainPictureAddress = ({picture}: Product, origin: string, size = 240): string =>
+  `${staticHost(origin)}/images/${size}/${size}/${picture}.png`;

@@ -90,11 +90,8 @@ export const returns: Area = {
       const found = returnsOf(call.shop)
         .filter(({phase}) => !return_status || (phase === 'completed') === isCompleted)
         .filter(returned => search_term === undefined || hasTerm(returned, search_term));
-      return page(
-        found.map(returned => toReadableRow(returned, call)),
-        batch_no,
-        batch_size,
-      );
+      const rows = found.map(returned => toReadableRow(returned, call));
+      return {...page(rows, batch_no, batch_size), count: rows.length};
     },
   },
 

@@ -10,9 +10,12 @@ export enum ATTACHMENT_UPLOAD_STATUS {
 }
 
 /** A picked file on its way to the server. */
-export interface Upload<Reply = unknown> extends UploadResult<Reply> {
+export interface Upload<
+  Reply = unknown,
+  File extends PickedDocument = PickedDocument,
+> extends UploadResult<Reply> {
   id: number;
-  file: PickedDocument;
+  file: File;
   status: ATTACHMENT_UPLOAD_STATUS;
 }
 
@@ -25,21 +28,23 @@ export interface Upload<Reply = unknown> extends UploadResult<Reply> {
  *
  * `add` and `retry` resolve with the file as it came out, and with nothing when it was removed first.
  */
-export function useUploads<Reply>(send: (file: PickedDocument) => Promise<UploadResult<Reply>>) {
-  const [uploads, show] = useState<readonly Upload<Reply>[]>([]);
+export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
+  send: (file: File) => Promise<UploadResult<Reply>>,
+) {
+  const [uploads, show] = useState<readonly Upload<Reply, File>[]>([]);
   const latestSend = useLatest(send);
 
   const [actions] = useState(() => {
-    let current: readonly Upload<Reply>[] = [];
+    let current: readonly Upload<Reply, File>[] = [];
     let count = 0;
-    const set = (next: readonly Upload<Reply>[]) => {
+    const set = (next: readonly Upload<Reply, File>[]) => {
       current = next;
       show(next);
     };
-    const replace = (upload: Upload<Reply>, next: Upload<Reply>) =>
+    const replace = (upload: Upload<Reply, File>, next: Upload<Reply, File>) =>
       set(current.map(known => (known === upload ? next : known)));
 
-    const begin = async (upload: Upload<Reply>) => {
+    const begin = async (upload: Upload<Reply, File>) => {
       const result = await latestSend.current(upload.file);
       if (!current.includes(upload)) return undefined;
       const {SUCCESS, FAILED} = ATTACHMENT_UPLOAD_STATUS;
@@ -47,14 +52,14 @@ export function useUploads<Reply>(send: (file: PickedDocument) => Promise<Upload
       replace(upload, ended);
       return ended;
     };
-    const start = (id: number, file: PickedDocument): Upload<Reply> => ({
+    const start = (id: number, file: File): Upload<Reply, File> => ({
       id,
       file,
       status: ATTACHMENT_UPLOAD_STATUS.UPLOADING,
     });
 
     return {
-      add(file: PickedDocument) {
+      add(file: File) {
         const upload = start(++count, file);
         set([...current, upload]);
         return begin(upload);

@@ -1,0 +1,40 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {Loader} from '@/ui/display';
+import {useRoomAtEnd} from '@/ui/layout';
+import {ListError} from '@/ui/lists';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {fetchHelpContent} from './requests';
+
+/** The entries of a help category, each asked for as it is opened. */
+function Entries({id}: {id: string}) {
+  const {data, loading, error, reload} = useLoad(fetchHelpContent, id);
+  const place = useRoomAtEnd([]);
+  if (loading) return <Loader />;
+  if (!data && error) return <ListError action="RETRY" onRetry={reload} />;
+  return (
+    <ScrollView contentContainerStyle={place}>
+      {(data?.content ?? []).map(({title, description}, index) => (
+        <View key={index} style={styles.entry}>
+          <Text fontWeight="bold">{title}</Text>
+          <Text>{description}</Text>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+export const helpContentOf = (id: string) =>
+  withScreenTracking(() => <Entries id={id} />, registerPage('HelpContent', id));
+
+const styles = StyleSheet.create({
+  entry: {
+    gap: 4,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: OvColors.GrayBottomBorder,
+    backgroundColor: OvColors.White,
+  },
+});

@@ -1,0 +1,26 @@
+import {useState} from 'react';
+import {ModalWrapper} from '@/ui/overlays';
+import {helpContentOf} from './HelpContent';
+
+interface ModalWithHelpContentProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** The help category. */
+  id: string;
+  title?: string;
+}
+
+/** What there is to know about a part of the app, over the whole screen. */
+export function ModalWithHelpContent({
+  isVisible,
+  onClose,
+  id,
+  title = 'Help',
+}: ModalWithHelpContentProps) {
+  const [HelpContent] = useState(() => helpContentOf(id));
+  return (
+    <ModalWrapper visible={isVisible} headerTitle={title} onDismiss={onClose}>
+      <HelpContent />
+    </ModalWrapper>
+  );
+}

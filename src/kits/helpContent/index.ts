@@ -1,0 +1,2 @@
+export {HelpContentHandler} from './HelpContentHandler';
+export {ModalWithHelpContent} from './ModalWithHelpContent';
