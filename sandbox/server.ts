@@ -14,7 +14,10 @@ export async function serveMarketplace(
   servePage: Answer,
 ): Promise<[app: Server, dashboard: Server]> {
   async function answer(request: IncomingMessage, response: ServerResponse, url: URL) {
-    const reply = await marketplace.handle(await readRequest(request, url));
+    // A page that is left in the middle of its call waits for no answer.
+    const call = await readRequest(request, url).catch(() => undefined);
+    if (!call) return;
+    const reply = await marketplace.handle(call);
     if (reply.status === 0) request.socket.destroy();
     else send(response, reply);
   }
