@@ -15,6 +15,7 @@ import {rewards} from './rewards';
 import {session} from './session';
 import {shell} from './shell';
 import {smartOrders} from './smartOrders';
+import {support} from './support';
 
 /** All that the marketplace answers. A feature's calls are one more folder, and one more name here. */
 export const areas: Area[] = [
@@ -32,6 +33,7 @@ export const areas: Area[] = [
   promotions,
   ...buyerQuestions,
   claims,
+  support,
   rewards,
   approvals,
 ];

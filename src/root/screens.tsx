@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type ComponentType} from 'react';
 import {type RootRouteRow, rootRoutes} from '@/routes';
+import {useHasBottomTabs} from '@/runtime/remote';
 import {AreaStack, screenOf} from '@/shell/screens';
 import {LowerEdge} from '@/ui/layout';
 
@@ -9,10 +10,20 @@ type Screens = Record<string, ComponentType<object>>;
 const screensOf = (make: (row: RootRouteRow) => ComponentType<object>): Screens =>
   Object.fromEntries(rootRoutes.map(row => [row.name, make(row)]));
 
+function contentOf(row: RootRouteRow): ComponentType<object> {
+  const {area, title, loadWithTabs} = row;
+  if (!area) return screenOf(row);
+  const Area = () => <AreaStack area={area} />;
+  if (!loadWithTabs) return Area;
+  const ScreenWithTabs = screenOf({title, load: loadWithTabs});
+  return function AreaOfDrawer(props) {
+    return useHasBottomTabs() ? <ScreenWithTabs {...props} /> : <Area />;
+  };
+}
+
 /** One component a route, made once: a navigator mounts a screen anew when its component changes. */
 export const tabScreens = screensOf(row => {
-  const {area} = row;
-  const Screen = area ? () => <AreaStack area={area} /> : screenOf(row);
+  const Screen = contentOf(row);
   return props => (
     <LowerEdge value={row.tab ? 'tabBar' : 'phone'}>
       <Screen {...props} />

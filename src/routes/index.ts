@@ -34,6 +34,7 @@ export {type PromotionsScreens} from './promotions';
 export {returns, type ReturnsScreens} from './returns';
 export {type RewardsScreens} from './rewards';
 export {type SmartOrdersScreens} from './smartOrders';
+export {type SupportScreens} from './support';
 export type RootScreen = (props: ScreenProps) => ReactNode;
 
 export interface RootRouteRow {
@@ -42,6 +43,8 @@ export interface RootRouteRow {
   title: string;
   /** Its screens, where it has several: they stand in a file of their own beside this one. */
   area?: AnyArea;
+  /** With bottom tabs this one screen stands in the place of the area's. */
+  loadWithTabs?: () => Promise<RootScreen>;
   /** The screen of a route that has just one, its code fetched when it is first opened. */
   load?: () => Promise<RootScreen>;
   /** The link path of such a route; missing: no link opens it, and a browser's reload leads home. */
@@ -177,6 +180,8 @@ export const rootRoutes = [
     name: 'Support',
     title: 'Support',
     area: support,
+    loadWithTabs: async () =>
+      (await import('@/features/support/helpCenter/HelpCenterScreen')).HelpCenterScreen,
     goTo: ['goToSupport', 'goToHelpCenter'],
     drawer: {leaving: 'kept', label: 'Help Center (and My Tickets)'},
   },

@@ -1,15 +1,62 @@
+import {type SupportIssue} from '@/kits/conversation';
 import {type Area} from './area';
 
+/** What a ticket can be about, as support names it. */
+export interface IssueTypeEntry {
+  id: string | number;
+  issueType: string;
+}
+
 export type SupportScreens = {
-  HelpCenter: object | undefined;
-  SupportHome: object | undefined;
+  HelpCenter: undefined;
+  SupportHome: undefined;
+  /** `status`: the group of tickets. */
+  SupportTicketList: {status: string};
+  SupportSearch: undefined;
+  SupportTicketDetails: {
+    ticket: Pick<SupportIssue, 'issueId'>;
+    /** Hears of the first answer of a visit. */
+    onIssueReplied?: (issueId: string) => void;
+  };
+  SupportTicketFeedback: {props: Pick<SupportIssue, 'questionnaireId' | 'surveyId' | 'issueId'>};
+  SupportSelectIssue: undefined;
+  SupportSelectSubIssue: {issue: IssueTypeEntry};
+  SupportTicketDraft: {issue: IssueTypeEntry; subIssue: IssueTypeEntry};
 };
 
-/** Help, and the tickets that ask for it. */
+/** Help, and the tickets that ask for it. With bottom tabs the help center alone stands for all. */
 export const support: Area<SupportScreens> = {
   path: 'support',
   screens: {
-    HelpCenter: {title: 'Help Center', path: ''},
-    SupportHome: {title: 'My Tickets', path: 'SupportHome'},
+    HelpCenter: {
+      title: 'Help Center',
+      path: '',
+      load: async () =>
+        (await import('@/features/support/helpCenter/HelpCenterScreen')).HelpCenterScreen,
+    },
+    SupportHome: {
+      title: 'My Tickets',
+      path: 'SupportHome',
+      load: async () =>
+        (await import('@/features/support/home/SupportHomeScreen')).SupportHomeScreen,
+    },
+    SupportTicketList: {
+      title: 'Tickets',
+      load: async () => (await import('@/features/support/list/TicketListScreen')).TicketListScreen,
+    },
+    SupportSearch: {
+      title: 'Search Tickets',
+      load: async () =>
+        (await import('@/features/support/search/TicketSearchScreen')).TicketSearchScreen,
+    },
+    SupportTicketDetails: {
+      title: 'Ticket',
+      load: async () =>
+        (await import('@/features/support/details/TicketDetailsScreen')).TicketDetailsScreen,
+    },
+    SupportTicketFeedback: {title: 'Support Ticket Review'},
+    SupportSelectIssue: {title: 'Create New Ticket'},
+    SupportSelectSubIssue: {title: 'Create New Ticket'},
+    SupportTicketDraft: {title: 'Create New Ticket'},
   },
 };

@@ -7,7 +7,7 @@ import {aboutShop} from './shop';
 const pages: Record<string, string> = {
   ONBOARDING: 'dashboard/sellerOnboarding?onboardingState=onboardingDashboard',
   PROFILE: 'dashboard/profile',
-  SUPPORT: 'dashboard/support',
+  SUPPORT: 'dashboard/assistance/node/landing',
   GROWTH_PLAN: 'dashboard/growth/plans',
   GROWTH_PLANS_PAYMENT_REDIRECTION: 'dashboard/growth/payment',
   SELLER_INSIGHTS: 'dashboard/growth/seller-insights',

@@ -1,14 +1,13 @@
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {formatDate} from '@/ui/dates';
-import {RenderHTML} from '@/ui/html';
-import {ChevronDownIcon, ChevronUpIcon} from '@/ui/icons';
+import {extractTextFromHTML, RenderHTML} from '@/ui/html';
+import {Chevron} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type IssueThread} from './records';
 import {Sender} from './Sender';
-import {extractTextFromHTML} from './texts';
 
 interface ThreadViewProps {
   thread: IssueThread;
@@ -34,7 +33,6 @@ export function ThreadView({
     onToggle?.(!minimized);
   };
   const isPlain = contentType === 'TEXT_PLAIN';
-  const Chevron = minimized ? ChevronUpIcon : ChevronDownIcon;
   return (
     <View style={[styles.message, style]}>
       <PressableRow
@@ -45,7 +43,7 @@ export function ThreadView({
         <Sender createdBy={createdBy} />
         <Row>
           <Text type={TextType.CAPTION}>{formatDate(createdDate)}</Text>
-          <Chevron size={24} color={OvColors.Gray5} />
+          <Chevron isOpen={!minimized} />
         </Row>
       </PressableRow>
       <View style={styles.body}>

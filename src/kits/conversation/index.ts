@@ -1,5 +1,6 @@
-export {type IssueAttachment, type IssueThread} from './records';
+export {escapeHtml} from './escapeHtml';
+export {type IssueAttachment, type IssueThread, type SupportIssue} from './records';
 export {ReplyBox} from './ReplyBox';
-export {escapeHtml, extractTextFromHTML, stripTags} from './texts';
+export {checkSupportFile, uploadToSupport} from './supportFiles';
 export {ThreadView} from './ThreadView';
 export {Warning} from './Warning';

@@ -21,3 +21,23 @@ export type IssueThread = Optional<{
   createdDate: string;
   attachments: IssueAttachment[];
 }>;
+
+/** What support and the seller have to settle: a ticket, or the talk about a claim. */
+export type SupportIssue = Optional<{
+  issueId: string;
+  referenceNumber: string;
+  subject: string;
+  displayStatus: string;
+  createdDate: string;
+  lastUpdatedDate: string;
+  resolvedDate: string;
+  category: Optional<{issueType: string; subCategory: Optional<{issueType: string}>}>;
+  threads: IssueThread[];
+  /** Every file, whichever message it came with. */
+  attachments: IssueAttachment[];
+  additionalFields: Optional<{name: string; value: unknown}>[];
+  /** What the seller may do now. */
+  actionsAllowed: Optional<{REPLY: boolean; REOPEN: boolean; TAKE_SURVEY: boolean}>;
+  questionnaireId: string | number;
+  surveyId: string | number;
+}>;

@@ -65,6 +65,8 @@ interface Category {
 
 export interface ListCategory extends Category {
   selectionType: 'SINGLE' | 'MULTIPLE';
+  /** Of a "SINGLE" one: pressed again, the chosen value is let go. */
+  clearable?: boolean;
   /** "SIMPLE_LIST" when not given. */
   subCategoryViewType?: 'SIMPLE_LIST' | 'SEARCHABLE_LIST';
   subCategories?: Loadable<FilterSubCategory[]>;

@@ -27,13 +27,19 @@ export const multipleTextSelectionHandler = (
     ),
   );
 
-/** The chosen value stays chosen when it is pressed again. */
+/** The chosen value stays chosen when it is pressed again, unless the category is `clearable`. */
 export const singleTextSelectionHandler = (
   category: ListCategory,
-  {subCategory}: ValueSelection,
+  {subCategory, selectionInfo}: ValueSelection,
 ): ListCategory =>
   changeValues(category, values =>
-    values.map((value, index) => ({...value, selected: index === subCategory.index})),
+    values.map((value, index) => {
+      if (index !== subCategory.index) return {...value, selected: false};
+      const selected = !(category.clearable && value.selected);
+      // The days that the seller picked are the value's own.
+      const {startDate, endDate} = selectionInfo;
+      return {...value, selected, ...(startDate && endDate && {data: {startDate, endDate}})};
+    }),
   );
 
 /** A node goes with all that is below it; the nodes above are chosen while anything in them is. */

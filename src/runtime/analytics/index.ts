@@ -12,4 +12,4 @@ export {updateUserProperty} from './mixPanelClient';
 export {type PageTracker} from './PageTracker';
 export {type AnalyticsUser} from './types';
 export {useErrorReportingAttributes} from './useErrorReportingAttributes';
-export {withScreenTracking} from './withScreenTracking';
+export {useScreenTracking, withScreenTracking} from './withScreenTracking';

@@ -1,22 +1,27 @@
-import {type ComponentType, useEffect} from 'react';
+import {type ComponentType, useEffect, useEffectEvent} from 'react';
 import {moEngage} from '@/platform/moengage';
 import {type PageTracker} from './PageTracker';
 import {type FocusEvents, usePageDuration} from './usePageDuration';
 
-/** Reports as `page` that a screen was opened and, when it closes, how long it was in view. */
+/** Reports as `page` that the screen was opened and, when it closes, how long it was in view. */
+export function useScreenTracking(page: PageTracker, navigation?: FocusEvents): void {
+  const open = useEffectEvent(() => page.init());
+  useEffect(() => open(), []);
+
+  usePageDuration(({duration}) => {
+    const {screenName, page: pageName} = page.getInfo();
+    const attributes = {durationInSec: Math.trunc(duration / 1000)};
+    moEngage.track(`${screenName}_${pageName}_View`, attributes, true);
+  }, navigation);
+}
+
+/** `useScreenTracking` around a screen that is always the same page. */
 export function withScreenTracking<Props extends object>(
   Screen: ComponentType<Props>,
   page: PageTracker,
 ) {
   function TrackedScreen(props: Props & {navigation?: FocusEvents}) {
-    useEffect(() => page.init(), []);
-
-    usePageDuration(({duration}) => {
-      const {screenName, page: pageName} = page.getInfo();
-      const attributes = {durationInSec: Math.trunc(duration / 1000)};
-      moEngage.track(`${screenName}_${pageName}_View`, attributes, true);
-    }, props.navigation);
-
+    useScreenTracking(page, props.navigation);
     return <Screen {...props} />;
   }
   TrackedScreen.displayName = `withScreenTracking(${Screen.displayName || Screen.name || 'Component'})`;

@@ -1,4 +1,14 @@
 export {
+  DAEMON,
+  ejectSaga,
+  injectSaga,
+  ONCE_TILL_UNMOUNT,
+  RESTART_ON_REMOUNT,
+  type Saga,
+  useInjectSaga,
+  withSaga,
+} from './injectSaga';
+export {
   PaginatedReducer,
   PaginationActionCreator,
   type PageInfo,

@@ -19,9 +19,10 @@ export const isDownloadableFile = (name: string): boolean => /\.(pdf|jpg|png)$/.
 export async function validateAttachment(
   {name, size}: Pick<Attachment, 'name' | 'size'>,
   limit: number,
+  limitText = sizeText(limit),
 ): Promise<string> {
   const problems = [
-    size > limit && `Attachment size must NOT be more than ${sizeText(limit)}`,
+    size > limit && `Attachment size must NOT be more than ${limitText}`,
     !name.includes('.') &&
       "Unsupported filename. Your filename must include a name and an extension. For ex: 'report.pdf'",
   ];

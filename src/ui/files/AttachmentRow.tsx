@@ -16,7 +16,7 @@ const looks: Record<TYPE, ViewStyle> = {
   [TYPE.DEFAULT]: {borderColor: OvColors.Gray2, backgroundColor: OvColors.Gray1},
   [TYPE.SUCCESS]: {
     borderColor: OvColors.MeadowLight,
-    backgroundColor: OvColors.MeadowExtraLight,
+    backgroundColor: OvColors.GreenLight,
   },
   [TYPE.ERROR]: {borderColor: OvColors.YellowOrange, backgroundColor: OvColors.YellowOrangeLight},
 };

@@ -1,1 +1,2 @@
+export {extractTextFromHTML} from './extractTextFromHTML';
 export {RenderHTML} from './RenderHTML';

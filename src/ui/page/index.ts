@@ -15,5 +15,6 @@ export {SafeArea, UnifiedSafeArea} from './SafeArea';
 export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
 export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
+export {useSwipeBack} from './useSwipeBack';
 export {useWayBack} from './useWayBack';
 export {useReturn} from './useReturn';

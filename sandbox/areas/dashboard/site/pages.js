@@ -12,7 +12,7 @@ export const pagesOf = (shop = visitor) => ({
     rows: [
       ['My profile', 'Business, bank, pickup addresses', '#dashboard/profile'],
       ['Growth plans', 'More buyers for a fixed price', '#dashboard/growth/plans'],
-      ['Help centre', 'Guides and tickets', '#dashboard/support'],
+      ['Help centre', 'Guides and tickets', '#dashboard/assistance/node/landing'],
     ],
   },
   'dashboard/sellerOnboarding': {
@@ -54,7 +54,7 @@ export const pagesOf = (shop = visitor) => ({
       ],
     ],
   },
-  'dashboard/support': {
+  'dashboard/assistance/node/landing': {
     title: 'Help centre',
     lead: 'Most sellers find their answer here.',
     rows: [

@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {type ScreenProps, type SupportScreens} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {confirm, snackbar} from '@/ui/overlays';
+import {Page, TitledPage, useSwipeBack} from '@/ui/page';
+import {getSupportIssue} from './requests';
+import {targets, tracker} from './targets';
+import {TicketContent} from './TicketContent';
+import {useReply} from './useReply';
+
+interface DetailsProps {
+  issueId: string;
+  onIssueReplied?: (issueId: string) => void;
+}
+
+async function mayDiscardReply() {
+  const isDiscarded = await confirm({
+    title: 'Discard reply?',
+    message:
+      'Your written reply will not be saved in the system.\nDo you want to dicard the draft?',
+    cancel: 'CANCEL',
+    confirm: 'DISCARD',
+  });
+  const target = tracker.target(targets.REPLY);
+  if (isDiscarded) target.action('DISCARD');
+  else target.cancel();
+  return isDiscarded;
+}
+
+function Details({issueId, onIssueReplied}: DetailsProps) {
+  const ticket = useLoad(getSupportIssue, issueId);
+  const [hasReplied, setHasReplied] = useState(false);
+
+  const showReply = async () => {
+    const {error} = await ticket.reload();
+    if (!error || error === 'CANCELLED') return;
+    snackbar.show({
+      text: 'Your reply was sent, but the ticket could not be loaded again.',
+      dismissable: true,
+      action: {title: 'RETRY', onPress: () => void showReply()},
+    });
+  };
+  const reply = useReply(issueId, {
+    onReplied() {
+      if (!hasReplied) onIssueReplied?.(issueId);
+      setHasReplied(true);
+    },
+    onCleared: () => void showReply(),
+  });
+  useSwipeBack({enabled: !reply.hasDraft});
+
+  return (
+    <TitledPage
+      title={issueId}
+      tracker={tracker}
+      mayLeave={() => !reply.hasDraft || mayDiscardReply()}
+      request={ticket}>
+      {ticket.data && (
+        <Page.Scroll contentContainerStyle={{padding: 0}}>
+          <TicketContent ticket={ticket.data} issueId={issueId} reply={reply} />
+        </Page.Scroll>
+      )}
+    </TitledPage>
+  );
+}
+
+/** A ticket with its conversation, which the seller can go on with. */
+export const TicketDetailsScreen = withScreenTracking(function TicketDetails({
+  route,
+}: ScreenProps<SupportScreens['SupportTicketDetails']>) {
+  const {ticket, onIssueReplied} = route.params;
+  const issueId = ticket.issueId ?? '';
+  return <Details key={issueId} issueId={issueId} onIssueReplied={onIssueReplied} />;
+}, tracker);

@@ -1,0 +1,16 @@
+import {registerPage} from '@/runtime/analytics';
+
+export const tracker = registerPage('Support', 'Ticket_Details');
+
+export const targets = {
+  TICKET_ID: 'Ticket_ID',
+  THREAD: 'Thread',
+  THREAD_ATTACHMENT: 'Thread_Attachment',
+  REOPEN: 'Reopen',
+  REPLY: 'Reply',
+  REPLY_SEND: 'Reply_Send',
+  REPLY_ATTACH_FILE: 'Reply_Attach_File',
+  REPLY_ATTACH_DOCUMENT_SUCCESSFUL: 'Reply_Attach_Document_Successful',
+  REPLY_ATTACH_DOCUMENT_FAILED: 'Reply_Attach_Document_Failed',
+  REPLY_ATTACH_DOCUMENT_REMOVE: 'Reply_Attach_Document_Remove',
+};

@@ -1,0 +1,75 @@
+import {StyleSheet} from 'react-native';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
+import {FloatingButton} from '@/ui/buttons';
+import {NumberBadge} from '@/ui/display';
+import {AddIcon, SearchIcon} from '@/ui/icons';
+import {ListHeader} from '@/ui/lists';
+import {Page, TitledPage} from '@/ui/page';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {ChoiceRow} from '../shared/ChoiceRow';
+import {SUPPORT_TICKET_STATUS, tones} from '../shared/statuses';
+import {getSupportHome} from './requests';
+import {tracker} from './targets';
+
+/** The seller's tickets by who has to act next, and the way to a new one. */
+export const SupportHomeScreen = withScreenTracking(function SupportHome() {
+  const [, {goToSupport}] = useAppNavigator();
+  const home = useLoad(getSupportHome);
+
+  const search = () => {
+    tracker.target('Search').click();
+    goToSupport({screen: 'SupportSearch'});
+  };
+  const openBucket = (status: string) => {
+    tracker.target(status).click();
+    goToSupport({screen: 'SupportTicketList', params: {status}});
+  };
+  const create = () => {
+    tracker.target('Create').click();
+    goToSupport({screen: 'SupportSelectIssue'});
+  };
+
+  return (
+    <TitledPage
+      title="My Tickets"
+      exit="menu"
+      request={home}
+      actions={[
+        {
+          Component: (
+            <Page.NavbarIcon accessibilityLabel="Search" Icon={SearchIcon} onPress={search} />
+          ),
+        },
+      ]}>
+      <Page.Scroll contentContainerStyle={styles.list}>
+        <ListHeader>
+          <ListHeader.Text>Use search to find the tickets with incident ID</ListHeader.Text>
+        </ListHeader>
+        {home.data?.map(({displayStatus, size}) => {
+          const status = displayStatus ?? '';
+          return (
+            <ChoiceRow
+              key={status}
+              title={SUPPORT_TICKET_STATUS[status] ?? status}
+              onPress={() => openBucket(status)}>
+              <NumberBadge style={status === 'PENDING_WITH_ME' && tones.amber}>{size}</NumberBadge>
+            </ChoiceRow>
+          );
+        })}
+      </Page.Scroll>
+      <FloatingButton onPress={create}>
+        <AddIcon color={OvColors.White} />
+        <Text style={styles.create}>Create</Text>
+      </FloatingButton>
+    </TitledPage>
+  );
+}, tracker);
+
+const styles = StyleSheet.create({
+  // The last row can be scrolled clear of the button.
+  list: {padding: 0, paddingBottom: 80},
+  create: {marginHorizontal: 8, color: OvColors.White, lineHeight: 24, fontWeight: '500'},
+});

@@ -1,0 +1,98 @@
+import {StyleSheet} from 'react-native';
+import {SearchNavbar} from '@/kits/search';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
+import {Loader} from '@/ui/display';
+import {Center} from '@/ui/layout';
+import {ListError} from '@/ui/lists';
+import {Page, useWayBack} from '@/ui/page';
+import {useDebouncedInput} from '@/ui/select';
+import {Text} from '@/ui/text';
+import {TicketSummary} from '../shared/TicketSummary';
+import {useRepliedIssueIds} from '../shared/useRepliedIssueIds';
+import {searchSupportIssuesFetcher} from './requests';
+
+const tracker = registerPage('Support', 'Search');
+
+function searchFor(incidentId: string) {
+  tracker.target('Input').plain();
+  return searchSupportIssuesFetcher(incidentId);
+}
+
+const Note = ({children}: {children: string}) => (
+  <Center>
+    <Text style={styles.note}>{children}</Text>
+  </Center>
+);
+
+interface FoundTicketProps {
+  incidentId: string;
+  /** What stands in the field by now. */
+  typed: string;
+  replies: ReturnType<typeof useRepliedIssueIds>;
+}
+
+function FoundTicket({
+  incidentId,
+  typed,
+  replies: [repliedIssues, setIssueReplied],
+}: FoundTicketProps) {
+  const [, {goToSupport}] = useAppNavigator();
+  const {data: ticket, loading, error, reload} = useLoad(searchFor, incidentId);
+
+  if (loading) return <Loader />;
+  if (!ticket) {
+    const isUnknown = error?.httpStatus && error.httpStatus < 500;
+    return isUnknown ? (
+      <Note>{`No ticket found for '${typed}'.\nPlease check the ticket id and search again.`}</Note>
+    ) : (
+      <ListError message="Something went wrong." onRetry={reload} />
+    );
+  }
+  const open = () => {
+    tracker.target('Ticket').click();
+    goToSupport({
+      screen: 'SupportTicketDetails',
+      params: {ticket, onIssueReplied: setIssueReplied},
+    });
+  };
+  return (
+    <TicketSummary
+      issue={ticket}
+      replied={repliedIssues.has(ticket.issueId ?? '')}
+      onPress={open}
+    />
+  );
+}
+
+/** Finds a ticket by its incident id. */
+export const TicketSearchScreen = withScreenTracking(function TicketSearch() {
+  const [{value, delayedVal}, {setValue}] = useDebouncedInput('', 300);
+  const replies = useRepliedIssueIds();
+  const goBack = useWayBack({tracker: {back: () => tracker.target('Back').click()}});
+  const clear = () => {
+    tracker.target('Clear').click();
+    setValue('');
+  };
+  return (
+    <Page>
+      <SearchNavbar
+        placeholder="Enter Incident ID"
+        value={value}
+        onChangeText={setValue}
+        onClear={clear}
+        onBackPress={goBack}
+      />
+      <Page.Body>
+        {delayedVal.trim() ? (
+          <FoundTicket incidentId={delayedVal} typed={value} replies={replies} />
+        ) : (
+          <Note>Search with Incident ID...</Note>
+        )}
+      </Page.Body>
+    </Page>
+  );
+}, tracker);
+
+const styles = StyleSheet.create({note: {padding: 24, textAlign: 'center'}});

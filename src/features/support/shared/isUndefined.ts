@@ -1,0 +1,3 @@
+/** Support also writes a missing id as a word. */
+export const isUndefined = (value: unknown): boolean =>
+  value == null || value === 'undefined' || value === 'null';
