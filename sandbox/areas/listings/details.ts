@@ -8,6 +8,12 @@ import {sizeChartOf} from './sizeChart';
 
 const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
 
+/** Other statuses are shown by their names. */
+const shownAs: Partial<Record<Listing['status'], string>> = {
+  INACTIVATED_BY_ORVANTA: 'blocked',
+  READY_FOR_ACTIVATION: 'ready',
+};
+
 const hasSizes = ({product}: Listing) =>
   ['kurta', 'kids_clothing', 'sandal'].includes(product.vertical);
 
@@ -23,7 +29,7 @@ function tilesOf(listing: Listing, call: SellerCall) {
   const tiles = [
     {key: 'stockDisplay', value: String(stockOf(listing)), isEditable: fulfilment === 'NON_OFS'},
     {key: 'listingPrice', value: rupees(price), highLight: listing.recommendations.length > 0},
-    {key: 'status', value: listing.status.replaceAll('_', ' ').toLowerCase()},
+    {key: 'status', value: shownAs[listing.status] ?? listing.status.toLowerCase()},
     {key: 'fulfilment', value: fulfilment === 'NON_OFS' ? 'Seller' : 'Tallyo', isEditable: false},
     {key: 'lqsGrade', value: quality, isEditable: false},
     {key: 'orvantaStoreLink', isEditable: false},

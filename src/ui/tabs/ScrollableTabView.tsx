@@ -14,7 +14,6 @@ import {
 } from 'react';
 import {
   Animated,
-  type LayoutChangeEvent,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -26,6 +25,7 @@ import {
 import {type SectionLabel, SectionTabs, TAB_STRIP_HEIGHT} from './SectionTabs';
 
 interface SectionProps extends ViewProps {
+  ref?: Ref<View>;
   tabLabel: SectionLabel;
 }
 
@@ -34,8 +34,15 @@ export const ScrollableTabViewSection = ({tabLabel: _tabLabel, ...rest}: Section
   <View {...rest} />
 );
 
+export interface SectionScroller {
+  goTo: (section: number) => void;
+}
+
 interface ScrollableTabViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
+  /** Leads to the sections from elsewhere than their tabs. */
+  scroller?: Ref<SectionScroller>;
+  onTabPress?: (section: number) => void;
   /** How many of the children stand above the strip. */
   mountHeaderAt?: number;
   headerStyle?: StyleProp<ViewStyle>;
@@ -52,6 +59,8 @@ const isSection = (child: ReactNode): child is ReactElement<SectionProps> =>
 /** One page of sections under a strip of tabs, which sticks to the top and leads to each of them. */
 export function ScrollableTabView({
   ref,
+  scroller,
+  onTabPress,
   mountHeaderAt = 0,
   headerStyle,
   onScrollYRef,
@@ -65,6 +74,11 @@ export function ScrollableTabView({
   const [scrollY] = useState(() => new Animated.Value(0));
   const [offsets, setOffsets] = useState<readonly number[]>([]);
   const isTouched = useRef(false);
+  const [views] = useState(() => new Map<number, View>());
+
+  // Room for the last section to be scrolled up to the strip. It is a block of its own, since in
+  // browsers nothing sticks within a padding.
+  const {paddingBottom = 500, ...content} = StyleSheet.flatten(contentContainerStyle) ?? {};
 
   const parts = Children.toArray(children);
   const sections = parts.filter(isSection);
@@ -79,6 +93,7 @@ export function ScrollableTabView({
     const start = starts[section];
     if (Number.isFinite(start)) page.current?.scrollTo({y: start + 1});
   };
+  useImperativeHandle(scroller, () => ({goTo}));
   // What is above the section may still grow while its data comes: until the seller takes over.
   const open = useEffectEvent(() => {
     const isLaidOut = starts.every(Number.isFinite);
@@ -86,17 +101,25 @@ export function ScrollableTabView({
   });
   useEffect(() => open(), [offsets]);
 
+  const place = (section: number, y: number) =>
+    setOffsets(before =>
+      before[section] === y ? before : Object.assign([...before], {[section]: y}),
+    );
   const measured = (section: ReactElement<SectionProps>) => {
     const index = sections.indexOf(section);
-    const onLayout = (event: LayoutChangeEvent) => {
-      const {y} = event.nativeEvent.layout;
-      setOffsets(before =>
-        before[index] === y ? before : Object.assign([...before], {[index]: y}),
-      );
-      section.props.onLayout?.(event);
-    };
-    return cloneElement(section, {onLayout});
+    return cloneElement(section, {
+      ref(view: View) {
+        views.set(index, view);
+        return () => void views.delete(index);
+      },
+      onLayout(event) {
+        place(index, event.nativeEvent.layout.y);
+        section.props.onLayout?.(event);
+      },
+    });
   };
+  // A browser tells of no layout when a section only moves, as one above it grows.
+  const measureAll = () => views.forEach((view, index) => view.measure((_x, y) => place(index, y)));
 
   return (
     <ScrollView
@@ -114,19 +137,24 @@ export function ScrollableTabView({
         scrollY.setValue(event.nativeEvent.contentOffset.y);
         rest.onScroll?.(event);
       }}
-      contentContainerStyle={[styles.content, contentContainerStyle]}>
+      onContentSizeChange={(width, height) => {
+        measureAll();
+        rest.onContentSizeChange?.(width, height);
+      }}
+      contentContainerStyle={content}>
       {parts.slice(0, mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
       <SectionTabs
         labels={sections.map(({props}) => props.tabLabel).filter(Boolean)}
         starts={starts}
         scrollY={scrollY}
-        onPress={goTo}
+        onPress={section => {
+          onTabPress?.(section);
+          goTo(section);
+        }}
         style={headerStyle}
       />
       {parts.slice(mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
+      <View style={{height: paddingBottom}} />
     </ScrollView>
   );
 }
-
-// Room for the last section to be scrolled up to the strip.
-const styles = StyleSheet.create({content: {paddingBottom: 500}});

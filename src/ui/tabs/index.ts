@@ -2,7 +2,11 @@ export {CollapsibleTabView, useCollapsingScroll} from './CollapsibleTabView';
 export {CustomTabView, type TabRoute} from './CustomTabView';
 export {MenuButton} from './MenuButton';
 export {PageMenu} from './PageMenu';
-export {ScrollableTabView, ScrollableTabViewSection} from './ScrollableTabView';
+export {
+  ScrollableTabView,
+  ScrollableTabViewSection,
+  type SectionScroller,
+} from './ScrollableTabView';
 export {SearchBarDummy} from './SearchBarDummy';
 export {Tab, Tabs, useTabs} from './Tabs';
 export {useTabList} from './useTabList';

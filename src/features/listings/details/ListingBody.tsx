@@ -1,5 +1,5 @@
-import {useEffect} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {useEffect, useRef} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
 import {ControlPanel} from '@/kits/controlPanel';
 import {ListingCard} from '@/kits/listingCard';
 import {BulkActions, getOvLinkfromOSN, LISTING_STATUS} from '@/kits/listings';
@@ -7,6 +7,7 @@ import {sortByOrder} from '@/runtime/util';
 import {getUrl} from '@/ui/format';
 import {useRoomAtEnd} from '@/ui/layout';
 import {useHelperViews} from '@/ui/overlays';
+import {ScrollableTabView, ScrollableTabViewSection, type SectionScroller} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
@@ -15,12 +16,10 @@ import {useListingActions} from './actions/useListingActions';
 import {type ListingDetail} from './detail';
 import {ListingDetailContext} from './ListingDetailContext';
 import {ListingTab} from './sections/ListingTab';
-import {TabStrip} from './TabStrip';
 import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {useEditForms} from './useEditForms';
 import {usePanelActions} from './usePanelActions';
-import {useSectionScroll} from './useSectionScroll';
 
 interface ListingBodyProps {
   listing: ListingDetail;
@@ -52,18 +51,17 @@ export function ListingBody({
   const {drawer} = useHelperViews();
   const forms = useEditForms(listingID, listing);
   const {askToPerform, askToApply} = useListingActions(listingID, listing, onChanged);
-  const {scroll, selected, scrollTo, measureHead, measurePart, onScroll} = useSectionScroll();
+  const page = useRef<ScrollView>(null);
+  const scroller = useRef<SectionScroller>(null);
   const tabs = sortByOrder(cards);
 
   // The control panel, which the tour points at, may have been scrolled away.
   useEffect(() => {
-    if (tourStep) scroll.current?.scrollTo({y: 0, animated: false});
-  }, [tourStep, scroll]);
+    if (tourStep) page.current?.scrollTo({y: 0, animated: false});
+  }, [tourStep]);
 
-  const selectTab = (index: number) => {
+  const trackTab = (index: number) =>
     tracker.target(`${targets.BOTTOM_NAVIGATION}_${tabs[index].value}`).click();
-    scrollTo(index);
-  };
   const onTilePress = usePanelActions({
     ...forms,
     listingID,
@@ -71,7 +69,9 @@ export function ListingBody({
     isInProgramme: listingTier === 'surelane',
     jumpTo(cardKey) {
       const index = tabs.findIndex(({key}) => key === cardKey);
-      if (index >= 0) selectTab(index);
+      if (index < 0) return;
+      trackTab(index);
+      scroller.current?.goTo(index);
     },
     changeStatus: () =>
       drawer.show(
@@ -112,14 +112,14 @@ export function ListingBody({
           />
         </TutorialView>
       </ScrollView>
-      <ScrollView
-        ref={scroll}
+      <ScrollableTabView
+        ref={page}
+        scroller={scroller}
+        mountHeaderAt={1}
         nestedScrollEnabled
-        stickyHeaderIndices={[1]}
-        scrollEventThrottle={200}
-        onScroll={onScroll}
+        onTabPress={trackTab}
         contentContainerStyle={useRoomAtEnd(styles.end)}>
-        <TutorialView {...tutorialSteps.controlPanel} onLayout={measureHead}>
+        <TutorialView {...tutorialSteps.controlPanel}>
           <ControlPanel
             data={panels?.filter(({key}) => key !== 'loyvia')}
             listing={{status: shownStatus, listingTier: context.listingTier}}
@@ -127,9 +127,11 @@ export function ListingBody({
             onAction={onTilePress}
           />
         </TutorialView>
-        <TabStrip tabs={tabs} selected={selected} onSelect={selectTab} />
-        {tabs.map((card, index) => (
-          <View key={card.key} onLayout={event => measurePart(index, event)} style={styles.part}>
+        {tabs.map(card => (
+          <ScrollableTabViewSection
+            key={card.key}
+            tabLabel={card.value || card.key}
+            style={styles.part}>
             <Text
               role="heading"
               type={TextType.SUBHEAD}
@@ -137,10 +139,15 @@ export function ListingBody({
               style={styles.title}>
               {card.value}
             </Text>
+            {card.value === 'PERFORMANCE' && (
+              <Text style={styles.about}>
+                View Product Ratings, Reviews and Sales (Coming soon)
+              </Text>
+            )}
             <ListingTab card={card} listingID={listingID} osn={osn} vertical={vertical} />
-          </View>
+          </ScrollableTabViewSection>
         ))}
-      </ScrollView>
+      </ScrollableTabView>
     </ListingDetailContext>
   );
 }
@@ -150,6 +157,7 @@ const styles = StyleSheet.create({
   summary: {flexGrow: 0, flexShrink: 0, maxHeight: '50%', backgroundColor: OvColors.White},
   part: {paddingHorizontal: AppDimens.Padding},
   title: {paddingVertical: 16},
+  about: {marginTop: -8, paddingBottom: 16},
   // So that the last part, too, can be read from the top of the screen.
   end: {paddingBottom: 300},
 });

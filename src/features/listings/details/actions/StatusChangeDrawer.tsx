@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {type BulkAction, BulkActions, LISTING_STATUS} from '@/kits/listings';
 import {SimpleButton} from '@/ui/buttons';
 import {RenderHTML} from '@/ui/html';
@@ -46,7 +46,7 @@ export function StatusChangeDrawer({
   const {about, actions} = choices[status] ?? {actions: []};
   const isBlocked = status === LISTING_STATUS.INACTIVATED_BY_ORVANTA;
   return (
-    <Column spacing={16} style={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       {about && <Text>{about}</Text>}
       {isBlocked &&
         reasons?.map(({message, actionRequired}, index) => (
@@ -65,8 +65,8 @@ export function StatusChangeDrawer({
         />
       ))}
       <SimpleButton transparent title="Cancel" textColor={OvColors.Gray5} onPress={closeDrawer} />
-    </Column>
+    </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({content: {padding: AppDimens.Padding}});
+const styles = StyleSheet.create({content: {gap: 16, padding: AppDimens.Padding}});

@@ -135,7 +135,7 @@ export const CompareRatings = (props: CompareRatingsProps) => (
 
 const styles = StyleSheet.create({
   title: {paddingHorizontal: AppDimens.Padding, paddingBottom: 12},
-  cards: {paddingHorizontal: AppDimens.Padding, gap: 4},
+  cards: {paddingHorizontal: AppDimens.Padding, paddingBottom: 12, gap: 4},
   content: {paddingHorizontal: AppDimens.Padding, gap: 12},
   product: {gap: 12},
 });

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {CardItem, Triangle} from '@/ui/display';
 import {Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
-import {OvColors} from '@/ui/theme';
+import {AppDimens, OvColors} from '@/ui/theme';
 import {type DetailPanel} from '../detail';
 
 function timeOf({time}: DetailPanel): string {
@@ -34,8 +34,9 @@ const Change = ({change}: {change: DetailPanel}) => {
 };
 
 /** What the listing cost when, and who changed it. */
-export const PriceHistory = ({changes}: {changes: DetailPanel[]}) =>
-  changes.map((change, index) => (
+export function PriceHistory({changes}: {changes: DetailPanel[]}) {
+  if (!changes.length) return <Text style={styles.none}>The price has not been changed yet.</Text>;
+  return changes.map((change, index) => (
     <CardItem
       key={`${change.time} ${index}`}
       align="flex-start"
@@ -49,5 +50,9 @@ export const PriceHistory = ({changes}: {changes: DetailPanel[]}) =>
       </Flex>
     </CardItem>
   ));
+}
 
-const styles = StyleSheet.create({old: {textDecorationLine: 'line-through'}});
+const styles = StyleSheet.create({
+  none: {padding: AppDimens.Padding, paddingTop: 4},
+  old: {textDecorationLine: 'line-through'},
+});

@@ -22,7 +22,7 @@ const bodies: Readonly<Record<string, ComponentType<SectionProps> | undefined>> 
   Inventory_Seller: Stock,
   Inventory_Tallyo: Stock,
   Inventory_Orvanta: Stock,
-  sizeChart: ({section}) => <SizeChart {...section} />,
+  sizeChart: ({section}) => <SizeChart chart={section} />,
   'Pricing History': ({section}) => <PriceHistory changes={sortByOrder(section.panels)} />,
 };
 

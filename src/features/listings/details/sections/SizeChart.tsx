@@ -37,7 +37,7 @@ function SizeChartSection({unit: {title, unitValue = {}}}: {unit: SizeUnit}) {
   );
 }
 
-export const SizeChart = ({guideline, attributes, units}: DetailSection) => (
+export const SizeChart = ({chart: {guideline, attributes, units}}: {chart: DetailSection}) => (
   <>
     {guideline?.map(({title, text}, index) => (
       <View key={index} style={styles.guideline}>
@@ -47,11 +47,13 @@ export const SizeChart = ({guideline, attributes, units}: DetailSection) => (
         <Text>{text}</Text>
       </View>
     ))}
-    <CardItem>
-      <Text>
-        Size chart will be associated with all products which have the below chosen values
-      </Text>
-    </CardItem>
+    {!!attributes?.length && (
+      <CardItem>
+        <Text>
+          Size chart will be associated with all products which have the below chosen values
+        </Text>
+      </CardItem>
+    )}
     {attributes?.map(({key, title, value}, index) => (
       <CardItem key={key ?? index} isLast={index === attributes.length - 1}>
         <Flex>
@@ -62,10 +64,13 @@ export const SizeChart = ({guideline, attributes, units}: DetailSection) => (
         </Flex>
       </CardItem>
     ))}
-    <DividerComponent style={styles.line} />
+    {!!attributes?.length && <DividerComponent style={styles.line} />}
     {Object.entries(units ?? {}).map(([name, unit]) => (
       <SizeChartSection key={name} unit={unit} />
     ))}
+    {!Object.keys(units ?? {}).length && (
+      <Text style={styles.padded}>There are no sizes in this chart yet.</Text>
+    )}
   </>
 );
 

@@ -14,7 +14,7 @@ export function StockByPlace({places}: {places: DetailPanel[]}) {
   const [chosen, setChosen] = useState(0);
   // The chosen place may be gone after a refresh.
   const shown = chosen < places.length ? chosen : 0;
-  const stock = places[shown]?.value ?? 0;
+  const stock = places.length ? `${places[shown].value ?? 0} units` : 'NA';
   return (
     <View style={styles.content}>
       <Row wrap="wrap">
@@ -29,7 +29,7 @@ export function StockByPlace({places}: {places: DetailPanel[]}) {
       </Row>
       <Text>Stock:</Text>
       <FormKit.InputLayout onPress={goToEditStock}>
-        <Text color={OvColors.Black}>{`${stock} units`}</Text>
+        <Text color={OvColors.Black}>{stock}</Text>
       </FormKit.InputLayout>
     </View>
   );
