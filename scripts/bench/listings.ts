@@ -4,7 +4,10 @@ import {longestFrame, type Benchmark} from './benchmark';
 
 const ROWS = 2_000;
 
-/** With all that a card can show. */
+/**
+ * With all that a card can show, but for recommended stock: that is reported page by page, and here
+ * all pages come at once.
+ */
 const listing = (number: number): ListingRecord => ({
   key: `LST${number}`,
   osn: `SAR${number}`,
@@ -20,7 +23,7 @@ const listing = (number: number): ListingRecord => ({
   listingTier: 'surelane',
   recommendations: [
     {type: 'PRICING', modelType: 'intramarket', key: 'price', value: 1758},
-    {type: 'STOCK', modelType: 'inventory_demand', key: 'stock', value: 60},
+    {type: 'PRICING', modelType: 'listing_history', key: 'price2', value: 1628},
   ],
   panels: [
     {key: 'ssp', title: 'Listing Price', value: 1850, currency: true},
