@@ -114,6 +114,8 @@ export const listings: Area<ListingsScreens> = {
       title: 'Brand Approval',
       path: 'brandApprovalForm',
       animation: 'slide_from_bottom',
+      load: async () =>
+        (await import('@/features/approvals/apply/ApplicationScreen')).ApplicationScreen,
     },
     ListingsHomeSearch: {
       title: 'Search Listings',

@@ -24,4 +24,5 @@ export {
   LISTING_STATUS,
   type ListingStatus,
 } from './status';
+export {stepsBack} from './stepsBack';
 export {useListingsNavigator} from './useListingsNavigator';

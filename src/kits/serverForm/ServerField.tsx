@@ -1,7 +1,8 @@
-import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type AttributeValue} from '@/ui/forms';
+import {FileViewer} from '@/ui/files';
 import {Field} from '@/ui/inputs';
+import {snackbar} from '@/ui/overlays';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {DateInput} from './DateInput';
@@ -29,6 +30,8 @@ export interface FieldExtras {
   icons?: Record<string, FieldIcon>;
   /** Links under fields, by the fields' keys. */
   links?: Record<string, {title: string; onPress(field: SchemaField): void}>;
+  /** Hears what the seller does with reference documents. */
+  fileTracker?: {action(name: string): void};
   /** Puts a star beside the titles of mandatory fields. */
   marksMandatory?: boolean;
 }
@@ -39,8 +42,6 @@ interface ServerFieldProps extends FieldExtras {
   /** What is wrong with it, a line each. */
   error?: string;
   onChange(values: AttributeValue[] | null): void;
-  /** Stands between the title and the input. */
-  children?: ReactNode;
 }
 
 /** One field of a form that the server describes. */
@@ -52,8 +53,8 @@ export function ServerField({
   inputs: ownInputs,
   icons,
   links,
+  fileTracker,
   marksMandatory,
-  children,
 }: ServerFieldProps) {
   const {key, type, title, description} = field;
   if (!type || field.is_hidden) {
@@ -67,7 +68,16 @@ export function ServerField({
   const isFixed = field.is_editable === false;
   return (
     <Field label={title ?? ''} required={marksMandatory && !!field.is_mandatory} error={error}>
-      {children}
+      {field.reference_documents?.map(({link: url, title: name}) => (
+        <FileViewer
+          key={url}
+          title={name}
+          file={{url, title: name}}
+          targetEv={fileTracker}
+          snackbarActions={snackbar}
+          style={styles.document}
+        />
+      ))}
       {Input ? (
         <Input
           field={field}
@@ -103,6 +113,7 @@ export const SectionLabel = ({title}: {title: string}) => (
 );
 
 const styles = StyleSheet.create({
+  document: {marginBottom: 8},
   description: {marginTop: 4},
   link: {marginTop: 8, textDecorationLine: 'none'},
   section: {

@@ -38,6 +38,14 @@ export interface SchemaField
       entity_definition: SchemaField[];
       widget_order: number;
       is_repeatable: boolean;
+      /** Files to read before the answer. */
+      reference_documents: {link: string; title: string}[];
+      /** What the button of a "BUTTON" says. */
+      text: string;
+      /** Go with the file that a "BUTTON" uploads. */
+      document_scenario: string;
+      upload_file_path: string;
+      upload_file_param_name: string;
     }> {
   key: string;
 }

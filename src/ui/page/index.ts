@@ -16,5 +16,5 @@ export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
 export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
 export {useSwipeBack} from './useSwipeBack';
-export {useWayBack} from './useWayBack';
+export {stepBack, useWayBack} from './useWayBack';
 export {useReturn} from './useReturn';

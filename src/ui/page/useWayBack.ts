@@ -1,6 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {Platform} from 'react-native';
 import {leaveApp} from '@/platform/backButton';
+import {navigationRef} from '@/runtime/links';
 import {useBackHandler} from './useBackHandler';
 
 export interface WayBack {
@@ -8,21 +9,33 @@ export interface WayBack {
   tracker?: {back: () => void};
   /** Asked at every press. Anything but true keeps the seller here, say after it has ended a search. */
   mayLeave?: () => boolean | Promise<boolean>;
+  /** 2: also out of the screen beneath, which a link has put there and the seller has never seen. */
+  steps?: 1 | 2;
   /** Where the way leads when nothing lies beneath the screen; without it, out of the app. */
   atEnd?: () => void;
 }
 
+/** Leaves a screen, and with 2 also the one beneath. False when there is nothing beneath. */
+export function stepBack(
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>,
+  steps: 1 | 2 = 1,
+): boolean {
+  if (!navigation.canGoBack()) return false;
+  navigation.goBack();
+  if (steps === 2 && navigationRef.canGoBack()) navigationRef.goBack();
+  return true;
+}
+
 /** One way back for the phone's button and for the one in the bar, which is given what this returns. */
-export function useWayBack({tracker, mayLeave, atEnd}: WayBack = {}): () => void {
+export function useWayBack({tracker, mayLeave, steps = 1, atEnd}: WayBack = {}): () => void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
 
   /** False at the end of the way. */
   const leave = () => {
     tracker?.back();
-    if (navigation.canGoBack()) navigation.goBack();
-    else if (atEnd) atEnd();
-    else return false;
-    return true;
+    if (stepBack(navigation, steps)) return true;
+    atEnd?.();
+    return !!atEnd;
   };
   const goBack = async () => {
     if (mayLeave && !(await mayLeave())) return;

@@ -1,0 +1,69 @@
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet} from 'react-native';
+import {stepsBack} from '@/kits/listings';
+import {ServerFields} from '@/kits/serverForm';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {CheckIcon} from '@/ui/icons';
+import {BackdropLoader} from '@/ui/overlays';
+import {Page, stepBack, TitledPage} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
+import {DocumentInput, DocumentsContext} from './DocumentInput';
+import {tracker} from './targets';
+import {useApplication} from './useApplication';
+
+const inputs = {BUTTON: DocumentInput};
+const fileTracker = tracker.target('');
+
+type Props = ScreenProps<ListingsScreens['BrandApprovalForm']>;
+
+/** Asks for the approval to sell in a vertical, or a brand there. */
+function Application({route}: Props) {
+  const {vertical, brand, sourceid, onSuccess} = route.params ?? {};
+  const navigation = useNavigation();
+  const steps = stepsBack(sourceid);
+
+  const finish = () => {
+    // A link can name it, too, and then it is a text.
+    if (typeof onSuccess === 'function') onSuccess();
+    if (!navigation.isFocused()) return;
+    tracker.back();
+    stepBack(navigation, steps);
+  };
+  const {questionnaire, form, documents, isSubmitting, submit} = useApplication({
+    vertical,
+    brand,
+    onSubmitted: finish,
+  });
+
+  return (
+    <TitledPage
+      title={`Apply for ${brand ? 'Brand' : 'Vertical'} approval`}
+      variant="form"
+      exit="cross"
+      tracker={tracker}
+      steps={steps}
+      mayLeave={() => !isSubmitting}
+      request={questionnaire}
+      actions={
+        questionnaire.data
+          ? [{Component: <Page.NavbarIcon aria-label="Submit" Icon={CheckIcon} onPress={submit} />}]
+          : []
+      }
+      style={styles.body}>
+      <DocumentsContext value={documents}>
+        <Page.Scroll contentContainerStyle={styles.questions}>
+          <ServerFields form={form} inputs={inputs} fileTracker={fileTracker} />
+        </Page.Scroll>
+      </DocumentsContext>
+      <BackdropLoader visible={isSubmitting} />
+    </TitledPage>
+  );
+}
+
+export const ApplicationScreen = withScreenTracking(Application, tracker);
+
+const styles = StyleSheet.create({
+  body: {backgroundColor: OvColors.White},
+  questions: {paddingBottom: 100},
+});

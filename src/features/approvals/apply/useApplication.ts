@@ -1,0 +1,65 @@
+import {useState} from 'react';
+import {useServerForm, withoutNulls} from '@/kits/serverForm';
+import {useAction, useLoad} from '@/runtime/net';
+import {validateField} from '@/ui/forms';
+import {snackbar} from '@/ui/overlays';
+import {questionRules} from './questionRules';
+import {fetchQuestionnaire, submitApplication} from './requests';
+import {targets, tracker} from './targets';
+import {useDocuments} from './useDocuments';
+
+interface Wanted {
+  vertical?: string;
+  /** Without it the application is for the vertical. */
+  brand?: string;
+  onSubmitted: () => void;
+}
+
+/** An application for an approval: its questions, their answers, and the way to the reviewer. */
+export function useApplication({vertical, brand, onSubmitted}: Wanted) {
+  const questionnaire = useLoad(fetchQuestionnaire, vertical, brand);
+  const form = useServerForm(questionnaire.data?.questions, questionRules);
+  const documents = useDocuments(form);
+  const {busy, run} = useAction(submitApplication);
+  const [isFiled, setFiled] = useState(false);
+  const approval = `${brand ? 'Brand' : 'Vertical'} approval`;
+
+  const isComplete = () =>
+    form.check(question =>
+      documents.isUploading(question)
+        ? [{message: 'Document is still uploading'}]
+        : validateField(form.valuesOf(question), question),
+    );
+
+  const submit = async () => {
+    if (isFiled) return;
+    if (!isComplete()) {
+      snackbar.show({
+        text: 'Please check the errors in the form',
+        variant: 'negative',
+        duration: 'short',
+      });
+      return;
+    }
+    tracker.target(targets.SUBMIT).click();
+    const result = await run({
+      questionnaire_response: form.responses(),
+      ignore_warnings: false,
+      server_data: withoutNulls(questionnaire.data?.server_data),
+    });
+    if (result?.error) {
+      tracker.target(targets.SUBMIT_FAIL).plain();
+      snackbar.show({
+        text: result.error.message || `Failed to submit for ${approval}`,
+        variant: 'negative',
+        action: {title: 'RETRY', onPress: submit},
+      });
+    } else if (result) {
+      tracker.target(targets.SUBMIT_SUCCESS).plain();
+      snackbar.show({text: `Successfully submitted for ${approval}`, variant: 'positive'});
+      setFiled(true);
+      onSubmitted();
+    }
+  };
+  return {questionnaire, form, documents, isSubmitting: busy, submit};
+}

@@ -1,0 +1,140 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {pickDocuments} from '@/platform/documentPicker';
+import {upload} from '@/platform/uploads';
+import {navigationRef} from '@/runtime/links';
+
+jest.mock('@/platform/documentPicker', () => ({pickDocuments: jest.fn()}));
+
+const mayTakeLong = {timeout: 10_000};
+const QUESTIONNAIRE = '/regulations/questionnaire';
+
+const reply = (value: string) => ({status: 200, headers: {}, body: JSON.stringify({value})});
+const refusal = {status: 500, headers: {}, body: ''};
+
+const pick = (name: string, button: string) => {
+  const file = {uri: `file://${name}`, name, size: 5, type: 'application/pdf'};
+  jest.mocked(pickDocuments).mockResolvedValueOnce([file]);
+  fireEvent.press(screen.getByText(button));
+};
+
+const submit = () => act(async () => fireEvent.press(screen.getByLabelText('Submit')));
+
+async function apply(params: object) {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('Listings');
+  await screen.findByText('Active', {}, mayTakeLong);
+  await act(async () => navigationRef.navigate('Listings', {screen: 'BrandApprovalForm', params}));
+  await screen.findByLabelText('Submit', {}, mayTakeLong);
+  const sent = () =>
+    marketplace.calls
+      .filter(({method, path}) => method === 'POST' && path === QUESTIONNAIRE)
+      .map(({text}) => JSON.parse(text));
+  return {...marketplace, sent};
+}
+
+test('an application never leaves without its document, and is filed once', async () => {
+  const onSuccess = jest.fn();
+  const {sent} = await apply({vertical: 'honey', onSuccess});
+  fireEvent.changeText(screen.getByLabelText('FSSAI licence number'), '1152');
+
+  const slow = moment();
+  jest.mocked(upload).mockImplementationOnce(() => slow.comes.then(() => refusal));
+  pick('licence.pdf', 'UPLOAD LICENCE');
+  await screen.findByText('licence.pdf');
+  await submit();
+  screen.getByText('Document is still uploading');
+  await act(async () => slow.come());
+  await submit();
+  screen.getByText('This field is mandatory');
+  expect(sent()).toEqual([]);
+
+  jest.mocked(upload).mockResolvedValueOnce(reply('uploads/licence.pdf'));
+  fireEvent.press(screen.getByText('Retry'));
+  await screen.findByText('Remove');
+  const button = screen.getByLabelText('Submit');
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  expect(sent()).toEqual([
+    {
+      questionnaire_response: [
+        expect.objectContaining({key: 'licence_number', data: [{value: '1152'}]}),
+        expect.objectContaining({key: 'licence', data: [{value: 'uploads/licence.pdf'}]}),
+      ],
+      ignore_warnings: false,
+      server_data: {vertical: 'honey', version: '3'},
+    },
+  ]);
+  await waitFor(() => expect(screen.queryByLabelText('Submit')).toBeNull());
+});
+
+test('the newest document answers; one that failed and is not needed is left out', async () => {
+  const {sent} = await apply({vertical: 'toy', brand: 'Kilkari', onSuccess: '1'});
+  fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));
+  fireEvent.press(await screen.findByText('I own it'));
+  await screen.findByText('UPLOAD CERTIFICATE');
+
+  const first = moment();
+  jest
+    .mocked(upload)
+    .mockImplementationOnce(() => first.comes.then(() => reply('old')))
+    .mockResolvedValueOnce(reply('new'))
+    .mockResolvedValueOnce(refusal);
+  pick('old.pdf', 'UPLOAD CERTIFICATE');
+  await screen.findByText('old.pdf');
+  pick('new.pdf', 'UPLOAD CERTIFICATE');
+  await screen.findByText('Remove');
+  await act(async () => first.come());
+  pick('logo.png', 'UPLOAD LOGO');
+  await screen.findByText('Retry');
+
+  await submit();
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  const [{questionnaire_response}] = sent();
+  expect(
+    questionnaire_response.map(({key, data}: {key: string; data: unknown}) => [key, data]),
+  ).toEqual([
+    ['role', [{value: 'OWNER'}]],
+    ['certificate', [{value: 'new'}]],
+  ]);
+});
+
+test('a refused application keeps its answers and says why', async () => {
+  const {next} = await apply({vertical: 'toy', brand: 'Kilkari'});
+  fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));
+  fireEvent.press(await screen.findByText('I own it'));
+  jest.mocked(upload).mockResolvedValueOnce(reply('certificate'));
+  pick('certificate.pdf', 'UPLOAD CERTIFICATE');
+  await screen.findByText('Remove');
+  next({path: QUESTIONNAIRE, status: 400, body: {message: 'Too many open requests'}});
+  await submit();
+  await screen.findByText('Too many open requests');
+  screen.getByText('certificate.pdf');
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByText('Successfully submitted for Brand approval');
+});
+
+test('requests fit the status that was chosen last, however slowly others come', async () => {
+  const {next} = await openMarketplace('demo');
+  await openRoute('BrandApproval', {screen: 'BrandApprovalHome', params: {filter: 'EXPIRED'}});
+  await screen.findByText('Request ID: BA-10356', {}, mayTakeLong);
+  const slow = moment();
+  next({path: '/approval_requests', after: slow.comes});
+  fireEvent.press(screen.getByText('In Processing', {exact: true}));
+  fireEvent.press(screen.getByText('Disapproved'));
+  await screen.findByText('Request ID: BA-10455');
+  await act(async () => slow.come());
+  expect(screen.queryByText('Request ID: BA-10431')).toBeNull();
+});
+
+test('a link that claims to bring the request with it is not believed', async () => {
+  await openMarketplace('demo');
+  const params = {id: 'BA-10455', request: '1'};
+  await openRoute('BrandApproval', {screen: 'BrandApprovalDetail', params});
+  await screen.findByText(/The certificate names another owner/, {}, mayTakeLong);
+});
