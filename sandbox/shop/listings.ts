@@ -3,7 +3,7 @@ import {Refusal} from '../api';
 import {remember, type Shop} from '../market';
 import {catalogue} from './catalogue';
 import {placesOf} from './places';
-import {type Product} from './products/product';
+import {type Product, type Size} from './products/product';
 
 type ListingStatus =
   'ACTIVE' | 'INACTIVE' | 'ARCHIVED' | 'READY_FOR_ACTIVATION' | 'INACTIVATED_BY_ORVANTA';
@@ -44,6 +44,12 @@ export interface Listing {
   quality: 'Bad' | 'Average' | 'Good' | 'Excellent';
   /** From the order to the parcel. */
   hoursToPack: number;
+  /** The parcels in which one piece leaves. */
+  packages: Size[];
+  /** The least that a buyer can order at once. */
+  minimumOrder: number;
+  /** With how many at once, and at which price, the product would sell better. */
+  minimumOrderAdvice?: {quantity: number; price: number};
   recommendations: Recommendation[];
   /** Part of a running sale: until that ends it can't be archived. */
   isInSale: boolean;
@@ -80,6 +86,12 @@ export const listingsOf = remember((shop: Shop): Listing[] => {
       tier: pick(index, ['surelane', 'none', 'eligible', 'none', 'surelane', 'debadged', 'none']),
       quality: pick(index, ['Good', 'Excellent', 'Average', 'Good', 'Good', 'Bad']),
       hoursToPack: pick(index, [24, 48, 24, 72]),
+      packages: packagesOf(index, product),
+      minimumOrder: 1,
+      minimumOrderAdvice:
+        index % 8 === 3
+          ? {quantity: 2 + (index % 3), price: below(product.price, 0.06)}
+          : undefined,
       recommendations: recommend(index, product),
       isInSale: index === 2,
       priceChanges: earlierPrices(index, product),
@@ -90,6 +102,12 @@ export const listingsOf = remember((shop: Shop): Listing[] => {
 const pick = <Choice>(index: number, choices: Choice[]): Choice => choices[index % choices.length];
 
 const below = (price: number, share: number) => Math.round(price * (1 - share));
+
+/** Large sets leave in two parcels. */
+function packagesOf(index: number, {kilograms, box}: Product): Size[] {
+  const parcel = box ?? {length: 24, breadth: 18, height: 10, weight: kilograms};
+  return index % 6 === 1 ? [parcel, {...parcel, height: 6, weight: 0.3}] : [parcel];
+}
 
 /** The first product has two prices to choose from. */
 function recommend(index: number, {osn, price}: Product): Recommendation[] {
@@ -132,6 +150,15 @@ export function changePrice(listing: Listing, newValue: number, channel = 'Selle
 
 export const stockOf = ({stock}: Listing): number =>
   Object.values(stock).reduce((sum, pieces) => sum + pieces, 0);
+
+/** More or fewer pieces in all: the first place makes up the difference. */
+export function changeStock(listing: Listing, total: number): void {
+  const [first, ...others] = Object.keys(listing.stock);
+  const elsewhere = others.reduce((sum, place) => sum + listing.stock[place], 0);
+  if (total < elsewhere) others.forEach(place => (listing.stock[place] = 0));
+  listing.stock[first] = total < elsewhere ? total : total - elsewhere;
+  listing.changedAt = dayjs();
+}
 
 export function listingWith(shop: Shop, id: string): Listing {
   const listing = listingsOf(shop).find(known => known.id === id);

@@ -128,7 +128,11 @@ export const listings: Area<ListingsScreens> = {
     DraftCreateSuccess: {title: 'Draft Created'},
     HSNRecommendations: {title: 'HSN Codes'},
     TaxRecommendations: {title: 'Tax Codes'},
-    EditListing: {title: 'Edit Listing'},
+    EditListing: {
+      title: 'Edit Listing',
+      load: async () =>
+        (await import('@/features/listings/edit/EditListingScreen')).EditListingScreen,
+    },
     CategorySearch: {title: 'Search Categories', path: 'categorySearch'},
     OSNDetails: {title: 'Product', path: 'osnDetail'},
     OSNSearch: {title: 'Search Products'},
@@ -140,7 +144,12 @@ export const listings: Area<ListingsScreens> = {
         (await import('@/features/listings/settlement/SettlementCalculatorScreen'))
           .SettlementCalculatorScreen,
     },
-    SettlementCalculatorForm: {title: 'Settlement Calculator'},
+    SettlementCalculatorForm: {
+      title: 'Settlement Calculator',
+      load: async () =>
+        (await import('@/features/listings/settlement/SettlementCalculatorFormScreen'))
+          .SettlementCalculatorFormScreen,
+    },
     SuperCategory: {title: 'Categories', path: 'superCategory'},
     CatalogIntro: {title: 'Add Listings'},
     ListingVerticalSearch: {title: 'Search Verticals'},

@@ -51,7 +51,7 @@ const reasons = [
   },
 ];
 
-function pricing({price, mrp, priceChanges}: Listing) {
+function pricing({price, mrp, minimumOrder, priceChanges}: Listing) {
   return [
     {
       key: 'Price',
@@ -60,7 +60,12 @@ function pricing({price, mrp, priceChanges}: Listing) {
       panels: [
         {key: 'mrp', title: 'MRP', value: rupees(mrp), order: 2},
         {key: 'orvanta_selling_price', title: 'Your selling price', value: rupees(price), order: 1},
-        {key: 'minimum_order_quantity', title: 'Minimum order quantity', value: '1', order: 3},
+        {
+          key: 'minimum_order_quantity',
+          title: 'Minimum order quantity',
+          value: minimumOrder,
+          order: 3,
+        },
       ],
     },
     {

@@ -2,10 +2,20 @@ import {type Area} from '../../area';
 import {changes} from './changes';
 import {commission} from './commission';
 import {details} from './details';
+import {editForm} from './editForm';
 import {home} from './home';
 import {insights} from './insights';
 import {quality} from './quality';
 import {search} from './search';
 
 /** What the seller offers to buyers. */
-export const listings: Area[] = [search, details, quality, changes, insights, home, commission];
+export const listings: Area[] = [
+  search,
+  details,
+  quality,
+  changes,
+  insights,
+  home,
+  commission,
+  editForm,
+];

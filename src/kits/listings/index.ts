@@ -16,7 +16,14 @@ export {
 } from './listing';
 export {getOvLinkfromOSN} from './productLink';
 export {LQS_GRADES} from './quality';
-export {type BulkActionReply, fetchBulkActions, fetchListing, putRecommendation} from './requests';
+export {
+  type BulkActionReply,
+  fetchBulkActions,
+  fetchListing,
+  type ListingChange,
+  putRecommendation,
+  submitForm,
+} from './requests';
 export {
   fulfilmentText,
   getFulFilmentText,

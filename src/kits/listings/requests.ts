@@ -1,4 +1,5 @@
 import {apiPath, MakeRequest} from '@/runtime/net';
+import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {type ListingAction} from './actions';
 import {type ListingRecommendation, type ListingRecord} from './listing';
 
@@ -42,3 +43,19 @@ export const putRecommendation = (
       reason,
     },
   });
+
+/** What the seller changes in a listing's form. */
+export interface ListingChange {
+  attributesResponse: {key: string; serverData: unknown; data: AttributeValue[]}[];
+  /** Of the whole form, unread. */
+  serverData: unknown;
+  ignoreWarnings: true;
+  /** The parcels in which a piece leaves. Empty: they stay as they are. */
+  packages: AttributeRow[];
+  /** Only the price or only the stock is being changed. */
+  singleAttributeUpdate: boolean;
+}
+
+/** `form` is the form's type, or the listing's id where a recommendation is applied without a form. */
+export const submitForm = (form: string, change: ListingChange) =>
+  MakeRequest({method: 'post', path: apiPath`/listings/edit/form/${form}`, body: change});

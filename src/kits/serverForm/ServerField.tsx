@@ -7,6 +7,7 @@ import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {DateInput} from './DateInput';
 import {EntityInput} from './EntityInput';
+import {FixedValues} from './FixedValues';
 import {type FieldIcon, type FieldInput} from './FieldInput';
 import {OptionsInput, ToggleInput} from './OptionsInput';
 import {type SchemaField} from './schema';
@@ -34,6 +35,8 @@ export interface FieldExtras {
   fileTracker?: {action(name: string): void};
   /** Puts a star beside the titles of mandatory fields. */
   marksMandatory?: boolean;
+  /** Fields that can't be changed are plain text, not inputs that take nothing. */
+  showsFixedAsText?: boolean;
 }
 
 interface ServerFieldProps extends FieldExtras {
@@ -55,6 +58,7 @@ export function ServerField({
   links,
   fileTracker,
   marksMandatory,
+  showsFixedAsText = false,
 }: ServerFieldProps) {
   const {key, type, title, description} = field;
   if (!type || field.is_hidden) {
@@ -63,9 +67,10 @@ export function ServerField({
   if (type === 'LABEL') {
     return <SectionLabel title={title ?? ''} />;
   }
-  const Input = ownInputs?.[type] ?? inputs[type];
-  const link = links?.[key];
   const isFixed = field.is_editable === false;
+  const isText = isFixed && showsFixedAsText && type !== 'ENTITY';
+  const Input = isText ? FixedValues : (ownInputs?.[type] ?? inputs[type]);
+  const link = isText ? undefined : links?.[key];
   return (
     <Field label={title ?? ''} required={marksMandatory && !!field.is_mandatory} error={error}>
       {field.reference_documents?.map(({link: url, title: name}) => (

@@ -1,28 +1,41 @@
-import {Fragment} from 'react';
+import {Fragment, type ReactElement} from 'react';
 import {StyleSheet} from 'react-native';
 import {DividerComponent} from '@/ui/display';
 import {type FieldExtras, ServerField} from './ServerField';
+import {type SchemaField} from './schema';
 import {type ServerForm} from './useServerForm';
 
 interface ServerFieldsProps extends FieldExtras {
   form: ServerForm;
+  /** Those of the form's fields that stand here; without it all. */
+  fields?: SchemaField[];
+  /** Puts something around a field. */
+  frame?: (field: SchemaField, content: ReactElement) => ReactElement;
 }
 
 /** The fields of a form that show, one below the other. */
-export function ServerFields({form, ...extras}: ServerFieldsProps) {
-  const shown = form.fields.filter(({type, is_hidden}) => type && !is_hidden);
+export function ServerFields({
+  form,
+  fields = form.fields,
+  frame = (_, content) => content,
+  ...extras
+}: ServerFieldsProps) {
+  const shown = fields.filter(({type, is_hidden}) => type && !is_hidden);
   return shown.map((field, position) => {
     const next = shown[position + 1];
     const isParted = next && next.type !== 'LABEL' && field.type !== 'LABEL';
     return (
       <Fragment key={field.key}>
-        <ServerField
-          {...extras}
-          field={field}
-          values={form.valuesOf(field)}
-          error={form.errorOf(field)}
-          onChange={values => form.answer(field, values)}
-        />
+        {frame(
+          field,
+          <ServerField
+            {...extras}
+            field={field}
+            values={form.valuesOf(field)}
+            error={form.errorOf(field)}
+            onChange={values => form.answer(field, values)}
+          />,
+        )}
         {isParted ? <DividerComponent style={styles.divider} /> : null}
       </Fragment>
     );

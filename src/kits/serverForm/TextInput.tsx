@@ -62,7 +62,7 @@ export function SingleText({field, item, disabled, icon, onChange}: SingleTextPr
 export function TextInput({values, onChange, ...rest}: FieldInputProps) {
   const {field, disabled} = rest;
   const items = values?.length ? values : [{value: ''}];
-  const shown = field.is_repeatable ? items : items.slice(0, 1);
+  const shown = field.is_repeatable || disabled ? items : items.slice(0, 1);
   const hasEmptyLine = shown.some(item => !textOf(item));
   return (
     <View style={styles.lines}>

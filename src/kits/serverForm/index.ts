@@ -2,7 +2,13 @@ export {rowsOf} from './entityRows';
 export {type FieldIcon, type FieldInput, type FieldInputProps} from './FieldInput';
 export {OptionsInput} from './OptionsInput';
 export {type FormContents, type FormRules, listingRules, ruleHolds} from './rules';
-export {type AttributeResponse, type FieldDependency, firstText, type SchemaField} from './schema';
-export {ServerField} from './ServerField';
+export {
+  type AttributeResponse,
+  type FieldDependency,
+  firstText,
+  type SchemaField,
+  textOf,
+} from './schema';
+export {type FieldExtras, ServerField} from './ServerField';
 export {ServerFields} from './ServerFields';
 export {type ServerForm, useServerForm, withoutNulls} from './useServerForm';

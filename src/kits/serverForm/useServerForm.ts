@@ -18,8 +18,10 @@ export const withoutNulls = (data?: Record<string, unknown> | null) =>
  *     <ServerFields form={form} />
  */
 export function useServerForm(schema: SchemaField[] | null | undefined, rules: FormRules) {
-  const [{formData: answers, formError}, {setFieldValue, setFieldError, setFormError}] =
-    useForm<Record<string, AttributeValue[]>>();
+  const [
+    {formData: answers, formError},
+    {setFieldValue, setFieldError, setFormError, resetFormData, resetFormError},
+  ] = useForm<Record<string, AttributeValue[]>>();
 
   const contents: FormContents = {
     valuesOf(key) {
@@ -63,6 +65,12 @@ export function useServerForm(schema: SchemaField[] | null | undefined, rules: F
           setFieldError(key, messagesOf(errors));
         }
       }
+    },
+
+    /** Forgets all answers, say because the server has them now. */
+    reset() {
+      resetFormData();
+      resetFormError();
     },
 
     /** What the seller has answered, but for what is hidden by now. */

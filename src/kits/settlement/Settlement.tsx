@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {LayoutAnimation, StyleSheet, View} from 'react-native';
+import {LayoutAnimation, StyleSheet, View, type ViewProps} from 'react-native';
 import {getLabelBasedOnDCS} from '@/kits/listings';
+import {firstText} from '@/kits/serverForm';
 import {useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {Loader, ThinDivider} from '@/ui/display';
@@ -8,7 +9,6 @@ import {Column} from '@/ui/layout';
 import {
   type Assumptions,
   attributeOf,
-  firstValue,
   freeBodies,
   formBodies,
   SERVICE_PROFILE,
@@ -38,6 +38,8 @@ export interface SettlementProps {
   isExpandedInitially?: boolean;
   /** All that matters comes from a form: the card offers no choices but the zone. */
   hideSwitches?: boolean;
+  /** Hears of the place of the figures whenever that changes. */
+  onFiguresLayout?: ViewProps['onLayout'];
   /** Another number starts the calculation anew; what the seller chose stays. */
   renderId?: number;
 }
@@ -55,6 +57,7 @@ export function Settlement({
   attributes: overrides = [],
   isExpandedInitially = false,
   hideSwitches = false,
+  onFiguresLayout,
   renderId = 0,
 }: SettlementProps & {listing?: Listing}) {
   const {enableNewLoyvia} = useDCSConfig();
@@ -89,7 +92,7 @@ export function Settlement({
 
   const known = attributes.data ?? {};
   const profiles = known.msp_eligibility ? attributeOf(known, SERVICE_PROFILE) : undefined;
-  const serviceProfile = assumptions.serviceProfile ?? firstValue(profiles?.default_value);
+  const serviceProfile = assumptions.serviceProfile ?? firstText(profiles?.default_value);
   const bodies = hideSwitches
     ? formBodies(known, overrides)
     : freeBodies(known, {...assumptions, serviceProfile}, overrides);
@@ -173,6 +176,7 @@ export function Settlement({
           isDetailed={isDetailed}
           onDetails={toggleDetails}
           onRetry={retry}
+          onLayout={onFiguresLayout}
         />
       )}
     </Column>

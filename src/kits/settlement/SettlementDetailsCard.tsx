@@ -1,4 +1,3 @@
-import {type ViewProps} from 'react-native';
 import {fetchListing} from '@/kits/listings';
 import {useLoad} from '@/runtime/net';
 import {CardHeader, Loader, OrderCardLayout, ThinDivider} from '@/ui/display';
@@ -8,13 +7,9 @@ import {OvColors} from '@/ui/theme';
 import {Settlement, type SettlementProps} from './Settlement';
 import {SettlementError} from './SettlementError';
 
-interface SettlementDetailsCardProps extends SettlementProps {
-  onLayout?: ViewProps['onLayout'];
-}
-
 /** What a seller receives for one sale, of a listing or of a product that is not listed yet. */
-export const SettlementDetailsCard = ({onLayout, ...sale}: SettlementDetailsCardProps) => (
-  <OrderCardLayout onLayout={onLayout}>
+export const SettlementDetailsCard = (sale: SettlementProps) => (
+  <OrderCardLayout>
     <CardHeader>
       <Text role="heading" color={OvColors.Black} fontWeight="700">
         Settlement

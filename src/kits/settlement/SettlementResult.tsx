@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 import {type RequestResult, useLoad} from '@/runtime/net';
 import {Loader, ThinDivider} from '@/ui/display';
 import {type CalculationBodies} from './assumptions';
@@ -52,6 +52,7 @@ interface SettlementResultProps {
   isDetailed: boolean;
   onDetails: () => void;
   onRetry: () => void;
+  onLayout: ViewProps['onLayout'];
 }
 
 /** What the calculator says. While it works anew, the figures before stay in their place, dimmed. */
@@ -62,6 +63,7 @@ export function SettlementResult({
   isDetailed,
   onDetails,
   onRetry,
+  onLayout,
 }: SettlementResultProps) {
   const {loading, data, error} = useLoad(calculate, calculation);
   const [shown, show] = useState(data);
@@ -72,7 +74,7 @@ export function SettlementResult({
   return (
     <View aria-busy={loading}>
       {commission && (
-        <View style={loading && styles.outdated}>
+        <View onLayout={onLayout} style={loading && styles.outdated}>
           <SettlementSummary commission={commission} />
           <ThinDivider />
           <DetailedCalculationPanel

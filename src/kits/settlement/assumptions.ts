@@ -1,3 +1,4 @@
+import {firstText} from '@/kits/serverForm';
 import {changeAttrData, changePaymentType, getReqObjectFromAttributes} from './calculationBody';
 import {type PartnerContext, PAYMENT_TYPE_DETAILS, type PaymentType} from './commission';
 import {type AttributeData, type CalculationBody, type CommissionAttributes} from './requests';
@@ -18,8 +19,6 @@ export type CalculationBodies = Partial<Record<PaymentType, CalculationBody>>;
 
 export const attributeOf = ({attributes}: CommissionAttributes, key: string) =>
   attributes?.find(attribute => attribute.key === key);
-
-export const firstValue = (data?: AttributeData['data'] | null) => data?.[0]?.value?.toString();
 
 /** Whatever the seller assumes, paid in advance and paid at the door. */
 export function freeBodies(
@@ -44,6 +43,6 @@ export function formBodies(
   const body = changeAttrData(getReqObjectFromAttributes(attributes), overrides);
   const answer = overrides.findLast(({key}) => key === 'payment_type');
   const data = answer?.data ?? attributeOf(attributes, 'payment_type')?.default_value;
-  const isPrepaid = [undefined, '', PAYMENT_TYPE_DETAILS.PREPAID.key].includes(firstValue(data));
+  const isPrepaid = ['', PAYMENT_TYPE_DETAILS.PREPAID.key].includes(firstText(data));
   return {[isPrepaid ? 'PREPAID' : 'POSTPAID']: body};
 }

@@ -1,20 +1,11 @@
+import {type SchemaField} from '@/kits/serverForm';
 import {MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeValue} from '@/ui/forms';
 import {PartnerContext, type SettlementCommission} from './commission';
 
-/** Something that the calculation goes by, with the value that it has for the listing. */
-export interface CommissionAttribute extends Optional<{
-  default_value: AttributeValue[];
-  /** The options' labels by their ids. */
-  allowed_values: Record<string, string>;
-  /** Goes back with the answer, unread. */
-  server_data: unknown;
-}> {
-  key: string;
-}
-
 export type CommissionAttributes = Optional<{
-  attributes: CommissionAttribute[];
+  /** What the calculation goes by, with the values of the listing. */
+  attributes: SchemaField[];
   server_data: unknown;
   /** The seller may choose who keeps and ships what is sold. */
   msp_eligibility: boolean;

@@ -1,3 +1,4 @@
+import {type Ref} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
 import {useRoomAtEnd} from '../layout/lowerEdge';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
@@ -7,7 +8,10 @@ import {AppDimens} from '../theme/dimensions';
  * A page's content that may be higher than the screen. A press on a control counts also while the
  * keyboard is open. With another `key` it is read from its top again.
  */
-export function PageScroll({contentContainerStyle, ...rest}: ScrollViewProps) {
+export function PageScroll({
+  contentContainerStyle,
+  ...rest
+}: ScrollViewProps & {ref?: Ref<ScrollView>}) {
   return (
     <ScrollView
       {...scrollsByKeys}

@@ -1,0 +1,121 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type ListingChange, type ListingRecord} from '@/kits/listings';
+import {type ListingsScreens} from '@/routes';
+import {navigationRef} from '@/runtime/links';
+import {MakeRequest} from '@/runtime/net';
+import {showToast} from '@/ui/overlays';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+const toast = jest.mocked(showToast);
+beforeEach(() => toast.mockClear());
+
+/** The form of the shop's second listing, which leaves in two packages. */
+async function openForm(params: ListingsScreens['EditListing']) {
+  const marketplace = await openMarketplace('demo');
+  const {data} = await MakeRequest<{data: ListingRecord[]}>({
+    method: 'post',
+    path: '/listings/search',
+    body: {status: 'ACTIVE', pageNo: 0, pageSize: 2},
+  });
+  const listingID = data!.data[1].key!;
+  await openRoute('Listings', {screen: 'EditListing', params: {listingID, ...params}});
+  const changes = () =>
+    marketplace.calls
+      .filter(({method, path}) => method === 'POST' && path.includes('/edit/form/'))
+      .map(({text}) => JSON.parse(text) as ListingChange);
+  return {marketplace, changes};
+}
+
+const save = () => fireEvent.press(screen.getByLabelText('Save'));
+const type = (before: string, text: string) =>
+  fireEvent.changeText(screen.getByDisplayValue(before), text);
+
+test('a price is checked, sent with its unit, and the form shows what the server then holds', async () => {
+  const {changes} = await openForm({formType: 'PRICING', isPrice: true});
+  await screen.findByText('Edit Price');
+  await screen.findByText('Your selling price');
+  save();
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  expect(changes()).toEqual([]);
+
+  const [price] = screen.getAllByDisplayValue(/^\d{2,}$/);
+  const before = price.props.value as string;
+  type(before, '');
+  screen.getByText('This field is mandatory');
+  save();
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Form submission failed'));
+  expect(changes()).toEqual([]);
+
+  fireEvent.changeText(screen.getAllByDisplayValue('')[0], '99999');
+  expect(screen.queryByText('Errors present in the form')).toBeNull();
+  save();
+  const problem = await screen.findAllByText('Your selling price must not be above the MRP');
+  expect(problem).toHaveLength(2);
+  screen.getByDisplayValue('99999');
+
+  type('99999', '222');
+  save();
+  await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Price Edit Successful'));
+  expect(changes().at(-1)).toMatchObject({
+    attributesResponse: [
+      {
+        key: 'orvanta_selling_price',
+        serverData: {source: 'listing'},
+        data: [{value: '222', qualifier: 'INR'}],
+      },
+    ],
+    packages: [],
+    ignoreWarnings: true,
+    singleAttributeUpdate: true,
+  });
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  save();
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  expect(changes()).toHaveLength(2);
+});
+
+test('a package that is added after one was removed is empty, and what shows is sent', async () => {
+  const {changes} = await openForm({formType: 'FULFILMENT'});
+  fireEvent.press(await screen.findByText('Remove Package Details 2'));
+  fireEvent.press(screen.getByText('Add Another Package Details'));
+  const lengths = () => screen.getAllByLabelText('Length').map(({props}) => props.value as string);
+  expect(lengths()[1]).toBe('');
+  expect(screen.getByRole('button', {name: 'Add Another Package Details'})).toBeDisabled();
+
+  for (const side of ['Length', 'Breadth', 'Height', 'Weight']) {
+    fireEvent.changeText(screen.getAllByLabelText(side)[1], '7');
+  }
+  save();
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Form successfully submitted'));
+  const [{attributesResponse, packages}] = changes();
+  expect(attributesResponse).toEqual([]);
+  expect(packages).toHaveLength(2);
+  expect(packages[1]).toMatchObject({length: {value: '7'}, weight: {value: '7', qualifier: 'KG'}});
+  await screen.findByText('Remove Package Details 2');
+  expect(lengths()[1]).toBe('7');
+});
+
+test('a failed activation shows what is missing, until a save is refused for another reason', async () => {
+  const message = 'Please add stock before you activate the listing';
+  const attributes = [{key: 'actual_stock_size', errors: [{message}]}];
+  const {marketplace} = await openForm({error: {error: {errors: [{message}], attributes}}});
+  // On top, and at the field that shows the stock.
+  expect(await screen.findAllByText(message)).toHaveLength(2);
+  expect(toast).toHaveBeenCalledWith('Form submission failed');
+
+  marketplace.next({path: '/edit/form/', status: 400, body: {errors: [{message: 'Try later'}]}});
+  fireEvent.changeText(screen.getByLabelText('Hours to pack'), '36');
+  save();
+  await screen.findByText('Try later');
+  expect(screen.queryByText(message)).toBeNull();
+});
+
+test('a form that could not be loaded can be left and tried again; ids stay in their segment', async () => {
+  const {marketplace} = await openForm({formType: '../x', listingID: '../y'});
+  await screen.findAllByText('RETRY');
+  expect(marketplace.calls.at(-1)?.path).toBe('/listings/edit/form/..%2Fx/listingCard/..%2Fy');
+  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingDetails'));
+});

@@ -1,0 +1,148 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {SettlementDetailsCard} from '@/kits/settlement';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useAction, useLoad} from '@/runtime/net';
+import {isRecord} from '@/runtime/util';
+import {askForRating} from '@/shell/rating';
+import {RemoteImages} from '@/ui/format';
+import {CheckIcon} from '@/ui/icons';
+import {BackdropLoader, showToast} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {useScrollOnce} from '../forms/useScrollOnce';
+import {useTaxLinks} from '../forms/useTaxLinks';
+import {highlightOf, ratingQuestionFor, successText, titleOf} from './editModes';
+import {EditSection} from './EditSection';
+import {ErrorCard} from './ErrorCard';
+import {fetchFormSchema} from './requests';
+import {chooseSections, FIELD_KEYS} from './sections';
+import {targets, tracker} from './targets';
+import {type Refusal, useEditForm} from './useEditForm';
+import {useSettled} from './useSettled';
+
+const SETTLEMENT = 'settlement';
+
+type Params = NonNullable<ListingsScreens['EditListing']>;
+
+/** The form that changes a listing's price, stock or other parts. */
+function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
+  const visit: Params = route.params ?? {};
+  const {listingID, formType = '', osn, isGoBack} = visit;
+  const navigation = useNavigation();
+  const refusal = refusalIn(visit.error);
+  const schema = useLoad(fetchFormSchema, formType, listingID);
+  const form = useEditForm(schema.data, {
+    formType,
+    singleAttributeUpdate: !!(visit.isPrice || visit.isStock),
+    refusal,
+  });
+  const links = useTaxLinks({listingID, osn});
+  const [page, scroll] = useScrollOnce();
+  const [highlighted, setHighlighted] = useState(() => highlightOf(visit));
+  const [showsSettlement, setShowsSettlement] = useState(false);
+  const settledPrice = useSettled(form.typedPrice);
+  const price = settledPrice || form.typedPrice;
+  const title = titleOf(visit);
+
+  const refresh = useAction(async () => {
+    setHighlighted(undefined);
+    await schema.reload();
+    form.forget();
+  });
+  const save = useAction(form.save);
+
+  const submit = async () => {
+    tracker.target(`${title}_${targets.SAVE}`).click();
+    const outcome = await save.run();
+    if (outcome === 'refused') reportFailure();
+    if (outcome !== 'saved') return;
+    showToast(successText(visit));
+    await askForRating({
+      ...ratingQuestionFor(visit),
+      onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
+      onEnd: () => void refresh.run(),
+    });
+  };
+  const reportFailure = () => {
+    showToast('Form submission failed');
+    scroll.toTop();
+  };
+  const reportFirst = useEffectEvent(() => refusal && reportFailure());
+  useEffect(() => void reportFirst(), []);
+
+  const toggleSettlement = () => {
+    tracker.target(`${title}_${targets.SETTLEMENT}`).click();
+    if (showsSettlement) scroll.forget(SETTLEMENT);
+    setShowsSettlement(!showsSettlement);
+  };
+  const icons = {
+    [FIELD_KEYS.ORVANTA_SELLING_PRICE]: {
+      label: 'What you earn at this price',
+      image: RemoteImages.CALCULATOR,
+      onPress: toggleSettlement,
+    },
+  };
+  const returnToListing = () => {
+    if (isGoBack) return true;
+    tracker.back();
+    navigation.dispatch(StackActions.replace('ListingDetails', {listingID, osn}));
+    return false;
+  };
+
+  return (
+    <TitledPage
+      title={title}
+      exit="cross"
+      tracker={tracker}
+      mayLeave={returnToListing}
+      // What could not be asked for again after a save is no longer true.
+      request={{...schema, data: schema.error ? null : schema.data}}
+      actions={[
+        {
+          Component: (
+            <Page.NavbarIcon
+              Icon={CheckIcon}
+              accessibilityLabel="Save"
+              onPress={() => void submit()}
+            />
+          ),
+        },
+      ]}>
+      <Page.Scroll ref={page}>
+        {form.problem && <ErrorCard refusal={form.problem} />}
+        {chooseSections(form.sections, visit).map(section => (
+          <EditSection
+            key={section.key}
+            section={section}
+            form={form}
+            highlighted={highlighted}
+            onHighlight={scroll.toPart('highlighted')}
+            icons={icons}
+            links={links}
+          />
+        ))}
+        {showsSettlement && (
+          <SettlementDetailsCard
+            listingId={listingID}
+            attributes={
+              price ? [{key: FIELD_KEYS.ORVANTA_SELLING_PRICE, data: [{value: price}]}] : undefined
+            }
+            onFiguresLayout={scroll.toEnd(SETTLEMENT)}
+          />
+        )}
+      </Page.Scroll>
+      <BackdropLoader visible={save.busy || refresh.busy} />
+    </TitledPage>
+  );
+}
+
+/** A failed activation brings along what the server said; links can bring anything. */
+function refusalIn(error: unknown): Refusal | undefined {
+  const refusal: Refusal | undefined =
+    isRecord(error) && isRecord(error.error) ? error.error : undefined;
+  // With a list of fields that names none, the form has nothing to show.
+  return refusal?.attributes?.length === 0 ? undefined : refusal;
+}
+
+export const EditListingScreen = withScreenTracking(EditListing, tracker);

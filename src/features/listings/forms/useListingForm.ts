@@ -1,0 +1,23 @@
+import {
+  type FormRules,
+  type SchemaField,
+  type ServerForm,
+  textOf,
+  useServerForm,
+} from '@/kits/serverForm';
+import {type AttributeValue} from '@/ui/forms';
+
+const mandatory = [{message: 'This field is mandatory'}];
+
+const isEmpty = ({value}: AttributeValue) => !Array.isArray(value) && !textOf({value}).trim();
+
+/** A listing's form says at once that a mandatory field was emptied, not only when it is sent. */
+export function useListingForm(fields: SchemaField[] | null | undefined, rules: FormRules) {
+  const form = useServerForm(fields, rules);
+  const answer: ServerForm['answer'] = (field, values) => {
+    form.answer(field, values);
+    const isEmptied = field.is_mandatory && values?.every(isEmpty);
+    if (isEmptied) form.showErrors([{key: field.key, errors: mandatory}]);
+  };
+  return {...form, answer};
+}

@@ -1,0 +1,71 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {ServerFields} from '@/kits/serverForm';
+import {type AttributeData, fetchAttributes, SettlementDetailsCard} from '@/kits/settlement';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {useLoad} from '@/runtime/net';
+import {SimpleButton} from '@/ui/buttons';
+import {OrderCardLayout} from '@/ui/display';
+import {Container} from '@/ui/layout';
+import {Page, TitledPage} from '@/ui/page';
+import {useListingForm} from '../forms/useListingForm';
+import {useScrollOnce} from '../forms/useScrollOnce';
+import {useTaxLinks} from '../forms/useTaxLinks';
+
+const noRules = () => ({});
+
+const SETTLEMENT = 'settlement';
+
+/** What the form was last calculated with; each calculation has another number. */
+interface Calculation {
+  number: number;
+  answers: AttributeData[];
+}
+
+/** What a product would bring the seller who has not listed it yet. */
+export function SettlementCalculatorFormScreen({
+  route,
+}: ScreenProps<ListingsScreens['SettlementCalculatorForm']>) {
+  const osn = route.params?.osn;
+  const request = useLoad(fetchAttributes, undefined, osn);
+  const form = useListingForm(request.data?.attributes, noRules);
+  const links = useTaxLinks({osn}, (field, code) => form.answer(field, [{value: code}]));
+  const [page, scroll] = useScrollOnce();
+  const [calculation, setCalculation] = useState<Calculation>();
+
+  const calculate = () => {
+    if (!request.data || !form.check()) return;
+    scroll.forget(SETTLEMENT);
+    setCalculation({number: (calculation?.number ?? 0) + 1, answers: form.responses()});
+  };
+  return (
+    <TitledPage
+      title="View settlement"
+      exit="cross"
+      variant="form"
+      request={request}
+      actions={[
+        {Component: <SimpleButton title="CALCULATE" style={styles.button} onPress={calculate} />},
+      ]}>
+      <Page.Scroll ref={page}>
+        <OrderCardLayout>
+          <Container>
+            <ServerFields showsFixedAsText form={form} links={links} />
+          </Container>
+        </OrderCardLayout>
+        {calculation && (
+          <SettlementDetailsCard
+            hideSwitches
+            isExpandedInitially
+            osnId={osn}
+            attributes={calculation.answers}
+            renderId={calculation.number}
+            onFiguresLayout={scroll.toEnd(SETTLEMENT)}
+          />
+        )}
+      </Page.Scroll>
+    </TitledPage>
+  );
+}
+
+const styles = StyleSheet.create({button: {marginHorizontal: 8}});
