@@ -8,10 +8,16 @@ import {OvColors} from '@/ui/theme';
 import {ApprovalCard} from '../shared/ApprovalCard';
 import {type ApprovalRequestDetail} from '../shared/approvalRequest';
 import {AnswerItem} from './AnswerItem';
+import {SECTION, tracker} from './targets';
 
 /** An application as it was filed, a tab for each part of it. */
 export const RequestDetails = ({request}: {request: ApprovalRequestDetail}) => (
-  <ScrollableTabView mountHeaderAt={1} style={styles.page}>
+  <ScrollableTabView
+    mountHeaderAt={1}
+    onTabPress={section =>
+      tracker.target(`${SECTION}_${request.brandDetails?.[section].title}`).select()
+    }
+    style={styles.page}>
     <ApprovalCard isDetailed request={request.brandSummary} />
     {request.brandDetails?.map(({key, title, data}) => (
       <ScrollableTabViewSection
