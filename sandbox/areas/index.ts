@@ -2,6 +2,7 @@ import {type Area} from '../area';
 import {approvals} from './approvals';
 import {buyerQuestions} from './buyerQuestions';
 import {claims} from './claims';
+import {catalogue} from './catalogue';
 import {dashboard} from './dashboard';
 import {home} from './home';
 import {ingestion} from './ingestion';
@@ -36,4 +37,5 @@ export const areas: Area[] = [
   support,
   rewards,
   approvals,
+  ...catalogue,
 ];

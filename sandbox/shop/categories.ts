@@ -10,7 +10,7 @@ const lines = `
   Clothing & Footwear | Footwear | sandal
   Everyday | Health and Care | medicine hair_oil soap
   Everyday | Grocery | rice pulses spices tea dairy snacks honey
-  Everyday | Play and School | toy notebook`;
+  Everyday | Play and School | toy notebook book`;
 
 /** Where buyers find each vertical: its super category, and the category in it. */
 export const categories = lines

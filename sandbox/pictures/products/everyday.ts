@@ -117,4 +117,15 @@ export const everyday: Pieces = {
       ...[22, 36, 50, 64].map(y => line(steel, 1.4, [22, y], [31, y])),
     ],
   ],
+  book: [
+    '#b5543a',
+    c => [
+      box(darker(c), 3, [32, 18], [76, 88]),
+      box(cream, 2, [30, 16], [73, 85]),
+      box(c, 3, [26, 12], [70, 82]),
+      line(white, 2, [36, 30], [60, 30]),
+      line(white, 2, [40, 40], [56, 40]),
+      dot(colours.yellow, 48, 62, 8),
+    ],
+  ],
 };

@@ -124,4 +124,14 @@ export const play: Record<string, Vertical> = {
       Lekhan | Ruled Notebooks, 180 Pages | Pack of 3 149 | Pack of 6 279 | Pack of 12 529
       Lekhan | Handmade Paper Diary | Maroon 299 | Green 299`,
   },
+  book: {
+    code: 'BOK',
+    hsn: '49011010',
+    gst: 0,
+    kilograms: 0.3,
+    products: `
+      Saras Prakashan | The Monsoon Diaries | Paperback 299 | Hardcover 549
+      Saras Prakashan | Recipes of the Western Ghats | Hardcover 699
+      Gulmohar Books | Stories from the Old Bazaar | Paperback 249`,
+  },
 };
