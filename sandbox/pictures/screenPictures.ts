@@ -87,6 +87,11 @@ export const screenPictures: Record<string, Drawing> = {
     dot(green, 72, 30, 15),
     line(white, 2.6, [65, 30], [70, 36], [79, 25]),
   ),
+  'feedback-sent': tile(
+    '#fff3d1',
+    area(blue, 6, [22, 26], [78, 26], [78, 62], [50, 62], [36, 76], [36, 62], [22, 62]),
+    line(white, 3, [36, 45], [46, 54], [64, 36]),
+  ),
   GroupIcon: tile(
     '#e2f5e6',
     box('#c89b6a', 3, [18, 38], [62, 78]),

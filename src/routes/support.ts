@@ -54,9 +54,25 @@ export const support: Area<SupportScreens> = {
       load: async () =>
         (await import('@/features/support/details/TicketDetailsScreen')).TicketDetailsScreen,
     },
-    SupportTicketFeedback: {title: 'Support Ticket Review'},
-    SupportSelectIssue: {title: 'Create New Ticket'},
-    SupportSelectSubIssue: {title: 'Create New Ticket'},
-    SupportTicketDraft: {title: 'Create New Ticket'},
+    SupportTicketFeedback: {
+      title: 'Support Ticket Review',
+      load: async () =>
+        (await import('@/features/support/feedback/TicketFeedbackScreen')).TicketFeedbackScreen,
+    },
+    SupportSelectIssue: {
+      title: 'Create New Ticket',
+      load: async () =>
+        (await import('@/features/support/create/SelectIssueScreen')).SelectIssueScreen,
+    },
+    SupportSelectSubIssue: {
+      title: 'Create New Ticket',
+      load: async () =>
+        (await import('@/features/support/create/SelectSubIssueScreen')).SelectSubIssueScreen,
+    },
+    SupportTicketDraft: {
+      title: 'Create New Ticket',
+      load: async () =>
+        (await import('@/features/support/create/TicketDraftScreen')).TicketDraftScreen,
+    },
   },
 };

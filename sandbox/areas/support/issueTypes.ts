@@ -71,6 +71,7 @@ const contact: FormField[] = [
   {
     name: 'issueTypeName',
     displayName: 'Issue type',
+    value: 'Support',
     type: 'SINGLE_TEXT',
     visible: true,
     required: true,

@@ -27,6 +27,7 @@ export const RemoteImages = {
   LOYVIA_ELIGIBLE: image('loyvia-eligible.png'),
   LOYVIA_INELIGIBLE: image('loyvia-ineligible.png'),
   LOYVIA_ADDED: image('loyvia-added.png'),
+  FEEDBACK_SENT: image('feedback-sent.png'),
   RETURNS_ARRIVING: image('GroupIcon.png'),
   CIRCULAR_PLAY_BTN: image('circular-play-btn.svg'),
   /** The badge of each seller tier, and its feather. */

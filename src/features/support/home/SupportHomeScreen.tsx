@@ -1,9 +1,11 @@
 import {StyleSheet} from 'react-native';
+import {HelpContentHandler, ModalWithHelpContent} from '@/kits/helpContent';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
 import {NumberBadge} from '@/ui/display';
+import {useVisibility} from '@/ui/forms';
 import {AddIcon, SearchIcon} from '@/ui/icons';
 import {ListHeader} from '@/ui/lists';
 import {Page, TitledPage} from '@/ui/page';
@@ -18,6 +20,7 @@ import {tracker} from './targets';
 export const SupportHomeScreen = withScreenTracking(function SupportHome() {
   const [, {goToSupport}] = useAppNavigator();
   const home = useLoad(getSupportHome);
+  const [showsHelp, help] = useVisibility();
 
   const search = () => {
     tracker.target('Search').click();
@@ -43,6 +46,7 @@ export const SupportHomeScreen = withScreenTracking(function SupportHome() {
             <Page.NavbarIcon accessibilityLabel="Search" Icon={SearchIcon} onPress={search} />
           ),
         },
+        {Component: <HelpContentHandler openModal={help.show} />},
       ]}>
       <Page.Scroll contentContainerStyle={styles.list}>
         <ListHeader>
@@ -64,6 +68,12 @@ export const SupportHomeScreen = withScreenTracking(function SupportHome() {
         <AddIcon color={OvColors.White} />
         <Text style={styles.create}>Create</Text>
       </FloatingButton>
+      <ModalWithHelpContent
+        isVisible={showsHelp}
+        onClose={help.hide}
+        id="SS"
+        title="Seller Support Help"
+      />
     </TitledPage>
   );
 }, tracker);

@@ -1,0 +1,41 @@
+import {type ScreenProps, type SupportScreens} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
+import {useWayBack} from '@/ui/page';
+import {ChoiceRow} from '../shared/ChoiceRow';
+import {getSubIssueTypes} from '../shared/issueTypes';
+import {CreateTicketPage} from './CreateTicketPage';
+import {subIssueTracker as tracker, targets} from './targets';
+
+type Props = ScreenProps<SupportScreens['SupportSelectSubIssue']>;
+
+/** The second step to a new ticket: what exactly it is about. */
+export const SelectSubIssueScreen = withScreenTracking(function SelectSubIssue({route}: Props) {
+  const {issue} = route.params;
+  const [, {goToSupport}] = useAppNavigator();
+  const subIssueTypes = useLoad(getSubIssueTypes, issue.id);
+  const goBack = useWayBack({tracker});
+  const close = () => {
+    tracker.target(targets.CLOSE).click();
+    goToSupport({screen: 'SupportHome'});
+  };
+  return (
+    <CreateTicketPage
+      request={subIssueTypes}
+      title={issue.issueType}
+      onBack={goBack}
+      onClose={close}>
+      {subIssueTypes.data?.map(subIssue => (
+        <ChoiceRow
+          key={subIssue.id}
+          title={subIssue.issueType}
+          onPress={() => {
+            tracker.target(targets.SUBISSUE).select();
+            goToSupport({screen: 'SupportTicketDraft', params: {issue, subIssue}});
+          }}
+        />
+      ))}
+    </CreateTicketPage>
+  );
+}, tracker);

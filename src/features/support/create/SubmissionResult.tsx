@@ -1,0 +1,57 @@
+import {Image, StyleSheet} from 'react-native';
+import failure from '@/assets/images/support/error.png';
+import success from '@/assets/images/support/success.png';
+import {Dialog} from '@/ui/overlays';
+import {Text} from '@/ui/text';
+
+interface SubmissionResultProps {
+  /** There is an answer, and the seller has not read it. */
+  isOpen: boolean;
+  error: unknown;
+  incidentId?: string | null;
+  onDone: () => void;
+  /** Back to the form, as it was. */
+  onCancel: () => void;
+  onRetry: () => void;
+}
+
+/** What became of a new ticket. Only its buttons lead on. */
+export function SubmissionResult({
+  isOpen,
+  error,
+  incidentId,
+  onDone,
+  onCancel,
+  onRetry,
+}: SubmissionResultProps) {
+  const {title, picture, text, buttons} = error
+    ? {
+        title: 'Failed',
+        picture: failure,
+        text: 'Sorry we encountered an error while processing your request. Please try again',
+        buttons: [
+          {title: 'CANCEL', onPress: onCancel},
+          {title: 'RETRY', onPress: onRetry},
+        ],
+      }
+    : {
+        title: 'Success',
+        picture: success,
+        text: `Your support request was submitted successfully with Incident ID ${incidentId ?? ''}`,
+        buttons: [{title: 'OK', onPress: onDone}],
+      };
+  return (
+    <Dialog visible={isOpen} style={styles.card}>
+      <Dialog.Title>{title}</Dialog.Title>
+      <Image source={picture} accessible={false} style={styles.picture} />
+      <Text style={styles.words}>{text}</Text>
+      <Dialog.Buttons buttons={buttons} />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {alignItems: 'center', width: 280, borderRadius: 10},
+  picture: {width: 100, height: 100, marginVertical: 12},
+  words: {textAlign: 'center'},
+});

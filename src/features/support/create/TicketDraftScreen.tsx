@@ -1,0 +1,53 @@
+import {type ScreenProps, type SupportScreens} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {useUserService} from '@/runtime/session';
+import {useAppNavigator} from '@/shell/navigation';
+import {confirm} from '@/ui/overlays';
+import {useSwipeBack, useWayBack} from '@/ui/page';
+import {CreateTicketPage} from './CreateTicketPage';
+import {DraftForm} from './DraftForm';
+import {getInitialValues, getSchema} from './incident';
+import {draftTracker as tracker, targets} from './targets';
+
+const mayDiscard = () =>
+  confirm({
+    title: 'Discard this Ticket?',
+    message: 'Your entered details will not be saved in the system. Do you want to Discard?',
+    cancel: 'CANCEL',
+    confirm: 'DISCARD',
+  });
+
+type Props = ScreenProps<SupportScreens['SupportTicketDraft']>;
+
+/** The last step to a new ticket: the form that support has for it. */
+export const TicketDraftScreen = withScreenTracking(function TicketDraft({route}: Props) {
+  const {issue, subIssue} = route.params;
+  const [, {goToSupport}] = useAppNavigator();
+  const [{userData}] = useUserService();
+  const schema = useLoad(getSchema, subIssue.id);
+  const goBack = useWayBack({tracker, mayLeave: mayDiscard});
+  useSwipeBack({enabled: false});
+  const close = () => {
+    tracker.target(targets.CLOSE).click();
+    // Back to it, so that the draft does not stay open beneath.
+    goToSupport({screen: 'SupportHome'});
+  };
+  const fields = schema.data?.properties ?? [];
+  return (
+    <CreateTicketPage
+      request={schema}
+      title={`${issue.issueType} / ${subIssue.issueType}`}
+      onBack={goBack}
+      onClose={close}>
+      {schema.data && userData && (
+        <DraftForm
+          fields={fields}
+          initialValues={getInitialValues(fields, subIssue, userData)}
+          subIssueId={subIssue.id}
+          onClose={close}
+        />
+      )}
+    </CreateTicketPage>
+  );
+}, tracker);
