@@ -1,4 +1,5 @@
 import {type Area} from '../area';
+import {ads} from './ads';
 import {approvals} from './approvals';
 import {buyerQuestions} from './buyerQuestions';
 import {claims} from './claims';
@@ -38,4 +39,5 @@ export const areas: Area[] = [
   rewards,
   approvals,
   ...catalogue,
+  ...ads,
 ];

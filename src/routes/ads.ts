@@ -1,7 +1,58 @@
+import {type AdGroup, type AdGroupListing, type Campaign, type WalletTransaction} from '@/kits/ads';
 import {type Area} from './area';
 
+/** Links open the first screen; the others are given records and callbacks by the one before. */
 export type AdsScreens = {
   PLACampaignList: undefined;
+  PLACampaignSearch: undefined;
+  PLACampaignDetails: {
+    campaignId: string;
+    /** Shown until the details are there. */
+    campaignDetails?: Campaign;
+    onDelete?: () => void;
+    onStatusUpdate?: () => void;
+  };
+  PLAAdGroupDetails: {campaignId: string; adGroupId: string; onStatusUpdate?: () => void};
+  PLAAdGroupListingDetails: {
+    adGroupId: string;
+    listingId: string;
+    listingDetails: AdGroupListing;
+    status?: string | null;
+    /** Hears of the status that the server has confirmed. */
+    onStatusUpdate?: (status: string) => void;
+  };
+  PLAWalletDetails: {flow?: 'ADD_MONEY'; amount?: number; onSuccess?: () => void} | undefined;
+  PLATransactionDetails: {txn: WalletTransaction};
+  PLACampaignSpendDetails: {txn: WalletTransaction};
+  PLAWalletTopupPG: {
+    redirectUrl: string;
+    onRedirect: () => void;
+    onFailure: (message: string) => void;
+    onCancel: () => void;
+  };
+  PLACreateCampaign:
+    | {
+        /** The campaign to change; missing for a new one. */
+        campaignId?: string;
+        /** What a new campaign starts with. */
+        adGroups?: AdGroup[];
+        onSuccess?: () => void;
+      }
+    | undefined;
+  PLAEditAdGroup: {adGroup?: AdGroup};
+  PLAReviewSelectedListings: {
+    campaignId?: string;
+    nonRemovableListingIds?: string[];
+    onSubmit: (adGroups: AdGroup[]) => void;
+    /** "PLA": from the wizard, past the screen where the listings were picked. */
+    flow?: 'PLA' | 'ZT';
+  };
+  PLASelectListings: {
+    campaignId?: string;
+    nonRemovableListingIds?: string[];
+    preSelectedListingIds?: string[];
+    onSubmit: (adGroups: AdGroup[]) => void;
+  };
   PLACampaignListError: undefined;
 };
 
@@ -9,7 +60,46 @@ export type AdsScreens = {
 export const ads: Area<AdsScreens> = {
   path: 'pla',
   screens: {
-    PLACampaignList: {title: 'Advertising', path: ''},
-    PLACampaignListError: {title: 'Advertising'},
+    PLACampaignList: {
+      title: 'Advertising',
+      path: '',
+      load: async () =>
+        (await import('@/features/ads/campaigns/CampaignListScreen')).CampaignListScreen,
+    },
+    PLACampaignSearch: {
+      title: 'Search Campaigns',
+      load: async () =>
+        (await import('@/features/ads/campaigns/CampaignSearchScreen')).CampaignSearchScreen,
+    },
+    PLACampaignDetails: {
+      title: 'Campaign Details',
+      load: async () =>
+        (await import('@/features/ads/details/CampaignDetailsScreen')).CampaignDetailsScreen,
+    },
+    PLAAdGroupDetails: {
+      title: 'Ad Group Details',
+      load: async () =>
+        (await import('@/features/ads/details/AdGroupDetailsScreen')).AdGroupDetailsScreen,
+    },
+    PLAAdGroupListingDetails: {
+      title: 'Listing Details',
+      load: async () =>
+        (await import('@/features/ads/details/AdGroupListingDetailsScreen'))
+          .AdGroupListingDetailsScreen,
+    },
+    PLAWalletDetails: {title: 'Wallet'},
+    PLATransactionDetails: {title: 'Transaction Details'},
+    PLACampaignSpendDetails: {title: 'Campaign Spend Details'},
+    PLAWalletTopupPG: {title: 'Orvanta Payments'},
+    PLACreateCampaign: {title: 'New Campaign'},
+    PLAEditAdGroup: {title: 'Ad Group Details'},
+    PLAReviewSelectedListings: {title: 'Review Listings'},
+    PLASelectListings: {title: 'Select Listings'},
+    PLACampaignListError: {
+      title: 'Page Under Construction',
+      load: async () =>
+        (await import('@/features/ads/underConstruction/UnderConstructionScreen'))
+          .UnderConstructionScreen,
+    },
   },
 };

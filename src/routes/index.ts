@@ -24,6 +24,7 @@ import {support} from './support';
 
 export {type AnyArea, firstScreenOf, type ScreenProps, type ScreenRow} from './area';
 
+export {type AdsScreens} from './ads';
 export {type BrandApprovalScreens} from './brandApproval';
 export {type BuyerQuestionsScreens} from './buyerQuestions';
 export {type ListingsScreens} from './listings';

@@ -29,9 +29,6 @@ const priceInsights: Record<string, Record<string, number>> = {
 
 /** What the marketplace advises the shop to list, to price anew or to make better. */
 export const insights: Area = {
-  sellerRoutes: {
-    'GET /pla/wallet': () => ({available_amount: 4250}),
-  },
   rootFields: {
     selection_getSelectionInsightTopVerticals(_: object, {shop}: SellerCall) {
       const {sold, soldOut} = highlightsOf(shop);

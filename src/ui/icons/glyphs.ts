@@ -1,10 +1,12 @@
 import {OvColors} from '../theme/colours';
 import {createIcon, createPressableIcon} from './createIcon';
+import {bin} from './drawings/bin';
 import {check} from './drawings/check';
 import {chevronDown} from './drawings/chevronDown';
 import {chevronRight} from './drawings/chevronRight';
 import {chevronUp} from './drawings/chevronUp';
 import {exclamationCircle} from './drawings/exclamationCircle';
+import {pen} from './drawings/pen';
 import {star} from './drawings/star';
 
 // Most drawings, also those in drawings/, are of the Material Design icons (Apache License 2.0). One
@@ -61,7 +63,7 @@ export const ChevronDownIcon = createPressableIcon('ChevronDownIcon', 'Show less
 });
 
 export const EditIcon = createPressableIcon('EditIcon', 'Edit', {
-  path: 'M0 14.25V18h3.75L14.81 6.94l-3.75-3.75L0 14.25zM17.71 4.04a1 1 0 0 0 0-1.41L15.37.29a1 1 0 0 0-1.41 0l-1.83 1.83 3.75 3.75z',
+  path: pen,
   viewBox: '-3 -2 24 24',
   fill: ({grey, color, theme}) => grey || color || theme.core.primary,
 });
@@ -135,7 +137,7 @@ export const SwapVertical = createIcon('SwapVertical', {
 });
 
 export const DeleteIcon = createPressableIcon('DeleteIcon', 'Delete', {
-  path: 'M6 19c0 1.1.9 2 2 2h8c1.1 0 2-.9 2-2V7H6zM19 4h-3.5l-1-1h-5l-1 1H5v2h14z',
+  path: bin,
   fill: ({grey, color}) => grey || color || OvColors.Blue,
 });
 

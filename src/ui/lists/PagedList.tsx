@@ -1,4 +1,4 @@
-import {memo} from 'react';
+import {memo, type ReactElement} from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -11,35 +11,68 @@ import {EmptyList} from './EmptyList';
 
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
   renderItem: ListRenderItem<Item>;
+  /** Stands between the head and the rows, and stays at the top while they scroll. */
+  pinned?: ReactElement;
+  /** Follows it, and scrolls away with the rows. */
+  belowPinned?: ReactElement;
 }
 
 /** The scrolling list under every paged view. Whatever the caller sets wins. */
 export function PagedList<Item>({
   renderItem,
   contentContainerStyle,
+  pinned,
+  belowPinned,
   ...rest
 }: PagedListProps<Item>) {
-  return (
-    <FlatList
-      {...scrollsByKeys}
-      renderItem={info => (
-        <PagedRow
-          {...info}
-          render={renderItem as ListRenderItem<unknown>}
-          extraData={rest.extraData}
-        />
-      )}
-      keyExtractor={(_item, index) => String(index)}
-      initialNumToRender={10}
-      // Fewer rows at a time, and fewer out of sight, than the platform's own: slow phones keep up.
-      maxToRenderPerBatch={5}
-      windowSize={7}
-      onEndReachedThreshold={0.25}
-      ListEmptyComponent={EmptyList}
-      {...rest}
-      contentContainerStyle={useRoomAtEnd(contentContainerStyle)}
-    />
+  const list: FlatListProps<Item> = {
+    ...scrollsByKeys,
+    renderItem: info => (
+      <PagedRow
+        {...info}
+        render={renderItem as ListRenderItem<unknown>}
+        extraData={rest.extraData}
+      />
+    ),
+    keyExtractor: (_item, index) => String(index),
+    initialNumToRender: 10,
+    // Fewer rows at a time, and fewer out of sight, than the platform's own: slow phones keep up.
+    maxToRenderPerBatch: 5,
+    windowSize: 7,
+    onEndReachedThreshold: 0.25,
+    ListEmptyComponent: EmptyList,
+    ...rest,
+    contentContainerStyle: useRoomAtEnd(contentContainerStyle),
+  };
+  return pinned ? (
+    <FlatList {...withPinned(list as FlatListProps<unknown>, [pinned, belowPinned])} />
+  ) : (
+    <FlatList {...list} />
   );
+}
+
+/** Only rows can stick to the top, so what stands above the list's own becomes the first of them. */
+function withPinned(
+  list: FlatListProps<unknown>,
+  above: (ReactElement | undefined)[],
+): FlatListProps<unknown> {
+  const {data, renderItem, keyExtractor, ListEmptyComponent: Empty, ...rest} = list;
+  const rows = Array.from(data ?? []);
+  return {
+    ...rest,
+    data: [...above, ...rows],
+    stickyHeaderIndices: [rest.ListHeaderComponent ? 1 : 0],
+    keyExtractor: (row, index) =>
+      index < above.length
+        ? `above ${index}`
+        : (keyExtractor?.(row, index - above.length) ?? String(index)),
+    renderItem: info =>
+      info.index < above.length
+        ? (above[info.index] ?? null)
+        : (renderItem?.({...info, index: info.index - above.length}) ?? null),
+    ListFooterComponent:
+      rows.length > 0 ? rest.ListFooterComponent : typeof Empty === 'function' ? <Empty /> : Empty,
+  };
 }
 
 interface PagedRowProps extends ListRenderItemInfo<unknown> {

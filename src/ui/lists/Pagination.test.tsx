@@ -88,3 +88,26 @@ test('a pull keeps the rows on screen while it refreshes', async () => {
   await act(async () => arrive());
   expect(screen.queryByText('shirt')).toBeNull();
 });
+
+test('a pull that fails leaves the rows, but never those of an earlier query', async () => {
+  const {rerender} = render(list({}));
+  const pull = () => act(() => screen.UNSAFE_getByType(FlatList).props.onRefresh());
+  await pull();
+  const failed = {...idle, error: 'offline'};
+  rerender(list({request: failed}));
+  expect(screen.getByText('shirt')).toBeOnTheScreen();
+
+  rerender(list({params: {start_date: 'later'}, request: failed, keepsHead: true}));
+  await pull();
+  expect(screen.queryByText('shirt')).toBeNull();
+  expect(screen.getByText('Retry')).toBeOnTheScreen();
+});
+
+test('what stands above the rows stays while they load', () => {
+  const above = {pinned: <Text>Chips</Text>, ListHeaderComponent: <Text>Head</Text>};
+  const {rerender} = render(list({...above, keepsHead: true}));
+  for (const text of ['Head', 'Chips', 'shirt']) expect(screen.getByText(text)).toBeOnTheScreen();
+  rerender(list({...above, keepsHead: true, request: {...idle, loading: true}}));
+  for (const text of ['Head', 'Chips']) expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText('shirt')).toBeNull();
+});

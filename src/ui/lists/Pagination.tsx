@@ -8,7 +8,7 @@ import {OvColors} from '../theme/colours';
 import {useTheme} from '../theme/ThemeProvider';
 import {ListError} from './ListError';
 import {PagedList, type PagedListProps} from './PagedList';
-import {usePullToRefresh, useListQuery} from './useListQuery';
+import {useIsAnswered, useListQuery, usePullToRefresh} from './useListQuery';
 
 export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
@@ -27,6 +27,8 @@ export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>
   autoFetch?: boolean;
   LoaderComponent?: ComponentType;
   ErrorComponent?: ReactNode | ((error: unknown) => ReactNode);
+  /** What stands above the rows, `ListHeaderComponent` and `pinned`, stays while they load or fail. */
+  keepsHead?: boolean;
 }
 
 /** A list that loads page by page. Other props go to the platform's list, and win. */
@@ -39,29 +41,28 @@ export function Pagination<Item, Params>({
   autoFetch = true,
   LoaderComponent = Loader,
   ErrorComponent,
+  keepsHead = false,
   ...rest
 }: PaginationProps<Item, Params>) {
-  const query = useListQuery(params, refreshOnMount, actions.refresh);
-  const pull = usePullToRefresh(query, actions.refresh);
-
-  // Where the rows will stand, clear of what lies over the list.
-  const place = [styles.place, rest.contentContainerStyle];
   const {loading, data, error, nextError} = request;
-  if ((loading && !pull.refreshing) || (!data && !error)) {
-    return (
-      <View style={place}>
-        <LoaderComponent />
-      </View>
+  const query = useListQuery(params, refreshOnMount, actions.refresh);
+  const [pull, wasPulled] = usePullToRefresh(query, actions.refresh);
+  const isAnswered = useIsAnswered(query, data);
+
+  const instead =
+    (loading && !pull.refreshing) || (!data && !error) ? (
+      <LoaderComponent />
+    ) : !error || (wasPulled && isAnswered) ? null : typeof ErrorComponent === 'function' ? (
+      ErrorComponent(error)
+    ) : (
+      (ErrorComponent ?? <ListError onRetry={() => actions.refresh(params)} />)
     );
+  if (instead && keepsHead) {
+    return <PagedList {...pull} {...rest} data={[]} ListEmptyComponent={<>{instead}</>} />;
   }
-  if (error) {
-    return (
-      <View style={place}>
-        {typeof ErrorComponent === 'function'
-          ? ErrorComponent(error)
-          : (ErrorComponent ?? <ListError onRetry={() => actions.refresh(params)} />)}
-      </View>
-    );
+  if (instead) {
+    // Where the rows will stand, clear of what lies over the list.
+    return <View style={[styles.place, rest.contentContainerStyle]}>{instead}</View>;
   }
 
   const items = helpers.getList();

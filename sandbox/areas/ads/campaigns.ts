@@ -1,0 +1,167 @@
+import dayjs, {type Dayjs} from 'dayjs';
+import {Refusal} from '../../api';
+import {remember, type Shop} from '../../market';
+import {type Listing, listingsOf} from '../../shop/listings';
+
+export type Status = 'SERVICEABLE' | 'EXHAUSTED' | 'PAUSED' | 'ABORTED' | 'COMPLETED' | 'DRAFT';
+export type CostModel = 'CPC' | 'ROI';
+
+export interface PlacementBid {
+  type: string;
+  percentage: number;
+  absoluteCost: number;
+}
+
+/** A listing in an ad group. */
+export interface AdListing {
+  listing: Listing;
+  status: Status;
+}
+
+export interface AdGroup {
+  id: string;
+  name: string;
+  commodityId: string;
+  status: Status;
+  /** In rupees; null for the campaign's own budget. */
+  budget: number | null;
+  /** A bid in rupees, or the return that is asked for. */
+  cost: number;
+  excludeKeywords: string[];
+  placements: PlacementBid[];
+  listings: AdListing[];
+}
+
+export interface Campaign {
+  id: string;
+  name: string;
+  status: Status;
+  costModel: CostModel;
+  budgetType: 'TOTAL_BUDGET' | 'DAILY_BUDGET';
+  budget: number;
+  start: Dayjs;
+  end: Dayjs | null;
+  pacing: 'EVEN' | 'NONE';
+  adGroups: AdGroup[];
+}
+
+/** Name, status, cost model, budget, days since the start, and how many verticals it advertises. */
+const samples: [string, Status, CostModel, number, number, number][] = [
+  ['Winter Bestsellers', 'SERVICEABLE', 'CPC', 15000, 24, 2],
+  ['Kitchen Clearance', 'SERVICEABLE', 'ROI', 8000, 12, 1],
+  ['New Year Gifting', 'PAUSED', 'CPC', 12000, 18, 2],
+  ['Republic Day Teaser', 'DRAFT', 'CPC', 5000, 0, 1],
+  ['Diwali Lights', 'COMPLETED', 'CPC', 40000, 60, 3],
+  ['Weekend Boost', 'EXHAUSTED', 'CPC', 2000, 9, 1],
+  ['Brand Launch', 'ABORTED', 'ROI', 6000, 35, 1],
+  ['Slow Movers', 'SERVICEABLE', 'CPC', 3000, 16, 1],
+  ['Monsoon Offers', 'COMPLETED', 'ROI', 9000, 85, 2],
+  ['Steel and Copper', 'PAUSED', 'ROI', 7000, 21, 1],
+  ['Festive Hampers', 'COMPLETED', 'CPC', 18000, 70, 2],
+  ['Everyday Essentials', 'SERVICEABLE', 'CPC', 10000, 30, 2],
+  ['Weekend Boost 2', 'COMPLETED', 'CPC', 2500, 45, 1],
+];
+
+export const placementCatalogue = [
+  {type: 'HOMEPAGE', title: 'Homepage', detail: 'Ads on the first page that buyers see.'},
+  {type: 'SEARCH_TOP', title: 'Top of search', detail: 'Ads above all that a search finds.'},
+  {type: 'PRODUCT_PAGE', title: 'Product pages', detail: 'Ads beside similar products.'},
+];
+
+/** What a kind of product costs to advertise. */
+export function pricesOf(commodityId: string) {
+  const step = Number(commodityId) % 5;
+  return {
+    commodityId,
+    pricingInfo: {indicativePrice: 4 + step, ceilingPrice: 40 + step * 5},
+    roiInfo: {defaultRoi: 5 + step, maxRoi: 8 + step / 2},
+  };
+}
+
+const verticals = (shop: Shop) => [
+  ...new Set(listingsOf(shop).map(({product}) => product.vertical)),
+];
+
+/** Groups listings as the marketplace does: by the kind of product. */
+export function groupsOf(shop: Shop, listings: Listing[]) {
+  const known = verticals(shop);
+  return [...new Set(listings.map(({product}) => product.vertical))].map(vertical => ({
+    commodityId: String(701 + known.indexOf(vertical)),
+    name: vertical.replaceAll('_', ' ').replace(/^./, letter => letter.toUpperCase()),
+    listings: listings.filter(({product}) => product.vertical === vertical),
+  }));
+}
+
+let lastId = 0;
+const newId = (kind: string) => `${kind}${1000 + ++lastId}`;
+
+/** What each of its kinds of product begins with. */
+export const newAdGroup = (group: ReturnType<typeof groupsOf>[number]): AdGroup => {
+  const cost = pricesOf(group.commodityId).pricingInfo.indicativePrice;
+  return {
+    id: newId('AG'),
+    name: group.name,
+    commodityId: group.commodityId,
+    status: 'SERVICEABLE',
+    budget: null,
+    cost,
+    excludeKeywords: [],
+    placements: placementCatalogue.map(({type}) => ({type, percentage: 0, absoluteCost: cost})),
+    listings: group.listings.map(listing => ({listing, status: 'SERVICEABLE'})),
+  };
+};
+
+export const newCampaign = (): Campaign => ({
+  id: newId('CMP'),
+  name: '',
+  status: 'DRAFT',
+  costModel: 'CPC',
+  budgetType: 'TOTAL_BUDGET',
+  budget: 1000,
+  start: dayjs(),
+  end: null,
+  pacing: 'NONE',
+  adGroups: [],
+});
+
+export const campaignsOf = remember((shop: Shop): Campaign[] => {
+  const groups = groupsOf(
+    shop,
+    listingsOf(shop).filter(({status}) => status === 'ACTIVE'),
+  );
+  if (groups.length === 0) return [];
+  return samples.map(([name, status, costModel, budget, days, count], index) => {
+    const start = dayjs().startOf('day').subtract(days, 'day');
+    return {
+      ...newCampaign(),
+      name,
+      status,
+      costModel,
+      budget,
+      budgetType: index % 6 === 5 ? 'DAILY_BUDGET' : 'TOTAL_BUDGET',
+      start,
+      end: status === 'COMPLETED' ? start.add(14, 'day') : null,
+      adGroups: Array.from({length: count}, (_, place) => {
+        const group = groups[(index * 2 + place) % groups.length];
+        const adGroup = newAdGroup({...group, listings: group.listings.slice(0, 14)});
+        const cost = pricesOf(group.commodityId).roiInfo.defaultRoi;
+        return costModel === 'ROI' ? {...adGroup, cost, placements: []} : adGroup;
+      }),
+    };
+  });
+});
+
+export function campaignWith(shop: Shop, id: string): Campaign {
+  const campaign = campaignsOf(shop).find(known => known.id === id);
+  if (!campaign) throw new Refusal(404, {message: 'This campaign is no longer there'});
+  return campaign;
+}
+
+/** An ad group and the campaign that it is part of. */
+export function adGroupWith(shop: Shop, id: string) {
+  for (const campaign of campaignsOf(shop)) {
+    const adGroup = campaign.adGroups.find(known => known.id === id);
+    if (adGroup) return {campaign, adGroup};
+  }
+  throw new Refusal(404, {message: 'This ad group is no longer there'});
+}

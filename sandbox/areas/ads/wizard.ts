@@ -1,0 +1,136 @@
+import dayjs from 'dayjs';
+import {Refusal} from '../../api';
+import {type Area, type SellerCall} from '../../area';
+import {remember, type Shop} from '../../market';
+import {listingsOf, listingWith, stockOf} from '../../shop/listings';
+import {pictureAddress} from '../../shop/pictures';
+import {
+  type Campaign,
+  campaignsOf,
+  campaignWith,
+  groupsOf,
+  newAdGroup,
+  newCampaign,
+  placementCatalogue,
+  type PlacementBid,
+  pricesOf,
+} from './campaigns';
+import {editableOf} from './follow';
+
+interface CampaignBody {
+  campaignInfo: {
+    name: string;
+    costModel: Campaign['costModel'];
+    budget: number;
+    budgetType: Campaign['budgetType'];
+    pacing: Campaign['pacing'];
+    startDate?: string;
+    endDate?: string;
+  };
+  adGroups?: {
+    id?: string;
+    name: string;
+    commodityId: string;
+    budget?: number | null;
+    cost?: number | null;
+    excludedKeyword?: string[] | null;
+    listingRequests: {listingId: string}[];
+    costVariation?: {placements?: PlacementBid[] | null} | null;
+  }[];
+}
+
+/** Lays what was sent over the campaign. What the seller has paused stays paused. */
+function save(campaign: Campaign, {campaignInfo, adGroups = []}: CampaignBody, shop: Shop) {
+  const {startDate, endDate, ...info} = campaignInfo;
+  if (!info.name.trim()) throw new Refusal(400, {message: 'A campaign needs a name'});
+  if (typeof info.budget !== 'number') {
+    throw new Refusal(400, {message: 'A campaign needs a budget'});
+  }
+  Object.assign(campaign, {
+    name: info.name,
+    costModel: info.costModel,
+    budget: info.budget,
+    budgetType: info.budgetType,
+    pacing: info.pacing,
+    start: startDate ? dayjs(startDate) : campaign.start,
+    end: endDate ? dayjs(endDate) : null,
+  });
+  campaign.adGroups = adGroups.map(sent => {
+    const before = campaign.adGroups.find(({id}) => id === sent.id);
+    const listings = sent.listingRequests.map(({listingId}) => listingWith(shop, listingId));
+    const fresh = newAdGroup({name: sent.name, commodityId: sent.commodityId, listings});
+    return {
+      ...fresh,
+      id: before?.id ?? fresh.id,
+      status: before?.status ?? fresh.status,
+      budget: sent.budget ?? null,
+      cost: sent.cost ?? fresh.cost,
+      excludeKeywords: sent.excludedKeyword ?? [],
+      placements: sent.costVariation?.placements ?? [],
+      listings: fresh.listings.map(
+        row => before?.listings.find(({listing}) => listing === row.listing) ?? row,
+      ),
+    };
+  });
+  return editableOf(campaign);
+}
+
+/** The terms of advertising are accepted once. */
+const termsOf = remember((_: Shop) => ({accepted: false}));
+
+/** What a seller makes and changes campaigns with. */
+export const wizard: Area = {
+  sellerRoutes: {
+    'GET /pla/tnc/accept': ({shop, origin}) => {
+      const terms = new URL('/static/advertising-terms.html', origin);
+      terms.port = String(Number(terms.port) + 1);
+      return {...termsOf(shop), tnc: terms.href};
+    },
+    'POST /pla/tnc/accept': ({shop}) => {
+      termsOf(shop).accepted = true;
+      return {success: true};
+    },
+    'GET /pla/placements': () => ({placements: placementCatalogue}),
+    'POST /pla/adGroups/pricing': ({body}: SellerCall<{commodityIds: string[]}>) => ({
+      adGroupPriceList: body.commodityIds.map(pricesOf),
+    }),
+    'POST /pla/campaigns/group/listings': ({shop, body}: SellerCall<string[]>) => {
+      const chosen = listingsOf(shop).filter(({id}) => body.includes(id));
+      return {
+        totalCount: body.length,
+        groupedCount: chosen.length,
+        unGroupedCount: body.length - chosen.length,
+        unGroupedListings: [],
+        groups: groupsOf(shop, chosen).map(({listings, ...group}) => ({
+          ...group,
+          listingIds: listings.map(({id}) => id),
+        })),
+      };
+    },
+    'POST /pla/listings/search': ({shop, body, origin}: SellerCall<{listingIds: string[]}>) => ({
+      listings: listingsOf(shop)
+        .filter(({id}) => body.listingIds.includes(id))
+        .map(listing => ({
+          id: listing.id,
+          title: listing.product.title,
+          skuId: listing.skuId,
+          vertical: listing.product.vertical,
+          status: listing.status,
+          serviceProfile: 'Seller',
+          stock: stockOf(listing),
+          sellingPrice: listing.price,
+          image: pictureAddress(listing.product, origin),
+        })),
+    }),
+    'GET /pla/campaigns/marrowin/:id': ({shop, params}) =>
+      editableOf(campaignWith(shop, params.id)),
+    'POST /pla/campaigns/create': ({shop, body}: SellerCall<CampaignBody>) => {
+      const campaign = newCampaign();
+      const saved = save(campaign, body, shop);
+      campaignsOf(shop).unshift(campaign);
+      return saved;
+    },
+    'PUT /pla/campaigns/update/:id': ({shop, params, body}: SellerCall<CampaignBody>) =>
+      save(campaignWith(shop, params.id), body, shop),
+  },
+};

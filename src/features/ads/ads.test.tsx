@@ -1,0 +1,91 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type AdsScreens} from '@/routes';
+import {navigationRef} from '@/runtime/links';
+import {customDuration} from './campaigns/durations';
+import {getReadableCampaignDuration} from './shared/dates';
+
+jest.useFakeTimers();
+
+const open = <Name extends keyof AdsScreens>(name: Name, params?: AdsScreens[Name]) =>
+  openRoute('PLA', {screen: name, params} as never);
+
+const pressNamed = (label: string) => fireEvent.press(screen.getByLabelText(label));
+const goBack = () => act(() => navigationRef.goBack());
+
+test('live campaigns never stand under another status: what failed to load says so', async () => {
+  const marketplace = await openMarketplace('demo');
+  await open('PLACampaignList');
+  await screen.findByText('Winter Bestsellers');
+  marketplace.next({path: 'pla/campaigns', status: 500, body: {}});
+  pressNamed('Paused filter');
+  await screen.findByText('Oops! Something went wrong.');
+  expect(screen.queryByText('Winter Bestsellers')).toBeNull();
+  screen.getByText('-- Campaigns');
+  fireEvent.press(screen.getByText('Retry'));
+  await screen.findByText('New Year Gifting');
+  expect(screen.queryByText('Winter Bestsellers')).toBeNull();
+});
+
+test('a campaign that was paused and then deleted takes no other card with it', async () => {
+  await openMarketplace('demo');
+  await open('PLACampaignList');
+  await screen.findByText('Winter Bestsellers');
+  pressNamed('Live filter');
+  await screen.findByText('4 Campaigns');
+  fireEvent.press(await screen.findByText('Winter Bestsellers'));
+  fireEvent.press(await screen.findByLabelText('PAUSE Action'));
+  await screen.findByLabelText('RESUME Action');
+  pressNamed('More Actions');
+  fireEvent.press(await screen.findByText('DELETE'));
+  await screen.findByText('3 Campaigns');
+  screen.getByText('Kitchen Clearance');
+  expect(screen.queryByText('Winter Bestsellers')).toBeNull();
+});
+
+test.each([
+  ['refuses', {body: {toggle_entities: [{success: false}]}}],
+  ['says nothing of it', {body: {}}],
+])('a campaign stays as it is when the server %s', async (_, answer) => {
+  const marketplace = await openMarketplace('demo');
+  await open('PLACampaignList');
+  fireEvent.press(await screen.findByText('Winter Bestsellers'));
+  marketplace.next({path: 'pla/CAMPAIGN/toggle', ...answer});
+  fireEvent.press(await screen.findByLabelText('PAUSE Action'));
+  await screen.findByText('Failed to update the Status of the Campaign');
+  screen.getByLabelText('PAUSE Action');
+});
+
+test('a listing that was paused is still paused when the seller returns to it', async () => {
+  await openMarketplace('demo');
+  await open('PLACampaignList');
+  fireEvent.press(await screen.findByText('Winter Bestsellers'));
+  fireEvent.press(await screen.findByText('Lunch box'));
+  fireEvent.press(await screen.findByText('Steel Lunch Box (3 Tiers)'));
+  fireEvent.press(await screen.findByLabelText('PAUSE Action'));
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  goBack();
+  await screen.findByText('Paused');
+  fireEvent.press(await screen.findByText('Steel Lunch Box (3 Tiers)'));
+  await screen.findByLabelText('RESUME Action');
+});
+
+test('figures of one chosen day are those of the whole day', () => {
+  const day = new Date(2026, 11, 24);
+  const {startDate, endDate} = customDuration(
+    {id: 'CUSTOM', label: ''},
+    {startDate: day, endDate: day},
+  );
+  expect(startDate).toMatch(/^2026-12-24T00:00:00\.000/);
+  expect(endDate).toMatch(/^2026-12-24T23:59:59\.999/);
+});
+
+test.each([
+  ['2026-06-05', undefined, "05 Jun'26 12:00 AM - Till budget ends"],
+  [String(dayjs('2026-06-05T14:30').unix()), undefined, "05 Jun'26 02:30 PM - Till budget ends"],
+  [undefined, dayjs('2026-06-05T14:30').valueOf(), "xxx - 05 Jun'26 02:30 PM"],
+])('a campaign from %s to %s runs %s', (start, end, text) => {
+  expect(getReadableCampaignDuration(start, end)).toBe(text);
+});

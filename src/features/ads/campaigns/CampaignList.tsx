@@ -1,0 +1,87 @@
+import {type ReactElement, type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type PageTracker} from '@/runtime/analytics';
+import {ChipsFilter} from '@/ui/display';
+import {cardStyles} from '@/ui/layout';
+import {ListHeader, Pagination} from '@/ui/lists';
+import {OvColors} from '@/ui/theme';
+import {AdCard} from '../shared/AdCard';
+import {campaignCard} from '../shared/campaignCard';
+import {statusFilters} from '../shared/campaignStatus';
+import {counted} from '../shared/texts';
+import {targets} from './targets';
+import {type useCampaigns} from './useCampaigns';
+
+interface CampaignListProps {
+  campaigns: ReturnType<typeof useCampaigns>;
+  tracker: PageTracker;
+  /** Scrolls away above the chips. */
+  head?: ReactElement;
+  /** Stays with the chips. */
+  aboveChips?: ReactNode;
+}
+
+const LoadingCards = () => (
+  <>
+    <AdCard />
+    <AdCard />
+    <AdCard />
+  </>
+);
+
+/** Campaigns, to be narrowed down by their status. */
+export function CampaignList({campaigns, tracker, head, aboveChips}: CampaignListProps) {
+  const {list, params, status, setStatus, open} = campaigns;
+  const [headHeight, setHeadHeight] = useState(0);
+  const [isOverRows, setIsOverRows] = useState(false);
+  const {loading, error, data} = list.request;
+  const total = loading || error ? undefined : data?.total;
+
+  return (
+    <Pagination
+      {...list}
+      params={params}
+      refreshOnMount
+      keepsHead
+      LoaderComponent={LoadingCards}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={({nativeEvent}) => setIsOverRows(nativeEvent.contentOffset.y > headHeight)}
+      ListHeaderComponent={
+        head && (
+          <View onLayout={({nativeEvent}) => setHeadHeight(nativeEvent.layout.height)}>{head}</View>
+        )
+      }
+      pinned={
+        <View style={[styles.filter, isOverRows && [cardStyles.cardShadow, styles.line]]}>
+          {aboveChips}
+          <ChipsFilter
+            variant="choice"
+            options={statusFilters.map(filter => ({
+              ...filter,
+              selected: filter.status === status,
+            }))}
+            onChange={filter => {
+              tracker.target(targets.StatusFilter(filter.label)).click();
+              setStatus(filter.status);
+            }}
+          />
+        </View>
+      }
+      belowPinned={
+        <ListHeader style={styles.count}>
+          <ListHeader.Text>{counted(total, 'Campaign')}</ListHeader.Text>
+        </ListHeader>
+      }
+      keyExtractor={({campaignInfo}) => campaignInfo.id}
+      renderItem={({item}) => <AdCard data={campaignCard(item)} onPress={() => open(item)} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  filter: {backgroundColor: OvColors.White},
+  line: {borderBottomWidth: 1, borderBottomColor: OvColors.InnerBorder},
+  count: {borderBottomWidth: 0},
+});

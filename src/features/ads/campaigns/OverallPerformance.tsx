@@ -1,0 +1,100 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useWallet} from '@/kits/ads';
+import {useLoad} from '@/runtime/net';
+import {CalendarIcon, ChevronUpIcon} from '@/ui/icons';
+import {Column, Row, Touchable} from '@/ui/layout';
+import {useHelperViews} from '@/ui/overlays';
+import {choose} from '@/ui/select';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {Actions} from '../shared/Actions';
+import {campaignFigures} from '../shared/figures';
+import {WalletIcon} from '../shared/icons';
+import {Performance} from '../shared/Performance';
+import {rupeesText} from '../shared/texts';
+import {usePLANavigator} from '../shared/usePLANavigator';
+import {customDuration, getCampaignDurationFilters, isCustom} from './durations';
+import {fetchCampaignsSummary} from './requests';
+import {targets, tracker} from './targets';
+
+/** What all ads have brought in a time of the seller's choice, and what is left to spend. */
+export function OverallPerformance() {
+  const [duration, setDuration] = useState(() => getCampaignDurationFilters()[0]);
+  const {startDate, endDate} = duration;
+  const summary = useLoad(fetchCampaignsSummary, {startDate, endDate});
+  const {balance} = useWallet();
+  const {gotoWalletDetails} = usePLANavigator();
+  const {dateRangePicker} = useHelperViews();
+
+  const chooseDuration = async () => {
+    const chosen = await choose({
+      title: 'Select Date Range',
+      options: getCampaignDurationFilters(),
+      value: duration,
+    });
+    if (!chosen) return;
+    tracker.target(targets.DateFilter(chosen.id)).action('CHANGE');
+    if (!isCustom(chosen)) return setDuration(chosen);
+    dateRangePicker.show({
+      onChange(period) {
+        dateRangePicker.hide();
+        setDuration(customDuration(chosen, period));
+      },
+    });
+  };
+  const openWallet = () => {
+    tracker.target(targets.WalletBalance).click();
+    gotoWalletDetails({});
+  };
+
+  return (
+    <Column style={styles.head}>
+      <Row justify="space-between" spacing={8} style={styles.titleRow}>
+        <Text type={TextType.SUBHEAD} role="heading" fontWeight="bold" style={styles.title}>
+          Overall Performance
+        </Text>
+        <Touchable
+          feedback="dim"
+          accessibilityLabel={`${duration.label}, date range`}
+          onPress={() => void chooseDuration()}
+          style={styles.duration}>
+          <CalendarIcon />
+          <Text color={OvColors.Black}>{duration.label}</Text>
+          <ChevronUpIcon />
+        </Touchable>
+      </Row>
+      <Performance
+        loading={summary.loading}
+        error={summary.error}
+        data={campaignFigures(summary.data?.sellerLevelMetric)}
+        onRetry={() => void summary.reload()}
+      />
+      <Actions
+        actions={[
+          {
+            Icon: WalletIcon,
+            label: `Wallet Balance - ${rupeesText(balance?.available_amount)}`,
+            onPress: openWallet,
+          },
+        ]}
+      />
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {paddingTop: 12, backgroundColor: OvColors.White},
+  titleRow: {paddingHorizontal: 12, paddingBottom: 12},
+  title: {flexShrink: 1},
+  duration: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: OvColors.InnerBorder,
+    borderRadius: 4,
+  },
+});

@@ -1,0 +1,37 @@
+import {type Campaign, type CampaignStatus} from '@/kits/ads';
+import {listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
+
+export interface CampaignsQuery {
+  status?: CampaignStatus;
+  /** A part of the name. */
+  q?: string;
+}
+
+type CampaignsPage = Optional<{
+  totalCount: number;
+  campaignV2Responses: Campaign[];
+}>;
+
+const PAGE_SIZE = 10;
+
+export const fetchCampaignsList = (pageNo: number, query: CampaignsQuery) =>
+  MakeRequest<CampaignsPage>({
+    path: 'pla/campaigns',
+    // The server calls the size of a page its offset.
+    params: {pageNo, offset: PAGE_SIZE, ...query},
+  });
+
+export const campaignList = {
+  concatenator: listMapConcatenator({
+    getList: (page: CampaignsPage) => page.campaignV2Responses,
+    getItemId: ({campaignInfo}: Campaign) => campaignInfo.id,
+    getTotal: page => page.totalCount,
+    pageSize: PAGE_SIZE,
+  }),
+};
+
+type CampaignsSummary = Optional<{sellerLevelMetric: Campaign['progress']}>;
+
+/** Without dates, of all campaigns that the seller has ever had. */
+export const fetchCampaignsSummary = (period: {startDate?: string; endDate?: string}) =>
+  MakeRequest<CampaignsSummary>({path: 'pla/campaigns/performance', params: period});

@@ -1,0 +1,89 @@
+import {useNavigation} from '@react-navigation/native';
+import {type AdGroupSummary} from '@/kits/ads';
+import {type AdsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {ListHeader} from '@/ui/lists';
+import {BackdropLoader} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {AdCard} from '../shared/AdCard';
+import {adGroupCard, campaignCard} from '../shared/campaignCard';
+import {getReadableCampaignDuration} from '../shared/dates';
+import {campaignFigures} from '../shared/figures';
+import {statusActions} from '../shared/statusActions';
+import {counted} from '../shared/texts';
+import {usePLANavigator} from '../shared/usePLANavigator';
+import {type CampaignAction, useToggle} from '../shared/useToggle';
+import {DetailsHead, listHeader} from './DetailsHead';
+import {fetchCampaignDetails} from './requests';
+import {campaignTracker as tracker} from './targets';
+
+/** One campaign: what it earns, what can be done with it, and its ad groups. */
+function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails']>) {
+  const {campaignId, campaignDetails, onDelete, onStatusUpdate} = route.params;
+  const details = useLoad(fetchCampaignDetails, campaignId);
+  const campaign = details.data ?? campaignDetails;
+  const info = campaign?.campaignInfo;
+  const navigation = useNavigation();
+  const {gotoAdGroupDetails} = usePLANavigator();
+  const toggle = useToggle('CAMPAIGN');
+
+  const reload = () => void details.reload();
+  const change = (action: CampaignAction) => async () => {
+    if (!(await toggle.run({id: campaignId}, action))) return;
+    if (action === 'DELETE') {
+      // A link may have led the seller elsewhere meanwhile.
+      if (navigation.isFocused()) navigation.goBack();
+      onDelete?.();
+    } else {
+      reload();
+    }
+    onStatusUpdate?.();
+  };
+  const openAdGroup = ({id}: AdGroupSummary) =>
+    gotoAdGroupDetails({campaignId, adGroupId: id, onStatusUpdate: reload});
+
+  return (
+    <TitledPage title="Campaign Details">
+      <Page.Scroll showsVerticalScrollIndicator={false} contentContainerStyle={{padding: 0}}>
+        <DetailsHead
+          card={campaign && campaignCard(campaign)}
+          lines={[
+            info && `ID: ${info.id}`,
+            info && `Duration: ${getReadableCampaignDuration(info.startDate, info.endDate)}`,
+          ]}
+          performance={{
+            loading: details.loading && !campaign,
+            error: details.error,
+            data: campaignFigures(campaign?.progress),
+            onRetry: reload,
+          }}
+          actions={statusActions(info?.allowedActions, tracker, {
+            PAUSE: change('PAUSE'),
+            RESUME: change('RESUME'),
+            ABORT: change('ABORT'),
+            DELETE: change('DELETE'),
+          })}
+        />
+        <ListHeader style={listHeader}>
+          <ListHeader.Text>{counted(campaign?.adgroups?.length, 'Ad Group')}</ListHeader.Text>
+        </ListHeader>
+        {details.loading && !campaign?.adgroups && <AdCard />}
+        {campaign?.adgroups?.map(adGroup => (
+          <AdCard
+            key={adGroup.id}
+            data={adGroupCard({
+              ...adGroup,
+              budgetCap: adGroup.budgetCap || info?.budget,
+              progress: {ROI: adGroup.progress?.ROI ?? 0},
+            })}
+            onPress={() => openAdGroup(adGroup)}
+          />
+        ))}
+      </Page.Scroll>
+      <BackdropLoader visible={toggle.busy} />
+    </TitledPage>
+  );
+}
+
+export const CampaignDetailsScreen = withScreenTracking(CampaignDetailsPage, tracker);

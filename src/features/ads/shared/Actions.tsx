@@ -1,0 +1,90 @@
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Column, Row, Touchable} from '@/ui/layout';
+import {ask, ValuePickerDrawer} from '@/ui/overlays';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type AdsIcon, HorizontalThreeDotIcon} from './icons';
+
+export interface ActionItem {
+  Icon: AdsIcon;
+  label: string;
+  onPress: () => void;
+}
+
+/** As many as have a button of their own; the others wait in a drawer. */
+const BUTTONS = 2;
+
+export const ActionItemButton = ({
+  Icon,
+  label,
+  onPress,
+  style,
+}: ActionItem & {style?: StyleProp<ViewStyle>}) => (
+  <Touchable
+    feedback="dim"
+    accessibilityLabel={`${label} Action`}
+    onPress={onPress}
+    style={[styles.button, styles.wide, style]}>
+    <Icon />
+    <Text color={OvColors.Blue} fontWeight="bold" style={styles.label}>
+      {label}
+    </Text>
+  </Touchable>
+);
+
+async function chooseAction(actions: ActionItem[]) {
+  const chosen = await ask<ActionItem>(answer => (
+    <ValuePickerDrawer title="Select Action" onCancel={() => answer()}>
+      <Column>
+        {actions.map(action => (
+          <Touchable key={action.label} onPress={() => answer(action)} style={styles.entry}>
+            <Text color={OvColors.Black}>{action.label}</Text>
+          </Touchable>
+        ))}
+      </Column>
+    </ValuePickerDrawer>
+  ));
+  chosen?.onPress();
+}
+
+/** What can be done with what the page is about. */
+export function Actions({actions}: {actions: ActionItem[]}) {
+  const others = actions.slice(BUTTONS);
+  if (actions.length === 0) return null;
+  return (
+    <Row spacing={12} style={styles.bar}>
+      {actions.slice(0, BUTTONS).map(action => (
+        <ActionItemButton key={action.label} {...action} />
+      ))}
+      {others.length > 0 && (
+        <Touchable
+          feedback="dim"
+          accessibilityLabel="More Actions"
+          onPress={() => void chooseAction(others)}
+          style={styles.button}>
+          <HorizontalThreeDotIcon />
+        </Touchable>
+      )}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {padding: 12},
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+    minWidth: 44,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: OvColors.InnerBorder,
+    borderRadius: 4,
+    backgroundColor: OvColors.White,
+  },
+  wide: {flex: 1},
+  label: {flexShrink: 1},
+  entry: {minHeight: 48, justifyContent: 'center', paddingHorizontal: 4},
+});

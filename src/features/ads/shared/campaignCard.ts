@@ -1,0 +1,53 @@
+import {type AdGroupSummary, type Campaign} from '@/kits/ads';
+import {type AdCardData} from './AdCard';
+import {describeStatus} from './campaignStatus';
+import {rupeesText} from './texts';
+
+const statusTag = (status?: string | null) => {
+  const {label, badge} = describeStatus(status);
+  return {label, type: badge};
+};
+
+/** What the card of a campaign tells. */
+export function campaignCard({campaignInfo, progress}: Campaign): AdCardData {
+  const {status, costModel, budgetType, name, budget} = campaignInfo;
+  const consumed = progress?.budget;
+  return {
+    tags: [
+      statusTag(status),
+      {label: costModel},
+      {label: budgetType === 'TOTAL_BUDGET' ? 'Total Budget' : 'Daily Budget'},
+    ],
+    title: name,
+    lines: [
+      {
+        label: 'Consumed Budget',
+        value:
+          typeof consumed === 'number' ? `${rupeesText(consumed)} / ${rupeesText(budget)}` : '₹ --',
+      },
+    ],
+    roi: progress?.ROI,
+  };
+}
+
+interface Bid {
+  cost?: number | null;
+  averageCost?: number | null;
+}
+
+/** What the card of an ad group tells. */
+export function adGroupCard(
+  {name, status, costModel, budgetCap, progress}: Omit<AdGroupSummary, 'id'>,
+  {cost, averageCost}: Bid = {},
+): AdCardData {
+  const lines = [{label: 'Budget Cap', value: rupeesText(budgetCap)}];
+  const add = (label: string, value?: number | null, unit = '') => {
+    if (typeof value === 'number') lines.push({label, value: `${unit}${value}`});
+  };
+  if (costModel === 'ROI') add('Expected ROI', cost);
+  if (costModel === 'CPC') {
+    add('Cost Per Click(CPC)', cost, '₹');
+    add('Average CPC', averageCost, '₹');
+  }
+  return {tags: [statusTag(status), {label: costModel}], title: name, lines, roi: progress?.ROI};
+}

@@ -1,0 +1,19 @@
+import {readableNum} from '@/ui/format';
+
+type Figure = number | null | undefined;
+
+/** Takes the place of a figure that the server has left out. */
+export const UNKNOWN = '--';
+
+const isKnown = (figure: Figure): figure is number => Number.isFinite(figure);
+
+export const ratioText = (figure: Figure) => (isKnown(figure) ? figure.toFixed(2) : UNKNOWN);
+export const percentText = (figure: Figure) =>
+  isKnown(figure) ? `${(figure * 100).toFixed(2)}%` : UNKNOWN;
+export const countText = (figure: Figure) => (isKnown(figure) ? readableNum(figure) : UNKNOWN);
+export const rupeesText = (figure: Figure, decimal?: number) =>
+  `₹${isKnown(figure) ? readableNum(figure, {decimal}) : UNKNOWN}`;
+
+/** "1 Campaign", "12 Campaigns", and "-- Campaigns" while nobody knows. */
+export const counted = (count: Figure, noun: string) =>
+  `${count ?? UNKNOWN} ${noun}${count === 1 ? '' : 's'}`;
