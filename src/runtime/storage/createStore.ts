@@ -68,6 +68,8 @@ const LAST = ['USER_STORAGE', 'USER_HEADERS', 'DCS_CONFIG'];
 /** Forgets the seller: nothing of theirs is left for the next one on this phone. */
 export function resetAllUserStores(): void {
   beginSession();
+  // Also the stores of features that were not opened since the app's start.
+  userInstance.clear();
   const rank = ({storageKey}: {storageKey: string}) => LAST.indexOf(storageKey);
   [...userStores].sort((one, other) => rank(one) - rank(other)).forEach(store => store.reset());
   cleanUps.forEach(cleanUp => cleanUp());
