@@ -27,6 +27,7 @@ export {type AnyArea, firstScreenOf, type ScreenProps, type ScreenRow} from './a
 export {type AdsScreens} from './ads';
 export {type BrandApprovalScreens} from './brandApproval';
 export {type BuyerQuestionsScreens} from './buyerQuestions';
+export {type ClaimsScreens} from './claims';
 export {type ListingsScreens} from './listings';
 export {type LoginScreens} from './login';
 export {type OrdersScreens} from './orders';

@@ -1,3 +1,4 @@
+export {IssueFieldFrame} from './IssueFieldFrame';
 export {
   isDrawn,
   type IssueFormField,

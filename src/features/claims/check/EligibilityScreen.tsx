@@ -1,0 +1,80 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {type ClaimsScreens, type ScreenProps} from '@/routes';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useGQLQuery} from '@/runtime/graphql';
+import {Button} from '@/ui/buttons';
+import {StateMessage} from '@/ui/display';
+import {snackbar} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {DNE_UNSUPPORTED_ERROR_MSG, ITEM_NOT_FOUND, UNEXPECTED_ERROR_MSG} from '../shared/messages';
+import {OrderItemCard} from '../shared/OrderItemCard';
+import {type ReturnLine} from '../shared/requests.types';
+import {SEARCH_CLAIM} from './requests';
+import {type PaymentsTvgAppGetOrderSearchQuery} from './requests.types';
+
+const tracker = registerPage('TVG', 'Validation');
+
+const canClaim = ({claim_eligible, shipment_expectation}: ReturnLine) =>
+  claim_eligible === true && shipment_expectation === 'expect';
+
+/** Why there is no claim to file; nothing where the card says it already. */
+function problemOf(line?: ReturnLine): string | undefined {
+  if (!line) return ITEM_NOT_FOUND;
+  if (line.shipment_expectation === 'dont_expect') return DNE_UNSUPPORTED_ERROR_MSG;
+  return line.claim_eligible && !canClaim(line) ? UNEXPECTED_ERROR_MSG : undefined;
+}
+
+/** Asks whether the return can be claimed for now, and goes on to the form if so. */
+function Check({orderItemId}: {orderItemId: string}) {
+  const navigation = useNavigation();
+  const lineIn = (reply: PaymentsTvgAppGetOrderSearchQuery | null) =>
+    reply?.getOrderSearch?.return_item_list?.find(
+      ({order_item_id}) => order_item_id === orderItemId,
+    );
+
+  const [{data, loading, error}, {fetch}] = useGQLQuery(SEARCH_CLAIM, {
+    variables: {searchBy: 'order_item_id', query: orderItemId},
+    fetchPolicy: 'no-cache',
+    onCompleted(reply) {
+      const returnDetails = lineIn(reply);
+      if (!returnDetails || !canClaim(returnDetails)) return;
+      tracker.target('Return_Item').action('ELIGIBLE');
+      navigation.dispatch(StackActions.replace('TVGDraft', {returnDetails}));
+    },
+    onError() {
+      tracker.target('Return_Item').action('NOT_ELIGIBLE');
+      snackbar.show({text: 'SomeThing Went Wrong Please Try Again', variant: 'negative'});
+    },
+  });
+  const line = lineIn(data);
+  // While the form opens, there is nothing to say.
+  if (loading || (line && canClaim(line))) return <Page.Body loading />;
+  if (error) {
+    return (
+      <StateMessage title={error.message || UNEXPECTED_ERROR_MSG}>
+        <Button variant="outline" onPress={() => void fetch()}>
+          RETRY
+        </Button>
+      </StateMessage>
+    );
+  }
+  const problem = problemOf(line);
+  return (
+    <Page.Scroll>
+      {line && <OrderItemCard line={line} />}
+      {problem && <StateMessage title={problem} />}
+    </Page.Scroll>
+  );
+}
+
+/** Between every way to pick a return and the form for its claim. */
+function Eligibility({route}: ScreenProps<ClaimsScreens['TVGValidation']>) {
+  const orderItemId = route.params.returnDetails.order_item_id;
+  return (
+    <TitledPage title="New TVG Claim" tracker={tracker}>
+      {orderItemId ? <Check orderItemId={orderItemId} /> : <StateMessage title={ITEM_NOT_FOUND} />}
+    </TitledPage>
+  );
+}
+
+export const EligibilityScreen = withScreenTracking(Eligibility, tracker);

@@ -1,0 +1,19 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+import {type ReturnLine} from '../shared/requests.types';
+
+export type PaymentsTvgAppGetOrderSearchQueryVariables = {
+  searchBy: string;
+  query: string;
+};
+
+export type PaymentsTvgAppGetOrderSearchQuery = {
+  getOrderSearch: {return_item_list: Array<ReturnLine> | null} | null;
+};
+
+export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
+  PaymentsTvgAppGetOrderSearchQuery,
+  PaymentsTvgAppGetOrderSearchQueryVariables
+>;

@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {mayDiscardReply, useReplyDraft} from '@/kits/conversation';
+import {type ClaimsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useGQLMutation, useGQLQuery} from '@/runtime/graphql';
+import {TitledPage, useSwipeBack} from '@/ui/page';
+import {CustomTabView} from '@/ui/tabs';
+import {sendFile} from '../shared/sendFile';
+import {Activity} from './Activity';
+import {ClaimDetailsHeader} from './ClaimDetailsHeader';
+import {Conversation} from './Conversation';
+import {GET_CLAIM_DETAILS, UPDATE_CONVERSATION} from './requests';
+import {tracker} from './targets';
+
+const routes = [
+  {key: 'conversation', title: 'CONVERSATIONS'},
+  {key: 'activity', title: 'ACTIVITY'},
+];
+
+function Claim({claimId}: {claimId: string}) {
+  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_CLAIM_DETAILS, {
+    variables: {claim_id: claimId},
+    fetchPolicy: 'no-cache',
+  });
+  const claim = data?.getClaimDetails;
+  const incidentId = claim?.incident_id;
+  const [index, setIndex] = useState(0);
+  const [replies, setReplies] = useState(0);
+
+  const [, {submit}] = useGQLMutation(UPDATE_CONVERSATION);
+  const reply = useReplyDraft({
+    tracker,
+    upload: sendFile,
+    async submit({thread, attachments}) {
+      const variables = {
+        incident_id: incidentId ?? '',
+        thread,
+        attachments: attachments.map(({fileName, fileUploadUrl}) => ({fileName, fileUploadUrl})),
+      };
+      const result = await submit({variables});
+      const isSent = result.data?.updateTvgClaimConversation?.status === 'updated';
+      if (isSent) {
+        setReplies(replies + 1);
+        // The claim no longer waits for the seller.
+        void fetch();
+      }
+      return isSent;
+    },
+  });
+  useSwipeBack({enabled: !reply.hasDraft});
+
+  return (
+    <TitledPage
+      title={claimId}
+      tracker={tracker}
+      mayLeave={() => !reply.hasDraft || mayDiscardReply(tracker)}
+      request={{loading: loading && !claim, error, data: claim, reload: fetch}}>
+      {claim && (
+        <>
+          <ClaimDetailsHeader claim={claim} />
+          <CustomTabView
+            theme="inverted"
+            navigationState={{index, routes}}
+            onIndexChange={setIndex}
+            renderScene={({route: {key}}) =>
+              key === 'activity' ? (
+                <Activity claim={claim} />
+              ) : (
+                incidentId && (
+                  <Conversation
+                    incidentId={incidentId}
+                    parentId={claim.parent_incident_ids?.[0]}
+                    replies={replies}
+                    reply={reply}
+                  />
+                )
+              )
+            }
+          />
+        </>
+      )}
+    </TitledPage>
+  );
+}
+
+/** A claim, what is written about it, and how it has come along. */
+function ClaimDetails({route: {params}}: ScreenProps<ClaimsScreens['TVGTicketDetails']>) {
+  return <Claim key={params.claimId} claimId={params.claimId} />;
+}
+
+export const ClaimDetailsScreen = withScreenTracking(ClaimDetails, tracker);

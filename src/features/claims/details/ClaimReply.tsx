@@ -1,0 +1,63 @@
+import {pickAttachments, type Upload} from '@/kits/attachments';
+import {ReplyBox, type useReplyDraft} from '@/kits/conversation';
+import {useAppNavigator} from '@/shell/navigation';
+import {snackbar} from '@/ui/overlays';
+import {UploadedFiles} from '../shared/UploadedFiles';
+import {targets, tracker} from './targets';
+
+const tell = (text: string) => snackbar.show({text, variant: 'negative'});
+
+function tellFailure({file, error}: Upload) {
+  const {message} = error as {message?: string};
+  tell(`Error while uploading ${file.name}. ${message ?? 'Please retry.'}`);
+}
+
+/** Where the seller answers the marketplace, with photos if need be. */
+export function ClaimReply({reply}: {reply: ReturnType<typeof useReplyDraft>}) {
+  const [, {goToTVG}] = useAppNavigator();
+  const {attachments, submitReq} = reply;
+
+  const attach = async () => {
+    const picked = await pickAttachments({
+      title: 'Upload document or image',
+      cameraTitle: 'Please take a picture',
+    });
+    if (!picked) return;
+    tracker.target(targets.REPLY_ATTACH_FILE).click();
+    reply.forgetAttachmentErr();
+    picked.files.forEach(async file => {
+      const outcome = await reply.addFile(file);
+      if (!outcome) return;
+      if ('problem' in outcome) tell(`Error on file ${file.name}. ${outcome.problem}`);
+      else if (outcome.error) tellFailure(outcome);
+    });
+  };
+  const retry = async (id: number) => {
+    const upload = await reply.retryFile(id);
+    if (upload?.error) tellFailure(upload);
+  };
+  return (
+    <ReplyBox
+      replyText={reply.replyText}
+      onReplyTextChange={reply.changeReplyText}
+      maxLength={1000}
+      submitReq={submitReq}
+      attachmentErr={reply.attachmentErr}
+      canSend={reply.hasText && !reply.isUploading}
+      onAttachFile={() => void attach()}
+      onSubmit={() => void reply.send()}>
+      <UploadedFiles
+        uploads={attachments}
+        locked={submitReq.loading}
+        onRetry={id => void retry(id)}
+        onRemove={reply.removeFile}
+        onOpen={({id, file: {uri}}) =>
+          goToTVG({
+            screen: 'TVGImagePreview',
+            params: {uri, actions: {deleteImage: () => reply.removeFile(id)}},
+          })
+        }
+      />
+    </ReplyBox>
+  );
+}

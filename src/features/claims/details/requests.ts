@@ -1,0 +1,85 @@
+import {gql} from '@/runtime/graphql';
+import {
+  type PaymentsTvgAppGetClaimConversationDocument,
+  type PaymentsTvgAppGetClaimDetailsDocument,
+  type PaymentsTvgAppUpdateTvgClaimConversationDocument,
+} from './requests.types';
+
+export const GET_CLAIM_DETAILS: PaymentsTvgAppGetClaimDetailsDocument = gql`
+  query Payments_TVG_App_getClaimDetails($claim_id: String!) {
+    getClaimDetails(claim_id: $claim_id) {
+      ...Claim
+    }
+  }
+  fragment Claim on ClaimsClaimDetails {
+    claim_id
+    created_at
+    claim_history {
+      status
+      updated_at
+    }
+    claim_amount
+    unit_price
+    sku
+    product_image
+    return_type
+    status
+    parent_incident_ids
+    product_details
+    incident_id
+    order_id
+    order_item_id
+    return_id
+  }
+`;
+
+export const GET_CLAIM_CONVERSATION: PaymentsTvgAppGetClaimConversationDocument = gql`
+  query Payments_TVG_App_getClaimConversation($incident_id: String!, $parent_incident_id: String) {
+    getClaimConversation(incident_id: $incident_id, parent_incident_id: $parent_incident_id) {
+      parentThread {
+        ...Incident
+      }
+      incidentThread {
+        ...Incident
+        actionsAllowed {
+          REPLY
+        }
+      }
+    }
+  }
+  fragment Incident on ClaimsIncident {
+    referenceNumber
+    attachments {
+      ...IncidentFile
+    }
+    threads {
+      text
+      createdBy
+      contentType
+      createdDate
+    }
+  }
+  fragment IncidentFile on ClaimsIncidentFile {
+    id
+    fileName
+    createdDate
+    size
+  }
+`;
+
+/** The status is "updated" once the reply is there. */
+export const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gql`
+  mutation Payments_TVG_App_updateTvgClaimConversation(
+    $incident_id: String!
+    $thread: UpdateThread!
+    $attachments: [UpdateAttachment!]!
+  ) {
+    updateTvgClaimConversation(
+      incident_id: $incident_id
+      thread: $thread
+      attachments: $attachments
+    ) {
+      status
+    }
+  }
+`;

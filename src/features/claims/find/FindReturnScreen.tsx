@@ -1,0 +1,73 @@
+import {StyleSheet} from 'react-native';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {ListHeader} from '@/ui/lists';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {OrderItemCard} from '../shared/OrderItemCard';
+import {type ReturnLine} from '../shared/requests.types';
+import {IdSearchPage} from './IdSearchPage';
+import {KeptByBuyerNote} from './KeptByBuyerNote';
+import {useIdSearch} from './useIdSearch';
+import {useOpenLine} from './useOpenLine';
+
+const tracker = registerPage('TVG', 'SearchReturns');
+
+/** Nothing for ids that are of something else: of an incident, or 23 characters long. */
+export function readOrderId(text: string): string | undefined {
+  const id = text.trim().toUpperCase();
+  return id.length < 10 || id.length === 23 || id.startsWith('IN') ? undefined : id;
+}
+
+/** Finds the return to claim for by the ids of its order. */
+function FindReturn() {
+  const search = useIdSearch({
+    tracker,
+    readId: readOrderId,
+    onResult: outcome => tracker.target('Result').action(outcome),
+  });
+  const openLine = useOpenLine();
+  const {text, lines, error} = search;
+  const isMissing = lines?.length === 0 || error;
+
+  const open = (line: ReturnLine) => {
+    tracker.target('Return_Item').click();
+    openLine(line);
+  };
+  return (
+    <IdSearchPage
+      search={search}
+      tracker={tracker}
+      placeholder="Enter Order Item ID / Order ID"
+      onSubmitEditing={() => tracker.target('Search').click()}
+      notice={
+        <ListHeader style={[styles.header, !text && styles.empty]}>
+          {isMissing ? (
+            <Text color={OvColors.CoralDark}>No result found</Text>
+          ) : lines ? (
+            <Text color={OvColors.Gray4}>
+              {`${lines.length} results, select a return for TVG claim filing`}
+            </Text>
+          ) : null}
+        </ListHeader>
+      }>
+      {lines?.length ? (
+        lines.map(line => (
+          <OrderItemCard key={line.order_item_id} line={line} onPress={() => open(line)} />
+        ))
+      ) : (
+        <Text color={OvColors.Gray4} style={styles.hint}>
+          Please make sure, you are entering correct Order Item ID / Order ID
+        </Text>
+      )}
+      <KeptByBuyerNote lines={lines ?? []} />
+    </IdSearchPage>
+  );
+}
+
+export const FindReturnScreen = withScreenTracking(FindReturn, tracker);
+
+const styles = StyleSheet.create({
+  header: {height: 48, justifyContent: 'center'},
+  empty: {borderBottomWidth: 0},
+  hint: {marginTop: 24, textAlign: 'center'},
+});

@@ -1,0 +1,1 @@
+export {type ReturnLine, type RiskProfile} from './shared/requests.types';

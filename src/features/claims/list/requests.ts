@@ -1,0 +1,32 @@
+import {pagedList} from '@/kits/pagedList';
+import {gql} from '@/runtime/graphql';
+import {type PaymentsTvgAppGetTvgClaimsDocument} from './requests.types';
+
+const GET_TVG_CLAIMS: PaymentsTvgAppGetTvgClaimsDocument = gql`
+  query Payments_TVG_App_getTvgClaims($filter: TvgClaimFilter, $pagination: TvgClaimPagination!) {
+    getTvgClaims(filter: $filter, pagination: $pagination) {
+      has_more
+      claims {
+        claim_id
+        status
+        claim_type
+        approved_amount
+        order_id
+        order_item_id
+        warehouse_code
+        sku
+        product_image
+        created_at
+        updated_at
+      }
+    }
+  }
+`;
+
+export const claims = pagedList(GET_TVG_CLAIMS, {
+  field: 'getTvgClaims',
+  rows: 'claims',
+  pageSize: 10,
+  getPageVariables: (starting_page, page_size) => ({pagination: {starting_page, page_size}}),
+  getHasMore: page => page.has_more,
+});

@@ -1,0 +1,41 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type TvgClaimFilter = {
+  status?: string | null | undefined;
+};
+
+export type TvgClaimPagination = {
+  starting_page?: number | null | undefined;
+  page_size?: number | null | undefined;
+};
+
+export type PaymentsTvgAppGetTvgClaimsQueryVariables = {
+  filter?: TvgClaimFilter | null | undefined;
+  pagination: TvgClaimPagination;
+};
+
+export type PaymentsTvgAppGetTvgClaimsQuery = {
+  getTvgClaims: {
+    has_more: boolean | null;
+    claims: Array<{
+      claim_id: string;
+      status: string | null;
+      claim_type: string | null;
+      approved_amount: number | null;
+      order_id: string | null;
+      order_item_id: string | null;
+      warehouse_code: string | null;
+      sku: string | null;
+      product_image: string | null;
+      created_at: string | null;
+      updated_at: string | null;
+    }> | null;
+  } | null;
+};
+
+export type PaymentsTvgAppGetTvgClaimsDocument = TypedDocumentNode<
+  PaymentsTvgAppGetTvgClaimsQuery,
+  PaymentsTvgAppGetTvgClaimsQueryVariables
+>;

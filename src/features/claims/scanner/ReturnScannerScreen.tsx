@@ -1,0 +1,102 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BarcodeScanner, type Detection} from '@/kits/scanner';
+import {withScreenTracking} from '@/runtime/analytics';
+import {SimpleButton} from '@/ui/buttons';
+import {Loader} from '@/ui/display';
+import {ModalDrawer, useDrawer} from '@/ui/overlays';
+import {TitledPage} from '@/ui/page';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {ftueStorage} from '@/ui/tutorial';
+import {ScannerAssist} from './ScannerAssist';
+import {targets, tracker} from './targets';
+import {useLabelLookup} from './useLabelLookup';
+
+const FIRST_VISIT = 'tvg-scanner';
+
+/** A claim begins with the label of what came back. */
+function ReturnScanner() {
+  const navigation = useNavigation();
+  const scanner = useRef<Detection>(null);
+  const [drawer, drawerActions] = useDrawer();
+
+  const closeAssist = () => {
+    drawerActions.hide();
+    scanner.current?.startDetection();
+  };
+  const assist = () => {
+    scanner.current?.stopDetection();
+    drawerActions.show(<ScannerAssist onClose={closeAssist} />);
+  };
+  const enterManually = () => {
+    tracker.target(targets.ENTER_MANUALLY).click();
+    navigation.dispatch(StackActions.replace('TVGSuggestion'));
+  };
+  const {loading, lookUp} = useLabelLookup({
+    scanner,
+    onLost: assist,
+    onFound: order_item_id =>
+      navigation.dispatch(StackActions.replace('TVGValidation', {returnDetails: {order_item_id}})),
+  });
+
+  const welcome = useEffectEvent(assist);
+  useEffect(() => {
+    const begin = async () => {
+      if (!(await ftueStorage.isFTUE(FIRST_VISIT))) return;
+      welcome();
+      await ftueStorage.completeFTUE(FIRST_VISIT);
+    };
+    begin().catch(() => {});
+  }, []);
+
+  return (
+    <TitledPage title="New TVG Claim" exit="cross" tracker={tracker}>
+      <View style={styles.camera}>
+        <BarcodeScanner
+          ref={scanner}
+          captureType="barcode"
+          barcodeTypes={['code128']}
+          permissionMsg="We need permission to use camera to scan barcode"
+          helperText="Scan barcode of shipping label of return"
+          drawerActions={drawerActions}
+          onPermissionDenied={enterManually}
+          onClose={navigation.goBack}
+          onBarcodeDetected={({data}) => void lookUp(data)}
+        />
+        {loading && (
+          <View style={StyleSheet.absoluteFill}>
+            <Loader />
+          </View>
+        )}
+      </View>
+      <View style={styles.foot}>
+        <Text color={OvColors.White}>OR</Text>
+        <SimpleButton
+          title="Enter Order Item ID / Order ID"
+          onPress={enterManually}
+          style={styles.manually}
+        />
+      </View>
+      <ModalDrawer
+        isActive={drawer.visible}
+        DrawerComponent={drawer.component}
+        closeDrawer={closeAssist}
+      />
+    </TitledPage>
+  );
+}
+
+export const ReturnScannerScreen = withScreenTracking(ReturnScanner, tracker);
+
+const styles = StyleSheet.create({
+  camera: {flex: 1},
+  foot: {
+    minHeight: 110,
+    alignItems: 'center',
+    paddingTop: 8,
+    backgroundColor: OvColors.Gray6,
+  },
+  manually: {alignSelf: 'stretch', marginVertical: 12, marginHorizontal: 24},
+});

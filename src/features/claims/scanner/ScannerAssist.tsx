@@ -1,0 +1,16 @@
+import {ImageDrawerLayout} from '@/kits/scanner';
+import {envConfig} from '@/runtime/config';
+import {OvColors} from '@/ui/theme';
+
+/** Shows which of a label's codes is meant. */
+export const ScannerAssist = ({onClose}: {onClose: () => void}) => (
+  <ImageDrawerLayout
+    title="Scan correct barcode on shipping label"
+    image={{
+      title: 'Example of correct barcode',
+      source: {uri: `${envConfig.STATIC_HOST}/images/return-label.png`},
+    }}
+    buttons={[{title: 'OK', fullWidth: true, color: OvColors.Blue, onPress: onClose}]}
+    cancel={false}
+  />
+);

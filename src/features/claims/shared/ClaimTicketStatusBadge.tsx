@@ -1,0 +1,46 @@
+import {type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Text, TextType} from '@/ui/text';
+import {OvColors, orvantaPalette as palette} from '@/ui/theme';
+
+const waiting = {backgroundColor: palette.ORANGE_LIGHT, borderColor: palette.ORANGE_MED};
+const good = {backgroundColor: palette.GREEN_LIGHT, borderColor: palette.GREEN_MED};
+const bad = {backgroundColor: palette.RED_LIGHT, borderColor: palette.RED_MED};
+
+const looks: Record<string, ViewStyle> = {
+  SELLER_PENDING: waiting,
+  PROCESSING: waiting,
+  APPROVED: good,
+  REJECTED: bad,
+  AUTO_CLOSE: bad,
+  WARNING_1: waiting,
+  WARNING_2: waiting,
+  TVG_COOLOFF: waiting,
+  TVG_DISABLE: bad,
+};
+
+interface ClaimTicketStatusBadgeProps {
+  /** How far a claim is, or how the marketplace looks at the seller's claims. */
+  type: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export const ClaimTicketStatusBadge = ({type, style, children}: ClaimTicketStatusBadgeProps) => (
+  <View style={[styles.badge, looks[type], style]}>
+    <Text type={TextType.CAPTION} color={OvColors.Black}>
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: palette.GREY_MED,
+  },
+});

@@ -1,0 +1,68 @@
+import {Image, StyleSheet} from 'react-native';
+import {formatDate} from '@/ui/dates';
+import {Card, ISSUE_STATUS, StatusBadge} from '@/ui/display';
+import {capitalizeSnakeCase, fixImageUrl} from '@/ui/format';
+import {WithPress} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {type ReturnLine} from './requests.types';
+import {ResultNotes} from './ResultNotes';
+
+/** A return that a claim is, or can be, about. */
+function ReturnCard({line}: {line: ReturnLine}) {
+  const {claim_eligible, claim_details, product_image, total_price, type} = line;
+  const facts = [
+    ['SKU', line.sku],
+    ['Order ID', line.order_id],
+    ['Order Item ID', line.order_item_id],
+    ['Return ID', line.return_id],
+    ['Return delivered', formatDate(line.completed_date)],
+  ];
+  const eligibility = claim_eligible ? 'ELIGIBLE' : 'NOT ELIGIBLE';
+  return (
+    <Card style={styles.card}>
+      {claim_eligible !== null && (
+        <Card.Header style={styles.header}>
+          <StatusBadge type={claim_eligible ? ISSUE_STATUS.SUCCESS : ISSUE_STATUS.FAILURE}>
+            <StatusBadge.Text>
+              {claim_details?.claim_status?.toUpperCase() ?? eligibility}
+            </StatusBadge.Text>
+          </StatusBadge>
+        </Card.Header>
+      )}
+      <Card.Content>
+        {product_image ? (
+          <Card.ImageSection align="center">
+            <Image
+              source={{uri: fixImageUrl(product_image)}}
+              accessible={false}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+            <Text>{`₹${total_price || ''}`}</Text>
+            <Text type={TextType.CAPTION}>{capitalizeSnakeCase(type ?? '')}</Text>
+          </Card.ImageSection>
+        ) : null}
+        <Card.DetailsSection>
+          <Text fontWeight="500">{line.title}</Text>
+          {facts.map(
+            ([name, value]) =>
+              value && (
+                <Text key={name} selectable type={TextType.CAPTION}>
+                  {`${name}: ${value}`}
+                </Text>
+              ),
+          )}
+        </Card.DetailsSection>
+      </Card.Content>
+      <ResultNotes {...line} />
+    </Card>
+  );
+}
+
+export const OrderItemCard = WithPress(ReturnCard);
+
+const styles = StyleSheet.create({
+  card: {backgroundColor: 'white'},
+  header: {marginBottom: 8},
+  picture: {width: 72, height: 72, marginBottom: 4},
+});

@@ -1,0 +1,60 @@
+import {gql} from '@/runtime/graphql';
+import {
+  type PaymentsTvgAppGetOrderSearchDocument,
+  type PaymentsTvgAppGetRiskPolicyDocument,
+} from './requests.types';
+
+/** What came back of an order, to be claimed for. */
+export const RETURN_LINE = gql`
+  fragment ReturnLine on ClaimsReturnLine {
+    sku
+    title
+    order_item_id
+    order_id
+    completed_date
+    shipment_expectation
+    auto_payout
+    return_id
+    type
+    total_price
+    product_image
+    claim_eligible
+    claim_eligible_reason
+    claim_details {
+      claim_id
+      claim_amount
+      claim_status
+    }
+  }
+`;
+
+/** Finds returns by any id of their order or their claim. */
+export const TVG_GET_ORDER_SEARCH: PaymentsTvgAppGetOrderSearchDocument = gql`
+  query Payments_TVG_App_getOrderSearch($query: String) {
+    getOrderSearch(query: $query) {
+      return_item_list {
+        ...ReturnLine
+        ...FoundLine
+      }
+    }
+  }
+  fragment FoundLine on ClaimsReturnLine {
+    warehouse_code
+    claim_type
+    status
+  }
+  ${RETURN_LINE}
+`;
+
+/** How the marketplace looks at the seller's claims. */
+export const TVG_RISK_POLICY: PaymentsTvgAppGetRiskPolicyDocument = gql`
+  query Payments_TVG_App_getRiskPolicy {
+    payments_getRiskProfileData {
+      ...RiskProfile
+    }
+  }
+  fragment RiskProfile on ClaimsRiskProfile {
+    risk_profile
+    date
+  }
+`;

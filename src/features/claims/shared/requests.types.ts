@@ -1,0 +1,54 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type ReturnLine = {
+  sku: string | null;
+  title: string | null;
+  order_item_id: string;
+  order_id: string | null;
+  completed_date: string | null;
+  shipment_expectation: string | null;
+  auto_payout: boolean | null;
+  return_id: string | null;
+  type: string | null;
+  total_price: number | null;
+  product_image: string | null;
+  claim_eligible: boolean | null;
+  claim_eligible_reason: string | null;
+  claim_details: {
+    claim_id: string | null;
+    claim_amount: number | null;
+    claim_status: string | null;
+  } | null;
+};
+
+export type PaymentsTvgAppGetOrderSearchQueryVariables = {
+  query?: string | null | undefined;
+};
+
+export type PaymentsTvgAppGetOrderSearchQuery = {
+  getOrderSearch: {return_item_list: Array<ReturnLine & FoundLine> | null} | null;
+};
+
+export type FoundLine = {
+  warehouse_code: string | null;
+  claim_type: string | null;
+  status: string | null;
+};
+
+export type PaymentsTvgAppGetRiskPolicyQueryVariables = object;
+
+export type PaymentsTvgAppGetRiskPolicyQuery = {payments_getRiskProfileData: RiskProfile | null};
+
+export type RiskProfile = {risk_profile: string | null; date: string | null};
+
+export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
+  PaymentsTvgAppGetOrderSearchQuery,
+  PaymentsTvgAppGetOrderSearchQueryVariables
+>;
+
+export type PaymentsTvgAppGetRiskPolicyDocument = TypedDocumentNode<
+  PaymentsTvgAppGetRiskPolicyQuery,
+  PaymentsTvgAppGetRiskPolicyQueryVariables
+>;

@@ -1,0 +1,53 @@
+import dayjs from 'dayjs';
+import {useGQLQuery} from '@/runtime/graphql';
+import {TVG_RISK_POLICY} from './requests';
+import {type RiskProfile} from './requests.types';
+
+/** Always asked for anew: it decides whether the seller may claim. */
+export function useRiskProfile() {
+  const [{data}, {fetch}] = useGQLQuery(TVG_RISK_POLICY, {fetchPolicy: 'no-cache'});
+  return [data?.payments_getRiskProfileData, fetch] as const;
+}
+
+/** Only this one ends claiming; a profile that is late or missing is none. */
+export const mayClaim = (profile?: RiskProfile | null): boolean =>
+  profile?.risk_profile !== 'TVG_DISABLE';
+
+const dateText = (date: string | null | undefined, format: string, daysLater = 0): string => {
+  const day = dayjs(date ?? '').add(daysLater, 'day');
+  return day.isValid() ? day.format(format) : '';
+};
+
+interface Notice {
+  isBlocked?: true;
+  title: string;
+  text: string;
+}
+
+const warning = (date: string | null, days: number): Notice => ({
+  title: `TVG can be disabled from ${dateText(date, 'D MMM YYYY', days)}`.trim(),
+  text: `TVG warning initiated${on(date)} due to abnormally high claim rate. Please ensure that you raise only genuine claims, else your TVG claim creation access will be removed within ${days} days from the warning date.`,
+});
+
+const on = (date: string | null, preposition = 'on') => {
+  const day = dateText(date, 'D MMM, YYYY');
+  return day && ` ${preposition} ${day}`;
+};
+
+const notices: Record<string, (date: string | null) => Notice> = {
+  WARNING_1: date => warning(date, 30),
+  WARNING_2: date => warning(date, 60),
+  TVG_DISABLE: date => ({
+    isBlocked: true,
+    title: 'TVG disabled for 30 days',
+    text: `Your TVG claim creation access has been temporarily revoked for 30 days${on(date, 'from')} due to suspicious findings from your shipment audits. Please reach out to seller support team in case of any concerns.`,
+  }),
+  TVG_COOLOFF: date => ({
+    title: 'You can start claiming TVG again!',
+    text: `Your TVG claim creation access has been given back${on(date)} Please continue to raise genuine claims and use the best practices to maintain continued service.`,
+  }),
+};
+
+/** What the seller is told; nothing where there is nothing to worry about. */
+export const noticeOf = ({risk_profile, date}: RiskProfile): Notice | undefined =>
+  notices[risk_profile ?? '']?.(date);

@@ -1,0 +1,94 @@
+import {useState} from 'react';
+import {ATTACHMENT_UPLOAD_STATUS, type Upload, useUploads} from '@/kits/attachments';
+import {type PageTracker} from '@/runtime/analytics';
+import {type Attachment, type UploadResult} from '@/runtime/files';
+import {useAction} from '@/runtime/net';
+import {confirm} from '@/ui/overlays';
+import {checkSupportFile} from './supportFiles';
+import {escapeHtml} from './escapeHtml';
+
+const {SUCCESS, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
+
+export interface Reply {
+  thread: {text: string; createdBy: 'SELLER'; contentType: 'TEXT_HTML'};
+  attachments: {fileName: string; fileUploadUrl: string; size: number}[];
+}
+
+interface ReplyDraftOptions {
+  tracker: PageTracker;
+  upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
+  /** Resolves with true once support has the reply. */
+  submit: (reply: Reply) => Promise<boolean>;
+}
+
+/** An answer while it is written and sent. It ends with the screen. */
+export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
+  const [replyText, changeReplyText] = useState('');
+  const [attachmentErr, setAttachmentErr] = useState('');
+  const [hasFailed, setFailed] = useState(false);
+  const [attachments, {add, retry, remove}] = useUploads(upload);
+  const target = (name: string) => tracker.target(`Reply_${name}`);
+
+  const {busy, run: send} = useAction(async () => {
+    target('Send').click();
+    setFailed(false);
+    const sent = attachments.filter(({status}) => status === SUCCESS);
+    const isSent = await submit({
+      thread: {text: escapeHtml(replyText.trim()), createdBy: 'SELLER', contentType: 'TEXT_HTML'},
+      attachments: sent.flatMap(({file: {name, size}, response}) =>
+        response ? [{fileName: name, fileUploadUrl: response.url, size}] : [],
+      ),
+    });
+    setFailed(!isSent);
+    if (!isSent) return;
+    changeReplyText('');
+    // Those that failed are still to be sent.
+    remove(...sent.map(({id}) => id));
+  });
+
+  return {
+    replyText,
+    changeReplyText,
+    attachments,
+    attachmentErr,
+    submitReq: {loading: busy, error: hasFailed},
+    hasText: replyText.trim() !== '',
+    hasDraft: replyText.trim() !== '' || attachments.length > 0,
+    isUploading: attachments.some(({status}) => status === UPLOADING),
+    forgetAttachmentErr: () => setAttachmentErr(''),
+    /** Resolves with what keeps the file from coming along, or with how its upload ended. */
+    async addFile(
+      file: Attachment,
+    ): Promise<{problem: string} | Upload<{url: string}> | undefined> {
+      const problem = await checkSupportFile(file);
+      if (!problem) return add(file);
+      setAttachmentErr(problem);
+      return {problem};
+    },
+    retryFile(id: number) {
+      target('Attach_File').action('RETRY');
+      return retry(id);
+    },
+    removeFile(id: number) {
+      target('Attach_Document_Remove').plain();
+      target('Attach_File').action('REMOVE');
+      remove(id);
+    },
+    send,
+  };
+}
+
+/** Asks before a written reply is lost. */
+export async function mayDiscardReply(tracker: PageTracker): Promise<boolean> {
+  const isDiscarded = await confirm({
+    title: 'Discard reply?',
+    message:
+      'Your written reply will not be saved in the system.\nDo you want to dicard the draft?',
+    cancel: 'CANCEL',
+    confirm: 'DISCARD',
+  });
+  const target = tracker.target('Reply');
+  if (isDiscarded) target.action('DISCARD');
+  else target.cancel();
+  return isDiscarded;
+}
