@@ -118,6 +118,26 @@ export const screenPictures: Record<string, Drawing> = {
     box('#c89b6a', 3, [50, 50], [86, 78]),
     box('#e8cfae', 1, [64, 50], [72, 60]),
   ),
+  'return-label': {
+    width: 200,
+    height: 250,
+    shapes: [
+      box('#e8cfae', 0, [0, 0], [200, 250]),
+      box(white, 4, [14, 14], [186, 236]),
+      ...write('RETURN', [26, 38], {colour: navy, height: 14, pen: 1.4, gap: 3.6}),
+      ...[62, 74, 86].map(y => line(grey, 2, [26, y], [y === 86 ? 110 : 150, y])),
+      ...[0, 5, 9, 16, 20, 27, 33, 37, 45, 49, 56, 60, 68, 73, 77, 85, 92, 96, 104, 109, 113].map(
+        x => line(navy, x % 4 ? 1.6 : 3, [42 + x, 116], [42 + x, 166]),
+      ),
+      ...[
+        [32, 106, 168, 106],
+        [168, 106, 168, 176],
+        [168, 176, 32, 176],
+        [32, 176, 32, 106],
+      ].map(([x1, y1, x2, y2]) => line(green, 3, [x1, y1], [x2, y2])),
+      ...[194, 206, 218].map(y => line(grey, 2, [26, y], [174, y])),
+    ],
+  },
   'kinnabo-sell': banner('#8a2463', 'SELL ON KINNABO', 'NO COMMISSION'),
   'kinnabo-reach': banner('#5b2a9d', 'RESELLERS BRING', 'YOU NEW BUYERS'),
 };

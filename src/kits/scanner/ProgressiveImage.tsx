@@ -20,7 +20,11 @@ export const ProgressiveImage = ({
     {thumbnailSource && (
       <FadingImage {...rest} source={thumbnailSource} blurRadius={blurRadius} style={style} />
     )}
-    <FadingImage {...rest} source={source} style={[StyleSheet.absoluteFill, style]} />
+    <FadingImage
+      {...rest}
+      source={source}
+      style={[thumbnailSource ? StyleSheet.absoluteFill : null, style]}
+    />
   </View>
 );
 
