@@ -123,20 +123,55 @@ export const listings: Area<ListingsScreens> = {
         (await import('@/features/listings/search/ListingsHomeSearchScreen'))
           .ListingsHomeSearchScreen,
     },
-    StartSelling: {title: 'Start Selling'},
-    DraftSubmitSuccess: {title: 'Draft Submitted'},
+    StartSelling: {
+      title: 'Start Selling',
+      load: async () =>
+        (await import('@/features/catalogue/sell/StartSellingScreen')).StartSellingScreen,
+    },
+    DraftSubmitSuccess: {
+      title: 'Draft Submitted',
+      load: async () => (await import('@/features/catalogue/sell/SubmittedScreen')).SubmittedScreen,
+    },
     DraftCreateSuccess: {title: 'Draft Created'},
-    HSNRecommendations: {title: 'HSN Codes'},
-    TaxRecommendations: {title: 'Tax Codes'},
+    HSNRecommendations: {
+      title: 'HSN Codes',
+      load: async () =>
+        (await import('@/features/catalogue/codes/HSNRecommendationScreen'))
+          .HSNRecommendationScreen,
+    },
+    TaxRecommendations: {
+      title: 'Tax Codes',
+      load: async () =>
+        (await import('@/features/catalogue/codes/TaxRecommendationScreen'))
+          .TaxRecommendationScreen,
+    },
     EditListing: {
       title: 'Edit Listing',
       load: async () =>
         (await import('@/features/listings/edit/EditListingScreen')).EditListingScreen,
     },
-    CategorySearch: {title: 'Search Categories', path: 'categorySearch'},
-    OSNDetails: {title: 'Product', path: 'osnDetail'},
-    OSNSearch: {title: 'Search Products'},
-    ISBNScanner: {title: 'Scan ISBN'},
+    CategorySearch: {
+      title: 'Search Categories',
+      path: 'categorySearch',
+      load: async () =>
+        (await import('@/features/catalogue/search/CategorySearchScreen')).CategorySearchScreen,
+    },
+    OSNDetails: {
+      title: 'Product',
+      path: 'osnDetail',
+      load: async () =>
+        (await import('@/features/catalogue/product/ProductDetailsScreen')).ProductDetailsScreen,
+    },
+    OSNSearch: {
+      title: 'Search Products',
+      load: async () =>
+        (await import('@/features/catalogue/products/OSNSearchScreen')).OSNSearchScreen,
+    },
+    ISBNScanner: {
+      title: 'Scan ISBN',
+      load: async () =>
+        (await import('@/features/catalogue/search/ISBNScannerScreen')).ISBNScannerScreen,
+    },
     SettlementCalculator: {
       title: 'Settlement Calculator',
       animation: 'slide_from_bottom',

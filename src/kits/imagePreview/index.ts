@@ -1,2 +1,3 @@
 export {ImagePreviewContainer} from './ImagePreviewContainer';
 export {type PreviewImage} from './PreviewImage';
+export {useImagePreview} from './useImagePreview';

@@ -31,5 +31,6 @@ export {
   LISTING_STATUS,
   type ListingStatus,
 } from './status';
+export {shareProduct} from './shareProduct';
 export {stepsBack} from './stepsBack';
 export {useListingsNavigator} from './useListingsNavigator';

@@ -1,5 +1,6 @@
 import {useState} from 'react';
-import {getOvLinkfromOSN} from '@/kits/listings';
+import {getOvLinkfromOSN, shareProduct} from '@/kits/listings';
+import {useImagePreview} from '@/kits/imagePreview';
 import {ListingsHelp, ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -11,10 +12,8 @@ import {TutorialView, type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {ListingBody} from './ListingBody';
 import {MissingListing} from './MissingListing';
 import {fetchDetailMetaData} from './requests';
-import {shareLink} from './share';
 import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
-import {useImagePreview} from './useImagePreview';
 
 interface DetailsProps extends TutorialProps {
   listingID: string;
@@ -26,7 +25,7 @@ function Details({listingID, known, startTutorial, currentStep}: DetailsProps) {
   const listing = useLoad(fetchDetailMetaData, listingID);
   /** Each time the listing is fetched anew, the page is read from its top again. */
   const [reading, setReading] = useState(1);
-  const [preview, showImagePreview] = useImagePreview();
+  const [preview, showImagePreview] = useImagePreview(tracker);
   const [help, setHelp] = useState<{section?: string}>();
 
   const refresh = async () => {
@@ -42,7 +41,8 @@ function Details({listingID, known, startTutorial, currentStep}: DetailsProps) {
     tracker.target(targets.CLOSE_HELP).click();
     setHelp(undefined);
   };
-  const share = () => listing.data && shareLink(getOvLinkfromOSN(listing.data.osn, listingID));
+  const share = () =>
+    listing.data && shareProduct(getOvLinkfromOSN(listing.data.osn, listingID), tracker);
 
   const isGone = listing.error?.httpStatus === 404;
   return (

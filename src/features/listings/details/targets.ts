@@ -1,8 +1,6 @@
 import {registerPage} from '@/runtime/analytics';
 
 export const targets = {
-  SHARE: 'Options_Shares',
-  SHARE_DISMISS: 'Options_Shares_Dismiss',
   CONTROL_PANEL: {
     EDIT_PRICE: 'Control_Panel_Edit Price',
     VIEW_PRICE: 'Control_Panel_View Price',
@@ -29,13 +27,6 @@ export const targets = {
     APPLY: 'Recommendation_Summary_Apply',
     CONFIRM: 'Recommendation_Summary_Confirm',
     CANCEL: 'Recommendation_Summary_Cancel',
-  },
-  IMAGE_PREVIEW: {
-    OPEN: 'Image_Preview_Open',
-    CLOSE: 'Image_Preview_Close',
-    ZOOM: 'Image_Preview_Double_Click_Zoom',
-    SWIPE: 'Image_Preview_Swipe',
-    THUMBNAIL: 'Image_Preview_Thumbnail',
   },
 } as const;
 

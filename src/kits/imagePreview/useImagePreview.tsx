@@ -1,22 +1,21 @@
 import {useState} from 'react';
 import {useWindowDimensions} from 'react-native';
-import {ImagePreviewContainer} from '@/kits/imagePreview';
+import {type PageTracker} from '@/runtime/analytics';
 import {getUrl} from '@/ui/format';
-import {targets, tracker} from './targets';
-
-const {IMAGE_PREVIEW} = targets;
-const click = (target: string) => tracker.target(target).click();
+import {ImagePreviewContainer} from './ImagePreviewContainer';
 
 /** The product's pictures over the whole page, once `show` was called. */
-export function useImagePreview() {
+export function useImagePreview(tracker: PageTracker) {
   const {width} = useWindowDimensions();
   const [shown, setShown] = useState<{images: string[]; initialIndex: number}>();
+  const target = (name: string) => tracker.target(`Image_Preview_${name}`);
+
   const show = (images: string[], initialIndex: number) => {
-    click(IMAGE_PREVIEW.OPEN);
+    target('Open').click();
     setShown({images, initialIndex});
   };
   const close = () => {
-    click(IMAGE_PREVIEW.CLOSE);
+    target('Close').click();
     setShown(undefined);
   };
   const preview = shown && (
@@ -27,9 +26,9 @@ export function useImagePreview() {
       }))}
       initialIndex={shown.initialIndex}
       onClose={close}
-      onZoom={() => click(IMAGE_PREVIEW.ZOOM)}
-      onImageSwipe={() => tracker.target(IMAGE_PREVIEW.SWIPE).plain()}
-      onThumbnailPress={index => click(`${IMAGE_PREVIEW.THUMBNAIL}_${index}`)}
+      onZoom={() => target('Double_Click_Zoom').click()}
+      onImageSwipe={() => target('Swipe').plain()}
+      onThumbnailPress={index => target(`Thumbnail_${index}`).click()}
     />
   );
   return [preview, show] as const;

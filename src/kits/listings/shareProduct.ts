@@ -1,14 +1,14 @@
 import {shareText} from '@/platform/share';
+import {type PageTracker} from '@/runtime/analytics';
 import {showToast} from '@/ui/overlays';
-import {targets, tracker} from './targets';
 
 /** Hands the product's link to the phone's other apps. */
-export async function shareLink(link: string): Promise<void> {
-  const share = tracker.target(targets.SHARE);
+export async function shareProduct(link: string, tracker: PageTracker): Promise<void> {
+  const share = tracker.target('Options_Shares');
   share.click();
   try {
     const outcome = await shareText(link);
-    if (outcome === 'dismissed') return tracker.target(targets.SHARE_DISMISS).click();
+    if (outcome === 'dismissed') return tracker.target('Options_Shares_Dismiss').click();
     share.click();
     if (outcome === 'copied') showToast('Link copied');
   } catch {

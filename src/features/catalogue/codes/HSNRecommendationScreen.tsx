@@ -1,0 +1,41 @@
+import {useNavigation} from '@react-navigation/native';
+import {copyToClipboard} from '@/platform/clipboard';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {showToast} from '@/ui/overlays';
+import {CodeRecommendations} from './CodeRecommendations';
+import {fetchHsnCodes} from './requests';
+
+const tracker = registerPage('Listings', 'Price_HSN_Codes');
+
+type Props = ScreenProps<ListingsScreens['HSNRecommendations']>;
+
+/** HSN codes for a product: one goes back to the form that asked, or is copied. */
+function HSNRecommendation({route}: Props) {
+  const {vertical, listingID, osn, onSelect} = route.params ?? {};
+  const navigation = useNavigation();
+  const codes = useLoad(fetchHsnCodes, {vertical, listing_id: listingID, product_id: osn});
+
+  const take = async (code: string) => {
+    tracker.target('HSN_Card').click();
+    if (onSelect) {
+      onSelect(code);
+      navigation.goBack();
+    } else {
+      await copyToClipboard(code);
+      showToast(`HSN Code ${code} has been copied.`);
+    }
+  };
+  return (
+    <CodeRecommendations
+      title="HSN Recommendations"
+      kind="HSN Code"
+      tracker={tracker}
+      codes={codes}
+      action={{label: onSelect ? 'Select' : 'Copy', onPress: take}}
+    />
+  );
+}
+
+export const HSNRecommendationScreen = withScreenTracking(HSNRecommendation, tracker);

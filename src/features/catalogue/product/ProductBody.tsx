@@ -1,0 +1,116 @@
+import {StyleSheet, View} from 'react-native';
+import {ControlPanel, type ControlPanelTileData} from '@/kits/controlPanel';
+import {getOvLinkfromOSN, useListingsNavigator} from '@/kits/listings';
+import {openURL} from '@/runtime/links';
+import {CardItem, CardLayout} from '@/ui/display';
+import {getUrl} from '@/ui/format';
+import {Page} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {ThumbNail, ThumbnailGroup} from '@/ui/thumbnails';
+import {TutorialView} from '@/ui/tutorial';
+import {ProductCard} from './ProductCard';
+import {type Attributes, type ProductSummary} from './requests';
+import {targets, tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+import {Variants} from './Variants';
+
+const tiles: ControlPanelTileData[] = [
+  {key: 'settlementCalculator', value: 'Settlement', order: 0, isEditable: false},
+  {key: 'orvantaStoreLink', value: 'Orvanta Store', order: 2, isEditable: false},
+];
+
+interface ProductBodyProps {
+  osn: string;
+  product: ProductSummary;
+  onShowImages: (images: string[], initialIndex: number) => void;
+}
+
+/** All that the catalogue knows of a product. */
+export function ProductBody({osn, product, onShowImages}: ProductBodyProps) {
+  const [, {gotoSettlementCalculatorForm}] = useListingsNavigator();
+  const {product_images, product_identifiers, variants_count} = product;
+  const images = product_images?.image_urls ?? [];
+
+  const act = (tile: string) => {
+    if (tile === 'settlementCalculator') {
+      tracker.target(targets.SETTLEMENT_CALCULATOR).click();
+      gotoSettlementCalculatorForm({osn});
+    } else {
+      tracker.target(targets.ORVANTA_STORE).click();
+      openURL(getOvLinkfromOSN(osn));
+    }
+  };
+  return (
+    <Page.Scroll contentContainerStyle={styles.page}>
+      <TutorialView {...tutorialSteps.summary}>
+        <ProductCard product={product} />
+      </TutorialView>
+      {product_identifiers?.attributes?.map(({key, value}) => (
+        <Text key={key} selectable style={styles.identifier}>{`${key}: ${value}`}</Text>
+      ))}
+      <TutorialView {...tutorialSteps.controlPanel}>
+        <ControlPanel
+          data={tiles}
+          itemsPerPage={3}
+          tutorial={{settlementCalculator: tutorialSteps.commissionCalculator}}
+          onAction={act}
+        />
+      </TutorialView>
+      <SectionTitle>PRODUCT DETAILS</SectionTitle>
+      <CardLayout style={styles.card}>
+        <Text fontWeight="bold">{product_images?.title}</Text>
+        <ThumbnailGroup>
+          {images.map((image, index) => (
+            <ThumbNail
+              key={image}
+              url={getUrl(image)}
+              resizeMode="contain"
+              accessibilityLabel={`Picture ${index + 1}`}
+              onPress={() => onShowImages(images, index)}
+            />
+          ))}
+        </ThumbnailGroup>
+      </CardLayout>
+      <AttributesCard {...product.mandatory_attributes} />
+      <AttributesCard {...product.stock_and_pricing} />
+      {variants_count ? (
+        <>
+          <SectionTitle>PRODUCT VARIANTS</SectionTitle>
+          <Variants osn={osn} count={variants_count} />
+        </>
+      ) : null}
+    </Page.Scroll>
+  );
+}
+
+const SectionTitle = ({children}: {children: string}) => (
+  <View style={styles.section}>
+    <Text role="heading" type={TextType.CAPTION}>
+      {children}
+    </Text>
+  </View>
+);
+
+const AttributesCard = ({title, attributes}: Attributes) =>
+  attributes?.length ? (
+    <CardLayout style={styles.card}>
+      <Text fontWeight="bold">{title}</Text>
+      {attributes.map(({key, value}, index) => (
+        <CardItem key={key} isLast={index === attributes.length - 1}>
+          <Text>{key}</Text>
+          <Text color={OvColors.Black} style={styles.value}>
+            {value}
+          </Text>
+        </CardItem>
+      ))}
+    </CardLayout>
+  ) : null;
+
+const styles = StyleSheet.create({
+  page: {padding: 0, backgroundColor: OvColors.GrayBackground},
+  identifier: {paddingLeft: 112, paddingBottom: 8, backgroundColor: OvColors.White},
+  section: {paddingTop: 16, paddingHorizontal: 12},
+  card: {marginHorizontal: 12},
+  value: {flexShrink: 1},
+});

@@ -1,0 +1,23 @@
+import {capitalizeSnakeCase} from '@/ui/format';
+import {Text} from '@/ui/text';
+import {ProductRow} from '../shared/ProductRow';
+import {type ProductBrief} from './requests';
+
+interface ProductCardProps {
+  product: ProductBrief;
+  onPress?: () => void;
+}
+
+export const ProductCard = ({
+  product: {osn, brand, vertical, product_title, product_images},
+  onPress,
+}: ProductCardProps) => (
+  <ProductRow
+    title={product_title?.title}
+    imageUrl={product_images?.image_urls?.[0]}
+    onPress={onPress}>
+    {brand ? <Text>{`Brand: ${brand}`}</Text> : null}
+    <Text>{`Vertical: ${capitalizeSnakeCase(vertical ?? '')}`}</Text>
+    {osn ? <Text selectable>{`OSN: ${osn}`}</Text> : null}
+  </ProductRow>
+);

@@ -1,0 +1,83 @@
+import {StyleSheet} from 'react-native';
+import {useListingsNavigator} from '@/kits/listings';
+import {SearchNavbar, useSearch} from '@/kits/search';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {usePaginationReq} from '@/runtime/net';
+import {Button} from '@/ui/buttons';
+import {capitalizeSnakeCase} from '@/ui/format';
+import {Column} from '@/ui/layout';
+import {ListHeader, Pagination} from '@/ui/lists';
+import {Page, useWayBack} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+import {ProductRow} from '../shared/ProductRow';
+import {concatenator, fetchProducts} from './requests';
+import {targets, tracker} from './targets';
+
+/** Finds the product itself among those of its vertical. */
+function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string}) {
+  const [{value, finalVal}, {change, submit}] = useSearch(firstTerm);
+  const products = usePaginationReq(fetchProducts, {concatenator});
+  const [, {gotoOSNDetails, gotoSuperCategory}] = useListingsNavigator();
+  const goBack = useWayBack({tracker});
+  const title = capitalizeSnakeCase(vertical);
+
+  const open = (osn: string) => {
+    tracker.target(targets.OSN_LIST_ITEM).click();
+    gotoOSNDetails({osn});
+  };
+  return (
+    <Page>
+      <SearchNavbar
+        placeholder={`Search within ${title}`}
+        value={value}
+        onChangeText={change}
+        onSubmitEditing={() => {
+          tracker.target(targets.SUBMIT).plain();
+          submit();
+        }}
+        onClear={() => {
+          tracker.target(targets.CLEAR).click();
+          change('');
+        }}
+        onBackPress={goBack}
+      />
+      <Page.Body>
+        <ListHeader>
+          <ListHeader.Text>
+            {`${products.request.data?.total ?? '...'} results in "${title}"`}
+          </ListHeader.Text>
+        </ListHeader>
+        <Pagination
+          {...products}
+          params={{vertical, search_term: finalVal}}
+          refreshOnMount
+          keyboardShouldPersistTaps="handled"
+          renderItem={({item: {osn, title, sub_title, image_url, attributes}}) => (
+            <ProductRow title={title} imageUrl={image_url} onPress={() => open(osn)}>
+              <Text type={TextType.CAPTION}>{sub_title}</Text>
+              {attributes?.map(({key, value}) => (
+                <Text key={key} type={TextType.CAPTION}>{`${key}: ${value}`}</Text>
+              ))}
+            </ProductRow>
+          )}
+        />
+        <Column spacing={8} style={styles.foot}>
+          <Text>{"Can't find what you are searching for?"}</Text>
+          <Button fullWidth onPress={() => gotoSuperCategory({context: 'ORVANTA'})}>
+            Create a new listing
+          </Button>
+        </Column>
+      </Page.Body>
+    </Page>
+  );
+}
+
+type Props = ScreenProps<ListingsScreens['OSNSearch']>;
+
+export const OSNSearchScreen = withScreenTracking(function OSNSearchScreen({route}: Props) {
+  const {vertical = '', searchTerm = ''} = route.params ?? {};
+  return <OSNSearch key={`${vertical} ${searchTerm}`} vertical={vertical} firstTerm={searchTerm} />;
+}, tracker);
+
+const styles = StyleSheet.create({foot: {padding: 12}});

@@ -1,0 +1,117 @@
+import {useState} from 'react';
+import {NewListingFooter} from '@/kits/addListing';
+import {FilterIconWithMarker} from '@/kits/filters';
+import {useListingsNavigator} from '@/kits/listings';
+import {SearchPage, useSearchWithHistory} from '@/kits/search';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {usePaginationReq} from '@/runtime/net';
+import {EmptyHolder} from '@/ui/display';
+import {Row} from '@/ui/layout';
+import {ListHeader, Pagination} from '@/ui/lists';
+import {OverPage} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+import {ProductRow} from '../shared/ProductRow';
+import {concatenator, fetchVerticals, type VerticalTree} from './requests';
+import {searchTargets, targets, tracker} from './targets';
+import {VerticalFilter} from './VerticalFilter';
+
+/** Finds the vertical of a product that the seller wants to sell. */
+function CategorySearch({firstTerm}: {firstTerm: string}) {
+  const search = useSearchWithHistory(firstTerm, {storageKey: 'listings_category_search'});
+  const [{finalVal}, {change, submit}] = search;
+  const found = usePaginationReq(fetchVerticals, {concatenator});
+  const [, {gotoOSNSearch, gotoISBNScanner}] = useListingsNavigator();
+
+  // Later searches keep the categories of the first one, and what was chosen among them.
+  const [tree, setTree] = useState<VerticalTree>();
+  const [verticals, setVerticals] = useState<string[]>([]);
+  const [isFilterOpen, setFilterOpen] = useState(false);
+  const newTree = found.request.data?.data;
+  if (!tree && newTree) setTree(newTree);
+
+  const scan = () => {
+    tracker.target(targets.SCAN_ICON).click();
+    gotoISBNScanner({
+      onScanResult(code) {
+        tracker.target(targets.SCAN).success();
+        submit(code);
+      },
+    });
+  };
+  const openFilter = () => {
+    tracker.target(targets.FILTER.OPEN).click();
+    setFilterOpen(true);
+  };
+  const closeFilter = (target: string) => {
+    tracker.target(target).click();
+    setFilterOpen(false);
+  };
+  const open = (vertical: string) => {
+    tracker.target(targets.CATEGORY_LIST_ITEM).click();
+    gotoOSNSearch({searchTerm: finalVal, vertical});
+  };
+
+  return (
+    <SearchPage
+      search={search}
+      placeholder="Search a Brand, OSN or Orvanta Product URL to sell"
+      tracker={tracker}
+      targets={searchTargets}
+      onScan={scan}
+      belowHistory={<NewListingFooter context="ORVANTA" />}>
+      {tree?.length && !found.request.error ? (
+        <ListHeader style={{paddingVertical: 0}}>
+          <Row justify="flex-start">
+            <FilterIconWithMarker showMarker={verticals.length > 0} onPress={openFilter} />
+            <ListHeader.Text style={{flex: 1}}>
+              Choose category of your product from suggestions
+            </ListHeader.Text>
+          </Row>
+        </ListHeader>
+      ) : null}
+      <Pagination
+        {...found}
+        params={{search_term: finalVal, ...(verticals.length && {verticals})}}
+        refreshOnMount
+        keyboardShouldPersistTaps="handled"
+        ErrorComponent={
+          <EmptyHolder
+            message="Sorry, we could not find what you are looking for! Try searching for a Brand, OSN or Orvanta Product URL"
+            action={{onPress: () => change('')}}
+          />
+        }
+        renderItem={({item: {vertical, vertical_display_name, vertical_path, image_url}}) => (
+          <ProductRow
+            title={vertical_display_name}
+            imageUrl={image_url}
+            onPress={() => open(vertical)}>
+            <Text type={TextType.CAPTION}>{vertical_path}</Text>
+          </ProductRow>
+        )}
+      />
+      {isFilterOpen && tree ? (
+        <OverPage>
+          <VerticalFilter
+            tree={tree}
+            applied={verticals}
+            onClose={() => closeFilter(targets.FILTER.CLOSE)}
+            onApply={chosen => {
+              closeFilter(targets.FILTER.APPLY);
+              setVerticals(chosen);
+            }}
+          />
+        </OverPage>
+      ) : null}
+    </SearchPage>
+  );
+}
+
+type Props = ScreenProps<ListingsScreens['CategorySearch']>;
+
+export const CategorySearchScreen = withScreenTracking(function CategorySearchScreen({
+  route,
+}: Props) {
+  const {search_term = ''} = route.params ?? {};
+  return <CategorySearch key={search_term} firstTerm={search_term} />;
+}, tracker);

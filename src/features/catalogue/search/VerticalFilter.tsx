@@ -1,0 +1,78 @@
+import {useState} from 'react';
+import {
+  changeSelection,
+  type FilterCategory,
+  Filters,
+  type FilterSubCategory,
+  getSelectedIds,
+} from '@/kits/filters';
+import {type VerticalTree} from './requests';
+
+interface VerticalFilterProps {
+  tree: VerticalTree;
+  /** The verticals that the search is narrowed to now. */
+  applied: string[];
+  onApply: (verticals: string[]) => void;
+  onClose: () => void;
+}
+
+/** The panel in which the seller narrows a search to some verticals. */
+export function VerticalFilter({tree, applied, onApply, onClose}: VerticalFilterProps) {
+  const [category, setCategory] = useState(() => categoryOf(tree, applied));
+  return (
+    <Filters
+      title="Select Subcategories"
+      data={{loading: false, data: {categories: [category], selectedCategory: {index: 0}}}}
+      onCategorySelected={() => {}}
+      onSubCategorySelected={selection => setCategory(changeSelection(category, selection))}
+      onClear={() => setCategory(categoryOf(tree, []))}
+      onClose={onClose}
+      onSubmit={([chosen]) =>
+        onApply(
+          chosen && chosen.selectionType !== 'RANGE'
+            ? getSelectedIds(chosen.subCategories).map(String)
+            : [],
+        )
+      }
+    />
+  );
+}
+
+const categoryOf = (tree: VerticalTree, applied: string[]): FilterCategory => ({
+  id: 'vertical_tree',
+  name: 'CATEGORIES',
+  selectionType: 'MULTIPLE',
+  subCategoryViewType: 'SIMPLE_LIST',
+  subCategories: {
+    loading: false,
+    data: tree.map(({super_category_name, categories}, index) =>
+      branch(
+        super_category_name,
+        index,
+        (categories ?? []).map(({category_name, verticals}, index) =>
+          branch(
+            category_name,
+            index,
+            (verticals ?? []).map(({vertical, vertical_display_name}, index) => ({
+              id: vertical,
+              name: vertical_display_name,
+              type: 'TREE',
+              index,
+              selected: applied.includes(vertical),
+            })),
+          ),
+        ),
+      ),
+    ),
+  },
+});
+
+/** It is chosen as soon as anything in it is. */
+const branch = (name: string, index: number, children: FilterSubCategory[]): FilterSubCategory => ({
+  id: name,
+  name,
+  type: 'TREE',
+  index,
+  selected: children.some(({selected}) => selected),
+  children,
+});

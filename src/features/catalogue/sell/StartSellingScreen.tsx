@@ -1,0 +1,110 @@
+import {useEffect, useRef, useState} from 'react';
+import {RefreshControl, type ScrollView, StyleSheet} from 'react-native';
+import {useListingsNavigator} from '@/kits/listings';
+import {type SchemaField, ServerFields} from '@/kits/serverForm';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {CardLayout, DividerComponent} from '@/ui/display';
+import {RemoteImages} from '@/ui/format';
+import {CheckIcon} from '@/ui/icons';
+import {BackdropLoader} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {MissingProduct} from '../shared/MissingProduct';
+import {targets, tracker} from './targets';
+import {useNewListing} from './useNewListing';
+
+/** The form with which a seller starts to sell a product of the catalogue. */
+function StartSelling({osn}: {osn: string}) {
+  const [, navigator] = useListingsNavigator();
+  const {schema, form, refusal, isSubmitting, submit, refresh} = useNewListing(osn, () =>
+    navigator.gotoDraftSubmitSuccess(),
+  );
+  const [isRefreshing, setRefreshing] = useState(false);
+  const scroll = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (refusal) scroll.current?.scrollTo({y: 0});
+  }, [refusal]);
+
+  const pull = async () => {
+    setRefreshing(true);
+    await refresh();
+    setRefreshing(false);
+  };
+  const save = () => {
+    tracker.target(targets.SAVE).click();
+    void submit();
+  };
+  const chooseHsnCode = (field: SchemaField) =>
+    navigator.gotoHSNRecommendations({
+      osn,
+      onSelect: code => form.answer(field, [{value: code}]),
+    });
+  const openCalculator = () => {
+    tracker.target(targets.SETTLEMENT_CALC).click();
+    navigator.gotoSettlementCalculatorForm({osn});
+  };
+
+  return (
+    <TitledPage
+      title="Start Selling"
+      variant="form"
+      exit="cross"
+      tracker={tracker}
+      mayLeave={() => !isSubmitting}
+      request={schema}
+      actions={[
+        {Component: <Page.NavbarIcon aria-label="Submit" Icon={CheckIcon} onPress={save} />},
+      ]}
+      style={styles.body}>
+      <Page.Scroll
+        ref={scroll}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}
+        contentContainerStyle={styles.form}>
+        {refusal ? (
+          <CardLayout role="alert" style={styles.refusal}>
+            <Text fontWeight="bold" color={OvColors.Black}>
+              Errors present in the form
+            </Text>
+            {refusal.length ? <DividerComponent /> : null}
+            {refusal.map(message => (
+              <Text key={message}>{message}</Text>
+            ))}
+          </CardLayout>
+        ) : null}
+        <ServerFields
+          form={form}
+          icons={{
+            orvanta_selling_price: {
+              label: 'Settlement calculator',
+              image: RemoteImages.CALCULATOR,
+              onPress: openCalculator,
+            },
+          }}
+          links={{
+            hsn: {title: 'Find relevant HSN codes', onPress: chooseHsnCode},
+            tax_code: {
+              title: 'Find relevant Tax codes',
+              onPress: () => navigator.gotoTaxRecommendations(),
+            },
+          }}
+        />
+      </Page.Scroll>
+      <BackdropLoader visible={isSubmitting} />
+    </TitledPage>
+  );
+}
+
+type Props = ScreenProps<ListingsScreens['StartSelling']>;
+
+export const StartSellingScreen = withScreenTracking(function StartSellingScreen({route}: Props) {
+  const {osn} = route.params ?? {};
+  return osn ? <StartSelling key={osn} osn={osn} /> : <MissingProduct title="Start Selling" />;
+}, tracker);
+
+const styles = StyleSheet.create({
+  body: {backgroundColor: OvColors.White},
+  form: {paddingBottom: 300},
+  refusal: {backgroundColor: OvColors.CoralLight},
+});

@@ -1,0 +1,68 @@
+import {StyleSheet} from 'react-native';
+import {useListingsNavigator} from '@/kits/listings';
+import {registerPage} from '@/runtime/analytics';
+import {RemoteImages} from '@/ui/format';
+import {ImageIcon} from '@/ui/icons';
+import {Column, Touchable} from '@/ui/layout';
+import {Page} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+
+const tracker = registerPage('Listings', 'Draft_Submit_Success');
+
+/** The new listing is with the marketplace now. */
+export function SubmittedScreen() {
+  const [, {gotoListingsSummary, gotoCategorySearch}] = useListingsNavigator();
+  const ways = [
+    {
+      label: 'View your listings',
+      image: RemoteImages.LISTINGS_NAV,
+      target: 'View_Listings',
+      open: () => gotoListingsSummary({showAddListing: false}),
+    },
+    {
+      label: 'Search another product',
+      image: RemoteImages.SEARCH,
+      target: 'Category_Search',
+      open: () => gotoCategorySearch(),
+    },
+  ];
+  return (
+    <Page>
+      <Column justify="center" align="center" spacing={24} style={styles.page}>
+        <Text type={TextType.TITLE} role="heading" color={OvColors.White}>
+          Submitted for Quality check!
+        </Text>
+        <Text color={OvColors.White} style={styles.words}>
+          {
+            "We have received your listing and Orvanta's Quality check is in progress. You will be notified once QC has processed this listing. Meanwhile…"
+          }
+        </Text>
+        {ways.map(({label, image, target, open}) => (
+          <Touchable
+            key={target}
+            aria-label={label}
+            style={styles.way}
+            onPress={() => {
+              tracker.target(target).click();
+              open();
+            }}>
+            <ImageIcon
+              source={{uri: image}}
+              width={72}
+              height={72}
+              style={{tintColor: OvColors.Yellow}}
+            />
+            <Text color={OvColors.Yellow}>{label.toUpperCase()}</Text>
+          </Touchable>
+        ))}
+      </Column>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, padding: 24, backgroundColor: OvColors.Gray6},
+  words: {textAlign: 'center'},
+  way: {alignItems: 'center', gap: 8},
+});

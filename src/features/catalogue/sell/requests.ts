@@ -1,0 +1,21 @@
+import {type AttributeResponse, type SchemaField} from '@/kits/serverForm';
+import {MakeRequest, type Optional} from '@/runtime/net';
+
+const path = '/listings/details/listing_attributes';
+
+type ListingForm = Optional<{
+  attributes: SchemaField[];
+  server_data: Record<string, unknown>;
+}>;
+
+/** What has to be said to sell a product of the catalogue. */
+export const fetchListingForm = (osn: string) => MakeRequest<ListingForm>({path, params: {osn}});
+
+interface NewListing {
+  attributes_response: AttributeResponse[];
+  ignore_warnings: false;
+  server_data?: Record<string, unknown> | null;
+}
+
+export const createListing = (osn: string, body: NewListing) =>
+  MakeRequest({method: 'post', path, params: {osn}, body, retry: false});
