@@ -104,6 +104,21 @@ test('a new code can be asked for until one comes; the login goes on with it', a
   await waitFor(() => expect(shopName()).toBe('Meenakshi Silks'));
 });
 
+test('a code that is quicker than the reply to its resend waits for it, and logs the seller in', async () => {
+  const marketplace = await openMarketplace();
+  await openRoute('Login');
+  await enterAccountName('9876543210');
+  enterPassword('Seller@1');
+  await screen.findByLabelText('OTP digit 1 of 6');
+  act(() => jest.advanceTimersByTime(30_000));
+  const answer = moment();
+  marketplace.next({path: '/user/resend_otp', after: answer.comes});
+  fireEvent.press(screen.getByText('Resend OTP?'));
+  act(() => receiveSms('Seller 9876543210: 123456 is your code'));
+  answer.come();
+  await waitFor(() => expect(shopName()).toBe('Meenakshi Silks'));
+});
+
 test('password, code and login token are told to the server alone', async () => {
   const marketplace = await openMarketplace();
   const spies = [

@@ -5,7 +5,7 @@ import {targets, tracker} from './targets';
 import {useOneTimePassword} from './useOneTimePassword';
 
 export function EnterOTP() {
-  const [{loading}, {submit, requestNewCode}] = useOneTimePassword();
+  const [progress, {submit, requestNewCode}] = useOneTimePassword();
   return (
     <>
       <Title>Enter OTP</Title>
@@ -14,7 +14,7 @@ export function EnterOTP() {
       </Text>
       <OTPInput
         otpLength={6}
-        loading={loading}
+        {...progress}
         onSubmit={submit}
         onResend={requestNewCode}
         onAutoFill={() => tracker.target(targets.AUTOFILL).success()}

@@ -12,7 +12,7 @@ const press = (key: string, number: number) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  render(<OTPInput otpLength={6} loading={false} {...actions} />);
+  render(<OTPInput otpLength={6} isChecking={false} isResending={false} {...actions} />);
 });
 
 test('an incomplete code is not sent; its last digit takes the complaint back', () => {

@@ -11,8 +11,9 @@ import {useOTPBoxes} from './useOTPBoxes';
 
 interface OTPInputProps {
   otpLength: number;
-  /** While a code is checked or sent: no further press is taken. */
-  loading: boolean;
+  /** While a code is checked or a new one is asked for, no press is taken. */
+  isChecking: boolean;
+  isResending: boolean;
   onSubmit: (code: string) => void;
   onResend: () => void;
   /** A code was read from a message and submitted. */
@@ -21,7 +22,15 @@ interface OTPInputProps {
 
 const SECONDS_TO_RESEND = 30;
 
-export function OTPInput({otpLength, loading, onSubmit, onResend, onAutoFill}: OTPInputProps) {
+export function OTPInput({
+  otpLength,
+  isChecking,
+  isResending,
+  onSubmit,
+  onResend,
+  onAutoFill,
+}: OTPInputProps) {
+  const loading = isChecking || isResending;
   const [{boxes, code}, {clear, fill}] = useOTPBoxes(otpLength);
   const [secondsLeft, restartCountdown] = useCountdown(SECONDS_TO_RESEND);
   const [isShort, setIsShort] = useState(false);
@@ -39,7 +48,7 @@ export function OTPInput({otpLength, loading, onSubmit, onResend, onAutoFill}: O
     otpLength,
     onCode(received) {
       fill(received);
-      if (loading) return;
+      if (isChecking) return;
       onSubmit(received);
       onAutoFill();
     },

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {snackbar} from '@/ui/overlays';
 import {useLoginContext} from '../home/LoginContext';
 import {postOtp, useStartSession} from '../shared/session';
@@ -11,10 +12,15 @@ export function useOneTimePassword() {
   const startSession = useStartSession();
   const [checkReq, check] = useAttempt(postOtp);
   const [resendReq, resend] = useAttempt(resendOTP);
+  /** None when the seller has left this step meanwhile. */
+  const nextToken = useRef<Promise<string | undefined>>(undefined);
 
   const submit = async (otp: string) => {
     tracker.target(targets.LOGIN).click();
-    const {data, error} = await check({otp, token: getOtpToken()});
+    // A message can be quicker than the reply with the token that its code belongs to.
+    const token = resendReq.loading ? await nextToken.current : getOtpToken();
+    if (token === undefined) return;
+    const {data, error} = await check({otp, token});
     if (error === 'CANCELLED') return;
     if (!error) {
       tracker.target(targets.LOGIN).success();
@@ -30,10 +36,11 @@ export function useOneTimePassword() {
     showFailure(error);
   };
 
-  const requestNewCode = async () => {
+  const resendCode = async () => {
     tracker.target(targets.RESEND_OTP).click();
-    const {data, error} = await resend({token: getOtpToken()});
-    if (error === 'CANCELLED') return;
+    const token = getOtpToken();
+    const {data, error} = await resend({token});
+    if (error === 'CANCELLED') return undefined;
     if (error) {
       snackbar.show({text: 'Unable to send OTP. Please try again.', variant: 'negative'});
       tracker.target(targets.RESEND_OTP).failure();
@@ -42,7 +49,15 @@ export function useOneTimePassword() {
       setOtpToken(data.token);
       tracker.target(targets.RESEND_OTP).success();
     }
+    return data?.token ?? token;
   };
 
-  return [{loading: checkReq.loading || resendReq.loading}, {submit, requestNewCode}] as const;
+  const requestNewCode = () => {
+    nextToken.current = resendCode();
+  };
+
+  return [
+    {isChecking: checkReq.loading, isResending: resendReq.loading},
+    {submit, requestNewCode},
+  ] as const;
 }
