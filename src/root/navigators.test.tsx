@@ -1,10 +1,11 @@
-import {act, render, screen} from '@testing-library/react-native';
+import {act, render, screen, waitFor} from '@testing-library/react-native';
 import {BackHandler, DeviceEventEmitter} from 'react-native';
 import {GraphQLClientProvider} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {handleLogout} from '@/runtime/session';
 import {resetNavigation} from '@/shell/navigation';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
+import {openOutside} from '@/platform/linkOpener';
 import {openMarketplace} from '@test/openMarketplace';
 import {Phone} from '@test/Phone';
 import {DrawerApp} from './DrawerApp';
@@ -47,6 +48,15 @@ describe.each([
     expect(leave).not.toHaveBeenCalled();
     pressBack();
     expect(leave).toHaveBeenCalled();
+    screen.unmount();
+  });
+
+  test('a link to a foreign page opens outside, and leaves the seller at home', async () => {
+    await openArea();
+    const url = 'https://news.example/';
+    await act(async () => resetNavigation({route: 'SDWebview', params: {url}}));
+    await waitFor(() => expect(place()).toBe('Homepage'));
+    expect(openOutside).toHaveBeenCalledWith(url);
     screen.unmount();
   });
 

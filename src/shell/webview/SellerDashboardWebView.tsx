@@ -1,9 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
+import {CommonActions, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {type PagePlace, type WebViewHandle} from '@/platform/WebView';
-import {openURL} from '@/runtime/links';
+import {homeRoute, openURL} from '@/runtime/links';
 import {useRequest} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
+import {useUserService} from '@/runtime/session';
 import {Loader} from '@/ui/display';
 import {Center} from '@/ui/layout';
 import {type BaseWebViewProps} from './BaseWebView';
@@ -54,9 +55,11 @@ export function SellerDashboardWebView({
   const address = url ? withScheme(url) : ownPage;
   const isForeign = Boolean(session.data && address && !isOnDashboard(address, domain));
   const navigation = useNavigation();
+  const [seller] = useUserService();
   const leave = useEffectEvent(() => {
     openURL(address);
     if (navigation.canGoBack()) navigation.goBack();
+    else navigation.dispatch(CommonActions.navigate(homeRoute(seller)));
   });
   useEffect(() => {
     if (isForeign) leave();
