@@ -5,7 +5,9 @@ import {renderFeature} from '@test/renderFeature';
 import {HomepageScreen} from '.';
 
 jest.useFakeTimers();
-beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+/** React writes of the one piece that breaks on an odd record. */
+const expectBrokenPiece = () => jest.spyOn(console, 'error').mockImplementationOnce(() => {});
 
 const openHome = () => renderFeature('Homepage', HomepageScreen);
 
@@ -29,6 +31,7 @@ test("widgets stand in the server's order; keys that the app does not know are p
 
 test('a widget that fails, or gets an odd record, takes no other along', async () => {
   const marketplace = await openMarketplace('demo');
+  expectBrokenPiece();
   const odd = {homepageGroupedKpis: {kpis: [{title: 'Sales', group_id: 'sales', data: null}]}};
   marketplace.next({path: 'Dashboard_getGroupKpis', body: {data: odd}});
   marketplace.next({path: 'Dashboard_getGraph', status: 500, body: {}});
@@ -57,6 +60,7 @@ test('a dashboard that could not be had can be asked for again, and stays when a
 
 test('an odd list of widgets leaves the rest, and RETRY brings the right one', async () => {
   const marketplace = await openMarketplace('demo');
+  expectBrokenPiece();
   marketplace.next(metadata([null]));
   openHome();
   fireEvent.press(await screen.findByText('RETRY'));

@@ -83,10 +83,30 @@ test('a medicine is declared package by package, in whole pieces', async () => {
   expect(screen.getByRole('button', {name: 'Create Label'})).toBeDisabled();
 });
 
-test('a package leaves only in a size that passes the check', async () => {
-  const marketplace = await openMarketplace('demo');
+function checkSizes() {
   const keys = {...getDCSConfig(), enableVellocValidationForMobile: true};
   act(() => flagStore.setState({keys}));
+}
+
+test('the usual size passes the check as it stands; what could not be packed can be tried again', async () => {
+  const marketplace = await openMarketplace('demo');
+  checkSizes();
+  await openLabel(medicine);
+  await press('Next');
+  await screen.findByText('Step 2/2');
+  type('Batch Number', 'B-1');
+  type('Quantity', '2');
+  marketplace.next({path: 'tkr_packOrdersV3', status: 500, body: {}});
+  await press('Create Label');
+  await waitFor(() => expect(toast).toHaveBeenCalled());
+  expect(toast).not.toHaveBeenCalledWith('Invoice created successfully');
+  await press('Create Label');
+  await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Invoice created successfully'));
+});
+
+test('a package leaves only in a size that passes the check', async () => {
+  const marketplace = await openMarketplace('demo');
+  checkSizes();
   await openLabel(phone);
   await screen.findByText('Step 1/1');
   type('Length (in cms)', '18');
