@@ -48,7 +48,7 @@ function chart(bars) {
   const most = Math.max(1, ...bars.map(([, units]) => units));
   const lines = bars.map(([label, units]) => {
     const bar = element('i', {});
-    bar.style.width = `${(70 * units) / most}%`;
+    bar.style.width = `calc((100% - 140px) * ${units / most})`;
     return element('p', {}, text('small', label), bar, text('b', units));
   });
   const save = element('button', {
