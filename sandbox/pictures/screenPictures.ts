@@ -55,6 +55,9 @@ const pointer: Point[] = [
   [40, 68],
 ];
 
+/** Without a ground: the app gives it a colour. */
+const sign = (...shapes: Shape[]): Drawing => ({width: 100, height: 100, shapes});
+
 /** What the app's own screens show, by the names that the app asks for. */
 export const screenPictures: Record<string, Drawing> = {
   ...seals('surelane'),
@@ -72,9 +75,11 @@ export const screenPictures: Record<string, Drawing> = {
     ...[24, 37, 50, 63, 76].map((x, mark) => line(navy, 1.6, [x, 40], [x, mark % 2 ? 47 : 53])),
   ),
   'brand-approval': tile('#e2f5e6', ...doc(green), dot(yellow, 64, 70, 13)),
-  'listings-nav': tile(paleBlue, ...doc(blue)),
+  'listings-nav': sign(
+    ...[28, 50, 72].flatMap(y => [dot(blue, 24, y, 5), line(blue, 6, [38, y], [80, y])]),
+  ),
   'listings-small': tile(paleBlue, ...doc(blue)),
-  search: tile(paleBlue, line(blue, 4, ...arc(44, 44, 19)), line(blue, 5, [59, 59], [76, 76])),
+  search: sign(line(blue, 6, ...arc(42, 42, 22)), line(blue, 7, [59, 59], [80, 80])),
   'buyer-chat': tile(
     '#dcf3f7',
     area('#1597ad', 6, [22, 28], [66, 28], [66, 52], [38, 52], [28, 62], [28, 52], [22, 52]),

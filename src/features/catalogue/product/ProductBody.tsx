@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ControlPanel, type ControlPanelTileData} from '@/kits/controlPanel';
 import {getOvLinkfromOSN, useListingsNavigator} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
-import {CardItem, CardLayout} from '@/ui/display';
+import {CardHeader, CardItem, OrderCardLayout} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -58,9 +58,11 @@ export function ProductBody({osn, product, onShowImages}: ProductBodyProps) {
         />
       </TutorialView>
       <SectionTitle>PRODUCT DETAILS</SectionTitle>
-      <CardLayout style={styles.card}>
-        <Text fontWeight="bold">{product_images?.title}</Text>
-        <ThumbnailGroup>
+      <OrderCardLayout style={styles.card}>
+        <CardHeader>
+          <Text fontWeight="bold">{product_images?.title}</Text>
+        </CardHeader>
+        <ThumbnailGroup style={styles.pictures}>
           {images.map((image, index) => (
             <ThumbNail
               key={image}
@@ -71,7 +73,7 @@ export function ProductBody({osn, product, onShowImages}: ProductBodyProps) {
             />
           ))}
         </ThumbnailGroup>
-      </CardLayout>
+      </OrderCardLayout>
       <AttributesCard {...product.mandatory_attributes} />
       <AttributesCard {...product.stock_and_pricing} />
       {variants_count ? (
@@ -94,8 +96,10 @@ const SectionTitle = ({children}: {children: string}) => (
 
 const AttributesCard = ({title, attributes}: Attributes) =>
   attributes?.length ? (
-    <CardLayout style={styles.card}>
-      <Text fontWeight="bold">{title}</Text>
+    <OrderCardLayout style={styles.card}>
+      <CardHeader>
+        <Text fontWeight="bold">{title}</Text>
+      </CardHeader>
       {attributes.map(({key, value}, index) => (
         <CardItem key={key} isLast={index === attributes.length - 1}>
           <Text>{key}</Text>
@@ -104,13 +108,14 @@ const AttributesCard = ({title, attributes}: Attributes) =>
           </Text>
         </CardItem>
       ))}
-    </CardLayout>
+    </OrderCardLayout>
   ) : null;
 
 const styles = StyleSheet.create({
   page: {padding: 0, backgroundColor: OvColors.GrayBackground},
   identifier: {paddingLeft: 112, paddingBottom: 8, backgroundColor: OvColors.White},
-  section: {paddingTop: 16, paddingHorizontal: 12},
+  section: {padding: 12, paddingTop: 16},
   card: {marginHorizontal: 12},
+  pictures: {paddingHorizontal: 12},
   value: {flexShrink: 1},
 });

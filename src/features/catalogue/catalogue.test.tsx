@@ -1,0 +1,109 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {navigationRef} from '@/runtime/links';
+import {showToast} from '@/ui/overlays';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+
+const mayTakeLong = {timeout: 10_000};
+const FORM = '/listings/details/listing_attributes';
+const BOOK = 'BOKGEZ6YBP6O';
+
+const type = (text: string, label: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+const choose = async (option: string, field: string) => {
+  fireEvent.press(screen.getByLabelText(`${field}, -- Select --`));
+  fireEvent.press(await screen.findByText(option));
+};
+
+const submit = () => act(async () => fireEvent.press(screen.getByLabelText('Submit')));
+
+async function fillIn(price: string) {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('Listings', {screen: 'StartSelling', params: {osn: BOOK}});
+  await screen.findByLabelText('Your selling price', {}, mayTakeLong);
+  type(price, 'Your selling price');
+  type('BOOK-1', 'Your SKU');
+  type('12', 'Stock');
+  await choose('Tallyo', 'Fulfilment by');
+  type('49011010', 'HSN');
+  await choose('GST 0 %', 'Tax code');
+  const sent = () =>
+    marketplace.calls
+      .filter(({method, path}) => method === 'POST' && path === FORM)
+      .map(({text}) => JSON.parse(text));
+  return {...marketplace, sent};
+}
+
+test('a refused listing keeps what was filled in; an accepted one is made once', async () => {
+  const {sent} = await fillIn('999');
+  await submit();
+  await screen.findByText('The price is above the MRP');
+  screen.getByText('The marketplace could not list your product');
+
+  type('299', 'Your selling price');
+  expect(screen.queryByText('The price is above the MRP')).toBeNull();
+  await submit();
+  await screen.findByText('Submitted for Quality check!', {}, mayTakeLong);
+  await act(async () => navigationRef.goBack());
+  await submit();
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1]).toEqual({
+    attributes_response: [
+      ['orvanta_selling_price', {value: '299', qualifier: 'INR'}],
+      ['sku_id', {value: 'BOOK-1'}],
+      ['stock_size', {value: '12'}],
+      ['service_profile', {value: 'OFS_LITE'}],
+      ['hsn', {value: '49011010'}],
+      ['tax_code', {value: 'GST_0'}],
+    ].map(([key, value]) => ({key, server_data: {attribute: key}, data: [value]})),
+    ignore_warnings: false,
+    server_data: {osn: BOOK},
+  });
+});
+
+test('a form that can not be loaded anew stays as it is', async () => {
+  const {next} = await fillIn('299');
+  next({path: FORM, status: 500});
+  const list = screen.UNSAFE_getAllByProps({refreshing: false}).at(-1)!;
+  await act(async () => list.props.onRefresh());
+  await screen.findByText('Something went wrong, please try again later!');
+  expect(screen.getByLabelText('Your selling price').props.value).toBe('299');
+});
+
+test('another product takes the place of the one in view, with its own approval', async () => {
+  const {next} = await openMarketplace('demo');
+  await openRoute('Listings', {screen: 'OSNDetails', params: {osn: BOOK}});
+  await screen.findByText('START SELLING', {}, mayTakeLong);
+  const slow = moment();
+  next({path: '/listings/summary', after: slow.comes});
+  fireEvent.press(await screen.findByText('The Monsoon Diaries (Hardcover)'));
+  await waitFor(() => expect(screen.queryByText('START SELLING')).toBeNull());
+  await act(async () => slow.come());
+  await screen.findByText('START SELLING');
+  screen.getByText('OSN: BOKYQCF33O7K');
+});
+
+test('ids from links stay parts of the calls that they belong to', async () => {
+  const {calls} = await openMarketplace('demo');
+  const params = {vertical: '../../user/logout?x', searchTerm: 'a&b=1'};
+  await openRoute('Listings', {screen: 'OSNSearch', params});
+  await waitFor(() =>
+    expect(calls).toContainEqual(
+      expect.objectContaining({
+        path: '/verticals/..%2F..%2Fuser%2Flogout%3Fx/products/search',
+        query: {batch_no: '1', batch_size: '10', search_term: 'a&b=1'},
+      }),
+    ),
+  );
+});
+
+test('a code that was copied is told, where no form waits for it', async () => {
+  await openMarketplace('demo');
+  await openRoute('Listings', {screen: 'HSNRecommendations', params: {vertical: 'book'}});
+  fireEvent.press(await screen.findByText('HSN Code: 49011010', {}, mayTakeLong));
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith('HSN Code 49011010 has been copied.'));
+});
