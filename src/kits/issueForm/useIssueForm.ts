@@ -16,18 +16,21 @@ export function useIssueForm(fields: IssueFormField[], firstValues: IssueValues 
   );
   const [{formData, formError, isValidForm}, {setFieldValue, setFieldError, resetFormError}] =
     useForm<IssueValues>({validations}, firstValues);
+  const isValid = () => {
+    resetFormError();
+    return isValidForm();
+  };
   return {
     values: formData,
     errorOf: ({name}: IssueFormField) => formError[name] ?? undefined,
     hasErrors: Object.values(formError).some(Boolean),
     change(name: string, value?: IssueValue) {
       setFieldValue(name, value);
-      resetFormError();
-      isValidForm();
+      isValid();
     },
-    /** Says something about a field that its rules don't know, until the next change. */
+    /** Says something about a field that its rules don't know, until all are checked again. */
     setError: setFieldError,
-    isValid: isValidForm,
+    isValid,
   };
 }
 

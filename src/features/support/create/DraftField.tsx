@@ -7,7 +7,7 @@ import {FieldError} from '@/ui/inputs';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type Documents} from './useDocuments';
+import {type Documents, filesIn} from './useDocuments';
 
 const Hint = ({html}: {html?: string | null}) =>
   html ? (
@@ -38,7 +38,7 @@ function DocUploader({field, form, documents}: DraftFieldProps) {
         </Button>
         {documents.isUploading(name) && <ActivityIndicator accessibilityLabel="Uploading" />}
       </Row>
-      {documents.filesOf(name).map(file => (
+      {filesIn(form, name).map(file => (
         <AttachmentRow
           key={file.fileUploadUrl}
           type={AttachmentRow.TYPE.SUCCESS}

@@ -22,15 +22,18 @@ async function findProblem(file: Attachment, {maxSize, components}: IssueFormFie
     : problem;
 }
 
+export const filesIn = ({values}: IssueForm, name: string) =>
+  (values[name] ?? []) as readonly UploadedFile[];
+
 /** The files of a form's fields: each is sent as soon as it is chosen. */
 export function useDocuments(form: IssueForm) {
   const latestForm = useLatest(form);
   /** The name of its field for each file that is on its way. */
   const [uploading, setUploading] = useState<readonly string[]>([]);
 
-  /** As they are at this moment: others may have come or gone while a file was on its way. */
-  const filesOf = (name: string) =>
-    (latestForm.current.values[name] ?? []) as readonly UploadedFile[];
+  /** Of the files as they are by then: others may have come or gone while one was on its way. */
+  const changeFiles = (name: string, change: (files: readonly UploadedFile[]) => UploadedFile[]) =>
+    latestForm.current.change(name, change(filesIn(latestForm.current, name)));
 
   const upload = async (name: string, file: Attachment) => {
     setUploading(names => [...names, name]);
@@ -41,14 +44,13 @@ export function useDocuments(form: IssueForm) {
     draftTracker.target(outcome).plain();
     if (response) {
       const uploaded = {fileUploadUrl: response.url, fileName: file.name};
-      latestForm.current.change(name, [...filesOf(name), uploaded]);
+      changeFiles(name, files => [...files, uploaded]);
     } else {
       latestForm.current.setError(name, 'Something went wrong while uploading attachment');
     }
   };
 
   return {
-    filesOf,
     isUploading: (name?: string) => (name ? uploading.includes(name) : uploading.length > 0),
     async add(field: IssueFormField) {
       draftTracker.target(targets.UPLOAD_FILE_CLICK).plain();
@@ -64,9 +66,8 @@ export function useDocuments(form: IssueForm) {
       await upload(field.name, file);
     },
     remove: (name: string, removed: UploadedFile) =>
-      form.change(
-        name,
-        filesOf(name).filter(({fileUploadUrl}) => fileUploadUrl !== removed.fileUploadUrl),
+      changeFiles(name, files =>
+        files.filter(({fileUploadUrl}) => fileUploadUrl !== removed.fileUploadUrl),
       ),
   };
 }

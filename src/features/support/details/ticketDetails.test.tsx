@@ -1,0 +1,125 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {pickDocuments} from '@/platform/documentPicker';
+import {upload} from '@/platform/uploads';
+import {navigationRef} from '@/runtime/links';
+import {updateDCSConfig} from '@/runtime/remote';
+
+jest.mock('@/platform/documentPicker', () => ({pickDocuments: jest.fn()}));
+
+const sizes = 'IN25120400';
+const fees = 'IN25120407';
+
+async function open(issueId: string, onIssueReplied?: (issueId: string) => void) {
+  const marketplace = await openMarketplace('drawer');
+  await updateDCSConfig();
+  await openRoute('Support', {screen: 'SupportHome'});
+  const show = (id: string) =>
+    act(async () =>
+      navigationRef.navigate('Support', {
+        screen: 'SupportTicketDetails',
+        params: {ticket: {issueId: id}, onIssueReplied},
+        pop: true,
+      }),
+    );
+  await show(issueId);
+  const asked = () =>
+    marketplace.calls.filter(({path}) => path.includes('/issues/')).map(({method}) => method);
+  return {marketplace, show, asked};
+}
+
+const sendButton = () => screen.getByRole('button', {name: 'Send'});
+const writes = async (text: string) =>
+  fireEvent.changeText(await screen.findByLabelText('Reply'), text);
+
+test('a ticket that answers late does not take the place of the next one', async () => {
+  const answer = moment();
+  const {marketplace, show} = await open(fees);
+  marketplace.next({path: sizes, after: answer.comes});
+  await show(sizes);
+  await show(fees);
+  await screen.findByText('The shipping fee is ₹140, and I expected ₹70.');
+  await act(async () => answer.come());
+  expect(screen.queryByText('The package size is refused')).toBeNull();
+});
+
+test('plain words keep their signs and lines, and a date within a sentence is readable', async () => {
+  const {show} = await open(sizes);
+  await screen.findByText(/size < 40 and > 38 is not allowed\. The box/);
+  await show('IN25120414');
+  await screen.findByText(/^Promised for \w{3} \d+, \d+:\d\d [AP]M at the latest$/);
+});
+
+test('an answer is sent as it was written, once, and stands still meanwhile', async () => {
+  const answer = moment();
+  const {marketplace} = await open(sizes);
+  marketplace.next({path: sizes, after: answer.comes});
+  await writes(' <5 pieces & more ');
+  fireEvent.press(sendButton());
+  fireEvent.press(sendButton());
+  await waitFor(() => expect(screen.getByLabelText('Reply').props.editable).toBe(false));
+  await act(async () => answer.come());
+  await screen.findByText('<5 pieces & more');
+  const sent = marketplace.calls.filter(({method}) => method === 'PUT').map(({text}) => text);
+  expect(sent.map(text => JSON.parse(text))).toEqual([
+    {
+      thread: {
+        text: '&lt;5 pieces &amp; more',
+        createdBy: 'SELLER',
+        contentType: 'TEXT_HTML',
+      },
+      attachments: [],
+    },
+  ]);
+  expect(screen.getByLabelText('Reply').props.value).toBe('');
+});
+
+test('a lost answer keeps the words, and is not sent again by itself', async () => {
+  const {marketplace, asked} = await open(sizes);
+  await writes('Here it is');
+  marketplace.next({path: sizes, status: 0, times: 9});
+  fireEvent.press(sendButton());
+  await screen.findByText('Failed to update your reply. Please try after some time.');
+  expect(screen.getByLabelText('Reply').props.value).toBe('Here it is');
+  expect(asked().filter(method => method === 'PUT')).toHaveLength(1);
+});
+
+test('the outcome of an answer reaches the list, but no ticket that was opened since', async () => {
+  const answer = moment();
+  const onIssueReplied = jest.fn();
+  const {marketplace, show, asked} = await open(sizes, onIssueReplied);
+  await writes('Here it is');
+  marketplace.next({path: sizes, after: answer.comes});
+  fireEvent.press(sendButton());
+  await show(fees);
+  await writes('Another matter');
+  const before = asked().length;
+  await act(async () => answer.come());
+  await waitFor(() => expect(onIssueReplied).toHaveBeenCalledWith(sizes));
+  expect(screen.getByLabelText('Reply').props.value).toBe('Another matter');
+  expect(asked()).toHaveLength(before);
+});
+
+test('a file that support did not get is no answer', async () => {
+  await open(sizes);
+  jest.mocked(upload).mockResolvedValueOnce({status: 200, headers: {}, body: '{}'});
+  jest
+    .mocked(pickDocuments)
+    .mockResolvedValueOnce([{uri: 'file:///a', name: 'a.b.pdf', size: 10_240_000, type: 'x/pdf'}]);
+  fireEvent.press(await screen.findByText('Attach file'));
+  const retry = await screen.findByLabelText('Retry a_b.pdf');
+  expect(sendButton()).toBeDisabled();
+
+  jest.mocked(upload).mockResolvedValueOnce({status: 200, headers: {}, body: '{"url":"u"}'});
+  fireEvent.press(retry);
+  await screen.findByLabelText('Remove a_b.pdf');
+  expect(sendButton()).toBeEnabled();
+
+  jest
+    .mocked(pickDocuments)
+    .mockResolvedValueOnce([{uri: 'file:///b', name: 'b', size: 10_240_001, type: 'x/pdf'}]);
+  fireEvent.press(screen.getByText('Attach file'));
+  await screen.findByText(/^Attachment size must NOT be more than 10MB Unsupported filename/);
+});

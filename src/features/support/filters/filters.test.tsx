@@ -1,0 +1,55 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {updateDCSConfig} from '@/runtime/remote';
+import {mapFiltersToParams} from './mapFiltersToParams';
+
+test('fixed ranges end today, also in an app that was opened days ago', () => {
+  const lately = {
+    id: 'CREATION_DATE',
+    name: 'Creation date',
+    selectionType: 'SINGLE' as const,
+    subCategories: [{id: 'LAST_MONTH', name: 'Last Month'}],
+  };
+  jest.useFakeTimers({now: new Date(2026, 2, 30)});
+  expect(mapFiltersToParams([lately])).toEqual({startDate: '2026-02-28', endDate: '2026-03-30'});
+  jest.setSystemTime(new Date(2026, 2, 31, 9));
+  expect(mapFiltersToParams([lately])).toEqual({startDate: '2026-02-28', endDate: '2026-03-31'});
+  jest.useRealTimers();
+});
+
+async function openFilters() {
+  const marketplace = await openMarketplace('drawer');
+  await updateDCSConfig();
+  await openRoute('Support', {screen: 'SupportTicketList', params: {status: 'RESOLVED'}});
+  fireEvent.press(await screen.findByLabelText('Filter'));
+  await screen.findByText('Payments');
+  const lastQuery = () => marketplace.calls.findLast(({path}) => path === '/support/issues')?.query;
+  return {marketplace, lastQuery};
+}
+
+test('sub-issues are those of the issue type chosen last, and go with it', async () => {
+  const answer = moment();
+  const {marketplace, lastQuery} = await openFilters();
+  marketplace.next({path: '/issueTypes/PAY', after: answer.comes});
+  fireEvent.press(screen.getByText('Payments'));
+  fireEvent.press(screen.getByText('Returns'));
+  fireEvent.press(screen.getByText('Sub issue type'));
+  await screen.findByText('A return has not arrived');
+  await act(async () => answer.come());
+  expect(screen.queryByText('A payment is missing')).toBeNull();
+
+  fireEvent.press(screen.getByText('A return has not arrived'));
+  fireEvent.press(screen.getAllByText('Apply')[0]);
+  await waitFor(() =>
+    expect(lastQuery()).toMatchObject({status: 'RESOLVED', issueTypeId: 'RET-2'}),
+  );
+
+  fireEvent.press(await screen.findByLabelText('Filter, filters applied'));
+  // The category says it, too.
+  fireEvent.press((await screen.findAllByText('Returns'))[1]);
+  expect(screen.queryByText('Sub issue type')).toBeNull();
+  fireEvent.press(screen.getAllByText('Apply')[0]);
+  await waitFor(() => expect(lastQuery()).not.toHaveProperty('issueTypeId'));
+});

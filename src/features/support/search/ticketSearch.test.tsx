@@ -1,0 +1,25 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {updateDCSConfig} from '@/runtime/remote';
+
+test('a ticket is found, unknown, or out of reach, and each is said', async () => {
+  const marketplace = await openMarketplace('drawer');
+  await updateDCSConfig();
+  await openRoute('Support', {screen: 'SupportSearch'});
+  const searchFor = (id: string) =>
+    fireEvent.changeText(screen.getByPlaceholderText('Enter Incident ID'), id);
+  marketplace.calls.length = 0;
+
+  searchFor('..');
+  await screen.findByText(/^No ticket found for '\.\.'/);
+  expect(marketplace.calls.filter(({path}) => !path.includes('ingestion'))).toEqual([]);
+
+  marketplace.next({path: 'IN25120400', status: 0, times: 4});
+  searchFor('IN25120400');
+  fireEvent.press(await screen.findByText('Retry'));
+  await screen.findByText('The package size is refused');
+  searchFor('a/b');
+  await screen.findByText(/^No ticket found for 'a\/b'/);
+  expect(marketplace.calls.at(-1)?.path).toBe('/support/issues/a%2Fb');
+});
