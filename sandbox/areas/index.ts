@@ -7,6 +7,7 @@ import {catalogue} from './catalogue';
 import {dashboard} from './dashboard';
 import {home} from './home';
 import {ingestion} from './ingestion';
+import {insights} from './insights';
 import {listings} from './listings';
 import {menus} from './menus';
 import {orders} from './orders';
@@ -31,6 +32,7 @@ export const areas: Area[] = [
   returns,
   smartOrders,
   ...listings,
+  ...insights,
   ...payments,
   promotions,
   ...buyerQuestions,

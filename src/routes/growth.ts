@@ -1,8 +1,19 @@
+import {type PageTracker} from '@/runtime/analytics';
 import {type Area} from './area';
 
 export type GrowthScreens = {
   Zentiq: object | undefined;
   SellerInsights: object | undefined;
+  /** Opened by the card of a recommended stock, which also sends what is chosen. */
+  UpdateStock:
+    | {
+        data?: {
+          enriched_attributes: {stock: number | null; recommended_stock: number | null} | null;
+        };
+        onSubmit?: (locationId: string, stock: number) => void;
+        recoListPageTracker?: PageTracker;
+      }
+    | undefined;
 };
 
 /** What to do next to sell more. */
@@ -14,6 +25,11 @@ export const growth: Area<GrowthScreens> = {
       title: 'Brivo Insights',
       path: 'seller-insights',
       load: async () => (await import('@/features/dashboardPages')).dashboardScreens.BrivoInsights,
+    },
+    UpdateStock: {
+      title: 'Update Stock',
+      load: async () =>
+        (await import('@/features/growth/updateStock/UpdateStockScreen')).UpdateStockScreen,
     },
   },
 };

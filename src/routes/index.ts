@@ -28,6 +28,7 @@ export {type AdsScreens} from './ads';
 export {type BrandApprovalScreens} from './brandApproval';
 export {type BuyerQuestionsScreens} from './buyerQuestions';
 export {type ClaimsScreens} from './claims';
+export {type GrowthScreens} from './growth';
 export {type ListingsScreens} from './listings';
 export {type LoginScreens} from './login';
 export {type OrdersScreens} from './orders';

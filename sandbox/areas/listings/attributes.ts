@@ -70,6 +70,11 @@ export const attributes: Attribute[] = [
     label: percent => `${percent}%`,
   },
   {
+    id: 'minoq_recommendation',
+    name: 'Minimum Order',
+    read: ({minimumOrderAdvice}) => !!minimumOrderAdvice,
+  },
+  {
     id: 'last_modified',
     name: 'Last Changed',
     isSortable: true,

@@ -4,18 +4,8 @@ import {commission} from './commission';
 import {details} from './details';
 import {editForm} from './editForm';
 import {home} from './home';
-import {insights} from './insights';
 import {quality} from './quality';
 import {search} from './search';
 
 /** What the seller offers to buyers. */
-export const listings: Area[] = [
-  search,
-  details,
-  quality,
-  changes,
-  insights,
-  home,
-  commission,
-  editForm,
-];
+export const listings: Area[] = [search, details, quality, changes, home, commission, editForm];

@@ -37,9 +37,13 @@ export function summaryOf(listing: Listing, {origin}: ApiRequest): ListingRecord
     recommendations: recommendations.map(advice => ({...advice, entityId: id, listingDrr: 2})),
     imageUrl: pictureAddress(product, origin),
     mrp: listing.mrp,
+    ssp: price,
+    recommendedMinimumOrderQuantity: listing.minimumOrderAdvice?.quantity,
+    recommendedMinoqOsp: listing.minimumOrderAdvice?.price,
+    benefits: Math.round(price * 0.04),
     panels: [
       {key: 'ssp', title: 'Listing Price', value: price, currency: true},
-      {key: 'stock', title: 'Stock', value: stockOf(listing)},
+      {key: 'stockDisplay', title: 'Stock', value: stockOf(listing)},
       {key: 'fulfilmentType', title: 'Fulfilment', value: fulfilmentNames[listing.fulfilment]},
     ],
   };

@@ -12,21 +12,6 @@ interface Filter {
   values: string[];
 }
 
-interface InsightSearch {
-  filter_by: Filter[];
-  group_by: {field_name: string}[];
-}
-
-/** How many price recommendations the shop has, by what they are grouped by. */
-const priceInsights: Record<string, Record<string, number>> = {
-  insight_super_type: {
-    best_price_similar_products: 9,
-    win_buy_now: 6,
-    zorbel_recommendation: 4,
-  },
-  value_tags: {SALE_PRICE: 8, MOST_VIEWED: 5, LOW_RETURNS: 3},
-};
-
 /** What the marketplace advises the shop to list, to price anew or to make better. */
 export const insights: Area = {
   rootFields: {
@@ -57,34 +42,6 @@ export const insights: Area = {
         .map(listing => ({mapped_osn: listing.product.osn, firstImageUrl: pictureOf(listing)}));
     },
 
-    metrics_insightSearch({searchFilters}: {searchFilters: InsightSearch}) {
-      const {filter_by, group_by} = searchFilters;
-      const counts = Object.entries(priceInsights[group_by[0].field_name]);
-      const isNew = filter_by.some(({values}) => values.includes('NEW_PRODUCT'));
-      return {
-        aggregations: [
-          {
-            aggregation_name: group_by[0].field_name,
-            buckets: counts.slice(0, isNew ? 1 : undefined).map(([key, count]) => ({
-              key,
-              label: key,
-              aggregation_count: String(count),
-            })),
-          },
-        ],
-      };
-    },
-
-    metrics_fetchPriceRecoConfig: () => ({
-      valueTagsMeta: {
-        valueTagsDisplayInfo: [
-          {tagKey: 'SALE_PRICE', displayName: 'Sale Price'},
-          {tagKey: 'MOST_VIEWED', displayName: 'Most Viewed'},
-          {tagKey: 'LOW_RETURNS', displayName: 'Few Returns'},
-        ],
-      },
-    }),
-
     sellerMetrics: () => ({seller_score: 78.4, rating_level: 'GOOD'}),
 
     getGmvLoss: () => ({
@@ -105,8 +62,6 @@ export const insights: Area = {
         pageNumber: Int!
         pageSize: Int!
       ): [MenuRecommendation!]
-      metrics_insightSearch(viewId: String, searchFilters: InsightSearchInput): MenuInsights
-      metrics_fetchPriceRecoConfig: MenuPriceConfig
       sellerMetrics: MenuSellerMetrics
       getGmvLoss: MenuLoss
       getQualityReturnRecommendations(pageNumber: Int, pageSize: Int): [MenuRecommendation!]
@@ -133,38 +88,6 @@ export const insights: Area = {
     type MenuRecommendation {
       mapped_osn: String
       firstImageUrl: String
-    }
-    input InsightSearchInput {
-      filter_by: [SelectionFilterInput!]
-      group_by: [InsightGroup!]
-      order_by: [SelectionSortInput!]
-    }
-    input InsightGroup {
-      grouping_name: String!
-      field_name: String!
-      sort_order: String!
-    }
-    type MenuInsights {
-      aggregations: [MenuInsightAggregation!]
-    }
-    type MenuInsightAggregation {
-      aggregation_name: String
-      buckets: [MenuInsightBucket!]
-    }
-    type MenuInsightBucket {
-      key: String!
-      label: String
-      aggregation_count: String!
-    }
-    type MenuPriceConfig {
-      valueTagsMeta: MenuValueTags
-    }
-    type MenuValueTags {
-      valueTagsDisplayInfo: [MenuValueTag!]
-    }
-    type MenuValueTag {
-      tagKey: String!
-      displayName: String!
     }
     type MenuSellerMetrics {
       seller_score: Float

@@ -1,2 +1,3 @@
 export {INSIGHT_UPDATE} from './requests';
 export {type InsightUpdateMutationVariables} from './requests.types';
+export {stockChange, stockRejection} from './stockChange';

@@ -5,22 +5,22 @@ import {type TypedDocumentNode} from '@apollo/client';
 export type InsightMeta = {
   action?: string | null | undefined;
   reason?: string | null | undefined;
-  insight_sub_types?: Array<ListingsInsightGroup> | null | undefined;
-  insight_super_types?: Array<ListingsInsightGroup> | null | undefined;
+  insight_sub_types?: Array<InsightUpdateGroup> | null | undefined;
+  insight_super_types?: Array<InsightUpdateGroup> | null | undefined;
 };
 
-export type ListingsInsightGroup = {
+export type InsightUpdateGroup = {
   type?: string | null | undefined;
-  data?: Array<ListingsInsightChoice> | null | undefined;
+  data?: Array<InsightUpdateChoice> | null | undefined;
 };
 
-export type ListingsInsightChoice = {
+export type InsightUpdateChoice = {
   insight_id?: string | null | undefined;
   insight_sub_type?: string | null | undefined;
-  attributes?: Array<ListingsInsightChange> | null | undefined;
+  attributes?: Array<InsightUpdateChange> | null | undefined;
 };
 
-export type ListingsInsightChange = {
+export type InsightUpdateChange = {
   action?: string | null | undefined;
   granular_key?: string | null | undefined;
   granular_value?: string | null | undefined;

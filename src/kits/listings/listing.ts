@@ -47,4 +47,11 @@ export interface ListingRecord {
   /** With places for the size. */
   imageUrl?: string;
   mrp?: number | string;
+  /** The selling price. */
+  ssp?: number | string;
+  /** With how many at once, and at which price for each, the product would sell better. */
+  recommendedMinimumOrderQuantity?: number;
+  recommendedMinoqOsp?: number;
+  /** What that gains with each piece, in rupees. */
+  benefits?: number | string;
 }

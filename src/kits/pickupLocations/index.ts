@@ -1,4 +1,4 @@
-export {type PickupLocation} from './fetchWarehouses';
+export {fetchWarehouses, type PickupLocation} from './fetchWarehouses';
 export {type ActiveWarehouse, useActiveWarehouse} from './useActiveWarehouse';
 export {useWarehouses} from './useWarehouses';
 export {WarehousePill} from './WarehousePill';

@@ -30,7 +30,7 @@ export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
       }
     }
   }
-  fragment InsightCount on MenuInsights {
+  fragment InsightCount on InsightPage {
     aggregations {
       buckets {
         key

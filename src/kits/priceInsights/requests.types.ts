@@ -2,27 +2,29 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type SelectionFilterInput = {
-  field_name: string;
-  filter_type: string;
-  values: Array<string>;
-};
-
-export type SelectionSortInput = {
-  field_name: string;
-  order: string;
-};
-
 export type InsightSearchInput = {
-  filter_by?: Array<SelectionFilterInput> | null | undefined;
+  filter_by?: Array<InsightFilterInput> | null | undefined;
   group_by?: Array<InsightGroup> | null | undefined;
-  order_by?: Array<SelectionSortInput> | null | undefined;
+  order_by?: Array<InsightOrder> | null | undefined;
+};
+
+export type InsightFilterInput = {
+  filter_type: string;
+  field_name: string;
+  values?: Array<string> | null | undefined;
+  from?: number | null | undefined;
+  to?: number | null | undefined;
 };
 
 export type InsightGroup = {
   grouping_name: string;
   field_name: string;
   sort_order: string;
+};
+
+export type InsightOrder = {
+  field_name: string;
+  order: string;
 };
 
 export type GetInsightBucketsQueryVariables = {

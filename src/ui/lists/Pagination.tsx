@@ -58,7 +58,7 @@ export function Pagination<Item, Params>({
       (ErrorComponent ?? <ListError onRetry={() => actions.refresh(params)} />)
     );
   if (instead && keepsHead) {
-    return <PagedList {...pull} {...rest} data={[]} ListEmptyComponent={<>{instead}</>} />;
+    return <PagedList {...pull} {...rest} data={[]} ListEmptyComponent={<View>{instead}</View>} />;
   }
   if (instead) {
     // Where the rows will stand, clear of what lies over the list.

@@ -11,6 +11,7 @@ import {SearchIcon} from '@/ui/icons';
 import {Page, TitledPage} from '@/ui/page';
 import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
 import {BulkNavbar} from '../bulk/BulkNavbar';
+import {recommendationTabs} from '../recommendations/tabs';
 import {ListingResults} from '../results/ListingResults';
 import {ResultsFilters} from '../results/ResultsFilters';
 import {useListingResults} from '../results/useListingResults';
@@ -26,9 +27,6 @@ function readFilters(filters: NonNullable<Params>['preSelectedFilters']) {
   const record = typeof filters === 'string' ? parseJson(filters, null) : filters;
   return isRecord(record) ? record : undefined;
 }
-
-/** What stands beside the active listings, by the tab's key: lists of recommendations join here. */
-const activeScenes: Tabs['scenes'] = {};
 
 interface ListProps {
   status: string;
@@ -92,7 +90,10 @@ function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProp
       status={status}
       title={title}
       preSelectedFilters={readFilters(preSelectedFilters)}
-      tabs={{scenes: route.params?.status === LISTING_STATUS.ACTIVE ? activeScenes : {}, tabKey}}
+      tabs={{
+        scenes: route.params?.status === LISTING_STATUS.ACTIVE ? recommendationTabs : {},
+        tabKey,
+      }}
       startTutorial={startTutorial}
     />
   );

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {INSIGHT_UPDATE} from '@/kits/insightUpdate';
+import {INSIGHT_UPDATE, stockChange} from '@/kits/insightUpdate';
 import {type ListingRecommendation, type ListingRecord, putRecommendation} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {useWarehouses} from '@/kits/pickupLocations';
@@ -7,7 +7,6 @@ import {useGQLMutation} from '@/runtime/graphql';
 import {useAction} from '@/runtime/net';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
-import {getInsightStockUpdateVariables} from './stockUpdate';
 
 const REASON = 'Price update via my listing ALL tab mobile';
 
@@ -38,7 +37,17 @@ export function useRecommendations() {
     listing: ListingRecord,
     recommendation: ListingRecommendation,
   ) => {
-    const variables = getInsightStockUpdateVariables(listing, recommendation, locationId);
+    const variables = stockChange({
+      insightId: recommendation.key,
+      superType: recommendation.modelType ?? '',
+      listingId: recommendation.entityId ?? '',
+      stock: String(recommendation.value),
+      reason: 'Listing Stock Upfront Update in All Listings  - via Mobile App',
+      listingDrr: recommendation.listingDrr ?? '',
+      locationId,
+      skuId: listing.skuId,
+      productId: listing.osn,
+    });
     const result = await stock.run({variables});
     if (!result) return;
     if (result.data?.metrics_insightUpdate?.insightUpdated) {

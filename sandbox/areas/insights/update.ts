@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
 import {changePrice, listingsOf, listingWith} from '../../shop/listings';
+import {settle} from './records';
 
 interface Change {
   action: 'LISTING_STOCK_UPDATE' | 'LISTING_SELLING_PRICE_UPDATE';
@@ -32,7 +33,7 @@ function apply(
 }
 
 /** Recommendations that a seller takes on or turns down: either way they are dealt with. */
-export const insights: Area = {
+export const update: Area = {
   rootFields: {
     metrics_insightUpdate({insightMeta}: {insightMeta: InsightMeta}, call: SellerCall) {
       const {insight_sub_types = [], insight_super_types = []} = insightMeta;
@@ -40,6 +41,7 @@ export const insights: Area = {
         group => group.data,
       )) {
         attributes.forEach(change => apply(change, call));
+        settle(call.shop, ({id}) => id === insight_id);
         for (const listing of listingsOf(call.shop)) {
           listing.recommendations = listing.recommendations.filter(({key}) => key !== insight_id);
         }
@@ -55,27 +57,27 @@ export const insights: Area = {
         insightMeta: InsightMeta
         insightType: String
         documentName: String
-      ): ListingsInsightUpdate
+      ): InsightUpdateReply
     }
-    type ListingsInsightUpdate {
+    type InsightUpdateReply {
       insightUpdated: Boolean
     }
     input InsightMeta {
       action: String
       reason: String
-      insight_sub_types: [ListingsInsightGroup!]
-      insight_super_types: [ListingsInsightGroup!]
+      insight_sub_types: [InsightUpdateGroup!]
+      insight_super_types: [InsightUpdateGroup!]
     }
-    input ListingsInsightGroup {
+    input InsightUpdateGroup {
       type: String
-      data: [ListingsInsightChoice!]
+      data: [InsightUpdateChoice!]
     }
-    input ListingsInsightChoice {
+    input InsightUpdateChoice {
       insight_id: String
       insight_sub_type: String
-      attributes: [ListingsInsightChange!]
+      attributes: [InsightUpdateChange!]
     }
-    input ListingsInsightChange {
+    input InsightUpdateChange {
       action: String
       granular_key: String
       granular_value: String

@@ -1,0 +1,70 @@
+import {remember, type Shop} from '../../market';
+import {type Listing, listingsOf, type Recommendation, stockOf} from '../../shop/listings';
+
+type Kind = 'price' | 'stock' | 'ads' | 'badge';
+
+/** Something that the marketplace advises the shop to do about one listing. */
+export interface Insight {
+  id: string;
+  kind: Kind;
+  listing: Listing;
+  /** The kind of advice within its kind, such as the pricing strategy. */
+  superType: string;
+  /** The price or the stock that is advised. */
+  value: number;
+  /** How the product sells: `TOP_PERFORMING` and the like. */
+  tags: string[];
+  /** Badges that buyers would see at the advised price. */
+  valueTags: string[];
+}
+
+export const strategies: Record<string, string> = {
+  win_buy_now: 'Win Buy Now',
+  best_price_similar_products: 'Best Price',
+  cart_and_wishlist_products: 'In Carts',
+  zorbel_recommendation: 'For Your Tier',
+};
+
+export const valueTags = ['SALE_PRICE_event', 'MOST_VIEWED', 'LOW_RETURNS'];
+
+const pick = <Choice>(index: number, choices: Choice[]): Choice => choices[index % choices.length];
+
+const cohorts = ['TOP_PERFORMING', 'SLOW_MOVING', 'NON_MOVING', 'SLOW_MOVING', 'NEW_PRODUCT'];
+
+/** What stands on the listing's own card is the same advice under the same id. */
+function advise(listing: Listing, index: number): Insight[] {
+  const {product, price, tier} = listing;
+  const own = (type: Recommendation['type']) =>
+    listing.recommendations.find(recommendation => recommendation.type === type);
+  const insight = (kind: Kind, superType: string, value: number, key?: string): Insight => ({
+    id: key ?? `${product.osn}-${kind}`,
+    kind,
+    listing,
+    superType,
+    value,
+    tags: [pick(index, cohorts)],
+    valueTags: kind === 'price' && index % 3 !== 1 ? [pick(index, valueTags)] : [],
+  });
+  const [ownPrice, ownStock] = [own('PRICING'), own('STOCK')];
+  const strategy = pick(index, Object.keys(strategies));
+  const lowerPrice = ownPrice?.value ?? Math.round(price * 0.93);
+  return [
+    index % 2 === 0 && insight('price', strategy, lowerPrice, ownPrice?.key),
+    index % 3 === 1 &&
+      insight('stock', 'inventory_demand', ownStock?.value ?? stockOf(listing) + 25, ownStock?.key),
+    index % 4 === 3 && insight('ads', 'increase_pla', 0),
+    tier === 'eligible' && insight('badge', 'surelane', 0),
+  ].filter(advice => !!advice);
+}
+
+/** What is still open; advice that is taken or turned down leaves the list. */
+export const insightsOf = remember((shop: Shop) =>
+  listingsOf(shop)
+    .filter(({status}) => status === 'ACTIVE')
+    .flatMap(advise),
+);
+
+export function settle(shop: Shop, isSettled: (insight: Insight) => boolean): void {
+  const open = insightsOf(shop);
+  open.splice(0, open.length, ...open.filter(insight => !isSettled(insight)));
+}

@@ -1,0 +1,109 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {type PickupLocation, useActiveWarehouse} from '@/kits/pickupLocations';
+import {type GrowthScreens, type ScreenProps} from '@/routes';
+import {registerPage, useScreenTracking} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
+import {CheckIcon} from '@/ui/icons';
+import {Field, TextField} from '@/ui/inputs';
+import {Container} from '@/ui/layout';
+import {snackbar} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {Select} from '@/ui/select';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+
+const ownPage = registerPage('Growth', 'Update_Stock');
+
+type Params = NonNullable<GrowthScreens['UpdateStock']>;
+
+const say = (text: string) => snackbar.show({text, variant: 'neutral', duration: 'short'});
+
+interface UpdateStockProps {
+  tracker: typeof ownPage;
+  insight: NonNullable<Params['data']>;
+  onSubmit: NonNullable<Params['onSubmit']>;
+}
+
+/** How much to keep where, before a recommendation is taken on. */
+function UpdateStock({tracker, insight, onSubmit}: UpdateStockProps) {
+  useScreenTracking(tracker);
+  const navigation = useNavigation();
+  const {stock: currentStock, recommended_stock} = insight.enriched_attributes ?? {};
+  const [stock, setStock] = useState(recommended_stock ?? undefined);
+  const {warehouses, active, choose, error, reload} = useActiveWarehouse();
+
+  const submit = () => {
+    if (error) void reload();
+    if (!active) return say('Please select a warehouse');
+    if (stock === undefined) return say('Please enter the stock');
+    tracker.target('Submit').click();
+    onSubmit(active.id, stock);
+    navigation.goBack();
+  };
+  return (
+    <TitledPage
+      title="Update Stock"
+      exit="cross"
+      variant="form"
+      style={styles.page}
+      actions={[
+        {
+          Component: (
+            <Page.NavbarIcon Icon={CheckIcon} accessibilityLabel="Update" onPress={submit} />
+          ),
+        },
+      ]}>
+      <Page.Scroll>
+        <Field label="Recommended Stock">
+          <TextField
+            inputMode="numeric"
+            value={stock === undefined ? '' : String(stock)}
+            onChangeText={text => setStock(Number(text.replace(/\D/g, '')))}
+          />
+        </Field>
+        <Container style={styles.note}>
+          <Text>
+            Based on your past sales, add the recommended stock count so that you have stock for the
+            next 25 days sale
+          </Text>
+        </Container>
+        <Field label={`Your Current Stock: ${currentStock ?? '--'} units`}>
+          <Text color={OvColors.Gray4}>No of items you have in your stock</Text>
+        </Field>
+        <Field label="Select Warehouse Location">
+          <Select<PickupLocation, 'SINGLE_STRICT'>
+            title="Select Warehouse Location"
+            selectionType="SINGLE_STRICT"
+            options={warehouses}
+            value={active}
+            onChange={choose}
+          />
+        </Field>
+      </Page.Scroll>
+    </TitledPage>
+  );
+}
+
+/** A page that was loaded anew no longer knows what it was opened for. */
+function BackToList() {
+  const [{navigation}, {goToGrowth}] = useAppNavigator();
+  const leave = useEffectEvent(() => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else goToGrowth({screen: 'Zentiq'});
+  });
+  useEffect(() => leave(), []);
+  return null;
+}
+
+export function UpdateStockScreen({route}: ScreenProps<GrowthScreens['UpdateStock']>) {
+  const {data, onSubmit, recoListPageTracker = ownPage} = route.params ?? {};
+  if (!data || !onSubmit) return <BackToList />;
+  return <UpdateStock tracker={recoListPageTracker} insight={data} onSubmit={onSubmit} />;
+}
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: OvColors.White},
+  note: {borderRadius: 8, backgroundColor: OvColors.YellowLight},
+});

@@ -1,0 +1,93 @@
+import {StyleSheet, View} from 'react-native';
+import {type ListingRecord, submitForm, useListingsNavigator} from '@/kits/listings';
+import {ListingsListTracker} from '@/kits/listings/targets';
+import {useListingsListData} from '@/kits/listingsList';
+import {useRecoActions} from '@/kits/recommendations';
+import {Pagination} from '@/ui/lists';
+import {snackbar} from '@/ui/overlays';
+import {MinOQCardView} from './MinOQCardView';
+import {minOQTargets} from './targets';
+
+const recommended = {minoq_recommendation: true};
+
+const attribute = (key: string, value?: number | string, qualifier?: string) => ({
+  key,
+  serverData: {source_key: key, source: 'listing'},
+  data: [{value, ...(qualifier && {qualifier})}],
+});
+
+/** Sells the listing in the recommended quantity, at the price that goes with it. */
+const applyMinOQ = ({
+  key = '',
+  vertical,
+  recommendedMinimumOrderQuantity,
+  recommendedMinoqOsp,
+}: ListingRecord) =>
+  submitForm(key, {
+    serverData: {vertical},
+    attributesResponse: [
+      attribute('minimum_order_quantity', recommendedMinimumOrderQuantity),
+      attribute('orvanta_selling_price', recommendedMinoqOsp, 'INR'),
+    ],
+    ignoreWarnings: true,
+    packages: [],
+    singleAttributeUpdate: true,
+  });
+
+/** The products that should be sold several at a time. */
+export function MinOQList() {
+  const [, {gotoEditListing}] = useListingsNavigator();
+  const {list, params} = useListingsListData('ACTIVE', recommended);
+  // A card stays when it has been accepted: its values can still be changed.
+  const actions = useRecoActions(() => {});
+
+  const accept = (listing: ListingRecord) =>
+    actions.run(listing.key ?? '', async () => {
+      ListingsListTracker.target(minOQTargets.accept_minoq).click();
+      const {error} = await applyMinOQ(listing);
+      if (error) {
+        ListingsListTracker.target(minOQTargets.failed_minoq).failure();
+        snackbar.show({
+          text: error.message || 'Failed to apply MinOQ',
+          variant: 'negative',
+          action: {title: 'Retry', onPress: () => void accept(listing)},
+        });
+      } else {
+        ListingsListTracker.target(minOQTargets.success_minoq).success();
+        snackbar.show({text: 'MinOQ successfully applied', variant: 'positive'});
+      }
+      return false;
+    });
+  const edit = ({key}: ListingRecord) => {
+    ListingsListTracker.target(minOQTargets.update_minoq).click();
+    gotoEditListing({
+      formType: 'PRICING',
+      field: 'minOQ',
+      listingID: key,
+      isPrice: true,
+      isGoBack: true,
+    });
+  };
+  return (
+    <Pagination
+      {...list}
+      params={params}
+      refreshOnMount
+      onEndReachedThreshold={0.5}
+      extraData={actions}
+      keyExtractor={({key = ''}) => key}
+      renderItem={({item}) => (
+        <View style={styles.card}>
+          <MinOQCardView
+            data={item}
+            actionInProgress={!!actions.stateOf(item.key ?? '')}
+            onAccept={() => void accept(item)}
+            onUpdateMinOQ={() => edit(item)}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({card: {paddingTop: 8}});

@@ -1,0 +1,78 @@
+import {type InsightUpdateMutationVariables} from './requests.types';
+
+const insightType = 'inventory_recommendation';
+
+interface StockChange {
+  /** The recommendation's id, and the model that made it. */
+  insightId?: string;
+  superType?: string | null;
+  listingId?: string;
+  stock: number | string;
+  reason: string;
+  listingDrr?: number | string | null;
+  /** Of the warehouse; empty where the seller has none to choose from. */
+  locationId: string;
+  skuId?: string | null;
+  productId?: string | null;
+}
+
+/** Puts a recommended stock, or another, into one of the seller's warehouses. */
+export const stockChange = ({
+  insightId,
+  superType,
+  listingId,
+  stock,
+  reason,
+  listingDrr,
+  locationId,
+  skuId,
+  productId,
+}: StockChange): InsightUpdateMutationVariables => ({
+  viewId: 'ir.insight_update_attributes_view',
+  insightType,
+  documentName: insightType,
+  insightMeta: {
+    action: 'UPDATE',
+    reason,
+    insight_sub_types: [
+      {
+        type: superType,
+        data: [
+          {
+            insight_id: insightId,
+            attributes: [
+              {
+                action: 'LISTING_STOCK_UPDATE',
+                granular_key: 'listing_id',
+                granular_value: listingId,
+                actionable_key_name: 'stock',
+                actionable_key_value: String(stock),
+                metaDataString: JSON.stringify({
+                  listing_drr: listingDrr ?? undefined,
+                  location_id: locationId,
+                  sku_id: skuId ?? undefined,
+                  product_id: productId ?? undefined,
+                }),
+              },
+            ],
+          },
+        ],
+      },
+    ],
+  },
+});
+
+/** Turns a recommended stock down. */
+export const stockRejection = (
+  {id, insight_super_type}: {id: string; insight_super_type: string | null},
+  reason: string,
+): InsightUpdateMutationVariables => ({
+  viewId: 'ir.insight_reject_view',
+  insightType,
+  documentName: insightType,
+  insightMeta: {
+    action: 'REJECT',
+    reason: reason || 'Listing Stock Reject in Zentiq - via Mobile App',
+    insight_sub_types: [{type: insight_super_type, data: [{insight_id: id, attributes: []}]}],
+  },
+});

@@ -1,0 +1,17 @@
+export {adsInsights} from './ads/adsInsights';
+export {type AdsInsight} from './ads/requests.types';
+export {COHORTS_LIST} from './cohorts';
+export {zentiqTargets} from './growthTargets';
+export {type InsightKind, type InsightType} from './insightKind';
+export {priceInsights} from './price/priceInsights';
+export {type PriceInsight} from './price/requests.types';
+export {RecoCard, type RecoLabel, type RecoLine} from './RecoCard';
+export {RecoIgnore} from './RecoIgnore';
+export {RecoList, type RecoListProps} from './RecoList';
+export {removeInsights} from './removeInsights';
+export {NOFSRecoList} from './stock/NOFSRecoList';
+export {type StockInsight} from './stock/requests.types';
+export {type SurelaneInsight} from './surelane/requests.types';
+export {surelaneInsights} from './surelane/surelaneInsights';
+export {useInsightTypeSelection} from './useInsightTypeSelection';
+export {type RecoActions, useRecoActions} from './useRecoActions';

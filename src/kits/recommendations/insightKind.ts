@@ -1,0 +1,46 @@
+import {type PagedList} from '@/kits/pagedList';
+import {type Optional} from '@/runtime/net';
+import {type InsightFilterInput, type InsightSearchInput} from './requests.types';
+
+export type InsightType =
+  | 'price_recommendation'
+  | 'inventory_recommendation'
+  | 'pla_recommendation'
+  | 'surelane_recommendation';
+
+/** What tells one list of recommendations from another. */
+export type InsightFilter = Optional<{
+  viewId: string;
+  searchFilters: InsightSearchInput;
+  insightType: string;
+  documentName: string;
+  /** The seller's tier, which fees depend on. */
+  zorbel_tier: string;
+}>;
+
+/** What the marketplace advises: how its lists are asked for, and what is read of each insight. */
+export interface InsightKind<Insight extends {entity_id: string} = {entity_id: string}> {
+  type: InsightType;
+  list: PagedList<InsightFilter, unknown, Insight>;
+  /** The list for one cohort of products. */
+  getFilter: (tag: string, tier: string) => InsightFilter;
+}
+
+/** How the pages of every list of insights are asked for. */
+export const insightPages = {
+  field: 'metrics_insightSearch',
+  rows: 'insights_list',
+  pageSize: 20,
+  getPageVariables: (pageNo: number, page_size: number) => ({
+    pagination: {page_number: pageNo - 1, page_size},
+  }),
+} as const;
+
+export const textMatch = (field_name: string, value: string): InsightFilterInput => ({
+  filter_type: 'TEXT_MATCH',
+  field_name,
+  values: [value],
+});
+
+/** The products of a cohort; "ALL" leaves none out. */
+export const inCohort = (tag: string) => (tag === 'ALL' ? [] : [textMatch('tags', tag)]);

@@ -1,0 +1,89 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {navigationRef} from '@/runtime/links';
+import {zentiqTargets} from './growthTargets';
+import {removeInsights} from './removeInsights';
+import {NOFSRecoList} from './stock/NOFSRecoList';
+import {surelaneInsights} from './surelane/surelaneInsights';
+import {useInsightTypeSelection} from './useInsightTypeSelection';
+
+/** The stock list of all products, and what two cohorts have to do. */
+function StockScreen() {
+  const all = useInsightTypeSelection('ALL', 'inventory_recommendation');
+  const best = useInsightTypeSelection('TOP_PERFORMING', 'surelane_recommendation');
+  const [stock, badges] = [all, best].map(({chips}) => chips.items.at(0)?.data.count);
+  return (
+    <>
+      <Text testID="counts">{JSON.stringify({stock, badges})}</Text>
+      <NOFSRecoList tag="ALL" selection={all} tracker={zentiqTargets} />
+    </>
+  );
+}
+
+const counts = () =>
+  JSON.parse(screen.getByTestId('counts').props.children as string) as Record<string, number>;
+
+async function openList(account = 'demo') {
+  const marketplace = await openMarketplace(account);
+  renderFeature('Growth', StockScreen);
+  await screen.findAllByText('ACCEPT');
+  const updates = () =>
+    marketplace.calls
+      .filter(({text}) => text.includes('"insightUpdate"'))
+      .map(({text}) => (JSON.parse(text) as {variables: object}).variables);
+  return {marketplace, updates};
+}
+
+test('a refusal keeps the card and says so; a card that was dealt with leaves, and counts drop', async () => {
+  const {marketplace, updates} = await openList();
+  const {stock} = counts();
+  const ignoreFirst = async () => {
+    fireEvent.press(screen.getAllByText('IGNORE')[0]);
+    fireEvent.press(await screen.findByText('SUBMIT'));
+  };
+  const refusal = {data: {metrics_insightUpdate: {insightUpdated: false}}};
+  marketplace.next({path: 'insightUpdate', body: refusal});
+  await ignoreFirst();
+  await screen.findByText('Something went wrong');
+  expect(counts().stock).toBe(stock);
+
+  await ignoreFirst();
+  await waitFor(() => expect(counts().stock).toBe(stock - 1));
+  const [refused, done] = updates();
+  expect(done).toEqual(refused);
+  expect(done).toMatchObject({
+    viewId: 'ir.insight_reject_view',
+    insightMeta: {reason: 'Listing Stock Reject in Zentiq - via Mobile App'},
+  });
+});
+
+test('a seller with several warehouses is asked where the stock is to lie', async () => {
+  const {updates} = await openList();
+  fireEvent.press(screen.getAllByText('ACCEPT')[0]);
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({screen: 'UpdateStock'}),
+  );
+  expect(updates()).toEqual([]);
+});
+
+test('a seller with one warehouse is not asked, and all cards know it from one call', async () => {
+  const {marketplace, updates} = await openList('9876543210');
+  fireEvent.press(screen.getAllByText('ACCEPT')[0]);
+  await screen.findByText('Stock updated successfully');
+  expect(JSON.stringify(updates())).toContain('\\"location_id\\":\\"LOC1\\"');
+  expect(marketplace.calls.filter(({path}) => path === '/user/location/pickup')).toHaveLength(1);
+});
+
+test('cards of a list that all cohorts share lower the count of each of them', async () => {
+  await openList();
+  const {badges} = counts();
+  const {list, getFilter} = surelaneInsights;
+  const filter = getFilter('ALL', '');
+  const {data: page} = await list.fetchPage(filter, 1);
+  act(() => page!.join());
+  const ids = list.readRows(filter).map(({entity_id}) => entity_id);
+  act(() => removeInsights(surelaneInsights, ids.slice(0, 2)));
+  await waitFor(() => expect(counts().badges).toBe(badges - 2));
+});

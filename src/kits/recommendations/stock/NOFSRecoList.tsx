@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {ModalWrapper} from '@/ui/overlays';
+import {RecoIgnore} from '../RecoIgnore';
+import {RecoList, type RecoListProps} from '../RecoList';
+import {type RecoActions} from '../useRecoActions';
+import {NOFSCardView} from './NOFSCardView';
+import {type StockInsight} from './requests.types';
+import {stockInsights} from './stockInsights';
+import {useStockRecoActions} from './useStockRecoActions';
+
+const ignoreReasons = [
+  'Recommended stock quantity is too low',
+  'Recommended stock quantity is too high',
+  'Don’t want to sell this product',
+  'Product is no longer available in market',
+  'Didn’t improve sales when I accepted last time',
+  'Others',
+];
+
+/** How much to keep of which product, for sellers who ship from places of their own. */
+export function NOFSRecoList(props: RecoListProps) {
+  const stock = useStockRecoActions(props.tag, props.tracker);
+  const [ignored, setIgnored] = useState<{insight: StockInsight; actions: RecoActions}>();
+  const stopIgnoring = () => setIgnored(undefined);
+  return (
+    <>
+      <RecoList
+        {...props}
+        kind={stockInsights}
+        renderCard={({insight, isBusy, actions}) => (
+          <NOFSCardView
+            data={insight}
+            actionInProgress={isBusy}
+            onIgnore={() => {
+              stock.reportIgnore(insight);
+              setIgnored({insight, actions});
+            }}
+            onUpdateStock={() => stock.update(insight, actions)}
+            onAcceptStock={() => stock.accept(insight, actions)}
+          />
+        )}
+      />
+      <ModalWrapper
+        visible={!!ignored}
+        headerTitle="I didn’t like the recommendation because "
+        onDismiss={stopIgnoring}>
+        <RecoIgnore
+          ignoreReasons={ignoreReasons}
+          onCancel={stopIgnoring}
+          onSubmit={reason => {
+            stopIgnoring();
+            if (ignored) stock.ignore(ignored.insight, reason, ignored.actions);
+          }}
+        />
+      </ModalWrapper>
+    </>
+  );
+}

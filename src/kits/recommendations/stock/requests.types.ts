@@ -1,0 +1,72 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+import {type InsightProduct} from '../requests.types';
+
+export type InsightSearchInput = {
+  filter_by?: Array<InsightFilterInput> | null | undefined;
+  group_by?: Array<InsightGroup> | null | undefined;
+  order_by?: Array<InsightOrder> | null | undefined;
+};
+
+export type InsightFilterInput = {
+  filter_type: string;
+  field_name: string;
+  values?: Array<string> | null | undefined;
+  from?: number | null | undefined;
+  to?: number | null | undefined;
+};
+
+export type InsightGroup = {
+  grouping_name: string;
+  field_name: string;
+  sort_order: string;
+};
+
+export type InsightOrder = {
+  field_name: string;
+  order: string;
+};
+
+export type InsightPaginationInput = {
+  page_number: number;
+  page_size: number;
+};
+
+export type MetricsInsightSearchQueryVariables = {
+  viewId?: string | null | undefined;
+  pagination?: InsightPaginationInput | null | undefined;
+  searchFilters?: InsightSearchInput | null | undefined;
+  insightType?: string | null | undefined;
+  documentName?: string | null | undefined;
+};
+
+export type MetricsInsightSearchQuery = {
+  metrics_insightSearch: {
+    total_insights: number | null;
+    insights_list: Array<StockInsight> | null;
+  } | null;
+};
+
+export type StockInsight = {
+  id: string;
+  entity_id: string;
+  insight_super_type: string | null;
+  enriched_attributes: {
+    recommended_stock: number | null;
+    sku_id: string | null;
+    stock: number | null;
+  } | null;
+  insight_attributes: {
+    listing_drr: number | null;
+    potential_loss: number | null;
+    units_7_days: number | null;
+  } | null;
+  product_attributes: InsightProduct | null;
+};
+
+export type MetricsInsightSearchDocument = TypedDocumentNode<
+  MetricsInsightSearchQuery,
+  MetricsInsightSearchQueryVariables
+>;

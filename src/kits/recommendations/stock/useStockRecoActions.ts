@@ -1,0 +1,99 @@
+import {
+  INSIGHT_UPDATE,
+  type InsightUpdateMutationVariables,
+  stockChange,
+  stockRejection,
+} from '@/kits/insightUpdate';
+import {fetchWarehouses} from '@/kits/pickupLocations';
+import {type PageTracker} from '@/runtime/analytics';
+import {useGQLMutation} from '@/runtime/graphql';
+import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
+import {snackbar} from '@/ui/overlays';
+import {stockTargets} from '../growthTargets';
+import {type RecoActions} from '../useRecoActions';
+import {type StockInsight} from './requests.types';
+
+/** What sellers do about a recommended stock. The warehouses are asked for once for all cards. */
+export function useStockRecoActions(tag: string, tracker: PageTracker) {
+  const [, {goToGrowth}] = useAppNavigator();
+  const [, {submit}] = useGQLMutation(INSIGHT_UPDATE);
+  const warehouses = useLoad(fetchWarehouses);
+
+  const eventsOf = ({product_attributes, enriched_attributes}: StockInsight) => {
+    const productId = product_attributes?.entityViews?.[0]?.view?.product_id;
+    const params = {productId, skuId: enriched_attributes?.sku_id};
+    return (name: keyof typeof stockTargets) =>
+      tracker.target(`${tag}_${stockTargets[name]}`, '', params);
+  };
+
+  const send = async (
+    insight: StockInsight,
+    variables: InsightUpdateMutationVariables,
+    success?: string,
+  ) => {
+    const {data, error} = await submit({variables});
+    if (!data?.metrics_insightUpdate?.insightUpdated) {
+      const text = error?.message || 'Something went wrong';
+      snackbar.show({text, variant: 'negative', duration: 'medium'});
+      eventsOf(insight)('failed').failure();
+      return false;
+    }
+    if (success) {
+      snackbar.show({text: success, variant: 'positive', duration: 'short'});
+      eventsOf(insight)('success').success();
+    }
+    return true;
+  };
+
+  const setStock = (insight: StockInsight, locationId: string, stock: number) => {
+    const {id, entity_id, insight_super_type, enriched_attributes, insight_attributes} = insight;
+    const variables = stockChange({
+      insightId: id,
+      superType: insight_super_type,
+      listingId: entity_id,
+      stock,
+      reason: 'Listing Stock Update in Zentiq - via Mobile App',
+      listingDrr: insight_attributes?.listing_drr,
+      locationId,
+      skuId: enriched_attributes?.sku_id,
+      productId: insight.product_attributes?.entityViews?.[0]?.view?.product_id,
+    });
+    return send(insight, variables, 'Stock updated successfully');
+  };
+
+  const update = (insight: StockInsight, {run}: RecoActions) =>
+    goToGrowth({
+      screen: 'UpdateStock',
+      params: {
+        data: insight,
+        recoListPageTracker: tracker,
+        onSubmit(locationId: string, stock: number) {
+          eventsOf(insight)('updateStock').click();
+          void run(insight.entity_id, () => setStock(insight, locationId, stock));
+        },
+      },
+    });
+
+  return {
+    update,
+
+    /** At once where there is nothing to choose; else on the screen that asks for the rest. */
+    accept(insight: StockInsight, actions: RecoActions) {
+      void actions.run(insight.entity_id, async () => {
+        const {data} = warehouses.data ? warehouses : await warehouses.reload();
+        const stock = insight.enriched_attributes?.recommended_stock;
+        if (!data || data.locations.length > 1 || stock == null) {
+          update(insight, actions);
+          return false;
+        }
+        eventsOf(insight)('accept').click();
+        return setStock(insight, data.locations.at(0)?.id ?? '', stock);
+      });
+    },
+
+    reportIgnore: (insight: StockInsight) => eventsOf(insight)('ignore').click(),
+    ignore: (insight: StockInsight, reason: string, {run}: RecoActions) =>
+      void run(insight.entity_id, () => send(insight, stockRejection(insight, reason))),
+  };
+}

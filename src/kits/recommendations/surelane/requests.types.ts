@@ -1,0 +1,38 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+import {type InsightProduct} from '../requests.types';
+
+export type InsightPaginationInput = {
+  page_number: number;
+  page_size: number;
+};
+
+export type MetricsInsightSearchQueryVariables = {
+  viewId?: string | null | undefined;
+  pagination?: InsightPaginationInput | null | undefined;
+};
+
+export type MetricsInsightSearchQuery = {
+  metrics_insightSearch: {
+    total_insights: number | null;
+    insights_list: Array<SurelaneInsight> | null;
+  } | null;
+};
+
+export type SurelaneInsight = {
+  id: string;
+  entity_id: string;
+  insight_attributes: {
+    sku_id: string | null;
+    orvanta_selling_price: number | null;
+    stock: number | null;
+  } | null;
+  product_attributes: InsightProduct | null;
+};
+
+export type MetricsInsightSearchDocument = TypedDocumentNode<
+  MetricsInsightSearchQuery,
+  MetricsInsightSearchQueryVariables
+>;
