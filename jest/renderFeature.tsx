@@ -4,7 +4,6 @@ import {act, render} from '@testing-library/react-native';
 import {type ComponentType} from 'react';
 import {tabScreens} from '@/root/screens';
 import {type RootParams, type RootRoute} from '@/routes';
-import {GraphQLClientProvider} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {HelperViews} from '@/ui/overlays';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
@@ -20,11 +19,9 @@ export const renderFeature = (name: RootRoute, Feature: ComponentType, firstPara
     <Phone>
       <NavigationContainer ref={navigationRef}>
         <ThemeProvider theme={orvantaTheme}>
-          <GraphQLClientProvider>
-            <Stack.Navigator screenOptions={{headerShown: false}}>
-              <Stack.Screen name={name} component={Feature} initialParams={firstParams} />
-            </Stack.Navigator>
-          </GraphQLClientProvider>
+          <Stack.Navigator screenOptions={{headerShown: false}}>
+            <Stack.Screen name={name} component={Feature} initialParams={firstParams} />
+          </Stack.Navigator>
           <HelperViews />
         </ThemeProvider>
       </NavigationContainer>

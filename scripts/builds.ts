@@ -45,7 +45,7 @@ export type BuildName = keyof typeof builds;
 const released: readonly BuildName[] = ['web', 'emptyApp'];
 
 /** What a browser may load before the first screen stands, in kilobytes. */
-const FIRST_SCRIPTS = 1_620;
+const FIRST_SCRIPTS = 1_400;
 
 /** The folder of a build, which is made anew if its sources have changed since. */
 export const freshBuild = (name: BuildName): string =>

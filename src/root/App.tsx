@@ -1,7 +1,6 @@
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {GestureRoot} from '@/platform/gestureRoot';
 import {AppBootUp} from '@/runtime/boot';
-import {GraphQLClientProvider} from '@/runtime/graphql';
 import {InAppNotification} from '@/shell/messages';
 import {Questionnaires} from '@/shell/questionnaire';
 import {loginTheme, ThemeProvider} from '@/ui/theme';
@@ -16,15 +15,13 @@ export function App() {
         <GestureRoot>
           <NavigationRoot>
             <ThemeProvider theme={loginTheme}>
-              <GraphQLClientProvider>
-                <InAppNotification>
-                  <AppWrapper>
-                    <Questionnaires>
-                      <SellerApp />
-                    </Questionnaires>
-                  </AppWrapper>
-                </InAppNotification>
-              </GraphQLClientProvider>
+              <InAppNotification>
+                <AppWrapper>
+                  <Questionnaires>
+                    <SellerApp />
+                  </Questionnaires>
+                </AppWrapper>
+              </InAppNotification>
             </ThemeProvider>
           </NavigationRoot>
         </GestureRoot>

@@ -1,10 +1,17 @@
-import {type ComponentType, type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {afterInteractions} from '@/platform/idle';
 import {useErrorReportingAttributes} from '@/runtime/analytics';
 import {useNotificationHook, usePushNotificationTokenUpdates} from '@/runtime/push';
 import {useSyncUserDataOnAppStateChange, useUserService} from '@/runtime/session';
+import {LazyPiece} from '@/shell/screens';
 import {HelperViews} from '@/ui/overlays';
 import {useTheme} from '@/ui/theme';
+
+/** Once the first screen stands. */
+async function loadCompanions() {
+  await afterInteractions();
+  return (await import('./Companions')).Companions;
+}
 
 /** What lives exactly once beside the screens: services of the whole app, its messages and overlays. */
 export function AppWrapper({children}: {children: ReactNode}) {
@@ -16,7 +23,7 @@ export function AppWrapper({children}: {children: ReactNode}) {
   return (
     <>
       {children}
-      <LaterCompanions />
+      <LazyPiece load={loadCompanions} />
       <HelperViews />
     </>
   );
@@ -29,18 +36,4 @@ function useLookOfSession() {
     changeTheme(isLoggedIn ? 'ORVANTA' : 'ORVANTA_LOGIN');
     // eslint-disable-next-line react-hooks/exhaustive-deps -- pages choose their look in between
   }, [isLoggedIn]);
-}
-
-/** Loaded once the first screen stands. Where that fails, the app does without until its next start. */
-function LaterCompanions() {
-  const [Companions, setCompanions] = useState<ComponentType>();
-  useEffect(() => {
-    const load = async () => {
-      await afterInteractions();
-      const companions = await import('./Companions');
-      setCompanions(() => companions.Companions);
-    };
-    load().catch(() => {});
-  }, []);
-  return Companions && <Companions />;
 }

@@ -1,8 +1,7 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {StatusBar} from 'react-native';
 import {useUserService} from '@/runtime/session';
-import {BottomTabs} from '@/shell/tabBar';
-import {ScreenNet} from '@/shell/screens';
+import {LazyPiece, ScreenNet} from '@/shell/screens';
 import {SafeAreaColorProvider} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {tabRoutes} from './registeredRoutes';
@@ -11,6 +10,8 @@ import {useMandatoryUpdate} from './useMandatoryUpdate';
 import {useWayHome} from './useWayHome';
 
 const Stack = createNativeStackNavigator();
+
+const loadBottomTabs = async () => (await import('@/shell/tabBar')).BottomTabs;
 
 /** All areas in one stack, with the main ones in a bar below. */
 export function TabsApp() {
@@ -29,7 +30,7 @@ export function TabsApp() {
           <Stack.Screen key={name} name={name} component={tabScreens[name]} options={{title}} />
         ))}
       </Stack.Navigator>
-      {isLoggedIn && <BottomTabs />}
+      {isLoggedIn && <LazyPiece load={loadBottomTabs} />}
     </SafeAreaColorProvider>
   );
 }

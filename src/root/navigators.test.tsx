@@ -1,6 +1,5 @@
 import {act, render, screen, waitFor} from '@testing-library/react-native';
 import {BackHandler, DeviceEventEmitter} from 'react-native';
-import {GraphQLClientProvider} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {handleLogout} from '@/runtime/session';
 import {resetNavigation} from '@/shell/navigation';
@@ -26,9 +25,7 @@ describe.each([
     render(
       <NavigationRoot>
         <ThemeProvider theme={orvantaTheme}>
-          <GraphQLClientProvider>
-            <App />
-          </GraphQLClientProvider>
+          <App />
         </ThemeProvider>
       </NavigationRoot>,
       {wrapper: Phone},

@@ -2,7 +2,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
 import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {Text} from 'react-native';
-import {gql, GraphQLClientProvider} from '@/runtime/graphql';
+import {gql} from '@/runtime/graphql';
 import {resetAllUserStores} from '@/runtime/storage';
 import {GQLPaginatedList, pagedList, useGQLPaginatedQuery} from '.';
 
@@ -48,7 +48,7 @@ const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
 
 async function open(lists: Record<string, string>, tag = 'all') {
   const server = serve(lists);
-  const {result} = renderHook(() => useGQLPaginatedQuery(offers), {wrapper: GraphQLClientProvider});
+  const {result} = renderHook(() => useGQLPaginatedQuery(offers));
   const refresh = (tag: string) => act(() => result.current.actions.refresh({tag}));
   await refresh(tag);
   return {
@@ -132,7 +132,7 @@ test('a further page that fails leaves a line with "RETRY" below the rows', asyn
     return <GQLPaginatedList {...list} params={{tag: 'all'}} renderItem={renderItem} />;
   }
   const server = serve({all: 'abcde'});
-  render(<Offers />, {wrapper: GraphQLClientProvider});
+  render(<Offers />);
   await settle();
   server.isDown = true;
   await act(() => fireEvent(screen.getByText('a'), 'onEndReached'));

@@ -2,6 +2,7 @@ import {type ErrorLike} from '@apollo/client';
 import {useQuery} from '@apollo/client/react';
 import isEqual from 'fast-deep-equal';
 import {useEffect, useState} from 'react';
+import {graphQLClient} from '@/runtime/graphql';
 import {getSessionNumber} from '@/runtime/storage';
 import {latestCall} from '@/runtime/util';
 import {type PagedList} from './pagedList';
@@ -41,6 +42,7 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(list: PagedList<Filter, 
   const [progress, show] = useState<Progress<Filter>>(notBegun);
   const {query, loading, error, hasMore, rowCount} = progress;
   const {data: reply} = useQuery(list.document, {
+    client: graphQLClient,
     variables: query ? list.getVariables(query) : {},
     skip: !query,
     fetchPolicy: 'cache-only',

@@ -3,14 +3,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {parse} from 'graphql';
 import {resetAllUserStores} from '@/runtime/storage';
-import {
-  addTypePolicies,
-  gql,
-  graphQLClient,
-  GraphQLClientProvider,
-  useGQLMutation,
-  useGQLQuery,
-} from '.';
+import {addTypePolicies, gql, graphQLClient, useGQLMutation, useGQLQuery} from '.';
 
 interface Order {
   order: {id: string; status: string};
@@ -75,9 +68,7 @@ const settle = () =>
   });
 
 const renderQuery = (options: {lazy?: boolean; onError?: () => void} = {}) =>
-  renderHook(() => useGQLQuery(GET_ORDER, {variables: {id: '1'}, ...options}), {
-    wrapper: GraphQLClientProvider,
-  }).result;
+  renderHook(() => useGQLQuery(GET_ORDER, {variables: {id: '1'}, ...options}), {}).result;
 
 beforeEach(() => resetAllUserStores());
 
@@ -129,9 +120,7 @@ test.each([
   "a mutation answered %j fails with the server's words and is sent once",
   async (answer, message) => {
     const sent = serve(answer);
-    const {result} = renderHook(() => useGQLMutation(CANCEL_ORDER), {
-      wrapper: GraphQLClientProvider,
-    });
+    const {result} = renderHook(() => useGQLMutation(CANCEL_ORDER), {});
     await act(async () => {
       const {error} = await result.current[1].submit({variables: {id: '1'}});
       expect(error?.message).toBe(message);
@@ -192,9 +181,7 @@ test("a further page joins the list by the feature's rule, and a refresh begins 
   `;
   const serveClaims = (...getClaims: string[]) => serve({status: 200, body: {data: {getClaims}}});
   serveClaims('a', 'b');
-  const {result} = renderHook(() => useGQLQuery(query, {variables: {page: 1}}), {
-    wrapper: GraphQLClientProvider,
-  });
+  const {result} = renderHook(() => useGQLQuery(query, {variables: {page: 1}}), {});
   await settle();
   serveClaims('c');
   act(() => void result.current[1].fetchMore({variables: {page: 2}}));

@@ -1,5 +1,4 @@
 export {addTypePolicies, cache, graphQLClient} from './client';
-export {GraphQLClientProvider} from './GraphQLClientProvider';
 export {gql} from './gql';
 export {type GQLResult, resultOf} from './result';
 export {useGQLMutation, type GQLMutationState} from './useGQLMutation';

@@ -7,6 +7,7 @@ import {
   type TypedDocumentNode,
 } from '@apollo/client';
 import {useMutation} from '@apollo/client/react';
+import {graphQLClient} from './client';
 import {resultOf, type GQLResult} from './result';
 
 export interface GQLMutationState<Data> {
@@ -39,10 +40,10 @@ export function useGQLMutation<Data, Variables extends OperationVariables>(
   GQLMutationState<Data>,
   {submit: Submit<Data, Variables>; update: Submit<Data, Variables>; reset: () => void},
 ] {
-  const [execute, {loading, data = null, error = null, reset}] = useMutation<Data>(
-    mutation,
-    options as Options<Data, OperationVariables>,
-  );
+  const [execute, {loading, data = null, error = null, reset}] = useMutation<Data>(mutation, {
+    ...(options as Options<Data, OperationVariables>),
+    client: graphQLClient,
+  });
   const [submit] = useState(
     (): Submit<Data, Variables> =>
       (...[options]) =>

@@ -9,6 +9,7 @@ import {
 import {useLazyQuery} from '@apollo/client/react';
 import {getSessionNumber} from '@/runtime/storage';
 import {latestCall, useLatest} from '@/runtime/util';
+import {graphQLClient} from './client';
 import {resultOf, type GQLResult} from './result';
 
 export interface GQLQueryState<Data> {
@@ -79,6 +80,7 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
 ): GQLQuery<Data, Variables, [variables?: Partial<Variables>]> {
   const {lazy = false, fetchPolicy, nextFetchPolicy} = options;
   const [execute, result] = useLazyQuery(query, {
+    client: graphQLClient,
     fetchPolicy,
     nextFetchPolicy,
     notifyOnNetworkStatusChange: true,

@@ -2,7 +2,6 @@ import {NavigationRouteContext} from '@react-navigation/native';
 import {type ReactElement, type ReactNode, useContext, useEffect, useState} from 'react';
 import {afterInteractions} from '@/platform/idle';
 import {NavbarFrame} from '@/ui/page';
-import {findSurvey} from './pageSurveys/findSurvey';
 
 /** Opens what the marketplace asks the sellers on a page. Most pages ask nothing, and load nothing. */
 function FeedbackHandler() {
@@ -13,6 +12,7 @@ function FeedbackHandler() {
     let isHere = true;
     const load = async () => {
       await afterInteractions();
+      const {findSurvey} = await import('./pageSurveys/findSurvey');
       const survey = page && (await findSurvey(page));
       if (!survey || !isHere) return;
       const {openQuestionnaire} = await import('./openQuestionnaire');

@@ -5,7 +5,7 @@ import {
   waitFor,
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
-import {graphQLClient, GraphQLClientProvider} from '@/runtime/graphql';
+import {graphQLClient} from '@/runtime/graphql';
 import {CustomBackButton, NavbarLayoutWrapper} from '@/ui/page';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
@@ -29,11 +29,9 @@ async function openMarket() {
 
 const visitPage = () =>
   renderFeature('SellerPalvaro', () => (
-    <GraphQLClientProvider>
-      <Questionnaires>
-        <NavbarLayoutWrapper title="Partner Services" BackIcon={CustomBackButton} />
-      </Questionnaires>
-    </GraphQLClientProvider>
+    <Questionnaires>
+      <NavbarLayoutWrapper title="Partner Services" BackIcon={CustomBackButton} />
+    </Questionnaires>
   ));
 
 async function answer(question: string, option: string, button = 'Next') {

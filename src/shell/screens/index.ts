@@ -1,5 +1,6 @@
 export {AreaStack} from './AreaStack';
 export {ComingPart, ComingScreen} from './ComingScreen';
+export {LazyPiece} from './LazyPiece';
 export {LazyScreen, loadScreen} from './LazyScreen';
 export {ScreenNet} from './ScreenNet';
 export {screenOf} from './screenOf';

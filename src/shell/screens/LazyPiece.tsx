@@ -1,0 +1,19 @@
+import {type ComponentType, useEffect, useState} from 'react';
+
+const RETRY = 3_000;
+
+/** A piece beside the screens, which stand without it until its code has come. */
+export function LazyPiece({load}: {load: () => Promise<ComponentType>}) {
+  const [Piece, setPiece] = useState<ComponentType>();
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const begin = () =>
+      load().then(
+        piece => setPiece(() => piece),
+        () => (timer = setTimeout(begin, RETRY)),
+      );
+    begin();
+    return () => clearTimeout(timer);
+  }, [load]);
+  return Piece && <Piece />;
+}
