@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 import {stepsBack} from '@/kits/listings';
-import {ServerFields} from '@/kits/serverForm';
+import {type FieldInput, OptionsInput, ServerFields} from '@/kits/serverForm';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {CheckIcon} from '@/ui/icons';
@@ -12,7 +12,10 @@ import {DocumentInput, DocumentsContext} from './DocumentInput';
 import {tracker} from './targets';
 import {useApplication} from './useApplication';
 
-const inputs = {BUTTON: DocumentInput};
+const inputs: Record<string, FieldInput> = {
+  BUTTON: DocumentInput,
+  OPTIONS: props => <OptionsInput {...props} searchAbove={5} />,
+};
 const fileTracker = tracker.target('');
 
 type Props = ScreenProps<ListingsScreens['BrandApprovalForm']>;

@@ -58,22 +58,24 @@ export function ProductBody({osn, product, onShowImages}: ProductBodyProps) {
         />
       </TutorialView>
       <SectionTitle>PRODUCT DETAILS</SectionTitle>
-      <OrderCardLayout style={styles.card}>
-        <CardHeader>
-          <Text fontWeight="bold">{product_images?.title}</Text>
-        </CardHeader>
-        <ThumbnailGroup style={styles.pictures}>
-          {images.map((image, index) => (
-            <ThumbNail
-              key={image}
-              url={getUrl(image)}
-              resizeMode="contain"
-              accessibilityLabel={`Picture ${index + 1}`}
-              onPress={() => onShowImages(images, index)}
-            />
-          ))}
-        </ThumbnailGroup>
-      </OrderCardLayout>
+      {images.length > 0 ? (
+        <OrderCardLayout style={styles.card}>
+          <CardHeader>
+            <Text fontWeight="bold">{product_images?.title}</Text>
+          </CardHeader>
+          <ThumbnailGroup style={styles.pictures}>
+            {images.map((image, index) => (
+              <ThumbNail
+                key={image}
+                url={getUrl(image)}
+                resizeMode="contain"
+                accessibilityLabel={`Picture ${index + 1}`}
+                onPress={() => onShowImages(images, index)}
+              />
+            ))}
+          </ThumbnailGroup>
+        </OrderCardLayout>
+      ) : null}
       <AttributesCard {...product.mandatory_attributes} />
       <AttributesCard {...product.stock_and_pricing} />
       {variants_count ? (
