@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {type IssueAttachment, type SupportIssue, ThreadView} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {confirm, snackbar} from '@/ui/overlays';
+import {confirm} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {isUndefined} from '../shared/isUndefined';
@@ -15,18 +15,6 @@ import {ResolvedBanner} from './ResolvedBanner';
 import {targets, tracker} from './targets';
 import {TicketReply} from './TicketReply';
 import {type useReply} from './useReply';
-
-async function download(issueId: string, file: IssueAttachment) {
-  const name = file.name ?? file.fileName;
-  tracker.target(targets.THREAD_ATTACHMENT).action('DOWNLOAD');
-  snackbar.show({text: `${name} downloading...`});
-  if (await downloadAttachment(issueId, file)) {
-    snackbar.show({text: `${name} has been downloaded successfully!`, variant: 'positive'});
-  } else {
-    const text = `Failed to download ${name}!`;
-    snackbar.show({text, variant: 'negative', duration: 'medium'});
-  }
-}
 
 const reportCopy = () => tracker.target(targets.TICKET_ID).action('COPY');
 
@@ -44,7 +32,10 @@ export function TicketContent({ticket, issueId, reply}: TicketContentProps) {
   const {actionsAllowed, questionnaireId, surveyId} = ticket;
   const threads = ticket.threads ?? [];
   const attachments = ticket.attachments ?? [];
-  const downloadFile = (file: IssueAttachment) => void download(issueId, file);
+  const download = (file: IssueAttachment) => {
+    tracker.target(targets.THREAD_ATTACHMENT).action('DOWNLOAD');
+    void downloadAttachment(issueId, file);
+  };
 
   // Once there, the reply box stays, whatever the ticket says after an answer.
   const [isReplying, setReplying] = useState(false);
@@ -89,14 +80,14 @@ export function TicketContent({ticket, issueId, reply}: TicketContentProps) {
           minimized={index > 0 && index < threads.length - 1}
           onToggle={reportToggle}
           renderFiles={() => (
-            <AttachmentList attachments={thread.attachments} onDownload={downloadFile} />
+            <AttachmentList attachments={thread.attachments} onDownload={download} />
           )}
         />
       ))}
       {attachments.length > 0 && (
         <View style={styles.block}>
           <Text type={TextType.CAPTION}>All attachments</Text>
-          <AttachmentList attachments={attachments} onDownload={downloadFile} />
+          <AttachmentList attachments={attachments} onDownload={download} />
         </View>
       )}
       <ResolvedBanner ticket={ticket} />

@@ -1,31 +1,18 @@
 import {useState} from 'react';
+import {mayDiscardReply} from '@/kits/conversation';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
-import {confirm, snackbar} from '@/ui/overlays';
+import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage, useSwipeBack} from '@/ui/page';
 import {getSupportIssue} from './requests';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 import {TicketContent} from './TicketContent';
 import {useReply} from './useReply';
 
 interface DetailsProps {
   issueId: string;
   onIssueReplied?: (issueId: string) => void;
-}
-
-async function mayDiscardReply() {
-  const isDiscarded = await confirm({
-    title: 'Discard reply?',
-    message:
-      'Your written reply will not be saved in the system.\nDo you want to dicard the draft?',
-    cancel: 'CANCEL',
-    confirm: 'DISCARD',
-  });
-  const target = tracker.target(targets.REPLY);
-  if (isDiscarded) target.action('DISCARD');
-  else target.cancel();
-  return isDiscarded;
 }
 
 function Details({issueId, onIssueReplied}: DetailsProps) {
@@ -46,7 +33,7 @@ function Details({issueId, onIssueReplied}: DetailsProps) {
       if (!hasReplied) onIssueReplied?.(issueId);
       setHasReplied(true);
     },
-    onCleared: () => void showReply(),
+    onSent: () => void showReply(),
   });
   useSwipeBack({enabled: !reply.hasDraft});
 
@@ -54,7 +41,7 @@ function Details({issueId, onIssueReplied}: DetailsProps) {
     <TitledPage
       title={issueId}
       tracker={tracker}
-      mayLeave={() => !reply.hasDraft || mayDiscardReply()}
+      mayLeave={() => !reply.hasDraft || mayDiscardReply(tracker)}
       request={ticket}>
       {ticket.data && (
         <Page.Scroll contentContainerStyle={{padding: 0}}>

@@ -1,7 +1,7 @@
-import {type IssueAttachment, type SupportIssue} from '@/kits/conversation';
-import {downloadFile} from '@/runtime/files';
+import {type IssueAttachment, type Reply, type SupportIssue} from '@/kits/conversation';
 import {apiPath, MakeRequest, readReply} from '@/runtime/net';
 import {readMoment} from '@/ui/dates';
+import {downloadAndTell} from '@/ui/files';
 
 const writtenAt = ({createdDate}: {createdDate?: string | null}) =>
   readMoment(createdDate).valueOf() || 0;
@@ -16,20 +16,13 @@ export const getSupportIssue = async (issueId: string) =>
     }),
   );
 
-export interface Reply {
-  thread: {text: string; createdBy: 'SELLER'; contentType: 'TEXT_HTML'};
-  attachments: {fileName: string; fileUploadUrl: string; size: number}[];
-}
-
 /** Sent once: if only the answer got lost, a second try would write the message twice. */
 export const submitReply = (issueId: string, body: Reply) =>
   MakeRequest({method: 'put', path: apiPath`support/issues/${issueId}`, body, retry: false});
 
-/** Saves a file of the ticket and opens it; resolves false when that fails. */
+/** Saves a file of the ticket. */
 export const downloadAttachment = (issueId: string, {id, fileName, name}: IssueAttachment) =>
-  downloadFile(
-    apiPath`support/issues/${issueId}/attachments/${id ?? ''}/fileName/${fileName ?? ''}`,
-    name ?? fileName ?? '',
-    {},
-    true,
-  );
+  downloadAndTell({
+    url: apiPath`support/issues/${issueId}/attachments/${id ?? ''}/fileName/${fileName ?? ''}`,
+    name: name ?? fileName ?? '',
+  });

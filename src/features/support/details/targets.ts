@@ -7,10 +7,7 @@ export const targets = {
   THREAD: 'Thread',
   THREAD_ATTACHMENT: 'Thread_Attachment',
   REOPEN: 'Reopen',
-  REPLY: 'Reply',
-  REPLY_SEND: 'Reply_Send',
   REPLY_ATTACH_FILE: 'Reply_Attach_File',
   REPLY_ATTACH_DOCUMENT_SUCCESSFUL: 'Reply_Attach_Document_Successful',
   REPLY_ATTACH_DOCUMENT_FAILED: 'Reply_Attach_Document_Failed',
-  REPLY_ATTACH_DOCUMENT_REMOVE: 'Reply_Attach_Document_Remove',
 };

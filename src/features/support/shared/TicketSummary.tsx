@@ -1,16 +1,11 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {type SupportIssue} from '@/kits/conversation';
+import {IncidentLine, type SupportIssue} from '@/kits/conversation';
 import {formatDate} from '@/ui/dates';
-import {AttachmentIcon, CalendarIcon, createIcon} from '@/ui/icons';
+import {AttachmentIcon} from '@/ui/icons';
 import {PressableColumn, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, OvTextColor} from '@/ui/theme';
 import {TicketStatusBadge} from './TicketStatusBadge';
-
-const TicketIcon = createIcon('TicketIcon', {
-  path: 'M3 6h18v4a2 2 0 0 0 0 4v4H3v-4a2 2 0 0 0 0-4zM13 8v2h2V8zm0 3v2h2v-2zm0 3v2h2v-2z',
-  fill: ({color}) => color || OvColors.Gray5,
-});
 
 interface TicketSummaryProps {
   issue: SupportIssue;
@@ -49,19 +44,7 @@ export function TicketSummary({
         </Row>
       </Row>
       <Text style={styles.subject}>{subject}</Text>
-      <Row justify="flex-start" spacing={8} wrap="wrap">
-        <Row spacing={4}>
-          <CalendarIcon size={16} color={OvColors.Gray5} />
-          <Text type={TextType.CAPTION}>{formatDate(createdDate)}</Text>
-        </Row>
-        <Row style={styles.dot} />
-        <Row spacing={4}>
-          <TicketIcon size={16} />
-          <Text selectable type={TextType.CAPTION} onLongPress={onTicketIdCopy}>
-            {issueId}
-          </Text>
-        </Row>
-      </Row>
+      <IncidentLine date={createdDate} ids={[issueId]} onCopy={onTicketIdCopy} />
       <Text style={styles.topics}>{topics.join(' - ')}</Text>
     </PressableColumn>
   );
@@ -75,6 +58,5 @@ const styles = StyleSheet.create({
     backgroundColor: OvColors.White,
   },
   subject: {fontSize: 16, lineHeight: 24, color: OvTextColor.BlackSolid},
-  dot: {width: 5, height: 5, borderRadius: 2.5, backgroundColor: OvColors.Gray5},
   topics: {fontSize: 10, lineHeight: 16},
 });
