@@ -24,6 +24,7 @@ const demoSettings = {
   DASHBOARD_COOKIE_DOMAIN: 'localhost',
   STATIC_HOST: 'http://localhost:8082/static',
   CONSUMER_HOST: 'http://localhost:8082/shop',
+  MARKETPLACE_ORIGIN: 'http://localhost:8082',
   SETTLEMENT_ARTICLE: 'http://localhost:8082/learner/articles/show/settlements',
   VIDEO_HOST: 'http://localhost:8082',
   REWARDS_VIDEO: 'how-rewards-work',

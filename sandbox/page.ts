@@ -10,6 +10,7 @@ export function withBuildValues(page: string, origin: string): string {
     DASHBOARD_ORIGIN: dashboardOrigin(origin),
     STATIC_HOST: staticHost(origin),
     CONSUMER_HOST: shopHost(origin),
+    MARKETPLACE_ORIGIN: dashboardOrigin(origin),
     SETTLEMENT_ARTICLE: `${dashboardOrigin(origin)}/learner/articles/show/settlements`,
     VIDEO_HOST: dashboardOrigin(origin),
   };

@@ -25,6 +25,8 @@ export const areas: Area[] = [
   ...session,
   ingestion,
   ...shell,
+  // Before the dashboard, which takes every other page of its site.
+  ...ads,
   ...dashboard,
   ...home,
   ...menus,
@@ -41,5 +43,4 @@ export const areas: Area[] = [
   rewards,
   approvals,
   ...catalogue,
-  ...ads,
 ];

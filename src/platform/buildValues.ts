@@ -21,6 +21,8 @@ export interface BuildValues {
   STATIC_HOST: string;
   /** Where buyers find the products. */
   CONSUMER_HOST: string;
+  /** Scheme, host and port of the marketplace's main web site, where sellers pay. */
+  MARKETPLACE_ORIGIN: string;
   /** Explains how payments are worked out. */
   SETTLEMENT_ARTICLE: string;
   /** Plays the tutorial videos, below `/embed/`. */

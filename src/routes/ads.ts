@@ -29,6 +29,8 @@ export type AdsScreens = {
     onRedirect: () => void;
     onFailure: (message: string) => void;
     onCancel: () => void;
+    /** The seller is back from a browser's other tab, which tells nothing. */
+    onReturn: () => void;
   };
   PLACreateCampaign:
     | {
@@ -87,10 +89,26 @@ export const ads: Area<AdsScreens> = {
         (await import('@/features/ads/details/AdGroupListingDetailsScreen'))
           .AdGroupListingDetailsScreen,
     },
-    PLAWalletDetails: {title: 'Wallet'},
-    PLATransactionDetails: {title: 'Transaction Details'},
-    PLACampaignSpendDetails: {title: 'Campaign Spend Details'},
-    PLAWalletTopupPG: {title: 'Orvanta Payments'},
+    PLAWalletDetails: {
+      title: 'Wallet',
+      load: async () =>
+        (await import('@/features/ads/wallet/WalletDetailsScreen')).WalletDetailsScreen,
+    },
+    PLATransactionDetails: {
+      title: 'Transaction Details',
+      load: async () =>
+        (await import('@/features/ads/wallet/TransactionScreens')).TransactionDetailsScreen,
+    },
+    PLACampaignSpendDetails: {
+      title: 'Campaign Spend Details',
+      load: async () =>
+        (await import('@/features/ads/wallet/TransactionScreens')).CampaignSpendDetailsScreen,
+    },
+    PLAWalletTopupPG: {
+      title: 'Orvanta Payments',
+      load: async () =>
+        (await import('@/features/ads/wallet/WalletTopupPGScreen')).WalletTopupPGScreen,
+    },
     PLACreateCampaign: {title: 'New Campaign'},
     PLAEditAdGroup: {title: 'Ad Group Details'},
     PLAReviewSelectedListings: {title: 'Review Listings'},

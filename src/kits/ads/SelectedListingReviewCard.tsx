@@ -1,9 +1,10 @@
 import {Animated, StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
-import {CheckIcon, ChevronRightIcon} from '@/ui/icons';
+import {ChevronRightIcon} from '@/ui/icons';
 import {cardStyles, Row, useAnimatedFlag, useDimensions} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {TickIcon} from './TickIcon';
 
 interface SelectedListingReviewCardProps {
   count: number;
@@ -46,10 +47,7 @@ export function SelectedListingReviewCard({
             </Button>
           )}
           {onConfirm && (
-            <Button
-              loading={loading}
-              LeftIcon={<CheckIcon color={OvColors.White} />}
-              onPress={onConfirm}>
+            <Button loading={loading} LeftIcon={<TickIcon />} onPress={onConfirm}>
               CONFIRM
             </Button>
           )}

@@ -1,0 +1,51 @@
+import {type Journey} from '../runJourneys';
+
+/** Money for ads from the bank, which first declines, and from what buyers have paid in cash. */
+export const journey: Journey = async ({seller}) => {
+  const {page} = seller;
+  const inDrawer = (text: string) => page.getByRole('dialog').getByText(text, {exact: true});
+  const payAtBank = async (button: string) => {
+    const opening = page.context().waitForEvent('page');
+    await seller.presses('GO TO THE BANK');
+    const bank = await opening;
+    await bank.getByText(button).click();
+    await bank.waitForURL(/payment\/(success|failed)/);
+    await bank.close();
+    // The browser without a window doesn't give the focus back by itself.
+    await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  };
+
+  await seller.logsIn('demo');
+  await seller.sees('Home');
+  await seller.opens('/pla');
+  await seller.presses('Wallet Balance - ₹4.3K Action');
+  await seller.presses('ADD MONEY Action');
+  await seller.types('1,000', {into: 'Enter Amount'});
+  await seller.sees('Should be greater than ₹1');
+  await seller.types('1000', {into: 'Enter Amount'});
+  await seller.presses('Add Via Netbanking');
+  await payAtBank('DECLINE');
+  await seller.sees('₹4.25K');
+
+  await seller.presses('ADD MONEY Action');
+  await seller.types('1000.5', {into: 'Enter Amount'});
+  await seller.presses('Add Via Netbanking');
+  await payAtBank('PAY NOW');
+  await seller.sees('Wallet Topup via NetBanking was Successful!');
+  await seller.sees('₹5.25K');
+  await seller.sees('+ ₹1,000.5');
+  await seller.seesNoMore('Wallet Topup via NetBanking was Successful!');
+
+  await seller.presses('ADD MONEY Action');
+  await seller.types('500', {into: 'Enter Amount'});
+  await seller.presses('ADD FROM COD BALANCE');
+  await inDrawer('ADD MONEY').click();
+  await seller.sees('Wallet top up successful!');
+  await seller.goesBack();
+  await seller.sees('₹5.75K');
+  await seller.presses('Topup - Net Banking');
+  await seller.sees('Transaction Details');
+  await seller.goesBack();
+  await seller.goesBack();
+  await seller.sees('Wallet Balance - ₹5.8K');
+};

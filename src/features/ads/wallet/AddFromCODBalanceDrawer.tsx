@@ -1,0 +1,85 @@
+import {TickIcon} from '@/kits/ads';
+import {RetryIcon} from '@/kits/attachments';
+import {useLoad} from '@/runtime/net';
+import {Button} from '@/ui/buttons';
+import {DottedDivider} from '@/ui/display';
+import {FieldError} from '@/ui/inputs';
+import {Column, Container} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {LineItem} from '../shared/LineItem';
+import {UNKNOWN} from '../shared/texts';
+import {Amount} from './Amount';
+import {DrawerTitle} from './DrawerTitle';
+import {fetchCODBalance} from './requests';
+import {type CODTransfer} from './useCODTransfer';
+
+interface AddFromCODBalanceDrawerProps {
+  amount: number;
+  transfer: CODTransfer;
+  /** Told what will be left, as far as that is known. */
+  onAdd: (remaining?: number) => void;
+  onBack: () => void;
+  onClose: () => void;
+}
+
+/** Moves money that buyers have paid in cash into the ads wallet. */
+export function AddFromCODBalanceDrawer({
+  amount,
+  transfer: {busy, problem},
+  onAdd,
+  onBack,
+  onClose,
+}: AddFromCODBalanceDrawerProps) {
+  const {loading, error, data} = useLoad(fetchCODBalance);
+  const balance = data ? Number(data.codBalance ?? 0) : undefined;
+  const isWorking = busy || loading;
+  const add = () => onAdd(balance === undefined ? undefined : balance - amount);
+
+  const wayOn = () => {
+    if (problem) {
+      return (
+        <>
+          <FieldError type="error" msg={`${problem}, please try another option`} />
+          <Button variant="outline" loading={isWorking} RightIcon={<RetryIcon />} onPress={add}>
+            TRY AGAIN
+          </Button>
+        </>
+      );
+    }
+    if (balance !== undefined && balance < amount) {
+      return <Button disabled>INSUFFICIENT BALANCE IN COD</Button>;
+    }
+    return (
+      <Button
+        loading={isWorking}
+        LeftIcon={<TickIcon />}
+        style={{backgroundColor: isWorking ? OvColors.Gray2 : OvColors.Meadow}}
+        onPress={add}>
+        ADD MONEY
+      </Button>
+    );
+  };
+
+  return (
+    <Container>
+      <DrawerTitle onBack={onBack}>Add from COD Balance</DrawerTitle>
+      <Column spacing={12}>
+        {error && <FieldError type="error" msg={error.message || 'Something went wrong'} />}
+        <LineItem
+          label="Available COD Balance For Ad."
+          value={error ? 'xx' : `₹${balance ?? UNKNOWN}`}
+        />
+        <LineItem label="Amount to be deducted">
+          <Amount type="DEBIT" value={amount} />
+        </LineItem>
+        <DottedDivider />
+        <Text type={TextType.CAPTION}>Note - It takes 2 hrs to update the COD balance.</Text>
+        {wayOn()}
+        <Button variant="text" color="secondary" onPress={onClose}>
+          CANCEL
+        </Button>
+      </Column>
+    </Container>
+  );
+}

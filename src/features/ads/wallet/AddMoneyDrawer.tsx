@@ -1,0 +1,65 @@
+import {useState} from 'react';
+import {useLoad} from '@/runtime/net';
+import {Button} from '@/ui/buttons';
+import {Column, Container} from '@/ui/layout';
+import {Field, Input} from '@/ui/inputs';
+import {TitleText} from '@/ui/overlays';
+import {OvColors} from '@/ui/theme';
+import {RightArrowIcon, RupeeIcon} from '../shared/icons';
+import {readAmount} from '../shared/readAmount';
+import {fetchWalletTopupPGEnabled} from './requests';
+
+interface AddMoneyDrawerProps {
+  initialAmount?: number;
+  onAddFromCODBalance: (amount: number) => void;
+  onAddViaNetbanking: (amount: number) => void;
+  onClose: () => void;
+}
+
+/** How much to add, and from where. */
+export function AddMoneyDrawer({
+  initialAmount = 1,
+  onAddFromCODBalance,
+  onAddViaNetbanking,
+  onClose,
+}: AddMoneyDrawerProps) {
+  const [text, setText] = useState(String(initialAmount));
+  const netbanking = useLoad(fetchWalletTopupPGEnabled);
+  const amount = readAmount(text);
+  const isValid = amount !== undefined && amount >= 1;
+  const withAmount = (add: (amount: number) => void) => () => isValid && add(amount);
+  const hasNetbanking = !!netbanking.data;
+  return (
+    <Container>
+      <TitleText>Add Money</TitleText>
+      <Field label="Enter Amount" error={isValid ? undefined : 'Should be greater than ₹1'}>
+        <Input
+          accessibilityLabel="Enter Amount"
+          keyboardType="numeric"
+          LeftIcon={<RupeeIcon size={16} />}
+          value={text}
+          onChangeText={setText}
+        />
+      </Field>
+      <Column spacing={12}>
+        <Button
+          RightIcon={<RightArrowIcon color={OvColors.White} />}
+          onPress={withAmount(onAddFromCODBalance)}>
+          ADD FROM COD BALANCE
+        </Button>
+        <Button
+          variant="outline"
+          accessibilityLabel="Add Via Netbanking"
+          loading={netbanking.loading}
+          disabled={!netbanking.loading && !hasNetbanking}
+          RightIcon={hasNetbanking && <RightArrowIcon />}
+          onPress={withAmount(onAddViaNetbanking)}>
+          {hasNetbanking ? 'ADD VIA NETBANKING' : 'NETBANKING (WILL BE AVAILABLE SOON)'}
+        </Button>
+        <Button variant="text" color="secondary" onPress={onClose}>
+          CANCEL
+        </Button>
+      </Column>
+    </Container>
+  );
+}

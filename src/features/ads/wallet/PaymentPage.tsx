@@ -1,0 +1,27 @@
+import {useRef} from 'react';
+import {BaseWebView} from '@/shell/webview';
+
+export interface PaymentPageProps {
+  url: string;
+  /** Asked about every page that is opened; true for one that ends the payment. */
+  endsAt: (url: string) => boolean;
+  /** The seller is back, and nobody knows from where: a browser doesn't tell of its other tabs. */
+  onReturn: () => void;
+}
+
+/** The bank's page, inside the app. */
+export function PaymentPage({url, endsAt}: PaymentPageProps) {
+  const hasEnded = useRef(false);
+  const goesOn = (address: string) => {
+    if (!hasEnded.current) hasEnded.current = endsAt(address);
+    return !hasEnded.current;
+  };
+  return (
+    <BaseWebView
+      source={{uri: url}}
+      shouldLoad={goesOn}
+      // Android doesn't ask for pages that a form opens.
+      onPlaceChange={place => void goesOn(place.url)}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import {Image, StyleSheet} from 'react-native';
+import {DottedDivider} from '@/ui/display';
+import {RemoteImages} from '@/ui/format';
+import {Column, Container} from '@/ui/layout';
+import {TitleText} from '@/ui/overlays';
+import {LineItem} from '../shared/LineItem';
+import {rupeesText} from '../shared/texts';
+
+const Success = ({title}: {title: string}) => (
+  <Column align="center" spacing={16}>
+    <TitleText>{title}</TitleText>
+    <Image
+      source={{uri: RemoteImages.WALLET_TOPUP_SUCCESS}}
+      accessible={false}
+      resizeMode="contain"
+      style={styles.picture}
+    />
+  </Column>
+);
+
+export const WalletTopupPGSuccess = () => (
+  <Container>
+    <Success title="Wallet Topup via NetBanking was Successful!" />
+  </Container>
+);
+
+/** Without a figure when nobody knew the balance before. */
+export const WalletTopupFromCODSuccess = ({remainingBalance}: {remainingBalance?: number}) => (
+  <Container>
+    <Column spacing={16}>
+      <Success title="Wallet top up successful!" />
+      <DottedDivider />
+      <LineItem label="Remaining COD Balance" value={rupeesText(remainingBalance)} />
+    </Column>
+  </Container>
+);
+
+const styles = StyleSheet.create({picture: {width: 100, height: 112}});

@@ -1,0 +1,62 @@
+import {useState} from 'react';
+import {useWallet, type WalletTransaction} from '@/kits/ads';
+import {type AdsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {getConfigNameSpace} from '@/runtime/remote';
+import {TitledPage} from '@/ui/page';
+import {CustomTabView} from '@/ui/tabs';
+import {usePLANavigator} from '../shared/usePLANavigator';
+import {type TransactionKind} from './requests';
+import {targets, tracker} from './targets';
+import {useTopUp} from './useTopUp';
+import {WalletHead} from './WalletHead';
+import {WalletTxnList} from './WalletTxnList';
+
+const tabs: {key: string; title: string; type: TransactionKind}[] = [
+  {key: 'TXN_HISTORY', title: 'TRANSACTION HISTORY', type: 'TOPUPS'},
+  {key: 'CAMPAIGN_SPENDS', title: 'CAMPAIGN SPENDS', type: 'SPENDS'},
+];
+
+/** What pays for the ads: the balance, its sources, and every movement. */
+function WalletDetailsPage({route}: ScreenProps<AdsScreens['PLAWalletDetails']>) {
+  const {flow, amount, onSuccess} = route.params ?? {};
+  const [index, setIndex] = useState(0);
+  const {balance} = useWallet();
+  const {addMoney, additions, drawer} = useTopUp({
+    firstStep: flow === 'ADD_MONEY' ? {name: 'amount', amount} : undefined,
+    onSuccess,
+  });
+  const {gotoWalletTransactionDetails, gotoWalletCampaignSpendDetails} = usePLANavigator();
+  const canAddMoney = getConfigNameSpace('PLA_1.walletDetails').getValue('addMoneyEnabled', true);
+
+  const open = (txn: WalletTransaction, type: TransactionKind) => {
+    if (type === 'TOPUPS') {
+      tracker.target(targets.TransactionHistoryCard).click();
+      gotoWalletTransactionDetails({txn});
+    } else {
+      tracker.target(targets.CampaignSpendsCard).click();
+      gotoWalletCampaignSpendDetails({txn});
+    }
+  };
+  const askForAmount = () => {
+    tracker.target(targets.AddMoney).click();
+    addMoney();
+  };
+
+  return (
+    <TitledPage title="Wallet">
+      <WalletHead wallet={balance} onAddMoney={canAddMoney ? askForAmount : undefined} />
+      <CustomTabView
+        theme="secondary"
+        navigationState={{index, routes: tabs}}
+        onIndexChange={setIndex}
+        renderScene={({route: {type}}) => (
+          <WalletTxnList key={additions} type={type} onCardPress={txn => open(txn, type)} />
+        )}
+      />
+      {drawer}
+    </TitledPage>
+  );
+}
+
+export const WalletDetailsScreen = withScreenTracking(WalletDetailsPage, tracker);

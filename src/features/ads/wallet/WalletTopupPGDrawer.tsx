@@ -1,0 +1,36 @@
+import {Button} from '@/ui/buttons';
+import {Loader} from '@/ui/display';
+import {FieldError} from '@/ui/inputs';
+import {Column, Container} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {DrawerTitle} from './DrawerTitle';
+
+interface WalletTopupPGDrawerProps {
+  /** Why there is no payment, or none any more. */
+  problem?: string;
+  /** Missing where it goes on by itself. */
+  onRetry?: () => void;
+  onBack: () => void;
+}
+
+/** Before the bank's page, and after one where the seller has not paid. */
+export const WalletTopupPGDrawer = ({problem, onRetry, onBack}: WalletTopupPGDrawerProps) => (
+  <Container>
+    <DrawerTitle onBack={onBack}>Wallet Topup via Netbanking</DrawerTitle>
+    <Column align="center" spacing={12}>
+      {problem ? (
+        <FieldError type="error" msg={problem} />
+      ) : (
+        <>
+          <Loader />
+          <Text>Please wait while we redirect you to Payment Gateway</Text>
+        </>
+      )}
+      {problem && onRetry && (
+        <Button variant="text" onPress={onRetry}>
+          RETRY
+        </Button>
+      )}
+    </Column>
+  </Container>
+);
