@@ -1,4 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {type ListingTier} from '@/kits/listings';
 import {ControlPanel} from './ControlPanel';
 import {type ControlPanelTileData, readTile, type TileListing} from './tiles';
 
@@ -14,6 +15,8 @@ test.each<[string, Partial<ControlPanelTileData>, TileListing, string | undefine
     {listingTier: 'debadged'},
     'Surelane Lost',
   ],
+  // One that came after this version of the app.
+  ['surelane', {value: null}, {listingTier: 'gold' as ListingTier}, 'OPT-IN'],
   ['stockDisplay', {isEditable: false}, {}, 'SEE DETAILS'],
   ['stockDisplay', {editableAction: 'REFILL'}, {}, 'REFILL'],
 ])('the %s tile %j of %j offers %s', (key, tile, listing, action) => {

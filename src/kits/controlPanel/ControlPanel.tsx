@@ -41,7 +41,7 @@ export function ControlPanel({
       <ControlPanelTile
         tile={tile}
         listing={listing}
-        onPress={() => onAction(tile.key, tile.isEditable)}
+        onPress={() => onAction(tile.key, tile.isEditable ?? undefined)}
       />
     );
     return step ? <TutorialView {...step}>{drawn}</TutorialView> : drawn;

@@ -1,4 +1,5 @@
 import {getLabelBasedOnDCS, LISTING_STATUS, type ListingTier} from '@/kits/listings';
+import {type Optional} from '@/runtime/net';
 import {RemoteImages} from '@/ui/format';
 
 interface TileRow {
@@ -42,17 +43,18 @@ const rows = {
 export type ControlPanelKey = keyof typeof rows;
 
 /** A tile as the server sends it. */
-export interface ControlPanelTileData {
+export interface ControlPanelTileData extends Optional<{
+  value: string | number;
+  order: number | string;
+  /** Missing counts as true. */
+  isEditable: boolean;
+  highLight: boolean;
+  editableAction: string;
+  viewableAction: string;
+  icon: string;
+}> {
   /** Tiles of other kinds are not shown. */
   key: ControlPanelKey | (string & {});
-  value?: string | number;
-  order?: number | string;
-  /** Missing counts as true. */
-  isEditable?: boolean;
-  highLight?: boolean;
-  editableAction?: string;
-  viewableAction?: string;
-  icon?: string;
 }
 
 /** The listing that the tiles are about, where they are about one. */
@@ -71,7 +73,7 @@ const statusActions: Readonly<Record<string, string | undefined>> = {
   [LISTING_STATUS.INACTIVATED_BY_ORVANTA]: 'VIEW',
 };
 
-const programmeIcons: Record<ListingTier, [surelane: string, loyvia: string]> = {
+const programmeIcons: Readonly<Record<string, [surelane: string, loyvia: string] | undefined>> = {
   debadged: [RemoteImages.SURELANE_LOST, RemoteImages.LOYVIA_LOST],
   eligible: [RemoteImages.SURELANE_ELIGIBLE, RemoteImages.LOYVIA_ELIGIBLE],
   surelane: [RemoteImages.SURELANE_ADDED, RemoteImages.LOYVIA_ADDED],
@@ -86,7 +88,7 @@ function programmeRow({listingTier = 'none'}: TileListing, isNewLoyvia?: boolean
     title,
     view,
     edit: listingTier === 'surelane' ? view : edit,
-    icon: programmeIcons[listingTier][isNewLoyvia ? 1 : 0],
+    icon: programmeIcons[listingTier]?.[isNewLoyvia ? 1 : 0],
   };
 }
 
@@ -109,7 +111,7 @@ export function readTile(
   return {
     title: row.title,
     icon: tile.icon || row.icon,
-    value: row.icon || tile.value === undefined ? undefined : String(tile.value),
+    value: row.icon || tile.value == null ? undefined : String(tile.value),
     action: tile.isEditable === false ? view : edit,
   };
 }

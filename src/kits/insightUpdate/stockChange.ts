@@ -4,7 +4,7 @@ const insightType = 'inventory_recommendation';
 
 interface StockChange {
   /** The recommendation's id, and the model that made it. */
-  insightId?: string;
+  insightId?: string | null;
   superType?: string | null;
   listingId?: string;
   stock: number | string;

@@ -44,7 +44,7 @@ export function CardTop({data, edit, ...choice}: Selection & {data: ListingRecor
       primaryComponent={
         <>
           {edit && <TickBox {...choice} />}
-          <ListingStatusBadge status={data.status} />
+          <ListingStatusBadge status={data.status ?? ''} />
           {data.listingTier === 'surelane' && (
             <ProgrammeBadge label={getLabelBasedOnDCS(enableNewLoyvia)} />
           )}

@@ -54,6 +54,17 @@ test('the flag for returns hides prices, with the line above them when nothing i
   expect(screen.queryByText(/Win buy now/)).toBeNull();
 });
 
+test('what the server sends as null is left out', () => {
+  const nothing = {
+    ...{brand: null, vertical: null, skuId: null, osn: null, lqsGrade: null, averageRating: null},
+    ...{status: null, lastModified: null, warnings: null, errors: null, recommendations: null},
+  };
+  const panels = [{title: 'Stock', value: null, currency: true}];
+  render(<ListingCard isSummary data={{title: 'Steel Lunch Box', ...nothing, panels}} />);
+  screen.getByText('Steel Lunch Box');
+  expect(screen.queryByText(/null/)).toBeNull();
+});
+
 test('times and statuses that nobody can read are left out', () => {
   render(<ListingCard data={{...listing, status: 'MOVED', lastModified: 'yesterday'}} />);
   expect(screen.queryByText(/Invalid|MOVED/)).toBeNull();

@@ -10,8 +10,8 @@ interface ListingPanelsProps {
 }
 
 function Figure({panel}: {panel: ListingPanel}) {
-  const {title, value = '', boxed, currency} = panel;
-  const text = `${currency ? '₹' : ''}${value}`;
+  const {title, value, boxed, currency} = panel;
+  const text = `${currency ? '₹' : ''}${value ?? ''}`;
   return (
     <>
       <Text>{title}</Text>
@@ -42,10 +42,10 @@ export const FigureRow = ({panels}: ListingPanelsProps) => (
 /** What tells a variant from the others, line by line. */
 export const VariantLines = ({panels}: ListingPanelsProps) => (
   <View>
-    {panels.map(({title = '', value}, index) => (
+    {panels.map(({title, value}, index) => (
       <Row key={index} align="flex-start" spacing={8}>
         <Flex>
-          <ListingCardText color={OvColors.Black}>{`${title}:`}</ListingCardText>
+          <ListingCardText color={OvColors.Black}>{`${title ?? ''}:`}</ListingCardText>
         </Flex>
         <Flex>
           <ListingCardText color={OvColors.Black}>{value}</ListingCardText>

@@ -29,8 +29,8 @@ const priceTexts: Readonly<Record<string, Words | undefined>> = {
 
 const anyPrice: Words = value => `Recommended price : ₹${value}`;
 
-function textOf({type, modelType, value = ''}: ListingRecommendation): string | undefined {
-  if (!modelType) return undefined;
+function textOf({type, modelType, value}: ListingRecommendation): string | undefined {
+  if (!modelType || value == null) return undefined;
   if (type === 'PRICING') return (priceTexts[modelType] ?? anyPrice)(String(value));
   return type === 'STOCK' ? `Recommended stock : ${value}` : undefined;
 }
@@ -43,17 +43,17 @@ export interface RecommendationHandlers {
 }
 
 interface ListingRecommendationsProps extends RecommendationHandlers {
-  recommendations?: ListingRecommendation[];
+  recommendations?: ListingRecommendation[] | null;
 }
 
 /** Prices and stock that would sell better, below a line of their own. */
 export function ListingRecommendations({
-  recommendations = [],
+  recommendations,
   onRecommendation,
   onStockRecommendation,
 }: ListingRecommendationsProps) {
   const {enableReverseAPIChanges: hidesPrices} = useDCSConfig();
-  const rows = recommendations.flatMap(recommendation => {
+  const rows = (recommendations ?? []).flatMap(recommendation => {
     const isPrice = recommendation.type === 'PRICING';
     const text = textOf(recommendation);
     const apply = isPrice ? onRecommendation : onStockRecommendation;

@@ -1,15 +1,15 @@
-import {apiPath, MakeRequest} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {type ListingAction} from './actions';
 import {type ListingRecommendation, type ListingRecord} from './listing';
 
 /** What became of an action on each of the listings. */
-export interface BulkActionReply {
+export type BulkActionReply = Optional<{
   /** "failure": nothing was done. */
-  status?: string;
-  success?: unknown[];
-  failure?: unknown[];
-}
+  status: string;
+  success: unknown[];
+  failure: unknown[];
+}>;
 
 /** One listing with all that the server sums up; what a screen reads further is its own. */
 export const fetchListing = <Listing = ListingRecord>(listingId: string) =>

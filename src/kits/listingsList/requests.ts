@@ -1,15 +1,15 @@
 import {type ListingRecord} from '@/kits/listings';
-import {MakeRequest} from '@/runtime/net';
+import {MakeRequest, type Optional} from '@/runtime/net';
 import {type ListingsSearchParams} from './searchParams';
 
 export const PAGE_SIZE = 10;
 
-export interface ListingsPage {
-  data?: ListingRecord[];
-  total?: number;
+export type ListingsPage = Optional<{
+  data: ListingRecord[];
+  total: number;
   /** Missing: more follows. */
-  hasMore?: boolean;
-}
+  hasMore: boolean;
+}>;
 
 export const fetchListingsList = (page: number, params: ListingsSearchParams) =>
   MakeRequest<ListingsPage>({

@@ -3,7 +3,6 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
-import {type ListingRecord} from '@/kits/listings';
 import {MakeRequest} from '@/runtime/net';
 import {SettlementDetailsCard} from './SettlementDetailsCard';
 
@@ -12,7 +11,7 @@ type Card = Parameters<typeof SettlementDetailsCard>[0];
 /** The card in a screen that goes on from one sale to the next at each press of "Next". */
 async function openCard(...sales: Card[]) {
   const marketplace = await openMarketplace('demo');
-  const {data} = await MakeRequest<{data: ListingRecord[]}>({
+  const {data} = await MakeRequest<{data: {key: string; osn: string}[]}>({
     method: 'post',
     path: '/listings/search',
     body: {status: 'ACTIVE', pageNo: 0, pageSize: 1},

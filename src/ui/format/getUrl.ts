@@ -8,9 +8,9 @@ interface ImageSize {
 }
 
 /** Fills the size and quality into the address of a marketplace image. */
-export function getUrl(url = '', {width, height, quality}: ImageSize = {}) {
+export function getUrl(url?: string | null, {width, height, quality}: ImageSize = {}) {
   const pixels = (size?: number) => String(PixelRatio.getPixelSizeForLayoutSize(size || 100));
-  const sized = url
+  const sized = (url ?? '')
     .replace('{@height}', () => pixels(height))
     .replace('{@width}', () => pixels(width));
   return quality ? sized.replace('{@quality}', String(quality)) : sized.split('?')[0];

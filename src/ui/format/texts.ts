@@ -1,6 +1,6 @@
 /** Display words of a name such as "mobile_cover": "Mobile Cover". */
-export const capitalizeSnakeCase = (text = ''): string =>
-  text
+export const capitalizeSnakeCase = (text?: string | null): string =>
+  (text ?? '')
     .toLowerCase()
     .split('_')
     .map(word => word.charAt(0).toUpperCase() + word.slice(1))

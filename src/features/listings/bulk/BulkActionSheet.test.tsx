@@ -25,7 +25,7 @@ test('a reply that names refused listings is no success, and "Retry" sends those
   const marketplace = await archive({status: 'success', success: ['L1', 'L3'], failure: ['L2']});
   await screen.findByText('Failed to Archive (1/3)');
 
-  marketplace.next({path: '/listings/settings', body: {success: ['L2']}});
+  marketplace.next({path: '/listings/settings', body: {success: ['L2'], failure: null}});
   fireEvent.press(screen.getByText('Retry'));
   await screen.findByText(/^Successfully Archived 1 listing\./);
   const sent = marketplace.calls.map(({text}) => JSON.parse(text).listing_ids);

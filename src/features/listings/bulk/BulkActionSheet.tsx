@@ -87,12 +87,13 @@ interface OutcomeProps {
 
 function Outcome({action: {value}, count, result, onRetry, onClose}: OutcomeProps) {
   const {enableNewLoyvia} = useDCSConfig();
-  const {status, success = [], failure = []} = result.data ?? {};
-  const hasFailed = result.error || status === 'failure' || failure.length > 0;
+  const {status, success, failure} = result.data ?? {};
+  const [succeeded, failed] = [success?.length ?? 0, failure?.length ?? 0];
+  const hasFailed = result.error || status === 'failure' || failed > 0;
   const text = result.error
     ? 'Something went wrong!'
     : hasFailed
-      ? BulkActionFailureMsg(value, success.length, failure.length, enableNewLoyvia)
+      ? BulkActionFailureMsg(value, succeeded, failed, enableNewLoyvia)
       : BulkActionSuccessMsg(value, count, enableNewLoyvia);
   const Icon = hasFailed ? ErrorIcon : CheckCircle;
   return (

@@ -5,12 +5,12 @@ import {type BulkAction, type ListingTier} from '@/kits/listings';
 interface ListingDetailValue {
   listingID: string;
   osn: string;
-  vertical?: string;
+  vertical?: string | null;
   status: string;
   listingTier: ListingTier;
   /** Who keeps and ships it, as the lists name it. */
   fulfilmentType?: string;
-  title?: string;
+  title?: string | null;
   imageUrl: string;
   goToEditStock: () => void;
   /** Opens the form of a tab at one of its fields. */

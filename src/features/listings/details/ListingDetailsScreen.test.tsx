@@ -13,10 +13,13 @@ const toast = jest.mocked(showToast);
 beforeEach(() => toast.mockClear());
 afterEach(() => jest.restoreAllMocks());
 
+/** The demo shop leaves nothing out. */
+type WholeListing = {[Field in keyof ListingRecord]-?: NonNullable<ListingRecord[Field]>};
+
 /** The shop's listings of a status, the first in front. */
 async function listingsWith(status: string) {
   const body = {status, pageNo: 0, pageSize: 50};
-  const {data} = await MakeRequest<{data: Required<ListingRecord>[]}>({
+  const {data} = await MakeRequest<{data: WholeListing[]}>({
     method: 'post',
     path: '/listings/search',
     body,

@@ -17,7 +17,7 @@ export function fetchTabdata(
     : MakeRequest({path, params: {productId}});
 }
 
-const activateListing = (listingId: string, vertical?: string) => {
+const activateListing = (listingId: string, vertical?: string | null) => {
   const attributeValues = {listing_status: [{value: 'ACTIVE', qualifier: ''}]};
   const context = {ignore_warnings: true, listing_transition: 'UNARCHIVE'};
   return MakeRequest({
@@ -31,7 +31,7 @@ const activateListing = (listingId: string, vertical?: string) => {
 export async function performAction(
   action: ListingAction,
   listingId: string,
-  vertical?: string,
+  vertical?: string | null,
 ): Promise<RequestResult<unknown>> {
   if (action === 'ACTIVATE') return activateListing(listingId, vertical);
   const result = await fetchBulkActions([listingId], action);

@@ -24,7 +24,8 @@ export function RecommendationCardRow({
   onPress,
   onPanelPress,
 }: RecommendationCardRowProps) {
-  const {key = '', title = key, subTitle = 'By Orvanta Intelligence', description, imageUrl} = card;
+  const {description, imageUrl} = card;
+  const title = card.title || card.key;
   const panels = card.panels ?? [];
   const opens = panels.length > 0 && !leadsOn(card);
   return (
@@ -53,7 +54,7 @@ export function RecommendationCardRow({
             )}
           </Row>
           <Row justify="space-between">
-            <Text>{subTitle}</Text>
+            <Text>{card.subTitle || 'By Orvanta Intelligence'}</Text>
             {opens ? (
               <Chevron isOpen={expanded} color={OvColors.Blue} />
             ) : (

@@ -58,7 +58,7 @@ export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
 
   const openStatus = ({key = '', title}: StatusCard) => {
     tracker.target(statusTargets[key] ?? '').click();
-    if (statusType === 'On store') gotoListingsList({status: key, title});
+    if (statusType === 'On store') gotoListingsList({status: key, title: title ?? undefined});
     else gotoProductRequestList({preSelectedFilters: {draft_state: [key]}});
   };
   const openSaleSelection = () =>

@@ -1,15 +1,16 @@
-import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
 import {sortByOrder} from '@/runtime/util';
 
 /** The listings that buyers see, and those still on their way to the store. */
 export type StatusType = 'On store' | 'Off store';
 
 /** How many listings have a status. */
-export interface StatusCard {
+export interface StatusCard extends Optional<{
+  title: string;
+  value: number | string;
+  order: number | string;
+}> {
   key?: string;
-  title?: string;
-  value?: number | string | null;
-  order?: number | string | null;
 }
 
 /** A group of listings that a recommendation is about. */
@@ -20,16 +21,17 @@ export interface RecommendationPanel extends StatusCard {
   requestParam?: string | null;
 }
 
-export interface RecommendationCard {
-  key?: string;
-  title?: string;
-  subTitle?: string;
-  description?: string;
-  imageUrl?: string;
-  order?: number | string | null;
+export interface RecommendationCard extends Optional<{
+  title: string;
+  subTitle: string;
+  description: string;
+  imageUrl: string;
+  order: number | string;
   /** JSON text of filters for the product requests: a card that has it opens them. */
-  requestParam?: string | null;
-  panels?: RecommendationPanel[] | null;
+  requestParam: string;
+  panels: RecommendationPanel[];
+}> {
+  key?: string;
 }
 
 interface Cards<Card> {

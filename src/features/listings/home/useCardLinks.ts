@@ -37,8 +37,8 @@ export function useCardLinks() {
     else gotoProductRequestList({preSelectedFilters: readParameters(card.requestParam)});
   };
 
-  const openPanel = ({key, title = key, pageName, requestParam}: RecommendationPanel) => {
-    report(title);
+  const openPanel = ({key, title, pageName, requestParam}: RecommendationPanel) => {
+    report(title || key);
     const {status, label, searchFilter} = readParameters(requestParam);
     const preSelectedFilters = isRecord(searchFilter) ? searchFilter : {};
     const {filter, subfilter} = preSelectedFilters;

@@ -4,6 +4,7 @@ import {type PlannedAnswer} from '@sandbox/plannedAnswers';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type ListingsScreens} from '@/routes';
+import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 
 jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
@@ -35,6 +36,17 @@ test('a list opened by a link filters as the link says, and has no say in the pa
   await waitFor(() =>
     expect(marketplace.calls.map(({path}) => path)).toContain('/listings/filter/..%2Forders'),
   );
+});
+
+test('a list opened over another one starts without its filters', async () => {
+  const {searches} = await openList({status: 'ACTIVE'});
+  fireEvent.press(await screen.findByText('Out of stock'));
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  act(() =>
+    navigationRef.navigate('Listings', {screen: 'ListingsList', params: {status: 'INACTIVE'}}),
+  );
+  await waitFor(() => expect(searches().at(-1).status).toBe('INACTIVE'));
+  expect(searches().at(-1).searchFilter).toEqual({});
 });
 
 test('of two recommended prices, the one beside the pressed button is sent', async () => {

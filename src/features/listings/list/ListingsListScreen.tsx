@@ -84,9 +84,12 @@ function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProp
 function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProps) {
   const {status = LISTING_STATUS.ACTIVE, mode, tabKey, preSelectedFilters} = route.params ?? {};
   const {title = `${status} Listings`} = route.params ?? {};
-  if (mode === 'search') return <StatusSearch status={status} title={title} />;
+  // A link can open one list over another: filters and chosen listings are those of one visit.
+  const visit = JSON.stringify(route.params);
+  if (mode === 'search') return <StatusSearch key={visit} status={status} title={title} />;
   return (
     <List
+      key={visit}
       status={status}
       title={title}
       preSelectedFilters={readFilters(preSelectedFilters)}

@@ -10,10 +10,10 @@ import {minOQTargets} from './targets';
 
 const recommended = {minoq_recommendation: true};
 
-const attribute = (key: string, value?: number | string, qualifier?: string) => ({
+const attribute = (key: string, value?: number | string | null, qualifier?: string) => ({
   key,
   serverData: {source_key: key, source: 'listing'},
-  data: [{value, ...(qualifier && {qualifier})}],
+  data: [{value: value ?? undefined, ...(qualifier && {qualifier})}],
 });
 
 /** Sells the listing in the recommended quantity, at the price that goes with it. */

@@ -63,7 +63,7 @@ export function ListingCardList({
           <ListingCard
             isSummary
             data={item}
-            imageUrl={getUrl(item.imageUrl ?? '')}
+            imageUrl={getUrl(item.imageUrl)}
             edit={chosen.isChoosing}
             selected={chosen.has(item)}
             onPress={() => (chosen.isChoosing ? toggle(item) : onListingCardPress(item))}

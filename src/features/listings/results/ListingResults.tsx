@@ -23,8 +23,8 @@ export function ListingResults({results, title, tutorials}: ListingResultsProps)
     const fulfilment = panels?.find(panel => panel.key === 'fulfilmentType');
     gotoListingDetails({
       listingID: key,
-      osn,
-      vertical,
+      osn: osn ?? undefined,
+      vertical: vertical ?? undefined,
       fulfilmentType: String(fulfilment?.value ?? ''),
     });
   };

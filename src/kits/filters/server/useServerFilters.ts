@@ -62,13 +62,13 @@ export function useServerFilters(status: string, {kinds, getKind}: ServerFilters
   return [filters, {fetchFilters: () => fetch(status), filterAttrFetchers}] as const;
 }
 
-const sortCategory = ({sort = []}: FiltersReply): ListCategory => ({
+const sortCategory = ({sort}: FiltersReply): ListCategory => ({
   id: 'sort',
   name: 'Sort By',
   selectionType: 'SINGLE',
   subCategories: {
     loading: false,
-    data: sort
+    data: (sort ?? [])
       .flatMap(({dashboard_attributes: id, display_name: name}): FilterSubCategory[] => [
         {id: `${id}_ASC`, name: `${name} - Low to High`, data: {sortOrder: 'ASC'}},
         {id: `${id}_DESC`, name: `${name} - High to Low`, data: {sortOrder: 'DESC'}},

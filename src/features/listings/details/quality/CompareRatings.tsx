@@ -23,7 +23,7 @@ interface CompareRatingsProps {
   detail: LqsGradeDetail;
   comparison: LqsComparison;
   imageUrl?: string;
-  title?: string;
+  title?: string | null;
 }
 
 const nextGrades: Readonly<Record<string, string | undefined>> = {

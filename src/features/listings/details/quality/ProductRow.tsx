@@ -5,7 +5,7 @@ import {Text} from '@/ui/text';
 
 interface ProductRowProps {
   imageUrl?: string;
-  title?: string;
+  title?: string | null;
 }
 
 /** Says which product is meant. */

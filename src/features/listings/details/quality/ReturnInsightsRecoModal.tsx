@@ -15,14 +15,14 @@ import {fetchLqsRecoSuggestions, updateLqsRecoAdoption} from './requests';
 
 interface ReturnInsightsRecoModalProps {
   listingID: string;
-  vertical?: string;
+  vertical?: string | null;
   /** Why the product comes back. */
   subReason: string;
   /** What the advice is good for. */
   goal: string;
   grade: string;
   imageUrl?: string;
-  title?: string;
+  title?: string | null;
   closeDrawer: () => void;
 }
 

@@ -33,7 +33,7 @@ export const lossOf = (reply: LossReply | null): number =>
   reply?.insights_data?.customer_return?.data?.[0]?.insight_attributes?.listing_loss_amount || 0;
 
 export const fetchLqsRecoSuggestions = (
-  vertical: string | undefined,
+  vertical: string | null | undefined,
   return_sub_reason: string,
   listing_id: string,
 ) =>
