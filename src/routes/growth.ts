@@ -4,6 +4,7 @@ import {type Area} from './area';
 export type GrowthScreens = {
   Zentiq: object | undefined;
   SellerInsights: object | undefined;
+  PriceRecoDetails: object | undefined;
   /** Opened by the card of a recommended stock, which also sends what is chosen. */
   UpdateStock:
     | {
@@ -26,6 +27,7 @@ export const growth: Area<GrowthScreens> = {
       path: 'seller-insights',
       load: async () => (await import('@/features/dashboardPages')).dashboardScreens.BrivoInsights,
     },
+    PriceRecoDetails: {title: 'Price Recommendation'},
     UpdateStock: {
       title: 'Update Stock',
       load: async () =>

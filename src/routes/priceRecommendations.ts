@@ -2,6 +2,8 @@ import {type Area} from './area';
 
 export type PriceRecommendationsScreens = {
   RecoList: object | undefined;
+  RecoSearch: object | undefined;
+  RecoDetails: object | undefined;
 };
 
 /** Prices that sell better. */
@@ -9,5 +11,7 @@ export const priceRecommendations: Area<PriceRecommendationsScreens> = {
   path: 'price-reco',
   screens: {
     RecoList: {title: 'Price Recommendations', path: ''},
+    RecoSearch: {title: 'Search Recommendations'},
+    RecoDetails: {title: 'Price Recommendation'},
   },
 };

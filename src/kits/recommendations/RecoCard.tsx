@@ -4,7 +4,7 @@ import {SimpleButton} from '@/ui/buttons';
 import {DottedDivider, ISSUE_STATUS, Loader, StatusBadge} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {Checkbox, type IconProps, ImageIcon} from '@/ui/icons';
-import {Column, PressableRow, Row, WithPress} from '@/ui/layout';
+import {Column, PressableRow, Row, Touchable} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette as palette, OvColors} from '@/ui/theme';
 
@@ -41,6 +41,17 @@ interface RecoCardProps {
   /** Given, the card can be ticked. */
   onSelectionChange?: () => void;
   selected?: boolean;
+}
+
+/** What the marketplace advises for one product, and what the seller can do about it. */
+export function RecoCard({onPress, ...card}: RecoCardProps & {onPress?: () => void}) {
+  if (!onPress) return <Card {...card} />;
+  // A short cut for the finger: what it does has a button of its own in the card.
+  return (
+    <Touchable role={undefined} accessible={false} tabIndex={-1} onPress={onPress}>
+      <Card {...card} />
+    </Touchable>
+  );
 }
 
 function Card({
@@ -103,10 +114,6 @@ function Card({
     </View>
   );
 }
-Card.displayName = 'RecoCard';
-
-/** What the marketplace advises for one product, and what the seller can do about it. */
-export const RecoCard = WithPress(Card);
 
 const Labels = ({labels}: {labels: RecoLabel[]}) => (
   <Row wrap="wrap" spacing={8}>

@@ -3,8 +3,22 @@ export {type AdsInsight} from './ads/requests.types';
 export {COHORTS_LIST} from './cohorts';
 export {zentiqTargets} from './growthTargets';
 export {type InsightKind, type InsightType} from './insightKind';
+export {AverageSettlementValueBottomSheet} from './price/AverageSettlementValueBottomSheet';
 export {priceInsights} from './price/priceInsights';
+export {type AverageSettlement, type PriceReco, type ValueTagConfig} from './price/priceReco';
+export {PriceRecoCard} from './price/PriceRecoCard';
+export {PriceRecoList} from './price/PriceRecoList';
 export {type PriceInsight} from './price/requests.types';
+export {
+  priceRecoPageTracker,
+  usePriceRecommendationsNavigator,
+  usePriceRecoTracker,
+  usePriceRecoTrackingContext,
+  useRecoListTracker,
+  WithPriceRecoTracking,
+} from './price/tracking';
+export {priceRecoTargets} from './price/trackingNames';
+export {usePriceRecoActions} from './price/usePriceRecoActions';
 export {RecoCard, type RecoLabel, type RecoLine} from './RecoCard';
 export {RecoIgnore} from './RecoIgnore';
 export {RecoList, type RecoListProps} from './RecoList';

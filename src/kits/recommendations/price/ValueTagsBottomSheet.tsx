@@ -1,0 +1,146 @@
+import {useState} from 'react';
+import {Image, ScrollView, StyleSheet} from 'react-native';
+import img_error_500 from '@/assets/images/app/img_error_500.png';
+import {type PageTracker} from '@/runtime/analytics';
+import {useGQLQuery} from '@/runtime/graphql';
+import {Button} from '@/ui/buttons';
+import {Chips, StateMessage, TextLoader} from '@/ui/display';
+import {CloseIcon, ImageIcon} from '@/ui/icons';
+import {Column, Flex, Row} from '@/ui/layout';
+import {Page} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {usePriceRecoTracker} from './tracking';
+import {priceRecoTargets} from './trackingNames';
+import {VALUE_TAGS_INFO_QUERY} from './valueTags/requests';
+import {type FetchValueTagsInfoQuery, type ValueTagDisplayInfo} from './valueTags/requests.types';
+
+const variables = {
+  viewId: 'pr.insight_homepage_view',
+  valueTagsFilters: {
+    filter_by: [],
+    order_by: [],
+    group_by: [
+      {grouping_name: 'value-tag-based', field_name: 'value_tags', sort_order: 'decreasing'},
+    ],
+  },
+};
+
+/** Those to which some recommendation leads. */
+function tagsIn({tagsInfo, tagsRecoCounts}: FetchValueTagsInfoQuery): ValueTagDisplayInfo[] {
+  const buckets = tagsRecoCounts?.aggregations?.[0]?.buckets ?? [];
+  const open = buckets.filter(({aggregation_count}) => Number(aggregation_count) > 0);
+  return (tagsInfo?.valueTagsMeta?.valueTagsDisplayInfo ?? []).filter(({tagKey}) =>
+    open.some(({key}) => key === tagKey),
+  );
+}
+
+/** The tag itself; else the one that it is a kind of. */
+export const findTag = <Tag extends {tagKey: string}>(tags: Tag[], key: string) =>
+  tags.find(({tagKey}) => tagKey === key) ?? tags.find(({tagKey}) => key.includes(tagKey));
+
+/** Only tags of a time have a picture in their chip. */
+const iconOf = ({tagKey, valueTagIcon, valueTagIconFallback}: ValueTagDisplayInfo) =>
+  /_(event|adhoc)$/.test(tagKey) ? valueTagIcon || valueTagIconFallback : undefined;
+
+interface ValueTagsBottomSheetProps {
+  /** The key of the tag that the seller has pressed. */
+  currentTag: string;
+  closeAction: () => void;
+  pageTracker: PageTracker;
+}
+
+/** What the badges for good prices are worth, and how to earn them. */
+export function ValueTagsBottomSheet({
+  currentTag,
+  closeAction,
+  pageTracker,
+}: ValueTagsBottomSheetProps) {
+  const trackEvent = usePriceRecoTracker(pageTracker);
+  const [{data, loading}] = useGQLQuery(VALUE_TAGS_INFO_QUERY, {variables});
+  const [selected, select] = useState(currentTag);
+  if (loading) return <ValueTagsBottomSheetLoader />;
+
+  const tags = data ? tagsIn(data) : [];
+  const tag = findTag(tags, selected);
+  if (!tag) {
+    return (
+      <StateMessage
+        picture={img_error_500}
+        title="Oops! Something went wrong 🤕"
+        text="Please try again later.">
+        <Button onPress={closeAction}>OK</Button>
+      </StateMessage>
+    );
+  }
+  return (
+    <Page.Scroll contentContainerStyle={styles.sheet}>
+      <Row justify="space-between">
+        <Text role="heading" type={TextType.SUBHEAD} fontWeight="700" style={styles.title}>
+          Earn Value Tags on your Listings
+        </Text>
+        <CloseIcon size={20} color={OvColors.Gray5} onPress={closeAction} />
+      </Row>
+      <Text type={TextType.CAPTION} color={OvColors.BlackMedium}>
+        Value tags are good price deal identifiers for customers.
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
+        {tags.map(option => {
+          const icon = iconOf(option);
+          return (
+            <Chips
+              key={option.tagKey}
+              variant="choice"
+              label={option.displayName}
+              selected={option.tagKey === selected}
+              Icon={icon && <ImageIcon source={{uri: icon}} width={16} height={16} />}
+              onPress={() => {
+                const event = priceRecoTargets.VALUE_TAGS_POP_UP.CHANGED_TAG;
+                trackEvent(event, 'Value tags bottom sheet', event, 'CLICK');
+                select(option.tagKey);
+              }}
+            />
+          );
+        })}
+      </ScrollView>
+      <Column spacing={8} style={styles.goodness}>
+        {tag.goodnessTexts?.map(({icon, text}) => (
+          <Row key={text} spacing={8}>
+            {icon ? <ImageIcon source={{uri: icon}} width={16} height={16} /> : null}
+            <Flex>
+              <Text>{text}</Text>
+            </Flex>
+          </Row>
+        ))}
+      </Column>
+      <Text fontWeight="700">How the tag will appear to customers?</Text>
+      {tag.ovAppImageUrl ? (
+        <Image source={{uri: tag.ovAppImageUrl}} accessible={false} style={styles.picture} />
+      ) : null}
+      <Text type={TextType.CAPTION}>The product image used here is only for reference</Text>
+      <Text fontWeight="700">How to get the “{tag.displayName}” tag?</Text>
+      {tag.howToGetInfo?.map(step => (
+        <Text key={step}>• {step}</Text>
+      ))}
+      <Text type={TextType.CAPTION}>
+        * Exact discount required to win tag differs at listing level
+      </Text>
+    </Page.Scroll>
+  );
+}
+
+const ValueTagsBottomSheetLoader = () => (
+  <Column spacing={12} style={styles.sheet}>
+    {[38, 60, 45, 40, 40, 40, 50, 40, 60].map((chars, line) => (
+      <TextLoader key={line} chars={chars} />
+    ))}
+  </Column>
+);
+
+const styles = StyleSheet.create({
+  sheet: {gap: 12, padding: 16, paddingTop: 0},
+  title: {flex: 1, textAlign: 'center'},
+  chips: {flexGrow: 0},
+  goodness: {padding: 12, borderRadius: 8, backgroundColor: OvColors.Gray7},
+  picture: {width: 190, height: 210, borderRadius: 8, resizeMode: 'contain'},
+});

@@ -1,0 +1,119 @@
+import {INSIGHT_UPDATE, type InsightUpdateMutationVariables} from '@/kits/insightUpdate';
+import {useGQLMutation} from '@/runtime/graphql';
+import {ask, snackbar} from '@/ui/overlays';
+import {ftueStorage} from '@/ui/tutorial';
+import {type RecoActions} from '../useRecoActions';
+import {type PriceReco} from './priceReco';
+import {acceptance, rejection} from './priceUpdate';
+import {RecoAcceptDrawer} from './RecoAcceptDrawer';
+import {useRecoListTracker} from './tracking';
+import {priceRecoCardTargets} from './trackingNames';
+
+const SHOW_PRICE_RECO_CONFIRM_DIALOG = 'show_price_reco_confirm_dialog';
+const WIDGET = 'Price Reco Card';
+const {INFO, ACCEPT, IGNORE, ACCEPT_DRAWER} = priceRecoCardTargets;
+
+/** What the details screen does in the name of a card. */
+export interface DetailsActions {
+  handleAccept: (price: number) => void;
+  handleIgnore: (reason: string) => void;
+}
+
+interface Options {
+  /** What the host adds to each event. */
+  trackingMeta?: object;
+  openDetails: (insight: PriceReco, actions: DetailsActions) => void;
+  /** After a price was accepted. */
+  onFeedback?: () => void;
+}
+
+/** What sellers do about recommended prices. The list has it, for all of its cards. */
+export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Options) {
+  const [, {submit}] = useGQLMutation(INSIGHT_UPDATE);
+  const trackEvent = useRecoListTracker();
+  const track = (event: string, widget: string, target: string, extra?: object) =>
+    trackEvent(event, widget, target, 'CLICK', {...extra, ...trackingMeta});
+
+  const detailsOf = (insight: PriceReco) => ({
+    'Listing Id': insight.entity_id,
+    'Reco Price': insight.insight_attributes?.recommended_osp,
+    'Insight Data': insight,
+  });
+  const acceptDetails = (insight: PriceReco) => ({
+    'Acceptance Mode': 'Single Update',
+    'Accepted Price': insight.insight_attributes?.recommended_osp,
+    ...detailsOf(insight),
+  });
+
+  const send = async (variables: InsightUpdateMutationVariables, failure: string) => {
+    const {data} = await submit({variables});
+    const isDone = data?.metrics_insightUpdate?.insightUpdated === true;
+    if (!isDone) snackbar.show({text: failure, variant: 'negative'});
+    return isDone;
+  };
+
+  const isConfirmed = async ({insight_attributes}: PriceReco): Promise<boolean> => {
+    const isToBeAsked = await ftueStorage.isFTUE(SHOW_PRICE_RECO_CONFIRM_DIALOG).catch(() => true);
+    if (!isToBeAsked) return true;
+    const answer = await ask<{dontShowAgain: boolean}>(answer => (
+      <RecoAcceptDrawer
+        listingPrice={insight_attributes?.recommended_osp}
+        onSubmit={dontShowAgain => answer({dontShowAgain})}
+        onCancel={() => answer()}
+      />
+    ));
+    if (answer?.dontShowAgain) {
+      track(ACCEPT_DRAWER.DONT_SHOW, `${WIDGET} - Accept Drawer`, ' Dont Show Again');
+      // The worst that can come of it is another question.
+      ftueStorage.completeFTUE(SHOW_PRICE_RECO_CONFIRM_DIALOG).catch(() => {});
+    }
+    if (!answer) track(ACCEPT_DRAWER.CANCEL, WIDGET, 'Accept Drawer Cancel Button');
+    return !!answer;
+  };
+
+  const apply = async (
+    insight: PriceReco,
+    {run}: RecoActions,
+    price?: number,
+    mayApply = () => Promise.resolve(true),
+  ) => {
+    let isApplied = false;
+    await run(insight.entity_id, async () => {
+      if (!(await mayApply())) return false;
+      isApplied = await send(acceptance(insight, price), 'Failed to apply New Listing Price');
+      if (isApplied) {
+        const submit = 'Accept Drawer Submit Button';
+        track(ACCEPT_DRAWER.SUBMIT, WIDGET, submit, acceptDetails(insight));
+        onFeedback?.();
+      }
+      return isApplied;
+    });
+    if (isApplied) snackbar.show({text: 'New listing price applied', variant: 'positive'});
+  };
+
+  const reject = (insight: PriceReco, {run}: RecoActions, reason?: string) =>
+    run(insight.entity_id, () =>
+      send(rejection(insight, reason), 'Failed to ignore recommendation'),
+    );
+
+  return {
+    accept(insight: PriceReco, actions: RecoActions) {
+      track(ACCEPT, WIDGET, 'Accept Button', acceptDetails(insight));
+      void apply(insight, actions, undefined, () => isConfirmed(insight));
+    },
+    ignore(insight: PriceReco, actions: RecoActions) {
+      const extra = {'Reject Mode': 'Single Reject', ...detailsOf(insight)};
+      track(IGNORE, WIDGET, 'Ignore Button', extra);
+      void reject(insight, actions);
+    },
+    edit(insight: PriceReco, actions: RecoActions) {
+      track(INFO, WIDGET, 'Update Price Button');
+      openDetails(insight, {
+        handleAccept: price => void apply(insight, actions, price),
+        handleIgnore: reason => void reject(insight, actions, reason),
+      });
+    },
+  };
+}
+
+export type PriceRecoActions = ReturnType<typeof usePriceRecoActions>;

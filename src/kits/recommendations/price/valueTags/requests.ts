@@ -1,0 +1,35 @@
+import {gql} from '@/runtime/graphql';
+import {type FetchValueTagsInfoDocument} from './requests.types';
+
+/** The badges that good prices win, and how many recommendations lead to each. */
+export const VALUE_TAGS_INFO_QUERY: FetchValueTagsInfoDocument = gql`
+  query FetchValueTagsInfo($viewId: String, $valueTagsFilters: InsightSearchInput) {
+    tagsInfo: metrics_fetchPriceRecoConfig {
+      valueTagsMeta {
+        valueTagsDisplayInfo {
+          ...ValueTagDisplayInfo
+        }
+      }
+    }
+    tagsRecoCounts: metrics_insightSearch(viewId: $viewId, searchFilters: $valueTagsFilters) {
+      aggregations {
+        buckets {
+          aggregation_count
+          key
+        }
+      }
+    }
+  }
+  fragment ValueTagDisplayInfo on InsightValueTag {
+    tagKey
+    displayName
+    ovAppImageUrl
+    goodnessTexts {
+      icon
+      text
+    }
+    howToGetInfo
+    valueTagIcon
+    valueTagIconFallback
+  }
+`;
