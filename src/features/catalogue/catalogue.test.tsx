@@ -49,7 +49,8 @@ test('a refused listing keeps what was filled in; an accepted one is made once',
   await submit();
   await screen.findByText('Submitted for Quality check!', {}, mayTakeLong);
   await act(async () => navigationRef.goBack());
-  await submit();
+  await waitFor(() => expect(screen.queryByText('Submitted for Quality check!')).toBeNull());
+  expect(screen.queryByLabelText('Submit')).toBeNull();
   expect(sent()).toHaveLength(2);
   expect(sent()[1]).toEqual({
     attributes_response: [

@@ -49,13 +49,12 @@ export function OnboardingStatusCard({screenName = ''}: {screenName?: string}) {
 }
 
 const styles = StyleSheet.create({
+  // At the lower end of whatever it stands in.
   card: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
+    marginTop: 'auto',
     paddingBottom: 8,
     alignItems: 'flex-start',
+    backgroundColor: OvColors.White,
   },
   progress: {alignSelf: 'stretch', marginTop: 12, marginBottom: 6},
   score: {

@@ -10,7 +10,7 @@ import {EntityInput} from './EntityInput';
 import {FixedValues} from './FixedValues';
 import {type FieldIcon, type FieldInput} from './FieldInput';
 import {OptionsInput, ToggleInput} from './OptionsInput';
-import {type SchemaField} from './schema';
+import {messagesOf, type SchemaField} from './schema';
 import {TextInput} from './TextInput';
 
 /** What each type of field is answered with. */
@@ -42,7 +42,7 @@ export interface FieldExtras {
 interface ServerFieldProps extends FieldExtras {
   field: SchemaField;
   values?: AttributeValue[] | null;
-  /** What is wrong with it, a line each. */
+  /** What is wrong with it, a line each; what the schema says when not given. */
   error?: string;
   onChange(values: AttributeValue[] | null): void;
 }
@@ -51,7 +51,7 @@ interface ServerFieldProps extends FieldExtras {
 export function ServerField({
   field,
   values,
-  error,
+  error = messagesOf(field.errors),
   onChange,
   inputs: ownInputs,
   icons,

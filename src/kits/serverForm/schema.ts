@@ -63,3 +63,7 @@ export const firstText = (values?: AttributeValue[] | null) => textOf(values?.[0
 /** Lists of rows have no text. */
 export const textOf = (item?: AttributeValue) =>
   item?.value == null || Array.isArray(item.value) ? '' : String(item.value);
+
+/** What is said under a field, a line each. */
+export const messagesOf = (problems?: FieldProblem[] | null) =>
+  (problems ?? []).map(({message}) => message).join('\n');

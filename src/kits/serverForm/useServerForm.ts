@@ -1,10 +1,6 @@
 import {type AttributeValue, type FieldProblem, useForm, validateField} from '@/ui/forms';
 import {applyRules, type FormContents, type FormRules} from './rules';
-import {type AttributeResponse, type SchemaField} from './schema';
-
-/** What is said under a field, a line each. */
-const messagesOf = (problems?: FieldProblem[] | null) =>
-  (problems ?? []).map(({message}) => message).join('\n');
+import {type AttributeResponse, messagesOf, type SchemaField} from './schema';
 
 /** A schema's own data goes back with the answers, without its empty members. */
 export const withoutNulls = (data?: Record<string, unknown> | null) =>

@@ -25,6 +25,9 @@ function ProductDetails({osn, sourceid, startTutorial}: ProductDetailsProps) {
   const product = useLoad(fetchProduct, osn);
   const eligibility = product.data && eligibilityOf(product.data);
   const [preview, showImages] = useImagePreview(tracker);
+  if (!product.data && product.error?.httpStatus === 404)
+    return <MissingProduct title="Product Details" />;
+
   const share = () => product.data && shareProduct(getOvLinkfromOSN(osn), tracker);
   return (
     <>

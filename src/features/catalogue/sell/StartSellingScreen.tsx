@@ -18,7 +18,7 @@ import {useNewListing} from './useNewListing';
 /** The form with which a seller starts to sell a product of the catalogue. */
 function StartSelling({osn}: {osn: string}) {
   const [, navigator] = useListingsNavigator();
-  const {schema, form, refusal, isSubmitting, submit, refresh} = useNewListing(osn, () =>
+  const {schema, form, refusal, isSubmitting, isCreated, submit, refresh} = useNewListing(osn, () =>
     navigator.gotoDraftSubmitSuccess(),
   );
   const [isRefreshing, setRefreshing] = useState(false);
@@ -26,6 +26,9 @@ function StartSelling({osn}: {osn: string}) {
   useEffect(() => {
     if (refusal) scroll.current?.scrollTo({y: 0});
   }, [refusal]);
+
+  if (!schema.data && schema.error?.httpStatus === 404)
+    return <MissingProduct title="Start Selling" />;
 
   const pull = async () => {
     setRefreshing(true);
@@ -54,9 +57,11 @@ function StartSelling({osn}: {osn: string}) {
       tracker={tracker}
       mayLeave={() => !isSubmitting}
       request={schema}
-      actions={[
-        {Component: <Page.NavbarIcon aria-label="Submit" Icon={CheckIcon} onPress={save} />},
-      ]}
+      actions={
+        isCreated
+          ? []
+          : [{Component: <Page.NavbarIcon aria-label="Submit" Icon={CheckIcon} onPress={save} />}]
+      }
       style={styles.body}>
       <Page.Scroll
         ref={scroll}

@@ -60,6 +60,7 @@ export function useNewListing(osn: string, onCreated: () => void) {
     schema,
     form,
     isSubmitting: busy,
+    isCreated,
     submit,
     /** What is wrong with the form as a whole; missing while nothing was refused. */
     refusal: refusal && listOf<FieldProblem>(refusal.errors).map(({message}) => message),
