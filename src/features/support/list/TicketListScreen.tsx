@@ -57,6 +57,8 @@ export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTic
         params={{status, ...mapFiltersToParams(appliedFilters)}}
         refreshOnMount
         extraData={repliedIssues}
+        // What stands there without tickets fills the page.
+        contentContainerStyle={{flexGrow: 1}}
         ListHeaderComponent={
           total ? (
             <ListHeader>
