@@ -1,0 +1,56 @@
+import {showBarcode} from '../camera';
+import {type Journey} from '../runJourneys';
+
+/** A parcel came back broken: from its label to the filed claim, over a line that fails twice. */
+export const journey: Journey = async ({seller, marketplace}) => {
+  const {page} = seller;
+  const uploadTile = page.getByText('Upload', {exact: true}).filter({visible: true});
+  const choose = async (field: RegExp, option: string) => {
+    await page.getByLabel(field).click();
+    await seller.presses(option);
+  };
+
+  await showBarcode(page, 'RTN61019');
+  await seller.logsIn('demo');
+  await seller.sees('Home');
+  await seller.opens('/tvg');
+  await page.getByLabel('In Processing, 6').waitFor();
+  await seller.presses('Create');
+  await seller.presses('OK');
+
+  await seller.sees('Deep Kadhai with Glass Lid (3 Litres)');
+  await choose(/^Type of product/, 'Main Product');
+  await choose(/^Type of issue/, 'Damaged');
+  await seller.types('The lid is broken', {into: 'Type something'});
+
+  marketplace.next({path: '/uploadTvgClaimFile', status: 500});
+  for (const photo of ['lost', 'label']) {
+    await uploadTile.first().click();
+    await seller.presses('Take photo with camera');
+    await seller.presses('Take the photo');
+    await seller.presses('Upload');
+    if (photo === 'lost') await seller.sees('Image Upload Failed, in API');
+  }
+  await page
+    .getByLabel('Remove TVG_File_1.png')
+    .or(page.getByLabel('Remove TVG_File_1.jpg'))
+    .waitFor();
+
+  await uploadTile.last().click();
+  const chooser = page.waitForEvent('filechooser');
+  await seller.presses('Upload photo from Gallery');
+  const buffer = await page.screenshot();
+  const files = ['front.png', 'back.png'].map(name => ({name, mimeType: 'image/png', buffer}));
+  await (await chooser).setFiles(files);
+  await page
+    .getByLabel(/^Remove TVG_File/)
+    .nth(2)
+    .waitFor();
+
+  marketplace.next({path: 'createClaim', status: 500});
+  await seller.presses('Submit');
+  await seller.presses('Retry');
+  await seller.sees('TVG Claim Submitted');
+  await seller.presses('Done');
+  await page.getByLabel('In Processing, 7').waitFor();
+};

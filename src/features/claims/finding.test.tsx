@@ -1,0 +1,135 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {askForCamera} from '@/platform/cameraPermission';
+import {navigationRef} from '@/runtime/links';
+import {ftueStorage} from '@/ui/tutorial';
+import {readOrderId} from './find/FindReturnScreen';
+import {noticeOf} from './shared/risk';
+
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+
+const mayTakeLong = {timeout: 15_000};
+
+const screenInFront = () => navigationRef.getCurrentRoute()?.name;
+
+describe('the scanner', () => {
+  const assist = 'Scan correct barcode on shipping label';
+
+  async function openScanner() {
+    await ftueStorage.completeFTUE('tvg-scanner');
+    const marketplace = await openMarketplace('demo');
+    await openRoute('TVG', {screen: 'TVGScanner'});
+    const camera = await screen.findByTestId('camera', {}, mayTakeLong);
+    const lookUps = () => marketplace.calls.filter(({path}) => path === '/returns').length;
+    const read = async (data: string) => {
+      const before = lookUps();
+      act(() => void fireEvent(camera, 'read', {data}));
+      await waitFor(() => expect(lookUps()).toBe(before + 1));
+      await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+    };
+    return {marketplace, camera, lookUps, read};
+  }
+
+  test('shows the right label after four unknown ones, and reads nothing behind that', async () => {
+    const {camera, lookUps, read} = await openScanner();
+    for (const code of ['A', 'B', 'C']) await read(code);
+    expect(screen.queryByText(assist)).toBeNull();
+    // The same label again at once is no further miss.
+    await act(async () => void fireEvent(camera, 'read', {data: 'C'}));
+    expect(lookUps()).toBe(3);
+    await read('D');
+    await screen.findByText(assist);
+    await act(async () => void fireEvent(camera, 'read', {data: 'RTN61019'}));
+    expect(lookUps()).toBe(4);
+    fireEvent.press(screen.getByText('OK'));
+    await read('RTN61019');
+    await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
+  });
+
+  test('says that a look-up failed, and reads on', async () => {
+    const {marketplace, read} = await openScanner();
+    marketplace.next({path: '/returns', status: 500});
+    await read('RTN61019');
+    await screen.findByText(/^Unexpected error occurred/);
+    await read('RTN61019');
+    await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
+  });
+
+  test('without a camera the returns themselves are there to choose from', async () => {
+    jest.mocked(askForCamera).mockResolvedValueOnce('denied');
+    await openMarketplace('demo');
+    await openRoute('TVG', {screen: 'TVGScanner'});
+    const [returned] = await screen.findAllByText('ELIGIBLE', {}, mayTakeLong);
+    fireEvent.press(returned);
+    await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
+  });
+});
+
+describe('the search', () => {
+  async function openSearch(risk_profile?: string) {
+    const marketplace = await openMarketplace('demo');
+    const riskProfile = risk_profile ? {risk_profile, date: null} : undefined;
+    await openRoute('TVG', {screen: 'TVGSearchIssue', params: {riskProfile}});
+    const field = await screen.findByPlaceholderText(/^Enter Order ID/, {}, mayTakeLong);
+    const searched = () =>
+      marketplace.calls
+        .filter(({text}) => text.includes('getOrderSearch'))
+        .map(({text}) => (JSON.parse(text) as {variables: {query: string}}).variables.query);
+    return {marketplace, searched, type: (text: string) => fireEvent.changeText(field, text)};
+  }
+
+  test('goes out once, for the last text, and not at all for one that was shortened', async () => {
+    const {searched, type} = await openSearch();
+    type('CLM26122601');
+    type('CLM261226');
+    await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+    expect(searched()).toEqual([]);
+    type('CLM2612260116');
+    type('CLM2612260117 ');
+    await screen.findByText('CLM2612260117');
+    expect(searched()).toEqual(['CLM2612260117']);
+    type('CLM261');
+    expect(screen.queryByText('CLM2612260117')).toBeNull();
+  });
+
+  test('"RETRY" sends the same search again', async () => {
+    const {marketplace, searched, type} = await openSearch();
+    marketplace.next({path: 'getOrderSearch', status: 500});
+    type('CLM2612260117');
+    fireEvent.press(await screen.findByText('RETRY', {}, mayTakeLong));
+    await screen.findByText('CLM2612260117');
+    expect(searched()).toEqual(['CLM2612260117', 'CLM2612260117']);
+  });
+
+  test.each([
+    ['nobody knows yet', undefined, 'TVGDraft'],
+    ['is in doubt', 'WARNING_1', 'TVGDraft'],
+    ['may not claim', 'TVG_DISABLE', 'TVGSearchIssue'],
+  ])('an eligible return of a seller who %s', async (_who, risk, goal) => {
+    const {type} = await openSearch(risk);
+    type('OI43091346921');
+    fireEvent.press(await screen.findByText('SKU: ', {exact: false}));
+    await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+    await waitFor(() => expect(screenInFront()).toBe(goal), mayTakeLong);
+  });
+});
+
+test.each([
+  [' oi43100501 ', 'OI43100501'],
+  ['  oi431005  ', undefined],
+  ['in12345678', undefined],
+  ['X'.repeat(23), undefined],
+])('"%s" is searched for as %s', (text, id) => expect(readOrderId(text)).toBe(id));
+
+test.each([
+  ['WARNING_1', '2024-03-05', 'TVG can be disabled from 4 Apr 2024', 'on 5 Mar, 2024 due'],
+  ['WARNING_2', '2024-03-05', 'TVG can be disabled from 4 May 2024', 'on 5 Mar, 2024 due'],
+  ['WARNING_1', null, 'TVG can be disabled from', 'initiated due'],
+  ['TVG_DISABLE', 'soon', 'TVG disabled for 30 days', '30 days due'],
+  ['TVG_COOLOFF', '2024-03-05', 'You can start claiming TVG again!', 'on 5 Mar, 2024 Please'],
+])('%s of %s: "%s"', (risk_profile, date, title, part) => {
+  const notice = noticeOf({risk_profile, date});
+  expect(notice?.title).toBe(title);
+  expect(notice?.text).toContain(part);
+});
