@@ -1,6 +1,9 @@
 import {showBarcode} from '../camera';
 import {type Journey} from '../runJourneys';
 
+/** Runs in the browser: the camera's picture has come in. */
+const isFilming = () => document.querySelector('video')?.readyState === 4;
+
 /** A parcel came back broken: from its label to the filed claim, over a line that fails twice. */
 export const journey: Journey = async ({seller, marketplace}) => {
   const {page} = seller;
@@ -27,6 +30,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   for (const photo of ['lost', 'label']) {
     await uploadTile.first().click();
     await seller.presses('Take photo with camera');
+    await page.waitForFunction(isFilming);
     await seller.presses('Take the photo');
     await seller.presses('Upload');
     if (photo === 'lost') await seller.sees('Image Upload Failed, in API');

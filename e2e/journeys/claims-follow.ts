@@ -19,10 +19,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await page.getByLabel('Awaiting Seller Response, 3').click();
   await seller.presses('CLM2612260115');
   await seller.sees('It has been found.');
-  await page
-    .getByLabel(/^Orvanta/)
-    .last()
-    .click();
+  await page.getByText('Orvanta', {exact: true}).last().click();
   const download = page.waitForEvent('download');
   await seller.presses('Download box & bill.pdf');
   await download;
