@@ -1,0 +1,28 @@
+import {type Journey} from '../runJourneys';
+
+/** Beside the listings: a price is accepted, a stock put into a warehouse, a minimum order set. */
+export const journey: Journey = async ({seller, marketplace}) => {
+  const {page} = seller;
+  const tab = (name: string) => page.getByRole('tab', {name}).click();
+  await seller.logsIn('demo');
+  await seller.sees('Your Dashboard');
+  await seller.opens('/listings/listingsList?status=ACTIVE&tabKey=PRICE_RECOMMENDATION');
+  marketplace.next({path: 'Metrics_insightSearch', status: 500});
+  await seller.sees('LNB-101-3TIE');
+  await page.getByText('Accept', {exact: true}).first().click();
+  await seller.presses('ACCEPT');
+  await seller.sees('New listing price applied');
+  await seller.seesNoMore('LNB-101-3TIE');
+  await seller.scrollsTo('RETRY');
+  await seller.presses('RETRY');
+  await seller.seesNoMore('RETRY');
+
+  await tab('Stock Recommendations');
+  await page.getByText('ACCEPT', {exact: true}).first().click();
+  await seller.presses('Update');
+  await seller.sees('Stock updated successfully');
+
+  await tab('Minimum Order Quantity');
+  await page.getByText('ACCEPT', {exact: true}).last().click();
+  await seller.sees('MinOQ successfully applied');
+};
