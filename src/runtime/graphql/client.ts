@@ -35,11 +35,14 @@ async function post(operation: ApolloLink.Operation): Promise<FormattedExecution
 
 /**
  * Keeps a record once, by type and `id`: a mutation's answer reaches every screen that shows it.
- * Rows that call their id `rowId` stay with their list.
+ * Rows that call their id `rowId` stay with their list, and so do recommendations, which have an
+ * `entity_id`: each list reads other fields of them.
  */
 export const cache = new InMemoryCache({
   dataIdFromObject: (record, context) =>
-    'rowId' in record ? undefined : defaultDataIdFromObject(record, context),
+    'rowId' in record || 'entity_id' in record
+      ? undefined
+      : defaultDataIdFromObject(record, context),
 });
 
 /** Adds to what the cache knows of lists that come in pages. Features call it as they load. */
