@@ -1,5 +1,6 @@
+import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {registerPage, useScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {Loader} from '@/ui/display';
 import {useRoomAtEnd} from '@/ui/layout';
@@ -9,7 +10,9 @@ import {OvColors} from '@/ui/theme';
 import {fetchHelpContent} from './requests';
 
 /** The entries of a help category, each asked for as it is opened. */
-function Entries({id}: {id: string}) {
+export function HelpContent({id}: {id: string}) {
+  const [tracker] = useState(() => registerPage('HelpContent', id));
+  useScreenTracking(tracker);
   const {data, loading, error, reload} = useLoad(fetchHelpContent, id);
   const place = useRoomAtEnd([]);
   if (loading) return <Loader />;
@@ -25,9 +28,6 @@ function Entries({id}: {id: string}) {
     </ScrollView>
   );
 }
-
-export const helpContentOf = (id: string) =>
-  withScreenTracking(() => <Entries id={id} />, registerPage('HelpContent', id));
 
 const styles = StyleSheet.create({
   entry: {

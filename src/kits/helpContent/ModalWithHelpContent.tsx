@@ -1,6 +1,5 @@
-import {useState} from 'react';
 import {ModalWrapper} from '@/ui/overlays';
-import {helpContentOf} from './HelpContent';
+import {HelpContent} from './HelpContent';
 
 interface ModalWithHelpContentProps {
   isVisible: boolean;
@@ -17,10 +16,9 @@ export function ModalWithHelpContent({
   id,
   title = 'Help',
 }: ModalWithHelpContentProps) {
-  const [HelpContent] = useState(() => helpContentOf(id));
   return (
     <ModalWrapper visible={isVisible} headerTitle={title} onDismiss={onClose}>
-      <HelpContent />
+      <HelpContent id={id} />
     </ModalWrapper>
   );
 }
