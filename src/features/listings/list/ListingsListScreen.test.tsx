@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
 import {type PlannedAnswer} from '@sandbox/plannedAnswers';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type ListingsScreens} from '@/routes';
@@ -62,6 +63,20 @@ test('of two recommended prices, the one beside the pressed button is sent', asy
   );
   const sent = marketplace.calls.filter(({path}) => path.endsWith('/recommendation'));
   expect(sent.map(({text}) => JSON.parse(text).basicInfo.sellerPrice)).toEqual([395]);
+});
+
+test('a price applied to one listing does not keep that of the next from being applied', async () => {
+  const {marketplace} = await openList();
+  const answer = moment();
+  marketplace.next({path: '/recommendation', after: answer.comes});
+  const [first, , ofNextListing] = await screen.findAllByText('Apply');
+  await act(async () => {
+    fireEvent.press(first);
+    fireEvent.press(ofNextListing);
+  });
+  const sent = () => marketplace.calls.filter(({path}) => path.endsWith('/recommendation'));
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  await act(async () => answer.come());
 });
 
 test('picking a listing while the next page comes asks for no page twice', async () => {

@@ -1,36 +1,49 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {INSIGHT_UPDATE, stockChange} from '@/kits/insightUpdate';
 import {type ListingRecommendation, type ListingRecord, putRecommendation} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {useWarehouses} from '@/kits/pickupLocations';
 import {useGQLMutation} from '@/runtime/graphql';
-import {useAction} from '@/runtime/net';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
+import {type ApplyRecommendation} from './ListingCardList';
 
 const REASON = 'Price update via my listing ALL tab mobile';
 
 const {PRICE_RECOMMENDATION, STOCK_RECOMMENDATION} = targets;
 const report = (target: string) => ListingsListTracker.target(target).click();
 
+type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<void>;
+
 /** Applies what is recommended for a listing, from its card. */
 export function useRecommendations() {
   const [warehouses, {fetch: fetchWarehouses}] = useWarehouses();
   const [, {submit: updateInsight}] = useGQLMutation(INSIGHT_UPDATE);
-  const price = useAction(putRecommendation);
-  const stock = useAction(updateInsight);
+  const [underWay] = useState(() => new Set<string>());
   useEffect(() => void fetchWarehouses(), [fetchWarehouses]);
 
-  const applyPrice = async (listing: ListingRecord, recommendation: ListingRecommendation) => {
+  /** A second tap sends nothing; what is applied to other listings meanwhile goes its own way. */
+  const once = (apply: Apply): Apply =>
+    async function applyOnce(listing, recommendation) {
+      const work = `${recommendation.type} ${listing.key}`;
+      if (underWay.has(work)) return;
+      underWay.add(work);
+      try {
+        await apply(listing, recommendation);
+      } finally {
+        underWay.delete(work);
+      }
+    };
+
+  const applyPrice = once(async (listing, recommendation) => {
     report(PRICE_RECOMMENDATION.APPLY);
-    const result = await price.run(listing, recommendation, REASON);
-    if (!result) return;
+    const {error} = await putRecommendation(listing, recommendation, REASON);
     showToast(
-      result.error
+      error
         ? 'Something went wrong!'
         : 'Recommendation Applied. Changes will be reflected on the app in sometime.',
     );
-  };
+  });
 
   const putInto = async (
     locationId: string,
@@ -48,9 +61,8 @@ export function useRecommendations() {
       skuId: listing.skuId,
       productId: listing.osn,
     });
-    const result = await stock.run({variables});
-    if (!result) return;
-    if (result.data?.metrics_insightUpdate?.insightUpdated) {
+    const {data} = await updateInsight({variables});
+    if (data?.metrics_insightUpdate?.insightUpdated) {
       report(STOCK_RECOMMENDATION.APPLIED);
       snackbar.show({text: 'Stock updated successfully', variant: 'positive', duration: 'short'});
     } else {
@@ -59,14 +71,14 @@ export function useRecommendations() {
     }
   };
 
-  const applyStock = async (listing: ListingRecord, recommendation: ListingRecommendation) => {
+  const applyStock = once(async (listing, recommendation) => {
     report(STOCK_RECOMMENDATION.APPLY);
     const known = warehouses.data?.locations ?? [];
     const locations = known.length > 0 ? known : (await fetchWarehouses()).data?.locations;
     if (!locations?.length) return showToast('Something went wrong. Please Retry');
     const warehouse = await choose({title: 'Select warehouse', options: locations});
     if (warehouse) await putInto(warehouse.id, listing, recommendation);
-  };
+  });
 
   return {applyPrice, applyStock};
 }
