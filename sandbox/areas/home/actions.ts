@@ -11,6 +11,8 @@ const linkTo = (path: string) => `${appConfig.scheme}://${path}`;
 const count = (number: number, one: string, many: string) =>
   `${number} ${number === 1 ? one : many}`;
 
+const urgentFirst = 'orders?tab=pending&sort_by=DISPATCH_BY_DATE';
+
 function accountActions({shop}: SellerCall) {
   const {late, toHandOver} = openWork(shop);
   const actions: [title: string, button: string, path: string][] = [
@@ -20,15 +22,11 @@ function accountActions({shop}: SellerCall) {
   ];
   if (toHandOver) {
     const parcels = count(toHandOver, 'parcel is', 'parcels are');
-    actions.unshift([
-      `${parcels} ready for the 4 PM pickup`,
-      'Hand over',
-      'orders?tab=pending&sort_by=DISPATCH_BY_DATE',
-    ]);
+    actions.unshift([`${parcels} ready for the 4 PM pickup`, 'Hand over', urgentFirst]);
   }
   if (late) {
     const orders = count(late, 'order is', 'orders are');
-    actions.unshift([`${orders} late. Dispatch today`, 'Dispatch', 'orders?tab=pending']);
+    actions.unshift([`${orders} late. Dispatch today`, 'Dispatch', urgentFirst]);
   }
   return actions.map(([title, button, path]) => ({
     title,

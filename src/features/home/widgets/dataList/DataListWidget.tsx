@@ -55,7 +55,7 @@ export function DataListWidget({
         {showMoreCta && (
           <WidgetBottomSheet showMoreCta={showMoreCta} title={title} icon={icon}>
             {groups.map(({heading, rows}, position) => (
-              <Fragment key={heading}>
+              <Fragment key={position}>
                 {heading ? (
                   <Text fontWeight="500" style={styles.heading}>
                     {heading}
