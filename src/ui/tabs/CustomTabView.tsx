@@ -75,7 +75,8 @@ export function CustomTabView<Route extends TabRoute>({
     <TabView
       lazy
       renderTabBar={renderTabBar}
-      initialLayout={isScrollEnabled ? {width, height: 100} : undefined}
+      // Until the view is measured its tabs would lie above each other.
+      initialLayout={{width, height: 100}}
       commonOptions={{
         label: ({route, focused}) => (
           <TabLabel route={route} focused={focused} theme={theme} hasCount={hasCount} />

@@ -21,7 +21,7 @@ function Settings() {
               key={preference.display_name}
               title={preference.display_name}
               description={preference.label}
-              active={preference.data_value.value === 'true'}
+              active={preference.data_value?.value === 'true'}
               onToggle={isOn => change(preference, isOn)}
             />
           ))}

@@ -5,7 +5,7 @@ export interface UserPreference {
   display_name: string;
   label: string;
   data_type: string;
-  data_value: {value: string};
+  data_value?: {value?: string | null} | null;
   analytics_label: string;
 }
 
