@@ -5,6 +5,9 @@ import {area, bow, box, type Drawing, dot, line, mix, type Point, type Shape} fr
 const white = '#ffffff';
 const yellow = '#ffc107';
 
+/** Narrow phones cut fifteen points off each side. */
+const left = 31;
+
 /** What is offered, until when, and a drawing to the right of it. */
 const banner = (ground: string, offer: string[], until: string, ...drawn: Shape[]): Drawing => ({
   width: 390,
@@ -14,9 +17,9 @@ const banner = (ground: string, offer: string[], until: string, ...drawn: Shape[
     dot(mix(ground, white, 0.12), 330, 60, 92),
     ...drawn,
     ...offer.flatMap((text, row) =>
-      write(text, [22, 24 + row * 28], {colour: white, height: 17, pen: 1.5, gap: 4.4}),
+      write(text, [left, 24 + row * 28], {colour: white, height: 17, pen: 1.5, gap: 4.4}),
     ),
-    ...write(until, [22, 92], {colour: yellow, height: 10, pen: 0.9, gap: 2.6}),
+    ...write(until, [left, 92], {colour: yellow, height: 10, pen: 0.9, gap: 2.6}),
   ],
 });
 

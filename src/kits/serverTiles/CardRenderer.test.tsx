@@ -108,6 +108,17 @@ test('presses are reported by the names that the server gives', () => {
   ]);
 });
 
+test('a card with an odd record takes no other along', () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  const odd = cardOf([null as unknown as TileProp]);
+  show(
+    odd,
+    {...cardOf(named('Logout')), id: 'account'},
+    {...cardOf([], {}, {props: null}), id: 'none'},
+  );
+  screen.getByText('Logout');
+});
+
 test('a card without tiles says so', () => {
   show({id: 'empty', type: 'TILE', label: 'Support', properties: {listItems: []}});
   screen.getByText('Support');

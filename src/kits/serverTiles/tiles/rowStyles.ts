@@ -38,7 +38,8 @@ const looks: Record<CardCategory, (state: RowState) => RowStyles> = {
     box: {
       minHeight: 37,
       marginVertical: 6,
-      paddingHorizontal: 24,
+      // Three tabs fit side by side on the narrowest phones.
+      paddingHorizontal: 18,
       borderRadius: 8,
       backgroundColor: isActive ? OvColors.Blue : undefined,
     },
