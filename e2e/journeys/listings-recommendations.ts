@@ -7,12 +7,14 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.logsIn('demo');
   await seller.sees('Your Dashboard');
   await seller.opens('/listings/listingsList?status=ACTIVE&tabKey=PRICE_RECOMMENDATION');
-  marketplace.next({path: 'Metrics_insightSearch', status: 500});
   await seller.sees('LNB-101-3TIE');
   await page.getByText('Accept', {exact: true}).first().click();
   await seller.presses('ACCEPT');
   await seller.sees('New listing price applied');
   await seller.seesNoMore('LNB-101-3TIE');
+
+  // The next page fails once; the cards before it stay.
+  marketplace.next({path: 'Metrics_insightSearch', status: 500});
   await seller.scrollsTo('RETRY');
   await seller.presses('RETRY');
   await seller.seesNoMore('RETRY');
