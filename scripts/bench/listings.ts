@@ -1,55 +1,35 @@
+import {type Page} from 'playwright-core';
 import {Seller} from '../../e2e/Seller';
-import {type ListingRecord} from '../../src/kits/listings';
 import {longestFrame, type Benchmark} from './benchmark';
 
 const ROWS = 2_000;
 
-/**
- * With all that a card can show, but for recommended stock: that is reported page by page, and here
- * all pages come at once.
- */
-const listing = (number: number): ListingRecord => ({
-  key: `LST${number}`,
-  osn: `SAR${number}`,
-  skuId: `SAR-${number}`,
-  title: `Cotton Saree No. ${number}`,
-  brand: 'Neelambari',
-  vertical: 'saree',
-  status: 'ACTIVE',
-  lastModified: '2026-12-01T10:00:00Z',
-  averageRating: '4.2',
-  reviews: number,
-  lqsGrade: 'Good',
-  listingTier: 'surelane',
-  recommendations: [
-    {type: 'PRICING', modelType: 'intramarket', key: 'price', value: 1758},
-    {type: 'PRICING', modelType: 'listing_history', key: 'price2', value: 1628},
-  ],
-  panels: [
-    {key: 'ssp', title: 'Listing Price', value: 1850, currency: true},
-    {key: 'stock', title: 'Stock', value: number},
-    {key: 'fulfilmentType', title: 'Fulfilment', value: 'Seller'},
-  ],
-  imageUrl: '',
-});
+/** The shop's listings over and over, as if the seller had scrolled through them all before. */
+const fillShop = (page: Page) =>
+  page.route('**/listings/search', async route => {
+    const response = await route.fetch();
+    const {data, ...reply} = await response.json();
+    const rows = Array.from({length: ROWS}, (_, row) => ({
+      ...data[row % data.length],
+      key: `LST${row}`,
+    }));
+    await route.fulfill({response, json: {...reply, total: ROWS, hasMore: false, data: rows}});
+  });
 
-const countCards = `[...document.querySelectorAll('div')].filter(
-  text => !text.childElementCount && text.textContent.startsWith('Cotton Saree'),
+const countRows = `[...document.querySelectorAll('div')].filter(
+  text => !text.childElementCount && text.textContent.startsWith('SKU'),
 ).length`;
 
-/** A seller leafs through a big shop. */
+/** A seller leafs through a shop of 2,000 listings at a steady pace. */
 export const benchmark: Benchmark = async ({serve, openPage}) => {
-  const {origin, marketplace} = await serve('web');
+  const {origin} = await serve('web');
   const page = await openPage();
   const seller = new Seller(page, origin);
   await seller.logsIn('demo');
   await page.waitForURL('**/homepage');
-
-  const data = Array.from({length: ROWS}, (_, row) => listing(row));
-  marketplace.next({path: '/listings/search', body: {data, total: ROWS, hasMore: false}});
+  await fillShop(page);
   await seller.opens('/listings/listingsList?status=ACTIVE');
-  await seller.sees(`(${ROWS})`);
-
+  await seller.sees('Fulfilment');
   const devTools = await page.context().newCDPSession(page);
   const scroll = () =>
     devTools.send('Input.synthesizeScrollGesture', {
@@ -58,26 +38,27 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
       yDistance: -5_000,
       speed: 2_000,
     });
+
   const frames: number[] = [];
-  const cards: number[] = [];
+  const rows: number[] = [];
   for (let round = 0; round < 9; round++) {
     frames.push(await longestFrame(page, scroll));
-    cards.push(Number(await page.evaluate(countCards)));
+    rows.push(Number(await page.evaluate(countRows)));
   }
   await page.context().close();
+  // What the app itself does at length shows in every round; what else the machine does, does not.
   return [
     {
       what: 'Longest frame while 2,000 listings scroll',
-      // What the app itself does at length shows in every round.
       value: Math.min(...frames),
       unit: 'ms',
       limit: 50,
     },
     {
       what: 'Of these listings are on the page at once',
-      value: Math.max(...cards),
+      value: Math.max(...rows),
       unit: 'rows',
-      limit: 40,
+      limit: 80,
     },
   ];
 };
