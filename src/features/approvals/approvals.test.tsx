@@ -4,9 +4,14 @@ import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
+import type * as FakeFiles from '@/platform/__mocks__/files';
 import {navigationRef} from '@/runtime/links';
+import {showToast} from '@/ui/overlays';
 
 jest.mock('@/platform/documentPicker', () => ({pickDocuments: jest.fn()}));
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
+
+const {disk, reply: file, server} = jest.requireMock<typeof FakeFiles>('@/platform/files');
 
 const mayTakeLong = {timeout: 10_000};
 const QUESTIONNAIRE = '/regulations/questionnaire';
@@ -132,9 +137,22 @@ test('requests fit the status that was chosen last, however slowly others come',
   expect(screen.queryByText('Request ID: BA-10431')).toBeNull();
 });
 
-test('a link that claims to bring the request with it is not believed', async () => {
+test('a request is loaded whatever its link claims, and its documents can be kept', async () => {
   await openMarketplace('demo');
   const params = {id: 'BA-10455', request: '1'};
   await openRoute('BrandApproval', {screen: 'BrandApprovalDetail', params});
   await screen.findByText(/The certificate names another owner/, {}, mayTakeLong);
+
+  const download = () => fireEvent.press(screen.getByLabelText('Download Procurement Invoice'));
+  server.answer = () => file(404, '');
+  download();
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith('Download Failed'));
+  expect([...disk]).toEqual([]);
+  server.answer = url => file(200, url.replace(/.*\/v\d+/, ''));
+  download();
+  await waitFor(() =>
+    expect([...disk]).toEqual([
+      ['downloads/BA-10455-invoice.pdf', '/regulations/document/BA-10455/invoice.pdf'],
+    ]),
+  );
 });
