@@ -18,6 +18,8 @@ const QUESTIONNAIRE = '/regulations/questionnaire';
 
 const reply = (value: string) => ({status: 200, headers: {}, body: JSON.stringify({value})});
 const refusal = {status: 500, headers: {}, body: ''};
+/** The server has answered, but kept no document. */
+const emptyReply = {status: 200, headers: {}, body: ''};
 
 const pick = (name: string, button: string) => {
   const file = {uri: `file://${name}`, name, size: 5, type: 'application/pdf'};
@@ -46,7 +48,7 @@ test('an application never leaves without its document, and is filed once', asyn
   fireEvent.changeText(screen.getByLabelText('FSSAI licence number'), '1152');
 
   const slow = moment();
-  jest.mocked(upload).mockImplementationOnce(() => slow.comes.then(() => refusal));
+  jest.mocked(upload).mockImplementationOnce(() => slow.comes.then(() => emptyReply));
   pick('licence.pdf', 'UPLOAD LICENCE');
   await screen.findByText('licence.pdf');
   await submit();
@@ -110,7 +112,7 @@ test('the newest document answers; one that failed and is not needed is left out
 });
 
 test('a refused application keeps its answers and says why', async () => {
-  const {next} = await apply({vertical: 'toy', brand: 'Kilkari'});
+  const {next, sent} = await apply({vertical: 'toy', brand: 'Kilkari'});
   fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));
   fireEvent.press(await screen.findByText('I own it'));
   jest.mocked(upload).mockResolvedValueOnce(reply('certificate'));
@@ -120,8 +122,12 @@ test('a refused application keeps its answers and says why', async () => {
   await submit();
   await screen.findByText('Too many open requests');
   screen.getByText('certificate.pdf');
+  fireEvent.changeText(screen.getByLabelText('Trademark number'), '4410298');
   fireEvent.press(screen.getByText('RETRY'));
   await screen.findByText('Successfully submitted for Brand approval');
+  expect(sent()[1].questionnaire_response).toContainEqual(
+    expect.objectContaining({key: 'number', data: [{value: '4410298'}]}),
+  );
 });
 
 test('requests fit the status that was chosen last, however slowly others come', async () => {

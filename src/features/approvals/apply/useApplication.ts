@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {useServerForm, withoutNulls} from '@/kits/serverForm';
 import {useAction, useLoad} from '@/runtime/net';
+import {useLatest} from '@/runtime/util';
 import {validateField} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
 import {questionRules} from './questionRules';
@@ -31,7 +32,8 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
         : validateField(form.valuesOf(question), question),
     );
 
-  const submit = async () => {
+  const latestSubmit = useLatest(submit);
+  async function submit() {
     if (isFiled) return;
     if (!isComplete()) {
       snackbar.show({
@@ -52,7 +54,8 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
       snackbar.show({
         text: result.error.message || `Failed to submit for ${approval}`,
         variant: 'negative',
-        action: {title: 'RETRY', onPress: submit},
+        // With what the answers are by then.
+        action: {title: 'RETRY', onPress: () => void latestSubmit.current()},
       });
     } else if (result) {
       tracker.target(targets.SUBMIT_SUCCESS).plain();
@@ -60,6 +63,6 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
       setFiled(true);
       onSubmitted();
     }
-  };
+  }
   return {questionnaire, form, documents, isSubmitting: busy, submit};
 }

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {RefreshControl, type ScrollView, StyleSheet} from 'react-native';
 import {useListingsNavigator} from '@/kits/listings';
 import {type SchemaField, ServerFields} from '@/kits/serverForm';
@@ -23,9 +23,6 @@ function StartSelling({osn}: {osn: string}) {
   );
   const [isRefreshing, setRefreshing] = useState(false);
   const scroll = useRef<ScrollView>(null);
-  useEffect(() => {
-    if (refusal) scroll.current?.scrollTo({y: 0});
-  }, [refusal]);
 
   if (!schema.data && schema.error?.httpStatus === 404)
     return <MissingProduct title="Start Selling" />;
@@ -35,9 +32,11 @@ function StartSelling({osn}: {osn: string}) {
     await refresh();
     setRefreshing(false);
   };
-  const save = () => {
+  const save = async () => {
     tracker.target(targets.SAVE).click();
-    void submit();
+    const isRefused = await submit();
+    // Where the reasons stand.
+    if (isRefused) scroll.current?.scrollTo({y: 0});
   };
   const chooseHsnCode = (field: SchemaField) =>
     navigator.gotoHSNRecommendations({

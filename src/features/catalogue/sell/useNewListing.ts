@@ -29,22 +29,23 @@ export function useNewListing(osn: string, onCreated: () => void) {
   const [refusal, setRefusal] = useState<RequestError>();
   const [isCreated, setCreated] = useState(false);
 
+  /** Resolves to true when the server has refused the form. */
   const submit = async () => {
-    if (!schema.data || isCreated) return;
+    if (!schema.data) return false;
     if (!form.check()) {
       snackbar.show({
         text: 'Please check the errors in the form',
         variant: 'negative',
         duration: 'short',
       });
-      return;
+      return false;
     }
     const result = await run(osn, {
       attributes_response: form.responses().map(answer => withDefaults(form.fields, answer)),
       ignore_warnings: false,
       server_data: withoutNulls(schema.data.server_data),
     });
-    if (!result) return;
+    if (!result) return false;
     setRefusal(result.error);
     if (!result.error) {
       setCreated(true);
@@ -54,6 +55,7 @@ export function useNewListing(osn: string, onCreated: () => void) {
     } else {
       snackbar.show({text: SOMETHING_WRONG, duration: 'medium'});
     }
+    return !!result.error;
   };
 
   return {
