@@ -1,2 +1,3 @@
 export {NewListingFooter} from './NewListingFooter';
+export {getSteps, Stepper} from './Stepper';
 export {useAddListing} from './useAddListing';
