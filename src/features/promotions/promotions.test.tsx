@@ -9,6 +9,7 @@ import {
 import {Alert} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
+import {openURL} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 import {OptedOutNote} from './details/OptedOutNote';
 import {DateCard} from './shared/DateCard';
@@ -67,6 +68,15 @@ test('a refused opt-out says so and changes nothing; one that worked is seen in 
   await answer('OPT OUT');
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Opted out successfully'));
   await waitFor(() => expect(screen.queryAllByText('Opt-out')).toHaveLength(before - 1));
+});
+
+test('a theme that is opened over another one shows its own offers', async () => {
+  await openMarketplace('demo');
+  await openRoute('Promotions', {screen: 'PromotionsHome', params: {tagName: 'Winter Store'}});
+  const chip = (name: string) => screen.findByLabelText(`${name} filter selected`, {}, mayTakeLong);
+  await chip('Winter Store');
+  act(() => openURL('ovsellerapp://promotions?tagName=Clear%20Your%20Stock'));
+  await chip('Clear Your Stock');
 });
 
 test('a date that the server does not know has no line', () => {

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type RootParams} from '@/routes';
@@ -21,6 +22,15 @@ test('two shipments of one order are two rows', async () => {
   await screen.findByText('OI77100021');
   screen.getByText('OI77100031');
   expect(screen.getAllByText('OD7710002')).toHaveLength(2);
+});
+
+test('after a pull the chosen item of one order is not looked for in another', async () => {
+  const {next} = await open(urgent);
+  fireEvent.press(await screen.findByText('Item 3'));
+  const order_items = [{order_id: 'OD1', order_item_id: 'OI1'}];
+  next({path: '/orders/smart/urgentpending/ALL', body: {entity: {data: [{order_items}]}}});
+  await act(async () => screen.UNSAFE_getByType(FlatList).props.onRefresh());
+  await screen.findByText('OI1');
 });
 
 test.each(['../../user/logout', 'a/./b', 'x?y=1', 'made up'])(

@@ -52,4 +52,9 @@ function PromotionsHome({route}: Props) {
   );
 }
 
-export const PromotionsHomeScreen = withScreenTracking(PromotionsHome, tracker);
+/** Another theme, opened by a link, starts afresh. */
+const PromotionsHomePage = (props: Props) => (
+  <PromotionsHome key={JSON.stringify(props.route.params)} {...props} />
+);
+
+export const PromotionsHomeScreen = withScreenTracking(PromotionsHomePage, tracker);

@@ -26,7 +26,8 @@ export function SmartOrderSummary({
   tutorialSteps,
 }: SmartOrderSummaryProps) {
   const [chosen, setChosen] = useState(0);
-  const {panels, ...item} = listings[chosen];
+  // After a refresh there may be fewer.
+  const {panels, ...item} = listings[chosen] ?? listings[0];
   const numberOfLines = showFullTitle ? undefined : 1;
 
   const choose = (index: number) => {
