@@ -1,2 +1,3 @@
+export {ListingsListFilters} from './ListingsListFilters';
 export {type ListingsSearchParams} from './searchParams';
 export {useListingsListData} from './useListingsListData';

@@ -3,6 +3,7 @@ import {type ComponentProps} from 'react';
 import {LISTING_STATUS} from '@/kits/listings';
 import {ListingsListTracker, page, targets} from '@/kits/listings/targets';
 import {ListingsMenu} from '@/kits/listingsMenu';
+import {ListingsListFilters} from '@/kits/listingsList';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {isRecord, parseJson} from '@/runtime/util';
@@ -13,7 +14,6 @@ import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
 import {BulkNavbar} from '../bulk/BulkNavbar';
 import {recommendationTabs} from '../recommendations/tabs';
 import {ListingResults} from '../results/ListingResults';
-import {ResultsFilters} from '../results/ResultsFilters';
 import {useListingResults} from '../results/useListingResults';
 import {ListingTabs} from './ListingTabs';
 import {StatusSearch} from './StatusSearch';
@@ -75,7 +75,7 @@ function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProp
       <ListingTabs {...tabs}>
         <ListingResults results={results} title={title} tutorials={tutorialSteps} />
       </ListingTabs>
-      <ResultsFilters results={results} />
+      <ListingsListFilters results={results} />
     </TitledPage>
   );
 }

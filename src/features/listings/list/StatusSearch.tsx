@@ -1,6 +1,6 @@
+import {ListingsListFilters} from '@/kits/listingsList';
 import {BulkNavbar} from '../bulk/BulkNavbar';
 import {ListingResults} from '../results/ListingResults';
-import {ResultsFilters} from '../results/ResultsFilters';
 import {useListingResults} from '../results/useListingResults';
 import {ListingsSearchPage, useListingsSearch} from '../search/ListingsSearchPage';
 
@@ -20,7 +20,7 @@ export function StatusSearch({status, title}: StatusSearchProps) {
       mayLeave={mayLeave}
       bar={isChoosing && <BulkNavbar results={results} />}>
       <ListingResults results={results} title={title} />
-      <ResultsFilters results={results} />
+      <ListingsListFilters results={results} />
     </ListingsSearchPage>
   );
 }

@@ -1,9 +1,9 @@
 import {useState} from 'react';
+import {ListingsListFilters} from '@/kits/listingsList';
 import {Flex} from '@/ui/layout';
 import {useBackHandler} from '@/ui/page';
 import {BulkNavbar} from '../bulk/BulkNavbar';
 import {ListingResults} from '../results/ListingResults';
-import {ResultsFilters} from '../results/ResultsFilters';
 import {useListingResults} from '../results/useListingResults';
 
 interface StatusResultsProps {
@@ -28,7 +28,7 @@ export function StatusResults({status, title, searchText, isInFront}: StatusResu
     <Flex>
       {isChoosing && <BulkNavbar results={results} />}
       <ListingResults results={results} title={title} />
-      <ResultsFilters results={results} />
+      <ListingsListFilters results={results} />
     </Flex>
   );
 }

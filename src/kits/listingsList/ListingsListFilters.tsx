@@ -1,13 +1,16 @@
 import {ListingsFilters} from '@/kits/filters';
 import {ErrorBoundary} from '@/ui/overlays';
 import {OverPage} from '@/ui/page';
-import {type ListingResultsData} from './useListingResults';
+import {type useListingsListData} from './useListingsListData';
 
 /** The sort-and-filter panel of a list, over the whole screen while it is open. */
-export function ResultsFilters({
+export function ListingsListFilters({
   results: {filters, appliedFilters, panel, filterActions},
 }: {
-  results: ListingResultsData;
+  results: Pick<
+    ReturnType<typeof useListingsListData>,
+    'filters' | 'appliedFilters' | 'panel' | 'filterActions'
+  >;
 }) {
   if (!panel.isOpen) return null;
   return (
