@@ -109,10 +109,27 @@ export const ads: Area<AdsScreens> = {
       load: async () =>
         (await import('@/features/ads/wallet/WalletTopupPGScreen')).WalletTopupPGScreen,
     },
-    PLACreateCampaign: {title: 'New Campaign'},
-    PLAEditAdGroup: {title: 'Ad Group Details'},
-    PLAReviewSelectedListings: {title: 'Review Listings'},
-    PLASelectListings: {title: 'Select Listings'},
+    PLACreateCampaign: {
+      title: 'New Campaign',
+      load: async () =>
+        (await import('@/features/ads/wizard/CreateCampaignScreen')).CreateCampaignScreen,
+    },
+    PLAEditAdGroup: {
+      title: 'Ad Group Details',
+      load: async () =>
+        (await import('@/features/ads/adGroups/EditAdGroupScreen')).EditAdGroupScreen,
+    },
+    PLAReviewSelectedListings: {
+      title: 'Review Listings',
+      load: async () =>
+        (await import('@/features/ads/listings/ReviewSelectedListingsScreen'))
+          .ReviewSelectedListingsScreen,
+    },
+    PLASelectListings: {
+      title: 'Select Listings',
+      load: async () =>
+        (await import('@/features/ads/listings/SelectListingsScreen')).SelectListingsScreen,
+    },
     PLACampaignListError: {
       title: 'Page Under Construction',
       load: async () =>

@@ -1,5 +1,11 @@
 import {withScreenTracking} from '@/runtime/analytics';
+import {getConfigNameSpace} from '@/runtime/remote';
+import {FloatingButton} from '@/ui/buttons';
+import {AddIcon} from '@/ui/icons';
+import {snackbar} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
 import {usePLANavigator} from '../shared/usePLANavigator';
 import {CampaignList} from './CampaignList';
 import {OverallPerformance} from './OverallPerformance';
@@ -10,10 +16,16 @@ import {useCampaigns} from './useCampaigns';
 /** The seller's home for advertising: what ads earn and cost, and every campaign. */
 function CampaignListPage() {
   const campaigns = useCampaigns(tracker);
-  const {gotoCampaignSearch} = usePLANavigator();
+  const {gotoCampaignSearch, gotoCreateCampaign} = usePLANavigator();
+  const canCreate = getConfigNameSpace('PLA_1').getValue('createCampaignEnabled', true);
   const search = () => {
     tracker.target(targets.Search).click();
     gotoCampaignSearch();
+  };
+  const showCreated = () => {
+    if (campaigns.status === 'SERVICEABLE') campaigns.refresh();
+    else campaigns.setStatus('SERVICEABLE');
+    snackbar.show({text: 'Campaign was created successfully', variant: 'positive'});
   };
   return (
     <TitledPage title="Advertising" exit="menu">
@@ -23,6 +35,16 @@ function CampaignListPage() {
         head={<OverallPerformance />}
         aboveChips={<SearchEntry onPress={search} />}
       />
+      {canCreate && (
+        <FloatingButton
+          accessibilityLabel="New Campaign"
+          onPress={() => gotoCreateCampaign({onSuccess: showCreated})}>
+          <AddIcon color={OvColors.White} />
+          <Text color={OvColors.White} fontWeight="bold">
+            New Campaign
+          </Text>
+        </FloatingButton>
+      )}
     </TitledPage>
   );
 }

@@ -3,6 +3,7 @@ import {type AdGroupSummary} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
+import {getConfigNameSpace} from '@/runtime/remote';
 import {ListHeader} from '@/ui/lists';
 import {BackdropLoader} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
@@ -25,7 +26,8 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
   const campaign = details.data ?? campaignDetails;
   const info = campaign?.campaignInfo;
   const navigation = useNavigation();
-  const {gotoAdGroupDetails} = usePLANavigator();
+  const {gotoAdGroupDetails, gotoCreateCampaign} = usePLANavigator();
+  const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
   const toggle = useToggle('CAMPAIGN');
 
   const reload = () => void details.reload();
@@ -63,6 +65,7 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
             RESUME: change('RESUME'),
             ABORT: change('ABORT'),
             DELETE: change('DELETE'),
+            EDIT: canEdit ? () => gotoCreateCampaign({campaignId, onSuccess: reload}) : undefined,
           })}
         />
         <ListHeader style={listHeader}>

@@ -6,7 +6,7 @@ export const campaignDurationDateFormat = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
 type Moment = Date | string | number;
 
 /** Ten digits are seconds. */
-const readDate = (moment: Moment) =>
+export const readDate = (moment: Moment) =>
   dayjs(/^\d{10}$/.test(String(moment)) ? Number(moment) * 1000 : moment);
 
 const getReadableDate = (moment: Moment) => readDate(moment).format("DD MMM'YY hh:mm A");

@@ -1,0 +1,184 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {Animated, StyleSheet} from 'react-native';
+import {type AdGroup} from '@/kits/ads';
+import {type AdsScreens, type ScreenProps} from '@/routes';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {Button} from '@/ui/buttons';
+import {Loader, StateMessage} from '@/ui/display';
+import {CheckIcon} from '@/ui/icons';
+import {snackbar} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
+import {readAmount} from '../shared/readAmount';
+import {usePLANavigator} from '../shared/usePLANavigator';
+import {getNonRemovableCampaignListingIds, keyOf, listingIdsOf} from '../wizard/campaignBody';
+import {draftActions, useWizard} from '../wizard/draftStore';
+import {type CampaignDraft} from '../wizard/records';
+import {tellFormErrors} from '../wizard/useSaveDraft';
+import {AdGroupChips} from './AdGroupChips';
+import {
+  type AdGroupForm,
+  adGroupOf,
+  budgetLimitBounds,
+  errorsOf,
+  formOf,
+  withPlacements,
+} from './adGroupForm';
+import {AdGroupTab} from './AdGroupTab';
+
+const targets = {AdGroup: 'AdGroup', SelectListings: 'SelectListings', Submit: 'Submit'};
+
+const tracker = registerPage('PLA', 'EditAdGroup');
+
+const noAdGroups: AdGroup[] = [];
+
+/** What the seller sets for each ad group. Other listings make other ad groups: then it starts anew. */
+function useAdGroupForms(adGroups: AdGroup[], first?: AdGroup) {
+  const begin = (chosen: number) => ({adGroups, forms: adGroups.map(formOf), chosen});
+  const [state, setState] = useState(() => {
+    const keys = adGroups.map(keyOf);
+    return begin(Math.max(0, first ? keys.indexOf(keyOf(first, -1)) : 0));
+  });
+  if (state.adGroups !== adGroups) setState(begin(0));
+  return {
+    forms: state.forms,
+    chosen: state.chosen,
+    choose: (chosen: number) => setState(before => ({...before, chosen})),
+    setForms: (forms: AdGroupForm[]) => setState(before => ({...before, forms})),
+  };
+}
+
+function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
+  const {prices, placements} = useWizard();
+  const {costModel, adGroups = noAdGroups} = draft;
+  const {forms, chosen, choose, setForms} = useAdGroupForms(adGroups, first);
+  const [scrollY, setScrollY] = useState<Animated.Value>();
+  const navigation = useNavigation();
+  const {gotoSelectListings} = usePLANavigator();
+
+  const budget = readAmount(draft.budget) ?? 0;
+  const priceOf = ({adGroup}: AdGroupForm) => prices.data?.[String(adGroup.commodityId)];
+  const errors = forms.map(form =>
+    errorsOf(form, {
+      costModel,
+      price: priceOf(form),
+      budgetLimitBounds: budgetLimitBounds(
+        budget,
+        forms.filter(other => other !== form),
+      ),
+    }),
+  );
+  const hasError = (place: number) => Object.keys(errors[place]).length > 0;
+  const keys = adGroups.map(keyOf);
+  const error = prices.error ?? placements.error;
+  const isReady = !prices.loading && !placements.loading && !error && !!placements.data;
+  const form = forms[chosen];
+
+  const save = () => {
+    if (!isReady) return;
+    tracker.target(targets.Submit).click();
+    const wrong = forms.findIndex((_, place) => hasError(place));
+    if (wrong >= 0) {
+      choose(wrong);
+      return tellFormErrors();
+    }
+    draftActions.setAdGroupsOnly(forms.map(changed => adGroupOf(changed, costModel)));
+    navigation.goBack();
+  };
+  const editListings = () => {
+    tracker.target(targets.SelectListings).click();
+    gotoSelectListings({
+      campaignId: draft.saved?.campaignInfo.id,
+      nonRemovableListingIds: getNonRemovableCampaignListingIds(draft),
+      preSelectedListingIds: listingIdsOf(draft),
+      onSubmit(changed) {
+        draftActions.setAdGroups(changed);
+        snackbar.show({
+          text: 'Updating listings would reset Base Bid & ROI values. Please change them if necessary',
+          duration: 'long',
+        });
+      },
+    });
+  };
+  const applyToAll = () => {
+    setForms(forms.map(other => (other === form ? form : withPlacements(other, form.placements))));
+    snackbar.show({
+      text: 'Same Config has been applied to all the Ad Groups',
+      variant: 'positive',
+    });
+  };
+
+  const content = () => {
+    if (prices.loading || placements.loading) return <Loader />;
+    if (error) {
+      return (
+        <StateMessage title={error.message || 'Something went wrong. Please try again later'}>
+          <Button variant="text" onPress={draftActions.loadPrices}>
+            RETRY
+          </Button>
+        </StateMessage>
+      );
+    }
+    if (!isReady || !form) return null;
+    return (
+      <AdGroupTab
+        key={keys[chosen]}
+        form={form}
+        onChange={changed => setForms(forms.map(other => (other === form ? changed : other)))}
+        errors={errors[chosen]}
+        costModel={costModel}
+        placements={placements.data ?? []}
+        price={priceOf(form)}
+        onEditListings={editListings}
+        onApplySameConfig={applyToAll}
+        onScrollYRef={({current}) => setScrollY(current)}
+      />
+    );
+  };
+
+  const borderBottomColor = scrollY?.interpolate({
+    inputRange: [0, 5],
+    outputRange: [OvColors.White, OvColors.InnerBorder],
+    extrapolate: 'clamp',
+  });
+  return (
+    <TitledPage
+      title="Ad Group Details"
+      variant="form"
+      actions={[
+        {
+          Component: <Page.NavbarIcon accessibilityLabel="Save" Icon={CheckIcon} onPress={save} />,
+        },
+      ]}>
+      <Animated.View style={[styles.chips, {borderBottomColor}]}>
+        <AdGroupChips
+          chips={adGroups.map(({name, listingIds}, place) => ({
+            key: keys[place],
+            label: name,
+            count: listingIds.length,
+            hasError: hasError(place),
+          }))}
+          selected={keys[chosen]}
+          onSelect={key => {
+            tracker.target(targets.AdGroup).change();
+            choose(keys.indexOf(key));
+          }}
+        />
+      </Animated.View>
+      {content()}
+    </TitledPage>
+  );
+}
+
+/** Bids and limits of each ad group of the campaign that is being made. */
+function EditAdGroupPage({route}: ScreenProps<AdsScreens['PLAEditAdGroup']>) {
+  const {draft} = useWizard();
+  return draft && <AdGroupForms draft={draft} first={route.params?.adGroup} />;
+}
+
+export const EditAdGroupScreen = withScreenTracking(EditAdGroupPage, tracker);
+
+const styles = StyleSheet.create({
+  chips: {borderBottomWidth: 1, backgroundColor: OvColors.White},
+});

@@ -1,0 +1,156 @@
+import {type AdGroup, type CostModel} from '@/kits/ads';
+import {readAmount} from '../shared/readAmount';
+import {applyCostVariation} from '../wizard/bids';
+import {type AdGroupPriceInfo} from '../wizard/records';
+
+/** What the seller sets for an ad group, as typed. */
+interface Values {
+  baseBid: string;
+  roi: string;
+  budgetLimit: string;
+  excludeKeywords: string;
+}
+
+export interface AdGroupForm extends Values {
+  adGroup: AdGroup;
+  /** By how many percent the bid differs, by the type of the placement. */
+  placements: Readonly<Record<string, number>>;
+  /** Names of fields and types of placements that were set here: the others pass as they came. */
+  changed: readonly string[];
+}
+
+const textOf = (value: number | null | undefined) => String(value ?? 0);
+
+export const formOf = (adGroup: AdGroup): AdGroupForm => ({
+  adGroup,
+  baseBid: textOf(adGroup.cost),
+  roi: textOf(adGroup.cost),
+  budgetLimit: textOf(adGroup.budget),
+  excludeKeywords: (adGroup.excludeKeywords ?? []).join(','),
+  placements: Object.fromEntries(
+    (adGroup.placements ?? []).map(({type, percentage}) => [type, percentage ?? 0]),
+  ),
+  changed: [],
+});
+
+export const withValue = (form: AdGroupForm, field: keyof Values, value: string): AdGroupForm => ({
+  ...form,
+  [field]: value,
+  changed: [...form.changed, field],
+});
+
+export const withPlacements = (
+  form: AdGroupForm,
+  placements: AdGroupForm['placements'],
+): AdGroupForm => ({
+  ...form,
+  placements: {...form.placements, ...placements},
+  changed: [...form.changed, ...Object.keys(placements)],
+});
+
+/** Returns that can be asked for. */
+const ROI_CONFIG = {min: 1, max: 15, warnMin: 3, warnMaxConstant: 1.3};
+
+type Range = readonly [min: number | null | undefined, max: number | null | undefined];
+
+const isWithin = (value: number, [min, max]: Range) =>
+  value >= (min ?? -Infinity) && value <= (max ?? Infinity);
+
+interface Rules {
+  costModel: CostModel;
+  /** Without it no bid is out of range. */
+  price?: AdGroupPriceInfo;
+  budgetLimitBounds: readonly [number, number];
+}
+
+/** Zero bids nothing, which is allowed. */
+function bidError(bid: number, price?: AdGroupPriceInfo): string | undefined {
+  const {indicativePrice, ceilingPrice} = price?.pricingInfo ?? {};
+  if (!price || bid === 0 || isWithin(bid, [indicativePrice, ceilingPrice])) return undefined;
+  return `Please enter a value between ₹${indicativePrice} - ₹${ceilingPrice}`;
+}
+
+function roiError(text: string, price?: AdGroupPriceInfo): string | undefined {
+  const roi = readAmount(text);
+  if (roi === undefined) return 'Please enter your expected ROI';
+  const {min, max} = ROI_CONFIG;
+  if (!price || isWithin(roi, [min, max])) return undefined;
+  return `Please enter a value between ${min} - ${max}`;
+}
+
+function limitError(text: string, [min, max]: readonly [number, number]): string | undefined {
+  const limit = readAmount(text);
+  if (!text.trim() || (limit !== undefined && isWithin(limit, [min, max]))) return undefined;
+  return `Please enter a budget limit between ₹${min} - ₹${max}`;
+}
+
+/** What is wrong with what the seller has set, by the field or the type of the placement. */
+export function errorsOf(
+  {baseBid, roi, budgetLimit, placements, changed}: AdGroupForm,
+  {costModel, price, budgetLimitBounds}: Rules,
+): Partial<Record<string, string>> {
+  const base = readAmount(baseBid);
+  const bids = {
+    baseBid: base === undefined ? 'Please enter a value for Base Bid' : bidError(base, price),
+    ...Object.fromEntries(
+      Object.entries(placements).map(([type, percentage]) => [
+        type,
+        bidError((base ?? 0) * (1 + percentage / 100), price),
+      ]),
+    ),
+  };
+  const errors: Partial<Record<string, string>> = {
+    ...(costModel === 'CPC' ? bids : {roi: roiError(roi, price)}),
+    budgetLimit: limitError(budgetLimit, budgetLimitBounds),
+  };
+  return Object.fromEntries(
+    Object.entries(errors).filter(([field, error]) => error && changed.includes(field)),
+  );
+}
+
+/** Doesn't keep anybody from saving. */
+export function roiWarning(text: string, price?: AdGroupPriceInfo): string | undefined {
+  const roi = readAmount(text);
+  if (roi === undefined || roiError(text, price)) return undefined;
+  if (roi < ROI_CONFIG.warnMin) return 'You have set a low expected ROI';
+  const maxRoi = price?.roiInfo?.maxRoi;
+  return maxRoi && roi > ROI_CONFIG.warnMaxConstant * maxRoi
+    ? 'Providing very high expected ROI may result in lower Ad appearances'
+    : undefined;
+}
+
+/**
+ * What an ad group may be limited to: no more than the campaign's budget and, once all others have
+ * limits, enough for the whole of it to be spent.
+ */
+export function budgetLimitBounds(
+  budget: number,
+  others: readonly AdGroupForm[],
+): readonly [number, number] {
+  const limits = others.map(({budgetLimit}) => readAmount(budgetLimit) || Infinity);
+  return [Math.max(0, budget - limits.reduce((sum, limit) => sum + limit, 0)), budget];
+}
+
+/** A line break parts keywords, too, also one that was pasted in writing. */
+const readKeywords = (text: string) =>
+  text
+    .split(/,|\n|\\n/)
+    .map(keyword => keyword.trim())
+    .filter(Boolean);
+
+/** The ad group as the seller has set it. */
+export function adGroupOf(form: AdGroupForm, costModel: CostModel): AdGroup {
+  const {adGroup, baseBid, roi, budgetLimit, excludeKeywords, placements} = form;
+  const base = readAmount(baseBid) ?? 0;
+  return {
+    ...adGroup,
+    cost: costModel === 'CPC' ? base : (readAmount(roi) ?? 0),
+    excludeKeywords: readKeywords(excludeKeywords),
+    budget: readAmount(budgetLimit) || null,
+    placements: Object.entries(placements).map(([type, percentage]) => ({
+      type,
+      percentage,
+      absoluteCost: applyCostVariation(base, percentage),
+    })),
+  };
+}

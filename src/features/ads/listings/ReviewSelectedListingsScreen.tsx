@@ -1,0 +1,159 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {SelectedListingReviewCard} from '@/kits/ads';
+import {ListingCard} from '@/kits/listingCard';
+import {type AdsScreens, type ScreenProps} from '@/routes';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {Button} from '@/ui/buttons';
+import {Skeleton, StateMessage} from '@/ui/display';
+import {getUrl} from '@/ui/format';
+import {AddIcon} from '@/ui/icons';
+import {useRoomAtEnd} from '@/ui/layout';
+import {TitledPage} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
+import {AdGroupChips} from '../adGroups/AdGroupChips';
+import {keyOf} from '../wizard/campaignBody';
+import {type ListingSummary} from './groups';
+import {useReviewedListings} from './useReviewedListings';
+
+const targets = {
+  AddMoreBtn: 'AddMoreBtn',
+  AdGroup: 'AdGroup',
+  RemoveListing: 'RemoveListing',
+  ConfirmBtn: 'ConfirmBtn',
+};
+
+const tracker = registerPage('PLA', 'ReviewSelectedListings');
+
+const cardData = (listing: ListingSummary) => ({
+  key: listing.id,
+  title: listing.title ?? undefined,
+  skuId: listing.skuId ?? undefined,
+  vertical: listing.vertical ?? undefined,
+  status: listing.status ?? undefined,
+  panels: [
+    {title: 'Fulfilled by', value: listing.serviceProfile ?? undefined},
+    {title: 'Stock', value: String(listing.stock ?? '')},
+    {title: 'Listing Price', value: String(listing.sellingPrice ?? '')},
+  ],
+});
+
+const Placeholders = () => (
+  <>
+    {[1, 2, 3].map(card => (
+      <Skeleton key={card} rows={[{bars: [{width: 300, height: 120, radius: 12}]}]} />
+    ))}
+  </>
+);
+
+/** The chosen listings by ad group, to be looked through once more. */
+function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSelectedListings']>) {
+  const {campaignId, nonRemovableListingIds, onSubmit, flow = 'PLA'} = route.params;
+  const navigation = useNavigation();
+  const {groups, count, loading, error, load, remove} = useReviewedListings(
+    campaignId,
+    nonRemovableListingIds,
+  );
+  const [chosen, setChosen] = useState<string>();
+  const hasConfirmed = useRef(false);
+  const room = useRoomAtEnd(styles.end);
+
+  const chips = groups.map(({adGroup, listings}, place) => ({
+    key: keyOf(adGroup, place),
+    label: adGroup.name,
+    count: listings.length,
+  }));
+  const place = Math.max(
+    0,
+    chips.findIndex(({key}) => key === chosen),
+  );
+
+  const confirm = () => {
+    // A second press while the screen closes must not close the next one.
+    if (groups.length === 0 || hasConfirmed.current) return;
+    hasConfirmed.current = true;
+    tracker.target(targets.ConfirmBtn).click();
+    onSubmit(groups.map(({adGroup}) => adGroup));
+    navigation.dispatch(StackActions.pop(flow === 'PLA' ? 2 : 1));
+  };
+
+  const content = () => {
+    if (loading) return <Placeholders />;
+    if (error) {
+      return (
+        <StateMessage title={error.message || 'Something went wrong'}>
+          <Button variant="text" onPress={load}>
+            RETRY
+          </Button>
+        </StateMessage>
+      );
+    }
+    return (
+      <FlatList
+        data={groups[place]?.listings}
+        keyExtractor={({id}) => id}
+        contentContainerStyle={room}
+        renderItem={({item}) => (
+          <ListingCard
+            isSummary
+            showInsights={false}
+            data={cardData(item)}
+            imageUrl={getUrl(item.image ?? '')}
+            onRemove={
+              nonRemovableListingIds?.includes(item.id)
+                ? undefined
+                : () => {
+                    tracker.target(targets.RemoveListing).click();
+                    remove(item.id);
+                  }
+            }
+            style={styles.card}
+          />
+        )}
+      />
+    );
+  };
+
+  return (
+    <TitledPage title="Review Listings" variant="form" tracker={tracker}>
+      <View style={styles.head}>
+        <Button
+          LeftIcon={<AddIcon size={20} color={OvColors.White} />}
+          onPress={() => {
+            tracker.target(targets.AddMoreBtn).click();
+            navigation.goBack();
+          }}
+          style={styles.more}>
+          ADD MORE
+        </Button>
+        {chips.length > 0 && (
+          <AdGroupChips
+            chips={chips}
+            selected={chips[place].key}
+            onSelect={key => {
+              tracker.target(targets.AdGroup).action('CHANGE');
+              setChosen(key);
+            }}
+          />
+        )}
+      </View>
+      {content()}
+      <SelectedListingReviewCard count={count} loading={loading} onConfirm={confirm} />
+    </TitledPage>
+  );
+}
+
+export const ReviewSelectedListingsScreen = withScreenTracking(ReviewSelectedListingsPage, tracker);
+
+const styles = StyleSheet.create({
+  head: {
+    backgroundColor: OvColors.White,
+    borderBottomWidth: 1,
+    borderBottomColor: OvColors.GrayBottomBorder,
+  },
+  more: {alignSelf: 'flex-start', margin: 12, marginBottom: 0},
+  card: {marginTop: 8},
+  // Clear of the bar.
+  end: {paddingBottom: 84},
+});

@@ -1,0 +1,158 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {SelectedListingReviewCard, useSelectedListings} from '@/kits/ads';
+import {FilterListHeader} from '@/kits/filters';
+import {ListingCard} from '@/kits/listingCard';
+import {LISTING_STATUS, type ListingRecord} from '@/kits/listings';
+import {ListingsListFilters, useListingsListData} from '@/kits/listingsList';
+import {SearchNavbar, useSearch} from '@/kits/search';
+import {VoiceSearch} from '@/kits/voiceSearch';
+import {type AdsScreens, type ScreenProps} from '@/routes';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {getUrl} from '@/ui/format';
+import {SearchIcon} from '@/ui/icons';
+import {Pagination} from '@/ui/lists';
+import {Page, TitledPage} from '@/ui/page';
+import {usePLANavigator} from '../shared/usePLANavigator';
+
+const targets = {
+  Search: 'Search',
+  ClearSearch: 'ClearSearch',
+  Speech: 'Speech',
+  Filter: 'Filter',
+  QuickFilter: 'QuickFilter',
+  ListingCard: 'ListingCard',
+  ReviewBtn: 'ReviewBtn',
+};
+
+const tracker = registerPage('PLA', 'SelectListings');
+
+/** Finds and picks the listings that a campaign advertises. */
+function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']>) {
+  const {preSelectedListingIds = [], nonRemovableListingIds = [], ...campaign} = route.params;
+  const [selectedIds, {resetList, select, unselect}] = useSelectedListings();
+  const results = useListingsListData(LISTING_STATUS.ACTIVE);
+  const {list, params, quickFilters, appliedFilters, filterActions, panel} = results;
+  const [{value, finalVal}, search] = useSearch('');
+  const [isSearching, setSearching] = useState(false);
+  const {gotoReviewSelectedListings} = usePLANavigator();
+
+  const begin = useEffectEvent(() => {
+    resetList(preSelectedListingIds);
+    filterActions.fetchFilters();
+  });
+  useEffect(() => begin(), []);
+
+  const endSearch = () => {
+    tracker.target(targets.Search).action('BACK');
+    search.change('');
+    setSearching(false);
+  };
+  const toggle = ({key = ''}: ListingRecord) => {
+    if (nonRemovableListingIds.includes(key)) return;
+    const card = tracker.target(targets.ListingCard);
+    if (selectedIds.includes(key)) {
+      card.unselect();
+      unselect(key);
+    } else {
+      card.select();
+      select(key);
+    }
+  };
+  const review = () => {
+    tracker.target(targets.ReviewBtn).click();
+    gotoReviewSelectedListings({...campaign, nonRemovableListingIds});
+  };
+
+  return (
+    <TitledPage
+      title="Select Listings"
+      variant="form"
+      mayLeave={() => {
+        if (isSearching) endSearch();
+        return !isSearching;
+      }}
+      bar={
+        isSearching && (
+          <SearchNavbar
+            placeholder="Enter Product title / SKU / OSN"
+            value={value}
+            onChangeText={search.change}
+            onSubmitEditing={() => search.submit()}
+            onClear={() => {
+              tracker.target(targets.ClearSearch).click();
+              search.change('');
+            }}
+            onBackPress={endSearch}
+            Icon={
+              <VoiceSearch
+                onStart={() => tracker.target(targets.Speech).click()}
+                onText={text => {
+                  tracker.target(targets.Speech).success();
+                  search.submit(text);
+                }}
+              />
+            }
+          />
+        )
+      }
+      actions={[
+        {
+          Component: (
+            <Page.NavbarIcon
+              accessibilityLabel="Show Listings Search"
+              Icon={SearchIcon}
+              onPress={() => {
+                tracker.target(targets.Search).click();
+                setSearching(true);
+              }}
+            />
+          ),
+        },
+      ]}>
+      <FilterListHeader
+        title="Active Listings"
+        listingsListReq={list.request}
+        quickFilters={quickFilters}
+        appliedFilters={appliedFilters}
+        onShowFilters={() => {
+          tracker.target(targets.Filter).click();
+          filterActions.show();
+        }}
+        onQuickFilterChange={chip => {
+          tracker.target(targets.QuickFilter).click();
+          filterActions.onChipChange(chip);
+        }}
+      />
+      <Pagination
+        {...list}
+        params={{...params, searchText: finalVal || undefined}}
+        refreshOnMount
+        keyExtractor={({key = ''}) => key}
+        contentContainerStyle={selectedIds.length > 0 && styles.aboveBar}
+        renderItem={({item}) => {
+          const isFixed = nonRemovableListingIds.includes(item.key ?? '');
+          return (
+            <ListingCard
+              edit
+              isSummary
+              showInsights={false}
+              data={item}
+              imageUrl={getUrl(item.imageUrl ?? '')}
+              selected={isFixed || selectedIds.includes(item.key ?? '')}
+              disableEdit={isFixed}
+              onPress={isFixed ? undefined : () => toggle(item)}
+              style={styles.card}
+            />
+          );
+        }}
+      />
+      {!panel.isOpen && <SelectedListingReviewCard count={selectedIds.length} onReview={review} />}
+      <ListingsListFilters results={results} />
+    </TitledPage>
+  );
+}
+
+export const SelectListingsScreen = withScreenTracking(SelectListingsPage, tracker);
+
+const styles = StyleSheet.create({card: {marginTop: 8}, aboveBar: {paddingBottom: 100}});

@@ -1,0 +1,77 @@
+import {type AdGroup} from '@/kits/ads';
+import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
+
+interface Groups {
+  groups: AdGroup[];
+}
+
+export interface ListingSummary extends Optional<{
+  title: string;
+  skuId: string;
+  vertical: string;
+  status: string;
+  serviceProfile: string;
+  stock: number;
+  sellingPrice: number;
+  image: string;
+}> {
+  id: string;
+}
+
+/** As many listings as the server takes at a time. */
+const BATCH_SIZE = 40;
+
+/** An empty list makes one empty batch. */
+export function getBatchedItems<Item>(size: number, items: readonly Item[]): Item[][] {
+  const count = Math.max(1, Math.ceil(items.length / size));
+  return Array.from({length: count}, (_, batch) => items.slice(batch * size, (batch + 1) * size));
+}
+
+/** Asks batch after batch, and joins the answers. The first failure is the outcome of all. */
+async function inBatches<Reply>(
+  ids: readonly string[],
+  request: (batch: string[]) => Promise<RequestResult<Reply>>,
+  join: (before: Reply, next: Reply) => Reply,
+): Promise<RequestResult<Reply>> {
+  const [first, ...batches] = getBatchedItems(BATCH_SIZE, ids);
+  let joined = await request(first);
+  for (const batch of batches) {
+    if (joined.error) break;
+    const next = await request(batch);
+    joined = next.error ? next : {data: join(joined.data, next.data)};
+  }
+  return joined;
+}
+
+/** The same kind of product may come in several batches. */
+function joinGroups(before: Groups, next: Groups): Groups {
+  const groups = new Map(before.groups.map(group => [String(group.commodityId), group]));
+  for (const group of next.groups) {
+    const key = String(group.commodityId);
+    const known = groups.get(key);
+    const listingIds = [...(known?.listingIds ?? []), ...group.listingIds];
+    groups.set(key, {...(known ?? group), listingIds});
+  }
+  return {groups: [...groups.values()]};
+}
+
+/** Sorts listings into ad groups, by the kind of product. */
+export const fetchGroupByAdGroups = (ids: readonly string[], campaignId?: string) =>
+  inBatches<Groups>(
+    ids,
+    batch =>
+      MakeRequest({
+        method: 'post',
+        path: 'pla/campaigns/group/listings',
+        params: {campaignId},
+        body: batch,
+      }),
+    joinGroups,
+  );
+
+export const fetchListingsByIds = (ids: readonly string[]) =>
+  inBatches<{listings: ListingSummary[]}>(
+    ids,
+    listingIds => MakeRequest({method: 'post', path: 'pla/listings/search', body: {listingIds}}),
+    (before, next) => ({listings: [...before.listings, ...next.listings]}),
+  );

@@ -1,0 +1,52 @@
+import {useState} from 'react';
+import {type AdGroup, type CostModel} from '@/kits/ads';
+import {DottedDivider} from '@/ui/display';
+import {Column} from '@/ui/layout';
+import {Text} from '@/ui/text';
+import {AdGroupChips} from '../adGroups/AdGroupChips';
+import {keyOf} from './campaignBody';
+import {FieldValue} from './FieldValue';
+import {type Placement} from './records';
+
+interface AdGroupReviewProps {
+  adGroups: readonly AdGroup[];
+  costModel: CostModel;
+  placements: readonly Placement[];
+}
+
+/** What each ad group bids, and how much it may spend. */
+export function AdGroupReview({adGroups, costModel, placements}: AdGroupReviewProps) {
+  const chips = adGroups.map((adGroup, place) => ({
+    key: keyOf(adGroup, place),
+    label: adGroup.name,
+  }));
+  const [chosen, setChosen] = useState<string>();
+  const place = Math.max(
+    0,
+    chips.findIndex(({key}) => key === chosen),
+  );
+  const adGroup = adGroups[place];
+  const nameOf = (type: string) => placements.find(known => known.type === type)?.title || type;
+  if (!adGroup) return null;
+  return (
+    <>
+      <AdGroupChips chips={chips} selected={chips[place].key} onSelect={setChosen} />
+      <Column spacing={8}>
+        <Text>{costModel}</Text>
+        {costModel === 'CPC' ? (
+          <>
+            <FieldValue isBold label="Base bid" value={`₹ ${adGroup.cost ?? 0}`} />
+            {adGroup.placements?.map(({type, absoluteCost}) => (
+              <FieldValue key={type} label={nameOf(type)} value={absoluteCost} />
+            ))}
+          </>
+        ) : (
+          <FieldValue isBold label="Expected ROI" value={adGroup.cost} />
+        )}
+        <DottedDivider />
+        <Text>Budget Limit</Text>
+        <Text fontWeight="bold">{adGroup.budget ? `₹ ${adGroup.budget}` : 'Campaign Budget'}</Text>
+      </Column>
+    </>
+  );
+}

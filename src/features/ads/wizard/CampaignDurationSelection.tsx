@@ -1,0 +1,124 @@
+import dayjs from 'dayjs';
+import {StyleSheet} from 'react-native';
+import {type CampaignBudgetType} from '@/kits/ads';
+import {Button} from '@/ui/buttons';
+import {ChevronUpIcon} from '@/ui/icons';
+import {FieldLayout} from '@/ui/inputs';
+import {Column, Container, Row} from '@/ui/layout';
+import {ask, CustomRow, TitleText, useHelperViews} from '@/ui/overlays';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+
+interface Duration {
+  startDate: Date;
+  endDate?: Date;
+}
+
+/** How a campaign without an end is told of, in its field and as a choice. */
+const endless: Record<CampaignBudgetType, {shown: string; choice: string}> = {
+  TOTAL_BUDGET: {shown: 'Till Budget Ends', choice: 'TILL BUDGET ENDS'},
+  DAILY_BUDGET: {shown: 'No End Date', choice: 'NO END DATE'},
+};
+
+const askForEnd = (budgetType: CampaignBudgetType) =>
+  ask<'NEVER' | 'DATE'>(answer => (
+    <Container>
+      <CustomRow>
+        <TitleText>Campaign End Date</TitleText>
+      </CustomRow>
+      <Column spacing={12}>
+        <Button onPress={() => answer('NEVER')}>{endless[budgetType].choice}</Button>
+        <Button variant="outline" onPress={() => answer('DATE')}>
+          TILL SELECTED DATE
+        </Button>
+        <Button variant="text" onPress={() => answer()}>
+          CANCEL
+        </Button>
+      </Column>
+    </Container>
+  ));
+
+interface DurationFieldProps {
+  label: string;
+  accessibilityLabel: string;
+  value: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const DurationField = ({
+  label,
+  accessibilityLabel,
+  value,
+  disabled,
+  onPress,
+}: DurationFieldProps) => (
+  <Column flex={1} spacing={4}>
+    <Text>{label}</Text>
+    <FieldLayout
+      accessibilityLabel={`${accessibilityLabel}, ${value}`}
+      onPress={disabled ? undefined : onPress}
+      RightIcon={!disabled && <ChevronUpIcon size={20} />}
+      style={styles.frame}>
+      <Text numberOfLines={1} color={disabled ? OvColors.Gray4 : OvColors.Black}>
+        {value}
+      </Text>
+    </FieldLayout>
+  </Column>
+);
+
+const readable = (date: Date) => dayjs(date).format('D MMM, hh:mm A');
+
+interface CampaignDurationSelectionProps {
+  value: Duration;
+  onChange: (duration: Duration) => void;
+  /** It runs already: its start is past, and it can only be made longer. */
+  isRunning: boolean;
+  budgetType: CampaignBudgetType;
+}
+
+export function CampaignDurationSelection({
+  value: {startDate, endDate},
+  onChange,
+  isRunning,
+  budgetType,
+}: CampaignDurationSelectionProps) {
+  const {dateTimePicker} = useHelperViews();
+  const pickDate = (value: Date | undefined, minimumDate: Date, pick: (date: Date) => void) =>
+    dateTimePicker.show({
+      mode: 'datetime',
+      value: value && value > minimumDate ? value : minimumDate,
+      minimumDate,
+      onChange: date => date && pick(date),
+    });
+
+  const chooseStart = () =>
+    pickDate(startDate, new Date(), date => onChange({startDate: date, endDate}));
+  const chooseEnd = async () => {
+    const end = await askForEnd(budgetType);
+    if (end === 'NEVER') onChange({startDate});
+    if (end !== 'DATE') return;
+    const earliest = isRunning ? (endDate ?? new Date()) : startDate;
+    pickDate(endDate, earliest, date => onChange({startDate, endDate: date}));
+  };
+
+  return (
+    <Row spacing={12} align="flex-start">
+      <DurationField
+        label="From"
+        accessibilityLabel="Select Campaign Start Date"
+        value={readable(startDate)}
+        disabled={isRunning}
+        onPress={chooseStart}
+      />
+      <DurationField
+        label="To"
+        accessibilityLabel="Select Campaign End Date"
+        value={endDate ? readable(endDate) : endless[budgetType].shown}
+        onPress={() => void chooseEnd()}
+      />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({frame: {paddingHorizontal: 8}});

@@ -1,0 +1,116 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {type Campaign} from '@/kits/ads';
+import {type AdsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {type RequestResult, useLoad} from '@/runtime/net';
+import {TitledPage, useBackHandler} from '@/ui/page';
+import {CustomTabView} from '@/ui/tabs';
+import {OvColors} from '@/ui/theme';
+import {BudgetTab} from './BudgetTab';
+import {draftActions, useWizard} from './draftStore';
+import {fetchMarrowinCampaignDetails} from './requests';
+import {ReviewTab} from './ReviewTab';
+import {SelectListingsTab} from './SelectListingsTab';
+import {targets, tracker} from './targets';
+import {useTerms} from './useTerms';
+
+const steps = [
+  {key: 'SELECT_LISTINGS', title: 'SELECT LISTINGS'},
+  {key: 'BUDGETING', title: 'BUDGETING'},
+  {key: 'REVIEW', title: 'REVIEW & SUBMIT'},
+] as const;
+
+/** A new campaign has nothing to be loaded. */
+const loadCampaign = async (id?: string): Promise<RequestResult<Campaign | null>> =>
+  id ? fetchMarrowinCampaignDetails(id) : {data: null};
+
+/** Makes a campaign, or changes one, in three steps. */
+function CreateCampaignPage({route}: ScreenProps<AdsScreens['PLACreateCampaign']>) {
+  const {campaignId, adGroups, onSuccess} = route.params ?? {};
+  const navigation = useNavigation();
+  const campaign = useLoad(loadCampaign, campaignId);
+  const {draft} = useWizard();
+  const terms = useTerms();
+  const [index, setIndex] = useState(0);
+
+  const isLoaded = !campaign.loading && !campaign.error;
+  const begin = useEffectEvent(() =>
+    campaign.data
+      ? draftActions.beginEdit(campaign.data)
+      : draftActions.beginNew(adGroups && [...adGroups]),
+  );
+  useEffect(() => {
+    if (!isLoaded) return;
+    begin();
+    return draftActions.end;
+  }, [isLoaded]);
+
+  useBackHandler(() => {
+    if (index === 0) return false;
+    setIndex(index - 1);
+  });
+  const go = (step: number, target: string) => () => {
+    tracker.target(target).click();
+    setIndex(step);
+  };
+  const finish = () => {
+    onSuccess?.();
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const close = () => {
+    tracker.target(targets.Close).click();
+    return true;
+  };
+
+  return (
+    <TitledPage
+      title={campaignId ? 'Edit Campaign' : 'New Campaign'}
+      exit="cross"
+      variant="form"
+      mayLeave={close}
+      request={campaign}
+      style={{backgroundColor: OvColors.White}}>
+      {draft && (
+        <CustomTabView
+          theme="secondary"
+          swipeEnabled={false}
+          navigationState={{index, routes: [...steps]}}
+          // Each step is left by its own buttons, which check it.
+          onIndexChange={() => {}}
+          renderScene={({route: {key}}) => {
+            switch (key) {
+              case 'SELECT_LISTINGS':
+                return (
+                  <SelectListingsTab
+                    draft={draft}
+                    terms={terms}
+                    onNext={go(1, targets.SelectListingsNext)}
+                  />
+                );
+              case 'BUDGETING':
+                return (
+                  <BudgetTab
+                    draft={draft}
+                    onPrev={go(0, targets.BudgetingPrevious)}
+                    onNext={go(2, targets.BudgetingNext)}
+                  />
+                );
+              case 'REVIEW':
+                return (
+                  <ReviewTab
+                    draft={draft}
+                    onPrev={go(1, targets.ReviewPrevious)}
+                    onSuccess={finish}
+                  />
+                );
+            }
+          }}
+        />
+      )}
+      {terms.popup}
+    </TitledPage>
+  );
+}
+
+export const CreateCampaignScreen = withScreenTracking(CreateCampaignPage, tracker);

@@ -1,0 +1,155 @@
+import {type ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {refreshWallet, useWallet} from '@/kits/ads';
+import {useAction} from '@/runtime/net';
+import {Column} from '@/ui/layout';
+import {Page} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {getReadableCampaignDuration} from '../shared/dates';
+import {UNKNOWN} from '../shared/texts';
+import {usePLANavigator} from '../shared/usePLANavigator';
+import {useToggle} from '../shared/useToggle';
+import {AdGroupReview} from './AdGroupReview';
+import {paymentOf} from './budget';
+import {budgetRules} from './campaignBody';
+import {useWizard} from './draftStore';
+import {FieldValue} from './FieldValue';
+import {type CampaignDraft} from './records';
+import {TabNavigator} from './TabNavigator';
+import {targets, tracker} from './targets';
+import {useSaveDraft} from './useSaveDraft';
+
+const Section = ({title, children}: {title: string; children: ReactNode}) => (
+  <Column spacing={8} style={styles.section}>
+    <Text type={TextType.SUBHEAD} role="heading" color={OvColors.Black} fontWeight="bold">
+      {title}
+    </Text>
+    {children}
+  </Column>
+);
+
+const DailyBudgetRegulations = () => (
+  <Column spacing={8} style={styles.notes}>
+    <Text type={TextType.FIELD_DESCRIPTION}>
+      The above breakdown and deductions are based on at least 1 day&apos;s budget, for a daily
+      budgeted campaign
+    </Text>
+    <Text type={TextType.FIELD_DESCRIPTION}>
+      Please note that the daily budget above will be automatically deducted every day from your
+      advertising wallet (Free Credits, Top-up and COD) to keep the campaign running
+    </Text>
+  </Column>
+);
+
+function PaymentBreakdown({
+  payment: {budget, paid, deduction, payable},
+  isDaily,
+}: {
+  payment: ReturnType<typeof paymentOf>;
+  isDaily: boolean;
+}) {
+  return (
+    <>
+      <FieldValue label={isDaily ? 'Daily Budget' : 'Total Budget'} value={`₹ ${budget}`} />
+      {isDaily && (
+        <Text type={TextType.CAPTION}>
+          You will spend{' '}
+          <Text type={TextType.CAPTION} fontWeight="bold">
+            Approx. ₹{Math.floor(budget * 7)} per week.
+          </Text>
+        </Text>
+      )}
+      {paid > 0 && <FieldValue label="Previous Payment" value={`₹ ${paid}`} />}
+      <FieldValue label="Wallet Deductions" value={`₹ ${deduction ?? UNKNOWN}`} />
+      <FieldValue
+        isBold
+        label="Amount Payable"
+        value={payable === undefined ? `₹ ${UNKNOWN}` : `₹ ${payable} (Inc. Service Taxes)`}
+      />
+      {isDaily && <DailyBudgetRegulations />}
+    </>
+  );
+}
+
+interface ReviewTabProps {
+  draft: CampaignDraft;
+  onPrev: () => void;
+  onSuccess: () => void;
+}
+
+/** Last step: all of it once more, what it costs now, and the start. */
+export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
+  const {placements} = useWizard();
+  const wallet = useWallet();
+  const {gotoWalletDetails} = usePLANavigator();
+  const save = useSaveDraft();
+  const commit = useToggle('CAMPAIGN', {
+    refusal: 'Something went wrong. Please try again later',
+  });
+
+  const payment = paymentOf(draft, wallet.balance?.available_amount);
+  const isDaily = budgetRules(draft).budgetType === 'DAILY_BUDGET';
+
+  const {busy, run: submit} = useAction(async () => {
+    tracker.target(targets.ReviewPayNCreate).click();
+    const saved = await save();
+    if (!saved) return;
+    const isDone = await commit.run({id: saved.campaignInfo.id}, 'COMMIT');
+    const result = tracker.target(targets.ReviewSubmit);
+    if (!isDone) return result.failure();
+    result.success();
+    void refreshWallet();
+    onSuccess();
+  });
+  const addMoney = () => {
+    tracker.target(targets.ReviewAddMoney).click();
+    const onSuccess = () => void refreshWallet();
+    gotoWalletDetails({flow: 'ADD_MONEY', amount: payment.payable, onSuccess});
+  };
+
+  return (
+    <Page.Scroll>
+      <Section title="Campaign Details">
+        <FieldValue label="Name" value={draft.name} />
+        <FieldValue label="Type" value={draft.costModel} />
+        <FieldValue
+          label="Duration"
+          value={getReadableCampaignDuration(draft.startDate, draft.endDate)}
+        />
+        <FieldValue label="Budget" value={`₹ ${payment.budget}`} />
+      </Section>
+      <Section title="Products & Budget">
+        <AdGroupReview
+          adGroups={draft.adGroups ?? []}
+          costModel={draft.costModel}
+          placements={placements.data ?? []}
+        />
+      </Section>
+      <Section title="Payment BreakDown">
+        <PaymentBreakdown payment={payment} isDaily={isDaily} />
+      </Section>
+      <TabNavigator
+        onPrev={onPrev}
+        nextBtnTitle={payment.payable ? 'ADD MONEY' : 'PAY & CREATE'}
+        nextLoading={busy || wallet.loading}
+        onNext={payment.payable ? addMoney : () => void submit()}
+      />
+    </Page.Scroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: OvColors.GrayBottomBorder,
+  },
+  notes: {
+    padding: 12,
+    borderWidth: 1,
+    borderColor: OvColors.YellowDark,
+    borderRadius: 4,
+    backgroundColor: OvColors.YellowLight,
+  },
+});

@@ -1,0 +1,72 @@
+import {useState} from 'react';
+import {useAction} from '@/runtime/net';
+import {Field, Input} from '@/ui/inputs';
+import {Page} from '@/ui/page';
+import {Text} from '@/ui/text';
+import {orvantaPalette} from '@/ui/theme';
+import {ListingsField} from '../adGroups/ListingsField';
+import {usePLANavigator} from '../shared/usePLANavigator';
+import {getNonRemovableCampaignListingIds, isDraftCampaign, listingIdsOf} from './campaignBody';
+import {draftActions, useWizard} from './draftStore';
+import {type CampaignDraft} from './records';
+import {TabNavigator} from './TabNavigator';
+import {tellFormErrors, useSaveDraft} from './useSaveDraft';
+
+interface SelectListingsTabProps {
+  draft: CampaignDraft;
+  terms: {isAccepted: boolean; loading: boolean};
+  onNext: () => void;
+}
+
+/** First step: what the campaign is called, and what it advertises. */
+export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps) {
+  const {prices} = useWizard();
+  const {gotoSelectListings} = usePLANavigator();
+  const save = useSaveDraft();
+  const [hasTried, setHasTried] = useState(false);
+
+  const listingIds = listingIdsOf(draft);
+  const nameError = draft.name.trim() ? undefined : 'Add a unique name to the Campaign';
+  const listingsError = listingIds.length > 0 ? undefined : 'Add atleast 1 Listing';
+
+  const chooseListings = () =>
+    gotoSelectListings({
+      campaignId: draft.saved?.campaignInfo.id,
+      nonRemovableListingIds: getNonRemovableCampaignListingIds(draft),
+      preSelectedListingIds: listingIds,
+      onSubmit: draftActions.setAdGroups,
+    });
+  const {busy, run: goOn} = useAction(async () => {
+    setHasTried(true);
+    if (nameError || listingsError) return tellFormErrors();
+    // What runs already is changed at the last step, all at once.
+    if (!isDraftCampaign(draft) || (await save())) onNext();
+  });
+
+  return (
+    <Page.Scroll>
+      <Field label="Campaign Name" error={nameError}>
+        <Input
+          accessibilityLabel="Campaign Name"
+          value={draft.name}
+          onChangeText={name => draftActions.set({name})}
+        />
+      </Field>
+      <Field
+        label="Products to Advertise"
+        error={hasTried || draft.adGroups ? listingsError : undefined}>
+        <ListingsField count={listingIds.length} onPress={chooseListings} />
+      </Field>
+      {!terms.loading && !terms.isAccepted && (
+        <Text color={orvantaPalette.CORAL_DARK}>
+          Please accept Terms and Conditions for creating an Ads Campaign
+        </Text>
+      )}
+      <TabNavigator
+        nextDisabled={!terms.isAccepted && !terms.loading}
+        nextLoading={busy || prices.loading || terms.loading}
+        onNext={() => void goOn()}
+      />
+    </Page.Scroll>
+  );
+}

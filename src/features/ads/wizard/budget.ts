@@ -1,0 +1,45 @@
+import {readAmount} from '../shared/readAmount';
+import {budgetRules} from './campaignBody';
+import {type CampaignDraft} from './records';
+
+const minimum = {
+  TOTAL_BUDGET: {amount: 1000, text: 'Total Campaign Budget has to be more than ₹1000'},
+  DAILY_BUDGET: {amount: 300, text: 'Daily Budget for Campaign has to be more than ₹300'},
+};
+
+/** No more than this can be spent; without a limit in any one ad group there is no such sum. */
+function sumOfLimits({adGroups}: CampaignDraft): number {
+  if (!adGroups) return Infinity;
+  return adGroups.reduce((sum, {budget}) => sum + (budget || Infinity), 0);
+}
+
+/** What is wrong with the budget. */
+export function budgetError(draft: CampaignDraft): string | undefined {
+  const budget = readAmount(draft.budget);
+  if (budget === undefined) return 'Please enter a Campaign budget';
+  const {amount, text} = minimum[budgetRules(draft).budgetType];
+  if (budget < amount) return text;
+  const limits = sumOfLimits(draft);
+  if (budget > limits) {
+    return `Campaign Budget cannot exceed the sum of AdGroup Budget limits (₹${limits})`;
+  }
+  if (draft.before && budget < draft.before.budget) {
+    return `You cannot decrease the Campaign budget (current budget: ₹${draft.before.budget})`;
+  }
+  return undefined;
+}
+
+export const durationError = ({startDate, endDate}: CampaignDraft): string | undefined =>
+  endDate && endDate <= startDate ? 'The campaign has to end after it starts' : undefined;
+
+const toPaisa = (amount: number) => Number(amount.toFixed(2));
+
+/** Who pays for it. Without a balance nobody knows yet. */
+export function paymentOf(draft: CampaignDraft, available: number | null | undefined) {
+  const budget = readAmount(draft.budget) ?? 0;
+  const paid = draft.before?.paid ?? 0;
+  const due = toPaisa(budget - paid);
+  if (typeof available !== 'number') return {budget, paid};
+  const deduction = Math.min(due, available);
+  return {budget, paid, deduction, payable: toPaisa(due - deduction)};
+}

@@ -1,0 +1,114 @@
+import {type AdGroup, type Campaign, type CostModel} from '@/kits/ads';
+import {type RequestError, type RequestResult} from '@/runtime/net';
+import {createStore, onUserReset, useStore} from '@/runtime/storage';
+import {latestCall} from '@/runtime/util';
+import {withPrices} from './bids';
+import {adGroupsOf, draftOf, newDraft} from './campaignBody';
+import {type CampaignDraft, type Placement, type Prices} from './records';
+import {fetchAdGroupPricing, getPLAPlacementsAPI} from './requests';
+
+interface Shared<Data> {
+  loading: boolean;
+  error: RequestError | null;
+  /** Stays while it is asked for again. */
+  data: Data | null;
+}
+
+interface Wizard {
+  /** Null while no campaign is being made or changed. */
+  draft: CampaignDraft | null;
+  prices: Shared<Prices>;
+  placements: Shared<readonly Placement[]>;
+}
+
+const idle = {loading: false, error: null, data: null};
+const closed: Wizard = {draft: null, prices: idle, placements: idle};
+
+/** One draft for all the screens that a campaign is made on. */
+const wizard = createStore<Wizard>(closed);
+
+const change = (next: (draft: CampaignDraft) => Partial<CampaignDraft>) =>
+  wizard.setState(({draft}) => ({draft: draft && {...draft, ...next(draft)}}));
+
+/** Lays the prices that are known over the ad groups. */
+const reprice = (isReset = false) =>
+  change(({adGroups, costModel}) => {
+    const {prices, placements} = wizard.getState();
+    const known = {costModel, prices: prices.data, placements: placements.data, isReset};
+    return {adGroups: adGroups && withPrices(adGroups, known)};
+  });
+
+/** Whichever screen asked: the newest answer counts, and it ends the loading. */
+function sharedRequest<Name extends 'prices' | 'placements', Args extends unknown[], Body>(
+  name: Name,
+  request: (...args: Args) => Promise<RequestResult<Body>>,
+  read: (body: Body) => Wizard[Name]['data'],
+) {
+  const calls = latestCall();
+  onUserReset(calls.cancel);
+  const set = (state: Partial<Shared<unknown>>) =>
+    wizard.setState(before => ({[name]: {...before[name], error: null, ...state}}));
+  return async (...args: Args) => {
+    const call = calls.begin();
+    set({loading: true});
+    const {data, error} = await request(...args);
+    if (!calls.isCurrent(call)) return;
+    const known = data && read(data);
+    if (known) set({loading: false, data: known});
+    else set({loading: false, error: error ?? {}});
+    reprice();
+  };
+}
+
+const fetchPrices = sharedRequest('prices', fetchAdGroupPricing, ({adGroupPriceList: list}) =>
+  list ? Object.fromEntries(list.map(price => [String(price.commodityId), price])) : null,
+);
+const fetchPlacements = sharedRequest(
+  'placements',
+  getPLAPlacementsAPI,
+  ({placements}) => placements ?? null,
+);
+
+onUserReset(() => wizard.setState(closed, true));
+
+function loadPrices() {
+  const {draft, placements} = wizard.getState();
+  if (!placements.data && !placements.loading) void fetchPlacements();
+  const ids = (draft?.adGroups ?? []).map(({commodityId}) => String(commodityId));
+  if (ids.length > 0) void fetchPrices(ids);
+}
+
+const begin = (draft: CampaignDraft) => {
+  wizard.setState({draft});
+  loadPrices();
+};
+
+export const draftActions = {
+  beginNew: (adGroups?: AdGroup[]) => begin(newDraft(adGroups)),
+  beginEdit: (campaign: Campaign) => begin(draftOf(campaign)),
+  end: () => wizard.setState({draft: null}),
+
+  set: (values: Partial<Omit<CampaignDraft, 'costModel' | 'adGroups'>>) => change(() => values),
+  setCostModel(costModel: CostModel) {
+    if (wizard.getState().draft?.costModel === costModel) return;
+    change(() => ({costModel}));
+    reprice(true);
+  },
+  /** With other listings: their prices are asked for. */
+  setAdGroups(adGroups: AdGroup[]) {
+    change(() => ({adGroups}));
+    loadPrices();
+  },
+  setAdGroupsOnly: (adGroups: AdGroup[]) => change(() => ({adGroups})),
+  /** After the server has saved the draft: its ad groups have ids by now. */
+  adoptSaved(saved: Campaign) {
+    change(({adGroups}) => ({saved, adGroups: adGroupsOf(saved) ?? adGroups}));
+    loadPrices();
+  },
+  loadPrices,
+};
+
+/** For handlers: what the draft is at this moment. */
+export const getDraft = (): CampaignDraft | null => wizard.getState().draft;
+
+export const useWizard = () => useStore(wizard, state => state);

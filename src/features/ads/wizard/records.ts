@@ -1,0 +1,45 @@
+import {
+  type AdGroup,
+  type Campaign,
+  type CampaignBudgetType,
+  type CampaignPacing,
+  type CostModel,
+} from '@/kits/ads';
+import {type Optional} from '@/runtime/net';
+
+/** A campaign while the seller makes or changes it. */
+export interface CampaignDraft {
+  /** As the server has it; missing until the first step is done. */
+  saved?: Campaign;
+  /** What a running campaign had when it was opened: it may not fall below that, and that is paid. */
+  before?: {budget: number; paid: number};
+  name: string;
+  costModel: CostModel;
+  startDate: Date;
+  /** Without one it runs until its budget is spent. */
+  endDate?: Date;
+  budgetType: CampaignBudgetType;
+  /** In rupees, as typed. */
+  budget: string;
+  pacing: CampaignPacing;
+  /** Missing until listings were chosen. */
+  adGroups?: AdGroup[];
+}
+
+/** Where ads are shown. */
+export interface Placement {
+  type: string;
+  title?: string | null;
+  detail?: string | null;
+}
+
+/** What a kind of product costs to advertise. */
+export interface AdGroupPriceInfo extends Optional<{
+  pricingInfo: Optional<{indicativePrice: number; ceilingPrice: number}>;
+  roiInfo: Optional<{defaultRoi: number; maxRoi: number}>;
+}> {
+  commodityId: string | number;
+}
+
+/** By the kind of product. */
+export type Prices = Readonly<Partial<Record<string, AdGroupPriceInfo>>>;

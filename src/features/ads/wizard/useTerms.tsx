@@ -1,0 +1,119 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useRequest} from '@/runtime/net';
+import {ModalWithWebView} from '@/shell/webview';
+import {Button} from '@/ui/buttons';
+import {Column, Row} from '@/ui/layout';
+import {OverlayWrapper, snackbar} from '@/ui/overlays';
+import {PressableText, Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {fetchCheckTnCAccepted, submitTnCAccepted} from './requests';
+import {targets, tracker} from './targets';
+
+const {TnC} = targets;
+
+const tellProblem = (text: string, retry: () => void) =>
+  snackbar.show({
+    text,
+    variant: 'negative',
+    duration: 'medium',
+    action: {title: 'RETRY', onPress: retry},
+  });
+
+/** The terms of advertising, which have to be accepted once. The screen draws `popup`. */
+export function useTerms() {
+  const [terms, {fetch}] = useRequest(fetchCheckTnCAccepted);
+  const [acceptance, {submit}] = useRequest(submitTnCAccepted);
+  const [shown, setShown] = useState<'question' | 'page' | null>(null);
+
+  const check = async () => {
+    const {data, error} = await fetch();
+    if (error === 'CANCELLED') return;
+    if (error) {
+      const text = error.message || 'Failed to check Terms and Conditions. Please retry';
+      tellProblem(text, () => void check());
+    } else if (!data?.accepted) {
+      tracker.target(TnC.Viewed).plain();
+      setShown('question');
+    }
+  };
+  const accept = async () => {
+    const {error} = await submit();
+    if (error === 'CANCELLED') return;
+    if (error) {
+      tracker.target(TnC.Accept).failure();
+      const text =
+        error.message || 'Something went wrong. Please Accept the Terms and Conditions later';
+      return tellProblem(text, () => void accept());
+    }
+    tracker.target(TnC.Accept).success();
+    await check();
+  };
+
+  const begin = useEffectEvent(() => void check());
+  useEffect(() => begin(), []);
+
+  const answer = (target: string) => {
+    tracker.target(target).click();
+    setShown(null);
+  };
+  const popup = (
+    <>
+      <OverlayWrapper
+        visible={shown === 'question'}
+        onDismiss={() => {
+          tracker.target(TnC.Closed).plain();
+          setShown(null);
+        }}>
+        <Column spacing={16} style={styles.box}>
+          <Text type={TextType.SUBHEAD} role="heading" color={OvColors.Black} fontWeight="bold">
+            Terms and Conditions
+          </Text>
+          <Row wrap="wrap">
+            <Text>I have read & accepted the </Text>
+            <PressableText
+              role="link"
+              color={OvColors.Blue}
+              hitSlop={12}
+              onPress={() => {
+                tracker.target(TnC.Terms).click();
+                setShown('page');
+              }}>
+              Terms & Conditions
+            </PressableText>
+          </Row>
+          <Row justify="flex-end" spacing={12}>
+            <Button variant="text" onPress={() => answer(TnC.Skip)}>
+              SKIP
+            </Button>
+            <Button
+              variant="text"
+              onPress={() => {
+                answer(TnC.Accept);
+                void accept();
+              }}>
+              ACCEPT
+            </Button>
+          </Row>
+        </Column>
+      </OverlayWrapper>
+      {terms.data?.tnc && (
+        <ModalWithWebView
+          visible={shown === 'page'}
+          headerTitle="Terms and Conditions"
+          source={{uri: terms.data.tnc}}
+          onDismiss={() => setShown('question')}
+        />
+      )}
+    </>
+  );
+  return {
+    isAccepted: terms.data?.accepted === true,
+    loading: terms.loading || acceptance.loading,
+    popup,
+  };
+}
+
+const styles = StyleSheet.create({
+  box: {margin: 24, padding: 24, borderRadius: 12, backgroundColor: OvColors.White},
+});
