@@ -39,6 +39,8 @@ export type AdsScreens = {
         /** What a new campaign starts with. */
         adGroups?: AdGroup[];
         onSuccess?: () => void;
+        /** Hears of every step that was saved: the seller may go on with the rest another day. */
+        onDraftSaved?: () => void;
       }
     | undefined;
   PLAEditAdGroup: {adGroup?: AdGroup};

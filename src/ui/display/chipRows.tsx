@@ -1,4 +1,5 @@
-import {ScrollView, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type ReactNode} from 'react';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Row} from '../layout/Row';
 import {OvColors} from '../theme/colours';
 import {AppDimens} from '../theme/dimensions';
@@ -54,9 +55,13 @@ export function FilterChips({
 }
 
 interface ChipOption {
+  /** Needed where two may have the same label. */
+  id?: string;
   label: string;
   selected: boolean;
   count?: number | string | null;
+  /** Drawn over the chip. */
+  marker?: ReactNode;
 }
 
 interface ChipsFilterProps<T extends ChipOption> {
@@ -86,14 +91,16 @@ export const ChipsFilter = <T extends ChipOption>({
             <Placeholder key={key} width={76} height={32} radius={24} style={{marginRight: 8}} />
           ))
         : options.map((option, index) => (
-            <Chips
-              key={option.label}
-              label={option.label}
-              selected={option.selected}
-              count={option.count}
-              variant={variant}
-              onPress={() => onChange(option, index)}
-            />
+            <View key={option.id ?? option.label}>
+              <Chips
+                label={option.label}
+                selected={option.selected}
+                count={option.count}
+                variant={variant}
+                onPress={() => onChange(option, index)}
+              />
+              {option.marker}
+            </View>
           ))}
     </Row>
   </ScrollView>

@@ -33,14 +33,19 @@ const tracker = registerPage('PLA', 'EditAdGroup');
 
 const noAdGroups: AdGroup[] = [];
 
-/** What the seller sets for each ad group. Other listings make other ad groups: then it starts anew. */
+/** What the seller sets for each ad group. Prices that arrive, or other listings, fill it anew. */
 function useAdGroupForms(adGroups: AdGroup[], first?: AdGroup) {
   const begin = (chosen: number) => ({adGroups, forms: adGroups.map(formOf), chosen});
   const [state, setState] = useState(() => {
     const keys = adGroups.map(keyOf);
     return begin(Math.max(0, first ? keys.indexOf(keyOf(first, -1)) : 0));
   });
-  if (state.adGroups !== adGroups) setState(begin(0));
+  if (state.adGroups !== adGroups) {
+    const hasOtherListings = adGroups.some(
+      ({listingIds}, place) => listingIds !== state.adGroups[place]?.listingIds,
+    );
+    setState(begin(hasOtherListings ? 0 : state.chosen));
+  }
   return {
     forms: state.forms,
     chosen: state.chosen,
@@ -76,7 +81,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const form = forms[chosen];
 
   const save = () => {
-    if (!isReady) return;
+    if (!isReady || !navigation.isFocused()) return;
     tracker.target(targets.Submit).click();
     const wrong = forms.findIndex((_, place) => hasError(place));
     if (wrong >= 0) {
@@ -154,15 +159,15 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
       <Animated.View style={[styles.chips, {borderBottomColor}]}>
         <AdGroupChips
           chips={adGroups.map(({name, listingIds}, place) => ({
-            key: keys[place],
+            id: keys[place],
             label: name,
             count: listingIds.length,
             hasError: hasError(place),
           }))}
           selected={keys[chosen]}
-          onSelect={key => {
+          onSelect={id => {
             tracker.target(targets.AdGroup).change();
-            choose(keys.indexOf(key));
+            choose(keys.indexOf(id));
           }}
         />
       </Animated.View>

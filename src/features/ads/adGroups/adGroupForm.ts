@@ -1,6 +1,6 @@
 import {type AdGroup, type CostModel} from '@/kits/ads';
 import {readAmount} from '../shared/readAmount';
-import {applyCostVariation} from '../wizard/bids';
+import {applyCostVariation, toPaisa} from '../wizard/bids';
 import {type AdGroupPriceInfo} from '../wizard/records';
 
 /** What the seller sets for an ad group, as typed. */
@@ -51,23 +51,22 @@ export const withPlacements = (
 /** Returns that can be asked for. */
 const ROI_CONFIG = {min: 1, max: 15, warnMin: 3, warnMaxConstant: 1.3};
 
-type Range = readonly [min: number | null | undefined, max: number | null | undefined];
+type Range = readonly [min: number, max: number];
 
-const isWithin = (value: number, [min, max]: Range) =>
-  value >= (min ?? -Infinity) && value <= (max ?? Infinity);
+const isWithin = (value: number, [min, max]: Range) => value >= min && value <= max;
 
 interface Rules {
   costModel: CostModel;
   /** Without it no bid is out of range. */
   price?: AdGroupPriceInfo;
-  budgetLimitBounds: readonly [number, number];
+  budgetLimitBounds: Range;
 }
 
 /** Zero bids nothing, which is allowed. */
 function bidError(bid: number, price?: AdGroupPriceInfo): string | undefined {
-  const {indicativePrice, ceilingPrice} = price?.pricingInfo ?? {};
-  if (!price || bid === 0 || isWithin(bid, [indicativePrice, ceilingPrice])) return undefined;
-  return `Please enter a value between ₹${indicativePrice} - ₹${ceilingPrice}`;
+  const {indicativePrice: min, ceilingPrice: max} = price?.pricingInfo ?? {};
+  if (bid === 0 || min == null || max == null || isWithin(bid, [min, max])) return undefined;
+  return `Please enter a value between ₹${min} - ₹${max}`;
 }
 
 function roiError(text: string, price?: AdGroupPriceInfo): string | undefined {
@@ -78,7 +77,7 @@ function roiError(text: string, price?: AdGroupPriceInfo): string | undefined {
   return `Please enter a value between ${min} - ${max}`;
 }
 
-function limitError(text: string, [min, max]: readonly [number, number]): string | undefined {
+function limitError(text: string, [min, max]: Range): string | undefined {
   const limit = readAmount(text);
   if (!text.trim() || (limit !== undefined && isWithin(limit, [min, max]))) return undefined;
   return `Please enter a budget limit between ₹${min} - ₹${max}`;
@@ -123,12 +122,9 @@ export function roiWarning(text: string, price?: AdGroupPriceInfo): string | und
  * What an ad group may be limited to: no more than the campaign's budget and, once all others have
  * limits, enough for the whole of it to be spent.
  */
-export function budgetLimitBounds(
-  budget: number,
-  others: readonly AdGroupForm[],
-): readonly [number, number] {
+export function budgetLimitBounds(budget: number, others: readonly AdGroupForm[]): Range {
   const limits = others.map(({budgetLimit}) => readAmount(budgetLimit) || Infinity);
-  return [Math.max(0, budget - limits.reduce((sum, limit) => sum + limit, 0)), budget];
+  return [Math.max(0, toPaisa(limits.reduce((rest, limit) => rest - limit, budget))), budget];
 }
 
 /** A line break parts keywords, too, also one that was pasted in writing. */
@@ -141,16 +137,20 @@ const readKeywords = (text: string) =>
 /** The ad group as the seller has set it. */
 export function adGroupOf(form: AdGroupForm, costModel: CostModel): AdGroup {
   const {adGroup, baseBid, roi, budgetLimit, excludeKeywords, placements} = form;
-  const base = readAmount(baseBid) ?? 0;
-  return {
+  const common = {
     ...adGroup,
-    cost: costModel === 'CPC' ? base : (readAmount(roi) ?? 0),
     excludeKeywords: readKeywords(excludeKeywords),
     budget: readAmount(budgetLimit) || null,
+  };
+  if (costModel === 'ROI') return {...common, cost: readAmount(roi) ?? 0};
+  const cost = readAmount(baseBid) ?? 0;
+  return {
+    ...common,
+    cost,
     placements: Object.entries(placements).map(([type, percentage]) => ({
       type,
       percentage,
-      absoluteCost: applyCostVariation(base, percentage),
+      absoluteCost: applyCostVariation(cost, percentage),
     })),
   };
 }

@@ -38,7 +38,9 @@ function CampaignListPage() {
       {canCreate && (
         <FloatingButton
           accessibilityLabel="New Campaign"
-          onPress={() => gotoCreateCampaign({onSuccess: showCreated})}>
+          onPress={() =>
+            gotoCreateCampaign({onSuccess: showCreated, onDraftSaved: campaigns.refresh})
+          }>
           <AddIcon color={OvColors.White} />
           <Text color={OvColors.White} fontWeight="bold">
             New Campaign

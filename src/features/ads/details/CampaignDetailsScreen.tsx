@@ -42,6 +42,13 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
     }
     onStatusUpdate?.();
   };
+  const edit = () => {
+    const showChanged = () => {
+      reload();
+      onStatusUpdate?.();
+    };
+    gotoCreateCampaign({campaignId, onSuccess: showChanged, onDraftSaved: showChanged});
+  };
   const openAdGroup = ({id}: AdGroupSummary) =>
     gotoAdGroupDetails({campaignId, adGroupId: id, onStatusUpdate: reload});
 
@@ -65,7 +72,7 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
             RESUME: change('RESUME'),
             ABORT: change('ABORT'),
             DELETE: change('DELETE'),
-            EDIT: canEdit ? () => gotoCreateCampaign({campaignId, onSuccess: reload}) : undefined,
+            EDIT: canEdit ? edit : undefined,
           })}
         />
         <ListHeader style={listHeader}>

@@ -1,5 +1,5 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {SelectedListingReviewCard} from '@/kits/ads';
 import {ListingCard} from '@/kits/listingCard';
@@ -56,23 +56,26 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
     nonRemovableListingIds,
   );
   const [chosen, setChosen] = useState<string>();
-  const hasConfirmed = useRef(false);
   const room = useRoomAtEnd(styles.end);
 
   const chips = groups.map(({adGroup, listings}, place) => ({
-    key: keyOf(adGroup, place),
+    id: keyOf(adGroup, place),
     label: adGroup.name,
     count: listings.length,
   }));
   const place = Math.max(
     0,
-    chips.findIndex(({key}) => key === chosen),
+    chips.findIndex(({id}) => id === chosen),
   );
 
+  // While the screen closes, a second press must not close the next one.
+  const addMore = () => {
+    if (!navigation.isFocused()) return;
+    tracker.target(targets.AddMoreBtn).click();
+    navigation.goBack();
+  };
   const confirm = () => {
-    // A second press while the screen closes must not close the next one.
-    if (groups.length === 0 || hasConfirmed.current) return;
-    hasConfirmed.current = true;
+    if (groups.length === 0 || !navigation.isFocused()) return;
     tracker.target(targets.ConfirmBtn).click();
     onSubmit(groups.map(({adGroup}) => adGroup));
     navigation.dispatch(StackActions.pop(flow === 'PLA' ? 2 : 1));
@@ -89,9 +92,12 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
         </StateMessage>
       );
     }
+    if (groups.length === 0) {
+      return <StateMessage title="There are no listings to advertise. Add some." />;
+    }
     return (
       <FlatList
-        data={groups[place]?.listings}
+        data={groups[place].listings}
         keyExtractor={({id}) => id}
         contentContainerStyle={room}
         renderItem={({item}) => (
@@ -120,23 +126,19 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
       <View style={styles.head}>
         <Button
           LeftIcon={<AddIcon size={20} color={OvColors.White} />}
-          onPress={() => {
-            tracker.target(targets.AddMoreBtn).click();
-            navigation.goBack();
-          }}
+          onPress={addMore}
           style={styles.more}>
           ADD MORE
         </Button>
-        {chips.length > 0 && (
-          <AdGroupChips
-            chips={chips}
-            selected={chips[place].key}
-            onSelect={key => {
-              tracker.target(targets.AdGroup).action('CHANGE');
-              setChosen(key);
-            }}
-          />
-        )}
+        <AdGroupChips
+          loading={loading}
+          chips={chips}
+          selected={chips[place]?.id}
+          onSelect={id => {
+            tracker.target(targets.AdGroup).action('CHANGE');
+            setChosen(id);
+          }}
+        />
       </View>
       {content()}
       <SelectedListingReviewCard count={count} loading={loading} onConfirm={confirm} />

@@ -1,9 +1,8 @@
 import {type AdGroup} from '@/kits/ads';
 import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
 
-interface Groups {
-  groups: AdGroup[];
-}
+type Groups = Optional<{groups: AdGroup[]}>;
+type Listings = Optional<{listings: ListingSummary[]}>;
 
 export interface ListingSummary extends Optional<{
   title: string;
@@ -45,8 +44,8 @@ async function inBatches<Reply>(
 
 /** The same kind of product may come in several batches. */
 function joinGroups(before: Groups, next: Groups): Groups {
-  const groups = new Map(before.groups.map(group => [String(group.commodityId), group]));
-  for (const group of next.groups) {
+  const groups = new Map(before.groups?.map(group => [String(group.commodityId), group]));
+  for (const group of next.groups ?? []) {
     const key = String(group.commodityId);
     const known = groups.get(key);
     const listingIds = [...(known?.listingIds ?? []), ...group.listingIds];
@@ -70,8 +69,8 @@ export const fetchGroupByAdGroups = (ids: readonly string[], campaignId?: string
   );
 
 export const fetchListingsByIds = (ids: readonly string[]) =>
-  inBatches<{listings: ListingSummary[]}>(
+  inBatches<Listings>(
     ids,
     listingIds => MakeRequest({method: 'post', path: 'pla/listings/search', body: {listingIds}}),
-    (before, next) => ({listings: [...before.listings, ...next.listings]}),
+    (before, next) => ({listings: [...(before.listings ?? []), ...(next.listings ?? [])]}),
   );

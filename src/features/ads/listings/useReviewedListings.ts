@@ -17,7 +17,7 @@ export function useReviewedListings(campaignId?: string, nonRemovableIds: string
   const load = () => {
     const loadDetails = async () => {
       const {data} = await fetchDetails([...new Set([...selectedIds, ...nonRemovableIds])]);
-      if (!data) return;
+      if (!data?.listings) return;
       // What the marketplace no longer knows can't be advertised.
       const known = new Set(data.listings.map(({id}) => id));
       resetList(selectedIds.filter(id => known.has(id)));
@@ -29,7 +29,7 @@ export function useReviewedListings(campaignId?: string, nonRemovableIds: string
   useEffect(() => begin(), []);
 
   const isReady = !grouping.loading && !details.loading && !grouping.error && !details.error;
-  const byId = new Map(details.data?.listings.map(listing => [listing.id, listing]));
+  const byId = new Map(details.data?.listings?.map(listing => [listing.id, listing]));
   const selected = new Set(selectedIds);
   const groups: ReviewedGroup[] = (isReady ? (grouping.data?.groups ?? []) : [])
     .map(adGroup => {

@@ -17,20 +17,20 @@ interface AdGroupReviewProps {
 /** What each ad group bids, and how much it may spend. */
 export function AdGroupReview({adGroups, costModel, placements}: AdGroupReviewProps) {
   const chips = adGroups.map((adGroup, place) => ({
-    key: keyOf(adGroup, place),
+    id: keyOf(adGroup, place),
     label: adGroup.name,
   }));
   const [chosen, setChosen] = useState<string>();
   const place = Math.max(
     0,
-    chips.findIndex(({key}) => key === chosen),
+    chips.findIndex(({id}) => id === chosen),
   );
   const adGroup = adGroups[place];
   const nameOf = (type: string) => placements.find(known => known.type === type)?.title || type;
   if (!adGroup) return null;
   return (
     <>
-      <AdGroupChips chips={chips} selected={chips[place].key} onSelect={setChosen} />
+      <AdGroupChips chips={chips} selected={chips[place].id} onSelect={setChosen} />
       <Column spacing={8}>
         <Text>{costModel}</Text>
         {costModel === 'CPC' ? (

@@ -4,10 +4,11 @@ import {type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {type RequestResult, useLoad} from '@/runtime/net';
-import {TitledPage, useBackHandler} from '@/ui/page';
+import {stepBack, TitledPage, useBackHandler} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {BudgetTab} from './BudgetTab';
+import {isDraftCampaign} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {fetchMarrowinCampaignDetails} from './requests';
 import {ReviewTab} from './ReviewTab';
@@ -25,9 +26,10 @@ const steps = [
 const loadCampaign = async (id?: string): Promise<RequestResult<Campaign | null>> =>
   id ? fetchMarrowinCampaignDetails(id) : {data: null};
 
+type WizardProps = NonNullable<AdsScreens['PLACreateCampaign']>;
+
 /** Makes a campaign, or changes one, in three steps. */
-function CreateCampaignPage({route}: ScreenProps<AdsScreens['PLACreateCampaign']>) {
-  const {campaignId, adGroups, onSuccess} = route.params ?? {};
+function Wizard({campaignId, adGroups, onSuccess, onDraftSaved}: WizardProps) {
   const navigation = useNavigation();
   const campaign = useLoad(loadCampaign, campaignId);
   const {draft} = useWizard();
@@ -36,9 +38,7 @@ function CreateCampaignPage({route}: ScreenProps<AdsScreens['PLACreateCampaign']
 
   const isLoaded = !campaign.loading && !campaign.error;
   const begin = useEffectEvent(() =>
-    campaign.data
-      ? draftActions.beginEdit(campaign.data)
-      : draftActions.beginNew(adGroups && [...adGroups]),
+    campaign.data ? draftActions.beginEdit(campaign.data) : draftActions.beginNew(adGroups),
   );
   useEffect(() => {
     if (!isLoaded) return;
@@ -46,13 +46,15 @@ function CreateCampaignPage({route}: ScreenProps<AdsScreens['PLACreateCampaign']
     return draftActions.end;
   }, [isLoaded]);
 
-  useBackHandler(() => {
-    if (index === 0) return false;
-    setIndex(index - 1);
-  });
+  useBackHandler(() => (index > 0 ? setIndex(index - 1) : stepBack(navigation)));
   const go = (step: number, target: string) => () => {
     tracker.target(target).click();
     setIndex(step);
+  };
+  const goOn = (step: number, target: string) => () => {
+    // Changes of a running campaign wait for the last step.
+    if (draft && isDraftCampaign(draft)) onDraftSaved?.();
+    go(step, target)();
   };
   const finish = () => {
     onSuccess?.();
@@ -85,7 +87,7 @@ function CreateCampaignPage({route}: ScreenProps<AdsScreens['PLACreateCampaign']
                   <SelectListingsTab
                     draft={draft}
                     terms={terms}
-                    onNext={go(1, targets.SelectListingsNext)}
+                    onNext={goOn(1, targets.SelectListingsNext)}
                   />
                 );
               case 'BUDGETING':
@@ -93,7 +95,7 @@ function CreateCampaignPage({route}: ScreenProps<AdsScreens['PLACreateCampaign']
                   <BudgetTab
                     draft={draft}
                     onPrev={go(0, targets.BudgetingPrevious)}
-                    onNext={go(2, targets.BudgetingNext)}
+                    onNext={goOn(2, targets.BudgetingNext)}
                   />
                 );
               case 'REVIEW':
@@ -111,6 +113,13 @@ function CreateCampaignPage({route}: ScreenProps<AdsScreens['PLACreateCampaign']
       {terms.popup}
     </TitledPage>
   );
+}
+
+/** What is asked for while the wizard is open, say by a recommendation, starts afresh. */
+function CreateCampaignPage({route: {params}}: ScreenProps<AdsScreens['PLACreateCampaign']>) {
+  const [opened, setOpened] = useState({params, times: 1});
+  if (opened.params !== params) setOpened({params, times: opened.times + 1});
+  return <Wizard key={opened.times} {...params} />;
 }
 
 export const CreateCampaignScreen = withScreenTracking(CreateCampaignPage, tracker);

@@ -1,9 +1,12 @@
 import {type AdGroup, type CostModel, type PlacementBid} from '@/kits/ads';
 import {type Placement, type Prices} from './records';
 
-/** A bid that is some percent higher or lower than another, to the paisa. */
+/** Sums of decimals are a little off: 0.1 + 0.2. */
+export const toPaisa = (rupees: number): number => Number(rupees.toFixed(2));
+
+/** A bid that is some percent higher or lower than another. */
 export const applyCostVariation = (base: number, percentage = 0): number =>
-  Number((base + (percentage / 100) * base).toFixed(2));
+  toPaisa(base + (percentage / 100) * base);
 
 interface PriceUpdate {
   costModel: CostModel;

@@ -1,4 +1,5 @@
 import {readAmount} from '../shared/readAmount';
+import {toPaisa} from './bids';
 import {budgetRules} from './campaignBody';
 import {type CampaignDraft} from './records';
 
@@ -31,8 +32,6 @@ export function budgetError(draft: CampaignDraft): string | undefined {
 
 export const durationError = ({startDate, endDate}: CampaignDraft): string | undefined =>
   endDate && endDate <= startDate ? 'The campaign has to end after it starts' : undefined;
-
-const toPaisa = (amount: number) => Number(amount.toFixed(2));
 
 /** Who pays for it. Without a balance nobody knows yet. */
 export function paymentOf(draft: CampaignDraft, available: number | null | undefined) {

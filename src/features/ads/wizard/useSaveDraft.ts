@@ -19,9 +19,9 @@ export function useSaveDraft(): () => Promise<Campaign | undefined> {
     if (!draft) return undefined;
     const {data, error} = await submit(draft);
     if (error === 'CANCELLED') return undefined;
-    if (error) {
+    if (error || !data.campaignInfo) {
       snackbar.show({
-        text: error.message || 'Something went wrong',
+        text: error?.message || 'Something went wrong',
         variant: 'negative',
         duration: 'medium',
         disableEllipsis: true,

@@ -77,7 +77,7 @@ export function useTerms() {
               hitSlop={12}
               onPress={() => {
                 tracker.target(TnC.Terms).click();
-                setShown('page');
+                if (terms.data?.tnc) setShown('page');
               }}>
               Terms & Conditions
             </PressableText>

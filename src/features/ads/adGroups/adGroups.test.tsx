@@ -1,0 +1,90 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {type ConnectedMarketplace} from '@sandbox/inProcess';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type AdGroup} from '@/kits/ads';
+import {navigationRef} from '@/runtime/links';
+import {draftActions, getDraft} from '../wizard/draftStore';
+
+jest.useFakeTimers();
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const save = () => fireEvent.press(screen.getByLabelText('Save'));
+const current = () => navigationRef.getCurrentRoute()?.name;
+
+/** Bids from 4 to 40 rupees are taken for the first, from 5 to 45 for the second. */
+const adGroups: AdGroup[] = [
+  {name: 'Boxes', commodityId: 700, listingIds: ['L1']},
+  {name: 'Boxes', commodityId: 701, listingIds: ['L2', 'L3']},
+];
+
+/** Opens the second ad group. `plan` comes before anything is asked. */
+async function openAdGroup(plan?: (marketplace: ConnectedMarketplace) => void) {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('PLA', {screen: 'PLACampaignList'});
+  await screen.findByText('Winter Bestsellers');
+  plan?.(marketplace);
+  draftActions.beginNew(adGroups);
+  const params = {adGroup: adGroups[1]};
+  act(() => navigationRef.navigate('PLA', {screen: 'PLAEditAdGroup', params}));
+}
+
+test('of two ad groups of one name each keeps its own listings and bid', async () => {
+  await openAdGroup();
+  await screen.findByLabelText('Base Bid');
+  type('Base Bid', '20');
+  fireEvent.press(screen.getByLabelText('increment value, Homepage'));
+  save();
+  expect(current()).toBe('PLACampaignList');
+  expect(getDraft()?.adGroups).toMatchObject([
+    {cost: 4, listingIds: ['L1']},
+    {cost: 20, listingIds: ['L2', 'L3'], placements: [{percentage: 10, absoluteCost: 22}, {}, {}]},
+  ]);
+});
+
+test.each([
+  ['Base Bid', '4.9', 'Please enter a value between ₹5 - ₹45'],
+  ['Base Bid', '1,0', 'Please enter a value for Base Bid'],
+  ['Homepage, percent', '900', 'Please enter a value between ₹5 - ₹45'],
+  ['Ad Group Budget', '1,000', 'Please enter a budget limit between ₹0 - ₹1000'],
+  ['Ad Group Budget', '1001', 'Please enter a budget limit between ₹0 - ₹1000'],
+])('with "%s" at %s the tick leads back to what is wrong', async (label, text, message) => {
+  await openAdGroup();
+  await screen.findByLabelText('Base Bid');
+  type(label, text);
+  fireEvent.press(screen.getAllByText('Boxes')[0]);
+  expect(screen.queryByText(message)).toBeNull();
+  save();
+  await screen.findByText('Please check the errors in the form');
+  screen.getByText(message);
+  expect(current()).toBe('PLAEditAdGroup');
+});
+
+test('placements that suit one ad group are checked against the bids of all', async () => {
+  await openAdGroup();
+  await screen.findByLabelText('Base Bid');
+  type('Base Bid', '45');
+  type('Homepage, percent', '-80');
+  fireEvent.press(screen.getByText('Apply same configuration to all AdGroups'));
+  save();
+  await screen.findByText('Please enter a value between ₹4 - ₹40');
+  expect(getDraft()?.adGroups?.[1].cost).toBe(5);
+});
+
+test('the tick saves nothing before the placements are there, nor when they failed', async () => {
+  const answer = moment();
+  await openAdGroup(({next}) =>
+    next({path: 'pla/placements', status: 500, body: {message: 'Busy'}, after: answer.comes}),
+  );
+  save();
+  answer.come();
+  await screen.findByText('Busy');
+  save();
+  expect(current()).toBe('PLAEditAdGroup');
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByText('Homepage');
+  save();
+  expect(getDraft()?.adGroups?.map(({placements}) => placements?.length)).toEqual([3, 3]);
+});

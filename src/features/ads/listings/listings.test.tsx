@@ -1,0 +1,67 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type AdGroup} from '@/kits/ads';
+import {navigationRef} from '@/runtime/links';
+import {resetAllUserStores} from '@/runtime/storage';
+import {draftActions, getDraft} from '../wizard/draftStore';
+import {fetchGroupByAdGroups} from './groups';
+
+jest.useFakeTimers();
+
+const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
+const current = () => navigationRef.getCurrentRoute()?.name;
+
+/** Picks two kinds of product, over the campaigns. */
+async function pickListings() {
+  const marketplace = await openMarketplace('demo');
+  const onSubmit = jest.fn<void, [AdGroup[]]>();
+  await openRoute('PLA', {screen: 'PLACampaignList'});
+  await screen.findByText('Winter Bestsellers');
+  act(() => navigationRef.navigate('PLA', {screen: 'PLASelectListings', params: {onSubmit}}));
+  await pressText('Steel Lunch Box (3 Tiers)');
+  await pressText('Steel Lunch Box (2 Tiers)');
+  return {marketplace, onSubmit};
+}
+
+test('nothing is confirmed while the listings are unknown, and then only once', async () => {
+  const {marketplace, onSubmit} = await pickListings();
+  marketplace.next({path: 'pla/listings/search', status: 500, body: {message: 'Busy'}});
+  await pressText('REVIEW');
+  await screen.findByText('Busy');
+  fireEvent.press(screen.getByText('CONFIRM'));
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  await pressText('RETRY');
+  fireEvent.press((await screen.findAllByText('REMOVE'))[0]);
+  const confirm = await screen.findByText('CONFIRM');
+  act(() => {
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+  });
+  expect(onSubmit.mock.calls).toMatchObject([[[{name: 'Lunch box', listingIds: [/LNB/]}]]]);
+  expect(current()).toBe('PLACampaignList');
+});
+
+test('the next seller on the phone finds nothing selected', async () => {
+  await pickListings();
+  screen.getByText('2 Selected');
+  draftActions.beginNew();
+  act(() => resetAllUserStores());
+  expect(screen.queryByText(/Selected/)).toBeNull();
+  expect(getDraft()).toBeNull();
+});
+
+test('85 listings are grouped in three calls, and each kind of product is one ad group', async () => {
+  const marketplace = await openMarketplace('demo');
+  const ids = Array.from({length: 85}, (_, index) => `L${index}`);
+  const batches = [
+    [{commodityId: 701, name: 'Boxes', listingIds: ['L1']}],
+    [{commodityId: 702, name: 'Jars', listingIds: ['L41']}],
+    [{commodityId: '701', name: 'Boxes', listingIds: ['L81']}],
+  ];
+  batches.forEach(groups => marketplace.next({path: 'group/listings', body: {groups}}));
+  const {data} = await fetchGroupByAdGroups(ids, 'C1');
+  expect(data?.groups).toMatchObject([{listingIds: ['L1', 'L81']}, {listingIds: ['L41']}]);
+  expect(marketplace.calls.map(({text}) => JSON.parse(text).length)).toEqual([40, 40, 5]);
+});

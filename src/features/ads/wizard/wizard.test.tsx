@@ -1,0 +1,97 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {type AdGroup} from '@/kits/ads';
+import {navigationRef} from '@/runtime/links';
+import {withPrices} from './bids';
+
+jest.useFakeTimers();
+
+const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+const boxes: AdGroup = {name: 'Boxes', commodityId: 701, listingIds: ['L1', 'L2']};
+
+/** The campaigns, with the terms of advertising accepted. */
+async function openCampaigns() {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}});
+  await openRoute('PLA', {screen: 'PLACampaignList'});
+  await screen.findByText('Winter Bestsellers');
+  const sent = (method: string, path: string) =>
+    marketplace.calls.filter(call => call.method === method && call.path.startsWith(path));
+  return {marketplace, sent};
+}
+
+test('a campaign is created once, though its button is pressed twice and the answer gets lost', async () => {
+  const {marketplace, sent} = await openCampaigns();
+  const params = {adGroups: [boxes]};
+  act(() => navigationRef.navigate('PLA', {screen: 'PLACreateCampaign', params}));
+  await screen.findByText('Add a unique name to the Campaign');
+  type('Campaign Name', 'Pongal');
+  await waitFor(() => expect(screen.getByText('NEXT')).toBeTruthy());
+  const answer = moment();
+  marketplace.next({path: 'pla/campaigns/create', status: 0, after: answer.comes});
+  fireEvent.press(screen.getByText('NEXT'));
+  fireEvent.press(screen.getByLabelText('NEXT'));
+  answer.come();
+  await screen.findByText('Network Error');
+  expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
+});
+
+test('of a running campaign only the difference is paid, also after a start that failed', async () => {
+  const {marketplace, sent} = await openCampaigns();
+  await pressText('Slow Movers');
+  fireEvent.press(await screen.findByLabelText('EDIT Action'));
+  await pressText('NEXT');
+  await screen.findByText('Budget Type');
+  type('Budget & Schedule', '2000');
+  screen.getByText('You cannot decrease the Campaign budget (current budget: ₹3000)');
+  type('Budget & Schedule', '4000.5');
+  fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
+  await screen.findByText('Wallet Deductions : ₹ 1000.5');
+  expect(sent('PUT', '/pla')).toHaveLength(0);
+
+  marketplace.next({path: 'pla/CAMPAIGN/toggle', body: {toggle_entities: [{success: false}]}});
+  await pressText('PAY & CREATE');
+  await screen.findByText('Something went wrong. Please try again later');
+  screen.getByText('Previous Payment : ₹ 3000');
+  await pressText('PAY & CREATE');
+  await screen.findByText('₹3.5K / ₹4K');
+});
+
+const catalogue = [{type: 'HOME'}];
+const prices = {
+  701: {commodityId: 701, pricingInfo: {indicativePrice: 5}, roiInfo: {defaultRoi: 6}},
+};
+const home = (percentage: number, absoluteCost: number | null) => [
+  {type: 'HOME', percentage, absoluteCost},
+];
+
+test.each<[string, Partial<AdGroup>, Partial<Parameters<typeof withPrices>[1]>, Partial<AdGroup>]>([
+  ['come before the catalogue', {}, {placements: null}, {cost: 5, placements: undefined}],
+  ['come first', {}, {}, {cost: 5, placements: home(0, 5)}],
+  [
+    'leave a bid as it is',
+    {cost: 8, placements: home(50, 12)},
+    {},
+    {cost: 8, placements: home(50, 12)},
+  ],
+  [
+    'are for clicks again',
+    {cost: 6, placements: home(50, 30)},
+    {isReset: true},
+    {cost: 5, placements: home(50, 7.5)},
+  ],
+  [
+    'are missing for another cost model',
+    {cost: 12},
+    {isReset: true, costModel: 'ROI', prices: null},
+    {cost: null},
+  ],
+])('bids when prices %s', (_, before, update, after) => {
+  const known = {costModel: 'CPC', prices, placements: catalogue, ...update} as const;
+  expect(withPrices([{...boxes, ...before}], known)).toEqual([{...boxes, ...after}]);
+});
