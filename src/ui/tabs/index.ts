@@ -1,5 +1,7 @@
-export {CollapsibleTabView, useCollapsingScroll} from './CollapsibleTabView';
+export {CollapsibleTabView, PinnedTabView} from './CollapsibleTabView';
+export {CollapsingHead, PinnedBar, useCollapsingScroll} from './CollapsingHead';
 export {CustomTabView, type TabRoute} from './CustomTabView';
+export {KeptPanes} from './KeptPanes';
 export {MenuButton} from './MenuButton';
 export {PageMenu} from './PageMenu';
 export {
