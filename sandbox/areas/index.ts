@@ -5,6 +5,7 @@ import {buyerQuestions} from './buyerQuestions';
 import {claims} from './claims';
 import {catalogue} from './catalogue';
 import {dashboard} from './dashboard';
+import {growth} from './growth';
 import {home} from './home';
 import {ingestion} from './ingestion';
 import {insights} from './insights';
@@ -27,6 +28,7 @@ export const areas: Area[] = [
   ...shell,
   // Before the dashboard, which takes every other page of its site.
   ...ads,
+  ...growth,
   ...dashboard,
   ...home,
   ...menus,

@@ -1,8 +1,10 @@
 import {type PageTracker} from '@/runtime/analytics';
+import {type AdsScreens} from './ads';
 import {type Area} from './area';
 
 export type GrowthScreens = {
-  Zentiq: object | undefined;
+  /** `initialTag` is a `filter_key` of `COHORTS_LIST`, `initialRecoType` an `InsightType`. */
+  Zentiq: {initialTag?: string; initialRecoType?: string} | undefined;
   SellerInsights: object | undefined;
   PriceRecoDetails: object | undefined;
   /** Opened by the card of a recommended stock, which also sends what is chosen. */
@@ -15,13 +17,18 @@ export type GrowthScreens = {
         recoListPageTracker?: PageTracker;
       }
     | undefined;
+  PLAReviewSelectedListings: AdsScreens['PLAReviewSelectedListings'];
 };
 
 /** What to do next to sell more. */
 export const growth: Area<GrowthScreens> = {
   path: 'growth',
   screens: {
-    Zentiq: {title: 'Zentiq', path: 'zentiq'},
+    Zentiq: {
+      title: 'Zentiq',
+      path: 'zentiq',
+      load: async () => (await import('@/features/growth/hub/ZentiqScreen')).ZentiqScreen,
+    },
     SellerInsights: {
       title: 'Brivo Insights',
       path: 'seller-insights',
@@ -33,5 +40,6 @@ export const growth: Area<GrowthScreens> = {
       load: async () =>
         (await import('@/features/growth/updateStock/UpdateStockScreen')).UpdateStockScreen,
     },
+    PLAReviewSelectedListings: {title: 'Review Listings'},
   },
 };

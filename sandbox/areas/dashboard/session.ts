@@ -1,5 +1,5 @@
 import {dashboardOrigin} from '../../addresses';
-import {type Area} from '../../area';
+import {type Area, type Call} from '../../area';
 import {openSession, shopOf} from '../../sessions';
 import {aboutShop} from './shop';
 
@@ -17,6 +17,12 @@ const pages: Record<string, string> = {
 
 const COOKIE = 'sd_session';
 
+/** Whose page a call comes from. */
+export function shopOfPage({market, headers}: Call) {
+  const [, sessionId] = new RegExp(`${COOKIE}=([^;]+)`).exec(headers.cookie ?? '') ?? [];
+  return shopOf(market, sessionId);
+}
+
 export const dashboardSession: Area = {
   sellerRoutes: {
     'POST /user/webdashboard_session'({shop, query, origin}) {
@@ -30,9 +36,8 @@ export const dashboardSession: Area = {
     },
   },
   publicRoutes: {
-    'GET /dashboard/session'({market, headers}) {
-      const [, sessionId] = new RegExp(`${COOKIE}=([^;]+)`).exec(headers.cookie ?? '') ?? [];
-      const shop = shopOf(market, sessionId);
+    'GET /dashboard/session'(call) {
+      const shop = shopOfPage(call);
       return {shop: shop && aboutShop(shop)};
     },
   },

@@ -4,20 +4,18 @@ import {useStore} from 'zustand';
 import {GQLPaginatedList, ListError, RecoLoading, useGQLPaginatedQuery} from '@/kits/pagedList';
 import {type PageTracker} from '@/runtime/analytics';
 import {sellerStore} from '@/runtime/stores';
-import {FilterChips} from '@/ui/display';
 import {useCollapsingScroll} from '@/ui/tabs';
 import {type InsightKind} from './insightKind';
 import {LeavingCard} from './LeavingCard';
 import {removeInsights} from './removeInsights';
 import {type RecoActions, useRecoActions} from './useRecoActions';
-import {type useInsightTypeSelection} from './useInsightTypeSelection';
 
 /** What every list of recommendations takes from the screen that it stands on. */
 export interface RecoListProps {
   /** The cohort of products: a `filter_key` of `COHORTS_LIST`. */
   tag: string;
-  /** The kinds of recommendations to change between; without it the list stands alone. */
-  selection?: ReturnType<typeof useInsightTypeSelection>;
+  /** The seller asks for the list anew: what tells of it elsewhere, such as its count, is old, too. */
+  onListRefresh?: () => void;
   /** The page that hears of what the seller does. */
   tracker: PageTracker;
 }
@@ -29,8 +27,10 @@ interface CardProps<Insight> {
   actions: RecoActions;
 }
 
-interface Props<Insight extends {entity_id: string}> extends RecoListProps {
+interface Props<Insight extends {entity_id: string}> extends Omit<RecoListProps, 'tracker'> {
   kind: InsightKind<Insight>;
+  /** For what lies over the end of the list. */
+  roomAtEnd?: number;
   renderCard: (card: CardProps<Insight>) => ReactElement;
 }
 
@@ -38,8 +38,8 @@ interface Props<Insight extends {entity_id: string}> extends RecoListProps {
 export function RecoList<Insight extends {entity_id: string}>({
   kind,
   tag,
-  selection,
-  tracker,
+  onListRefresh,
+  roomAtEnd,
   renderCard,
 }: Props<Insight>) {
   const tier = useStore(sellerStore, ({sellerData}) => sellerData?.zorbel_tier_v2?.tier ?? '');
@@ -47,30 +47,22 @@ export function RecoList<Insight extends {entity_id: string}>({
   const list = useGQLPaginatedQuery(kind.list);
   const actions = useRecoActions(ids => removeInsights(kind, ids));
 
-  const chips = selection && (
-    <FilterChips
-      filterChips={selection.chips}
-      onChipPress={({index, selectedLabel}) => {
-        tracker.target(`${tag}_${selectedLabel}`).click();
-        selection.select(index);
-      }}
-    />
-  );
+  const scroll = useCollapsingScroll();
   const refresh: typeof list.actions.refresh = filter => {
-    // The first load comes with counts of its own.
-    if (list.request.data) void selection?.query.fetch();
+    // The first load is nobody's wish.
+    if (list.request.data) onListRefresh?.();
     return list.actions.refresh(filter);
   };
   return (
     <GQLPaginatedList
       {...list}
-      {...useCollapsingScroll()}
+      {...scroll}
+      contentContainerStyle={[scroll?.contentContainerStyle, {paddingBottom: roomAtEnd}]}
       actions={{...list.actions, refresh}}
       params={params}
       keyExtractor={({entity_id}) => entity_id}
       extraData={actions}
       keepsHead
-      ListHeaderComponent={chips}
       LoaderComponent={RecosLoading}
       ErrorComponent={<ListError onRetry={() => void refresh(params)} />}
       renderItem={({item}) => {

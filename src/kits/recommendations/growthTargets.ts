@@ -11,3 +11,12 @@ export const stockTargets = {
   failed: 'failed',
   success: 'success',
 } as const;
+
+/** The others that the growth centre's page hears of. */
+export const growthTargets = {
+  mainTabs: 'Recommendation tabs',
+  /** These follow the list's tag, too. */
+  addToSurelane: 'Add_To_Surelane',
+  adsCard: 'PLA_CARD',
+  adsReview: 'Review',
+} as const;

@@ -1,7 +1,7 @@
 export {adsInsights} from './ads/adsInsights';
 export {type AdsInsight} from './ads/requests.types';
 export {COHORTS_LIST} from './cohorts';
-export {zentiqTargets} from './growthTargets';
+export {growthTargets, zentiqTargets} from './growthTargets';
 export {type InsightKind, type InsightType} from './insightKind';
 export {AverageSettlementValueBottomSheet} from './price/AverageSettlementValueBottomSheet';
 export {priceInsights} from './price/priceInsights';
@@ -19,6 +19,7 @@ export {
 } from './price/tracking';
 export {priceRecoTargets} from './price/trackingNames';
 export {usePriceRecoActions} from './price/usePriceRecoActions';
+export {productOf} from './productOf';
 export {RecoCard, type RecoLabel, type RecoLine} from './RecoCard';
 export {RecoIgnore} from './RecoIgnore';
 export {RecoList, type RecoListProps} from './RecoList';
@@ -28,4 +29,4 @@ export {type StockInsight} from './stock/requests.types';
 export {type SurelaneInsight} from './surelane/requests.types';
 export {surelaneInsights} from './surelane/surelaneInsights';
 export {useInsightTypeSelection} from './useInsightTypeSelection';
-export {type RecoActions, useRecoActions} from './useRecoActions';
+export {closeGap, type RecoActions, useRecoActions} from './useRecoActions';

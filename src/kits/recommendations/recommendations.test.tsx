@@ -17,7 +17,7 @@ function StockScreen() {
   return (
     <>
       <Text testID="counts">{JSON.stringify({stock, badges})}</Text>
-      <NOFSRecoList tag="ALL" selection={all} tracker={zentiqTargets} />
+      <NOFSRecoList tag="ALL" tracker={zentiqTargets} />
     </>
   );
 }

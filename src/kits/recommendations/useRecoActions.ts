@@ -28,7 +28,7 @@ export function useRecoActions(onGone: (ids: string[]) => void) {
       if (!(await act())) return;
       show('leaving');
       await new Promise(resolve => setTimeout(resolve, LEAVE_TIME));
-      LayoutAnimation.configureNext(closeGap);
+      closeGap();
       onGone([id]);
     } finally {
       underWay.delete(id);
@@ -43,6 +43,9 @@ const fade = {
   property: LayoutAnimation.Properties.opacity,
   springDamping: 0.7,
 };
-const closeGap = {duration: 300, create: fade, update: fade, delete: fade};
+
+/** Before rows are taken out: the others close up gently. */
+export const closeGap = () =>
+  LayoutAnimation.configureNext({duration: 300, create: fade, update: fade, delete: fade});
 
 export type RecoActions = ReturnType<typeof useRecoActions>;

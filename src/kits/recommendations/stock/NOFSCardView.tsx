@@ -1,6 +1,7 @@
 import {CheckIcon, CloseIcon, EditIcon} from '@/ui/icons';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {productOf} from '../productOf';
 import {RecoCard} from '../RecoCard';
 import {type StockInsight} from './requests.types';
 
@@ -14,20 +15,18 @@ interface NOFSCardViewProps {
 
 /** How much of a product to keep, and what a lack of it costs. */
 export function NOFSCardView({
-  data: {product_attributes, enriched_attributes, insight_attributes},
+  data,
   onIgnore,
   onUpdateStock,
   onAcceptStock,
   ...rest
 }: NOFSCardViewProps) {
-  const view = product_attributes?.entityViews?.[0]?.view;
-  const {sku_id, stock, recommended_stock} = enriched_attributes ?? {};
-  const {units_7_days, potential_loss} = insight_attributes ?? {};
+  const {sku_id, stock, recommended_stock} = data.enriched_attributes ?? {};
+  const {units_7_days, potential_loss} = data.insight_attributes ?? {};
   return (
     <RecoCard
       {...rest}
-      title={view?.clean_title}
-      imgURL={view?.image_url?.[0]?.url}
+      {...productOf(data)}
       lineItems={[
         {label: 'SKU ID', value: sku_id},
         {

@@ -1,0 +1,119 @@
+import {staticHost} from '../../addresses';
+import {type Area, type SellerCall} from '../../area';
+import {recentSales} from '../home/sales';
+import {plansOffered} from './plans';
+
+const nudgesFor = (origin: string) => [
+  {
+    __typename: 'TofuNudge',
+    nudgeId: 'growth-plans',
+    nudgeType: 'TOFU_NUDGE',
+    header: 'More buyers for a fixed price',
+    description: 'A growth plan puts your products in front. Leave whenever you like.',
+    image_url: `${staticHost(origin)}/images/stock.png`,
+    redirectionCta: 'Explore Now',
+    redirectionCategory: 'GROWTH',
+    redirectionPlanType: 'MONTHLY',
+  },
+  {
+    __typename: 'CompletePaymentNudge',
+    nudgeId: 'growth-plus-payment',
+    nudgeType: 'COMPLETE_PAYMENT_NUDGE',
+    header: 'Your Growth Plus plan is waiting',
+    description: 'Complete the payment to start it today.',
+    image_url: `${staticHost(origin)}/images/stock.png`,
+    redirectionCta: 'Complete Payment',
+    planCategory: 'GROWTH',
+    planId: plansOffered.plus.id,
+  },
+];
+
+const rupees = (amount: number) => `₹${Math.round(amount).toLocaleString('en-IN')}`;
+
+/** The sales of seven days, as the report sums them up. */
+function weekOf(days: {amount: number; units: number}[]) {
+  const amount = days.reduce((sum, day) => sum + day.amount, 0);
+  const units = days.reduce((sum, day) => sum + day.units, 0);
+  return {amount, units, average: units ? amount / units : 0};
+}
+
+export const hub: Area = {
+  rootFields: {
+    metrics_monetisationPlansNudge(
+      {dismissedNudges}: {dismissedNudges?: string[]},
+      {origin}: SellerCall,
+    ) {
+      return nudgesFor(origin).find(({nudgeId}) => !dismissedNudges?.includes(nudgeId));
+    },
+
+    metrics_ztJbp(_: object, {shop}: SellerCall) {
+      const sales = recentSales(shop);
+      const [now, before] = [weekOf(sales.slice(-7)), weekOf(sales.slice(-14, -7))];
+      const cards: [header: string, primary: string, secondary: string][] = [
+        ['Sales', rupees(now.amount), `Last week ${rupees(before.amount)}`],
+        ['Units', String(now.units), `Last week ${before.units}`],
+        ['Average price', rupees(now.average), `Last week ${rupees(before.average)}`],
+        ['Returns', '3.1%', 'Last week 3.4%'],
+        ['Orders in time', '96%', 'Last week 94%'],
+      ];
+      return {
+        cards: {
+          data: cards.map(([header, primaryText, secondaryText]) => ({
+            header,
+            primaryText,
+            secondaryText,
+          })),
+          last_refreshed: 'Refreshed today at 6 AM',
+        },
+      };
+    },
+  },
+
+  schema: /* GraphQL */ `
+    extend type Query {
+      metrics_monetisationPlansNudge(context: String, dismissedNudges: [String]): GrowthNudge
+      metrics_ztJbp: GrowthReport
+    }
+    interface GrowthNudge {
+      nudgeId: ID!
+      nudgeType: String!
+      header: String
+      description: String
+      image_url: String
+      redirectionCta: String
+    }
+    type TofuNudge implements GrowthNudge {
+      nudgeId: ID!
+      nudgeType: String!
+      header: String
+      description: String
+      image_url: String
+      redirectionCta: String
+      redirectionCategory: String
+      redirectionPlanType: String
+    }
+    type CompletePaymentNudge implements GrowthNudge {
+      nudgeId: ID!
+      nudgeType: String!
+      header: String
+      description: String
+      image_url: String
+      redirectionCta: String
+      planCategory: String
+      planId: Int
+    }
+    type GrowthReport {
+      cards: GrowthReportCards
+    }
+    type GrowthReportCards {
+      data: [GrowthReportCard!]
+      last_refreshed: String
+    }
+    type GrowthReportCard {
+      header: String!
+      primaryText: String
+      secondaryText: String
+      tooltip: String
+    }
+  `,
+};

@@ -1,0 +1,115 @@
+import dayjs, {type Dayjs} from 'dayjs';
+import {dashboardOrigin} from '../../addresses';
+import {Refusal} from '../../api';
+import {type Area, type Call, File, type SellerCall} from '../../area';
+import {remember, type Shop} from '../../market';
+import {sheet} from '../../sheet';
+import {shopOfPage} from '../dashboard/session';
+
+export const plansOffered = {
+  basic: {id: 11, name: 'Growth Basic', price: 499},
+  plus: {id: 12, name: 'Growth Plus', price: 1499},
+};
+
+interface ServiceTxn {
+  service_name: string;
+  total_amount: number;
+  transaction_status?: string;
+  payment_date: string;
+  payment_instrument: string;
+  entity_id: string;
+  service_details: string;
+  invoice_status?: 'CREATED';
+}
+
+const payment = (
+  number: number,
+  transaction_status: string,
+  date: Dayjs,
+  {name, price}: {name: string; price: number},
+): ServiceTxn => ({
+  service_name: 'Growth Plans',
+  total_amount: price,
+  transaction_status,
+  payment_date: date.toISOString(),
+  payment_instrument: number % 2 ? 'Net Banking' : 'UPI',
+  entity_id: `GP${73000 + number}`,
+  service_details: `${name}, one month`,
+  invoice_status: transaction_status === 'SUCCESS' ? 'CREATED' : undefined,
+});
+
+/** The latest first. */
+const paymentsOf = remember((_: Shop): ServiceTxn[] => {
+  const {basic, plus} = plansOffered;
+  const states = ['PENDING', 'SUCCESS', 'FAILED', 'SUCCESS', 'INITIATED', 'FAILED_TIMEOUT'];
+  return states.map((state, index) =>
+    payment(index, state, dayjs().subtract(3 + index * 29, 'day'), index % 3 ? basic : plus),
+  );
+});
+
+function invoice({query, shop}: SellerCall): File {
+  const paid = paymentsOf(shop).find(({entity_id}) => entity_id === query.entity_id);
+  if (paid?.invoice_status !== 'CREATED') throw new Refusal(404, {message: 'There is no invoice'});
+  const page = sheet(420, 595);
+  page.write('Invoice', 32, 48, {size: 20, isBold: true});
+  page.write(paid.service_details, 32, 76, {size: 12});
+  page.write(`₹${paid.total_amount}, paid on ${query.payment_date}`, 32, 96, {size: 12});
+  return new File('application/pdf', page.print());
+}
+
+/** Bought on the dashboard's page, which knows the seller by its cookie. */
+function buy(call: Call) {
+  const shop = shopOfPage(call);
+  const plan = plansOffered[call.params.plan as keyof typeof plansOffered];
+  if (!shop || !plan) throw new Refusal(404, {message: 'There is no such plan'});
+  const payments = paymentsOf(shop);
+  payments.unshift(payment(payments.length, 'SUCCESS', dayjs(), plan));
+  return {success: true};
+}
+
+/** Paid help to grow: what is offered, and what the shop has paid. */
+export const plans: Area = {
+  sellerRoutes: {
+    'GET /configuration/app/GALVORA': ({origin}) => [
+      {key: 'payment_link', value: `${dashboardOrigin(origin)}/index.html`},
+    ],
+    'GET /napi/payments-rest/downloadInvoice': invoice,
+  },
+  publicRoutes: {'POST /dashboard/plans/:plan': buy},
+  rootFields: {
+    metrics_monetisationCreatePaymentLink: ({plan_id}: {plan_id?: number}) => ({
+      client_req_id: `plan-${plan_id}`,
+    }),
+    getServiceTxnHistory: (_: object, {shop}: SellerCall) => ({
+      payment_data_list: paymentsOf(shop),
+    }),
+  },
+  schema: /* GraphQL */ `
+    extend type Query {
+      getServiceTxnHistory: GrowthServiceTxnHistory
+    }
+    extend type Mutation {
+      metrics_monetisationCreatePaymentLink(
+        plan_id: Int
+        redirection_url: String
+        cancel_url: String
+      ): GrowthPaymentLink
+    }
+    type GrowthPaymentLink {
+      client_req_id: String
+    }
+    type GrowthServiceTxnHistory {
+      payment_data_list: [GrowthServiceTxn!]
+    }
+    type GrowthServiceTxn {
+      service_name: String
+      total_amount: Float
+      transaction_status: String
+      payment_date: String
+      payment_instrument: String
+      entity_id: String
+      service_details: String
+      invoice_status: String
+    }
+  `,
+};

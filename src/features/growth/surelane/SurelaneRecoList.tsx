@@ -1,0 +1,44 @@
+import {
+  growthTargets,
+  productOf,
+  RecoCard,
+  RecoList,
+  type RecoListProps,
+  surelaneInsights,
+} from '@/kits/recommendations';
+import {useSurelaneRecoActions} from './useSurelaneRecoActions';
+
+/** The products that could have the badge of quality. */
+export function SurelaneRecoList(props: RecoListProps) {
+  const {tag, tracker} = props;
+  const {optIn} = useSurelaneRecoActions(() =>
+    tracker.target(`${tag}_${growthTargets.addToSurelane}`).click(),
+  );
+  return (
+    <RecoList
+      {...props}
+      kind={surelaneInsights}
+      renderCard={({insight, isBusy, actions}) => {
+        const {sku_id, stock, orvanta_selling_price} = insight.insight_attributes ?? {};
+        return (
+          <RecoCard
+            {...productOf(insight)}
+            lineItems={[
+              {label: 'SKU ID', value: sku_id},
+              {label: 'Stock', value: stock ?? '--'},
+              {label: 'Listing Price', value: `₹${orvanta_selling_price ?? '--'}`},
+            ]}
+            actions={[
+              {
+                label: 'ADD TO SURELANE',
+                primary: true,
+                onPress: () => void optIn(insight.entity_id, actions),
+              },
+            ]}
+            actionInProgress={isBusy}
+          />
+        );
+      }}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type SearchFilter = {
+  internal_state?: string | null | undefined;
+  listing_tier?: string | null | undefined;
+};
+
+export type UpdateSurelaneMutationVariables = {
+  searchFilters: SearchFilter;
+  listingIds: Array<string>;
+  action: string;
+  count: number;
+};
+
+export type UpdateSurelaneMutation = {metrics_updateSurelane: {success: boolean | null} | null};
+
+export type UpdateSurelaneDocument = TypedDocumentNode<
+  UpdateSurelaneMutation,
+  UpdateSurelaneMutationVariables
+>;

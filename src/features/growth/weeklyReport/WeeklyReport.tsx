@@ -1,0 +1,64 @@
+import dayjs, {type Dayjs} from 'dayjs';
+import {type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useGQLQuery} from '@/runtime/graphql';
+import {Button} from '@/ui/buttons';
+import {Column, Grid} from '@/ui/layout';
+import {Text, TextType} from '@/ui/text';
+import {orvantaPalette as palette, OvColors} from '@/ui/theme';
+import {GET_WEEKLY_REPORT} from './requests';
+import {WeeklyReportList} from './WeeklyReportList';
+import {reportStyles} from './reportStyles';
+
+/** Weeks begin on Sunday. */
+export function getThisWeekDateRange(today: Dayjs = dayjs()): string {
+  return [today.startOf('week'), today].map(day => day.format('DD MMM YY')).join(' - ');
+}
+
+/** How the shop does this week. */
+export function WeeklyReport() {
+  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_WEEKLY_REPORT);
+  const cards = data?.metrics_ztJbp?.cards;
+  const content = (): ReactNode => {
+    if (data) return <WeeklyReportList figures={cards?.data ?? []} />;
+    if (loading) return <WeeklyReportLoader />;
+    return (
+      <Column spacing={8} style={[reportStyles.card, styles.placeholder]}>
+        <Text type={TextType.SUBHEAD}>{error?.message || 'Oops! Something went wrong.'}</Text>
+        <Button variant="text" onPress={() => void fetch()}>
+          RETRY
+        </Button>
+      </Column>
+    );
+  };
+  return (
+    <Column spacing={12} style={styles.report}>
+      <Text type={TextType.SUBHEAD} fontWeight="bold" role="heading">
+        This week so far
+      </Text>
+      <Text type={TextType.CAPTION} color={palette.BLACK_MED}>
+        ({getThisWeekDateRange()}
+        {cards?.last_refreshed ? (
+          <Text type={TextType.CAPTION} fontWeight="bold" style={styles.refreshed}>
+            . {cards.last_refreshed}
+          </Text>
+        ) : null}
+        )
+      </Text>
+      {content()}
+    </Column>
+  );
+}
+
+const WeeklyReportLoader = () => (
+  <Grid spacing={0} aria-busy>
+    <View style={[reportStyles.card, styles.placeholder]} />
+    <View style={[reportStyles.card, styles.placeholder]} />
+  </Grid>
+);
+
+const styles = StyleSheet.create({
+  report: {paddingHorizontal: 12},
+  refreshed: {fontStyle: 'italic'},
+  placeholder: {minHeight: 88, backgroundColor: OvColors.Gray1},
+});

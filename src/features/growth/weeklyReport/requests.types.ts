@@ -1,0 +1,20 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type MetricsZtJbpQueryVariables = object;
+
+export type MetricsZtJbpQuery = {
+  metrics_ztJbp: {
+    cards: {last_refreshed: string | null; data: Array<WeeklyFigure> | null} | null;
+  } | null;
+};
+
+export type WeeklyFigure = {
+  header: string;
+  primaryText: string | null;
+  secondaryText: string | null;
+  tooltip: string | null;
+};
+
+export type MetricsZtJbpDocument = TypedDocumentNode<MetricsZtJbpQuery, MetricsZtJbpQueryVariables>;
