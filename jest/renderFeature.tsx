@@ -12,15 +12,24 @@ import {Phone} from './Phone';
 const Stack = createNativeStackNavigator();
 
 /**
- * Shows a piece of the app in the place of a root route, with all that stands around it.
+ * Shows a piece of the app in the place of a root route, with all that stands around it. Of the other
+ * root routes only those are there that `leadsTo` names.
  */
-export const renderFeature = (name: RootRoute, Feature: ComponentType, firstParams?: object) =>
+export const renderFeature = (
+  name: RootRoute,
+  Feature: ComponentType,
+  firstParams?: object,
+  leadsTo: RootRoute[] = [],
+) =>
   render(
     <Phone>
       <NavigationContainer ref={navigationRef}>
         <ThemeProvider theme={orvantaTheme}>
           <Stack.Navigator screenOptions={{headerShown: false}}>
             <Stack.Screen name={name} component={Feature} initialParams={firstParams} />
+            {leadsTo.map(other => (
+              <Stack.Screen key={other} name={other} component={tabScreens[other]} />
+            ))}
           </Stack.Navigator>
           <HelperViews />
         </ThemeProvider>
@@ -33,8 +42,12 @@ export const renderFeature = (name: RootRoute, Feature: ComponentType, firstPara
  *
  *     await openRoute('Orders', {screen: 'OrderDetails', params: {shipmentID: 'S1'}});
  */
-export async function openRoute<Name extends RootRoute>(name: Name, params?: RootParams[Name]) {
-  const app = renderFeature(name, tabScreens[name], params);
+export async function openRoute<Name extends RootRoute>(
+  name: Name,
+  params?: RootParams[Name],
+  leadsTo?: RootRoute[],
+) {
+  const app = renderFeature(name, tabScreens[name], params, leadsTo);
   await act(async () => {});
   return app;
 }

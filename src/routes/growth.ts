@@ -40,6 +40,11 @@ export const growth: Area<GrowthScreens> = {
       load: async () =>
         (await import('@/features/growth/updateStock/UpdateStockScreen')).UpdateStockScreen,
     },
-    PLAReviewSelectedListings: {title: 'Review Listings'},
+    PLAReviewSelectedListings: {
+      title: 'Review Listings',
+      load: async () =>
+        (await import('@/features/ads/listings/ReviewSelectedListingsScreen'))
+          .ReviewSelectedListingsScreen,
+    },
   },
 };
