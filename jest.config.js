@@ -9,6 +9,8 @@ const shared = {
     '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
     '^@test/(.*)$': '<rootDir>/jest/$1',
     '^react-native-worklets$': 'react-native-worklets/src/mock',
+    // Its main file is a module; this one is not.
+    '^(d3-[a-z-]+)$': '<rootDir>/node_modules/$1/dist/$1.min.js',
   },
   transform: {'\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js'},
   // Everything published as untranspiled or module-only JavaScript has to pass through Babel.

@@ -17,6 +17,7 @@ export const panels: Record<string, Panel> = {
   chips: {title: 'Chips and badges', load: () => import('./panels/chips')},
   cards: {title: 'Cards', load: () => import('./panels/cards')},
   loading: {title: 'Loading', load: () => import('./panels/loading')},
+  charts: {title: 'Charts', load: () => import('./panels/charts')},
   page: {title: 'Page', load: () => import('./panels/page')},
   overlays: {title: 'Dialogs and overlays', load: () => import('./panels/overlays')},
   snackbars: {title: 'Snackbars', load: () => import('./panels/snackbars')},

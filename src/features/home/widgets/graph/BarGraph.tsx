@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
+import {ticksBetween} from '@/ui/charts';
 import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {ticksUpTo} from './ticks';
 
 interface BarGraphProps {
   data: readonly {x: string; y: number}[];
@@ -18,9 +18,10 @@ const LABEL_HEIGHT = 16;
 /** A bar for each value, before lines at round numbers. */
 export function BarGraph({data, formatYLabel}: BarGraphProps) {
   const [{style}] = useTheme(styles);
-  const ticks = ticksUpTo(Math.max(...data.map(({y}) => y)));
-  const top = ticks.at(-1);
-  const heightOf = (value: number) => (top ? (value / top) * PLOT_HEIGHT : 0);
+  // Up to 5 and no less, so that pieces are counted in whole ones.
+  const top = 1.2 * Math.max(5, ...data.map(({y}) => y));
+  const ticks = ticksBetween(0, top);
+  const heightOf = (value: number) => (value / top) * PLOT_HEIGHT;
   return (
     <View style={style.graph}>
       {ticks.map(tick => (

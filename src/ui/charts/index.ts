@@ -1,0 +1,3 @@
+export {Chart} from './Chart';
+export {type ChartGraph} from './graph';
+export {ticksBetween} from './scales';
