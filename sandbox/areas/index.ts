@@ -13,6 +13,7 @@ import {listings} from './listings';
 import {menus} from './menus';
 import {orders} from './orders';
 import {payments} from './payments';
+import {performance} from './performance';
 import {promotions} from './promotions';
 import {returns} from './returns';
 import {rewards} from './rewards';
@@ -38,6 +39,7 @@ export const areas: Area[] = [
   ...listings,
   ...insights,
   ...payments,
+  ...performance,
   promotions,
   ...buyerQuestions,
   claims,

@@ -67,7 +67,12 @@ function noticesOf(shop: Shop): Notice[] {
     ['stock', `Out of stock: ${nameOf(soldOut)}`, '41 buyers looked for it this week.', 'listings'],
     ['money', 'Your tax invoice', 'The invoice for last month can be downloaded.', 'payments'],
     ['news', 'New: labels in one tap', 'Print the labels of all orders together.'],
-    ['offer', 'Winter Fest results', 'You sold 2 times as much as in a usual week.', 'growth'],
+    [
+      'offer',
+      'Winter Fest results',
+      'You sold 2 times as much as in a usual week.',
+      'performance/detail/SALES',
+    ],
     ['order', 'Late order', `${soldName(4)} was due yesterday. Dispatch it now.`, 'orders'],
     ['return', 'Return closed', `The refund for ${soldName(7)} has been settled.`, 'returns'],
     ['question', 'Ticket answered', 'Support has answered your question on packaging.', 'support'],

@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import {useState} from 'react';
+import {RefreshControl, StyleSheet} from 'react-native';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {Column} from '@/ui/layout';
+import {snackbar} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {TierBadge} from '../shared/TierBadge';
+import {MetricsCard} from './MetricsCard';
+import {fetchOverview, type PerformanceOverview} from './requests';
+import {tracker} from './targets';
+import {tierCards} from './tierCards';
+
+/** A missing date would count as today. */
+function periodOf({from_date, end_date}: PerformanceOverview): string {
+  const [from, end] = [from_date, end_date].map(date => dayjs(date ?? null));
+  return from.isValid() && end.isValid()
+    ? `${from.format('MMM DD, YYYY')} to ${end.format('MMM DD, YYYY')}`
+    : '...';
+}
+
+/** The shop's tiers, and where they are going. */
+function PerformanceHome() {
+  const overview = useLoad(fetchOverview);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    const {error} = await overview.reload();
+    setRefreshing(false);
+    if (error && error !== 'CANCELLED') {
+      snackbar.show({text: 'Could not refresh your tiers.', variant: 'negative'});
+    }
+  };
+
+  const data = overview.data ?? {};
+  return (
+    <TitledPage title="Performance" exit="menu" request={overview}>
+      <Page.Scroll
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        contentContainerStyle={styles.content}>
+        <Text type={TextType.CAPTION} style={styles.centred}>
+          Based on performance between {periodOf(data)}
+        </Text>
+        <Column align="center" spacing={4}>
+          <Text>Your Trending Tier</Text>
+          {data.trending_tier ? <TierBadge tier={data.trending_tier} isFeather /> : null}
+        </Column>
+        {tierCards(data).map(card => (
+          <MetricsCard key={card.title} {...card} />
+        ))}
+        <Text type={TextType.CAPTION} color={OvColors.BlackLight} style={styles.centred}>
+          <Text type={TextType.CAPTION} color={OvColors.BlackLight} fontWeight="bold">
+            Note:
+          </Text>{' '}
+          Your Trending Tier is the Lowest Tier amongst Sales, Service Quality & Customer Experience
+          Tiers
+        </Text>
+      </Page.Scroll>
+    </TitledPage>
+  );
+}
+
+export const PerformanceHomeScreen = withScreenTracking(PerformanceHome, tracker);
+
+const styles = StyleSheet.create({content: {gap: 12}, centred: {textAlign: 'center'}});

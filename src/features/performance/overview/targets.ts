@@ -1,0 +1,3 @@
+import {registerPage} from '@/runtime/analytics';
+
+export const tracker = registerPage('Performance', 'OverviewV2');
