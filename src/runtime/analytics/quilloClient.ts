@@ -45,6 +45,14 @@ const events = outbox({
   deliver: sendQuilloEvents,
 });
 
+let fresh: QuilloEventRecord[] = [];
+
+function storeFresh() {
+  const records = fresh;
+  fresh = [];
+  events.add(...records);
+}
+
 /** The in-house pipeline: events are kept on the device and go out in batches. */
 export const quilloClient: AnalyticsClient = {
   tag: 'QUILLO',
@@ -53,10 +61,11 @@ export const quilloClient: AnalyticsClient = {
   removeUser() {},
   trackEvent(event) {
     if (__DEV__) return;
-    const record = quilloRecord(event);
-    // Whoever reports an event does not wait for the disk.
-    void Promise.resolve(record)
-      .then(events.add)
+    // Whoever reports an event does not wait for the disk, and a page of rows that report one each
+    // is written once: every writing costs as much as a whole page of events.
+    if (fresh.push(quilloRecord(event)) > 1) return;
+    void Promise.resolve()
+      .then(storeFresh)
       .catch(() => {});
   },
   sendEvents: async () => (__DEV__ ? undefined : events.flush()),

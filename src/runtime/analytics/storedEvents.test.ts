@@ -32,7 +32,7 @@ const numbers = (count: number) => Array.from({length: count}, (_, index) => ind
 test('events wait until there are more than twenty, then all go in one batch', async () => {
   const server = fakeServer();
   const app = startApp('BATCH', server);
-  numbers(20).forEach(app.add);
+  app.add(...numbers(20));
   expect(server.batches).toEqual([]);
   app.add(20);
   await app.flush();
@@ -42,7 +42,8 @@ test('events wait until there are more than twenty, then all go in one batch', a
 test('ten thousand events arrive once each, also when the app ends in a delivery', async () => {
   const server = fakeServer('down');
   const offline = startApp('LONG', server);
-  numbers(10_000).forEach(offline.add);
+  offline.add(...numbers(30));
+  offline.add(...numbers(10_000).slice(30));
   await offline.flush();
   expect(server.taken).toEqual([]);
 
@@ -61,7 +62,7 @@ test('ten thousand events arrive once each, also when the app ends in a delivery
 test('a failed batch stays in store and goes with the next event, beside what came meanwhile', async () => {
   const server = fakeServer('down');
   const app = startApp('FAILED', server);
-  numbers(21).forEach(app.add);
+  app.add(...numbers(21));
   await app.flush();
   server.network = 'up';
   app.add(21);
@@ -72,8 +73,8 @@ test('a failed batch stays in store and goes with the next event, beside what ca
 test('events that come during a delivery are neither sent with it nor lost', async () => {
   const server = fakeServer();
   const app = startApp('MEANWHILE', server);
-  numbers(21).forEach(app.add);
-  [21, 22].forEach(app.add); // the batch of 21 is under way
+  app.add(...numbers(21));
+  app.add(21, 22); // the batch of 21 is under way
   await soon();
   expect(server.batches).toEqual([21]);
   await app.flush();

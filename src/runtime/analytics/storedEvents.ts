@@ -34,12 +34,16 @@ export function storedEvents<Event>(key: string): OutboxStore<Event> {
       // Between the first page and the last every page is full.
       return first === last ? oldest : oldest + (last - first - 1) * PAGE + read(last).length;
     },
-    add(event) {
+    add(events) {
       const {first, last} = pages();
       const newest = read(last);
-      if (newest.length < PAGE) return write(last, [...newest, event]);
-      write(last + 1, [event]);
-      setPages({first, last: last + 1});
+      const room = Math.max(PAGE - newest.length, 0);
+      if (room > 0) write(last, [...newest, ...events.slice(0, room)]);
+      let page = last;
+      for (let at = room; at < events.length; at += PAGE) {
+        write(++page, events.slice(at, at + PAGE));
+      }
+      if (page > last) setPages({first, last: page});
     },
     oldest: () => read(pages().first).slice(0, PAGE), // earlier versions filled one page with all
     remove(delivered) {

@@ -25,7 +25,7 @@ const marks = (list: keyof Ids, path: string) =>
     limit: 50,
     store: {
       count: () => idStore.getState()[list].length,
-      add: id => idStore.setState(ids => ({[list]: [...ids[list], id]})),
+      add: added => idStore.setState(ids => ({[list]: [...ids[list], ...added]})),
       oldest: () => idStore.getState()[list],
       remove: delivered => idStore.setState(ids => ({[list]: without(ids[list], delivered)})),
     },

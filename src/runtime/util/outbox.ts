@@ -1,7 +1,7 @@
 /** Where an outbox keeps what it has to send, oldest first. It outlives the app. */
 export interface OutboxStore<Item> {
   count(): number;
-  add(item: Item): void;
+  add(items: Item[]): void;
   /** The oldest items, as many as one delivery takes. */
   oldest(): Item[];
   remove(delivered: Item[]): void;
@@ -46,8 +46,8 @@ export function outbox<Item>({store, limit, deliver}: OutboxOptions<Item>) {
 
   return {
     flush,
-    add(item: Item): void {
-      store.add(item);
+    add(...items: Item[]): void {
+      store.add(items);
       if (store.count() - underWay > limit) void flush();
     },
   };
