@@ -38,8 +38,8 @@ const ranges: Record<string, Partial<FilterRange> | undefined> = {
 };
 
 function readRange(values: unknown, attribute: string): FilterRange {
-  const {from, to} = (values ?? {}) as {from?: number; to?: number};
-  return {minValue: from, maxValue: to, ...ranges[attribute]};
+  const {from, to} = (values ?? {}) as {from?: number | null; to?: number | null};
+  return {minValue: from ?? 0, maxValue: to ?? 0, ...ranges[attribute]};
 }
 
 const tierNames = (programme: string): Record<string, string> => ({

@@ -101,7 +101,7 @@ function Outcome({action: {value}, count, result, onRetry, onClose}: OutcomeProp
       <Text type={TextType.SUBTITLE} style={styles.text}>
         {text}
       </Text>
-      <Icon size={80} viewBox={hasFailed ? undefined : '0 0 20 20'} style={styles.icon} />
+      <Icon size={80} viewBox={hasFailed ? '0 0 24 24' : '0 0 20 20'} style={styles.icon} />
       {hasFailed ? (
         <>
           <SimpleButton primary title="Retry" onPress={onRetry} />

@@ -45,16 +45,19 @@ async function choose(tile: RegExp, action: string) {
   await screen.findByText(/Are you sure/);
 }
 
-test('a listing that stays on sale is not said to be off it', async () => {
-  const {marketplace, listings, callsTo} = await openShop();
-  await open(listings[0].key);
-  await choose(/^Status, active/, 'DEACTIVATE');
-  marketplace.next({path: '/listings/settings', body: {status: 'failure'}});
-  fireEvent.press(screen.getByText('Confirm'));
-  await waitFor(() => expect(toast).toHaveBeenCalledWith('Failed to Deactivate (1/1)'));
-  await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
-  expect(callsTo(`/listings/detail/${listings[0].key}`)).toHaveLength(1);
-});
+test.each([{status: 'failure'}, {status: 'success', success: [], failure: ['L1']}])(
+  'a listing that stays on sale is not said to be off it: %j',
+  async body => {
+    const {marketplace, listings, callsTo} = await openShop();
+    await open(listings[0].key);
+    await choose(/^Status, active/, 'DEACTIVATE');
+    marketplace.next({path: '/listings/settings', body});
+    fireEvent.press(screen.getByText('Confirm'));
+    await waitFor(() => expect(toast).toHaveBeenCalledWith('Failed to Deactivate (1/1)'));
+    await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
+    expect(callsTo(`/listings/detail/${listings[0].key}`)).toHaveLength(1);
+  },
+);
 
 test('a confirmed action is sent once, and the page follows although the phone keeps no count', async () => {
   const {listings, callsTo} = await openShop();
@@ -140,8 +143,8 @@ test('what is known of the quality shows without the comparison, which can be as
   marketplace.next({path: '/lqs_comparison_with_top_competitors', status: 500});
   await open(listings[0].key);
   await screen.findByText(/Approximate GMV loss/);
-  screen.getByText('What customers didn’t like');
   fireEvent.press(screen.getByText('RETRY'));
+  screen.getByText('What customers didn’t like');
   await screen.findByText(/Change since last week/);
 });
 

@@ -36,5 +36,6 @@ export async function performAction(
   if (action === 'ACTIVATE') return activateListing(listingId, vertical);
   const result = await fetchBulkActions([listingId], action);
   // The call itself can go well although the listing stays as it is.
-  return result.data?.status === 'failure' ? {error: {...result.data}} : result;
+  const isRefused = result.data?.status === 'failure' || !!result.data?.failure?.length;
+  return isRefused ? {error: {...result.data}} : result;
 }

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useRequest} from '@/runtime/net';
+import {readReply, useRequest} from '@/runtime/net';
 import {
   type FilterCategory,
   type FiltersRequest,
@@ -52,8 +52,8 @@ export function useServerFilters(status: string, {kinds, getKind}: ServerFilters
     if (values[id]?.loading || values[id]?.data) return;
     const show = (change: Values) => setValues(current => ({...current, [id]: change}));
     show({loading: true});
-    const {data, error} = await fetchListingsFilterAttr(status, id);
-    show({loading: false, error, data: data && read(data.search_filter_value?.[id], id)});
+    const reply = await fetchListingsFilterAttr(status, id);
+    show({loading: false, ...readReply(reply, body => read(body.search_filter_value?.[id], id))});
   };
   const filterAttrFetchers = Object.fromEntries(
     rows.map(({id, kind}) => [id, () => void fetchValues(id, kind)]),

@@ -9,7 +9,7 @@ import {FilterSummary} from './FilterSummary';
 interface FilterListHeaderProps {
   title: string;
   /** The list's own request: it shows the number of rows. */
-  listingsListReq?: {loading: boolean; data: {total?: number} | null};
+  listingsListReq?: {loading: boolean; error: unknown; data: {total?: number} | null};
   quickFilters: QuickFilterChip[];
   appliedFilters: AppliedFilter[];
   onShowFilters: () => void;
@@ -27,7 +27,8 @@ export function FilterListHeader({
   onQuickFilterChange,
   filterTutorial,
 }: FilterListHeaderProps) {
-  const total = list?.loading ? undefined : list?.data?.total;
+  // What is held may still be the answer to what was asked before.
+  const total = list?.loading || list?.error ? undefined : list?.data?.total;
   return (
     <View style={styles.header}>
       <Row justify="flex-start" spacing={4} style={styles.title}>

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useLoad} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
@@ -38,18 +39,25 @@ function Loss({amount, grade}: {amount: number; grade: string}) {
   );
 }
 
+const Waiting = () => (
+  <View style={styles.loader}>
+    <Loader />
+  </View>
+);
+
 /** How good the listing is, what that costs the seller, and what would make it better. */
 export function QualityTab({reply: data}: {reply: QualityCardData}) {
   const {listingID, fulfilmentType} = useListingDetail();
   const comparison = useLoad(fetchLqsComparison, listingID, fulfilmentType);
   const loss = useLoad(fetchLqsGmvLoss, listingID);
-  if (comparison.loading) {
-    return (
-      <View style={styles.loader}>
-        <Loader />
-      </View>
-    );
-  }
+  /** From then on the rest of the tab stays while the comparison is asked for. */
+  const [isRetried, setRetried] = useState(false);
+  if (comparison.loading && !isRetried) return <Waiting />;
+
+  const retry = () => {
+    setRetried(true);
+    void comparison.reload();
+  };
 
   const detail = data.lqs_grade_details_list?.[0] ?? {};
   const grade = detail.lqs_grade ?? '';
@@ -69,12 +77,14 @@ export function QualityTab({reply: data}: {reply: QualityCardData}) {
       <DividerComponent />
       {comparison.data ? (
         <RatingReturns detail={detail} comparison={comparison.data} />
+      ) : comparison.loading ? (
+        <Waiting />
       ) : (
         <Row spacing={8}>
           <Flex>
             <Text>The comparison with other products could not be loaded.</Text>
           </Flex>
-          <Button variant="text" onPress={comparison.reload}>
+          <Button variant="text" onPress={retry}>
             RETRY
           </Button>
         </Row>

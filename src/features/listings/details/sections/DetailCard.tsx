@@ -24,7 +24,7 @@ export const DetailCard = ({title, onEdit, children}: DetailCardProps) => (
           </Text>
         </Flex>
         {onEdit && (
-          <ActionPill accessibilityLabel={`Edit ${title}`} hitSlop={6} onPress={onEdit}>
+          <ActionPill accessibilityLabel={`Edit ${title ?? ''}`} hitSlop={6} onPress={onEdit}>
             EDIT
           </ActionPill>
         )}

@@ -18,7 +18,8 @@ const editableTabs = ['FULFILMENT', 'PRICING'];
 /** The server tells the stock twice. */
 const isShown = ({key}: DetailPanel) => key !== 'stock_size';
 
-const titleOf = ({key, title}: DetailPanel) => (key === 'actual_stock_size' ? 'Stock' : title);
+const titleOf = ({key, title}: DetailPanel) =>
+  key === 'actual_stock_size' ? 'Stock' : (title ?? '');
 
 const valueOf = ({key, value}: DetailPanel) =>
   key === 'service_profile' ? getFulFilmentText(String(value ?? '')) : String(value ?? '');
@@ -36,7 +37,7 @@ export function FieldRows({tab, panels}: FieldRowsProps) {
         key={panel.key ?? index}
         spacing={8}
         isLast={index === rows.length - 1}
-        accessibilityLabel={`${title}, ${value}, edit`}
+        accessibilityLabel={isEditable ? `${title}, ${value}, edit` : undefined}
         onPress={isEditable ? () => goToEditPage(tab, panel.key ?? '') : undefined}>
         <Flex>
           <Text>{title}</Text>
