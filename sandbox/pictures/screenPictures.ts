@@ -80,6 +80,10 @@ export const screenPictures: Record<string, Drawing> = {
   ),
   'listings-small': tile(paleBlue, ...doc(blue)),
   search: sign(line(blue, 6, ...arc(42, 42, 22)), line(blue, 7, [59, 59], [80, 80])),
+  rss_feed: sign(
+    dot(blue, 24, 76, 8),
+    ...[30, 54].map(radius => line(blue, 9, ...arc(18, 82, radius, 0, 0.25))),
+  ),
   'buyer-chat': tile(
     '#dcf3f7',
     area('#1597ad', 6, [22, 28], [66, 28], [66, 52], [38, 52], [28, 62], [28, 52], [22, 52]),

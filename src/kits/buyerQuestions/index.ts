@@ -1,3 +1,3 @@
-export {PictureLink, ShowMoreButton} from './links';
+export {ShowMoreButton} from './links';
 export {Flag, Question} from './Question';
 export {BUYER_QNS_STATUS, type BuyerQnsStatus, getStatusMessage, isBuyerQnsStatus} from './status';

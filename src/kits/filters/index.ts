@@ -1,6 +1,6 @@
 export {getFiltersApplied, isSameValue, mergeAppliedFilters, readRange} from './appliedFilters';
+export {FilterPanel} from './FilterPanel';
 export {Filters} from './Filters';
-export {ListingsFilters} from './ListingsFilters';
 export type {
   AppliedFilter,
   FilterCategory,

@@ -1,4 +1,4 @@
-import {StyleSheet, type TextStyle, type ViewProps} from 'react-native';
+import {StyleSheet, type TextStyle, View, type ViewProps} from 'react-native';
 import {type Optional} from '@/runtime/net';
 import {ImageIcon} from '@/ui/icons';
 import {Flex, Row, WithPress} from '@/ui/layout';
@@ -67,6 +67,9 @@ Tile.displayName = 'InsightsCard';
 /** A short piece of news in a strip of its like, and what to do about it. */
 export const InsightsCard = WithPress(Tile);
 
+/** Where a piece of news will stand. */
+export const InfoCardLoading = () => <View style={[styles.tile, styles.loading]} />;
+
 const styles = StyleSheet.create({
   tile: {
     width: 292,
@@ -75,5 +78,6 @@ const styles = StyleSheet.create({
     borderColor: OvColors.GrayBottomBorder,
     borderRadius: 4,
   },
+  loading: {height: 100, backgroundColor: '#EEEEEE'},
   action: {marginTop: 8, textAlign: 'right', textTransform: 'uppercase'},
 });

@@ -1,4 +1,5 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
+import isEqual from 'fast-deep-equal';
 import {cache, type GQLResult, graphQLClient, resultOf} from '@/runtime/graphql';
 import {getSessionNumber} from '@/runtime/storage';
 import {type AnyDocument, keepAsOneList} from './rootField';
@@ -27,6 +28,8 @@ export interface PagedList<Filter, Page, Row> {
   fetchPage: (filter: Filter, pageNo: number, pageSize?: number) => Promise<GQLResult<NewPage>>;
   /** For rows that have left the list on the server, too. Tells how many there were. */
   removeRows: (filter: Filter, hasLeft: (row: Row) => boolean) => number;
+  /** From every list that is held: one that opens again would show them until it has loaded. */
+  removeEverywhere: (hasLeft: (row: Row) => boolean) => void;
   /** Asks again for a list, or for all, if it is on screen; any other is asked for when it opens. */
   reload: (filter?: Filter) => void;
   onReload: (listener: (filter?: Filter) => void) => () => void;
@@ -93,6 +96,7 @@ export function pagedList<
       data: {[field]: {...page, [paging.rows]: rows}},
     });
 
+  const held: Filter[] = [];
   const listeners = new Set<(filter?: Filter) => void>();
   const list: PagedList<Filter, Page, Row> = {
     document,
@@ -116,6 +120,7 @@ export function pagedList<
           hasMore: getHasMore ? !!getHasMore(page) : rows.length >= size,
           join() {
             if (getSessionNumber() !== session) return;
+            if (!held.some(other => isEqual(other, filter))) held.push(filter);
             const before = list.readRows(filter).slice(0, (pageNo - 1) * size);
             write(filter, page, [...before, ...rows]);
           },
@@ -130,6 +135,7 @@ export function pagedList<
       if (staying.length < rows.length) write(filter, getPage(held), staying);
       return rows.length - staying.length;
     },
+    removeEverywhere: hasLeft => held.forEach(filter => list.removeRows(filter, hasLeft)),
 
     reload: filter => listeners.forEach(listener => listener(filter)),
     onReload(listener) {

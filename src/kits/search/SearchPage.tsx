@@ -6,12 +6,14 @@ import {SearchHistory} from './SearchHistory';
 import {SearchNavbar} from './SearchNavbar';
 import {type useSearchWithHistory} from './useSearchWithHistory';
 
+type Press = 'clear' | 'submit' | 'chooseEarlier' | 'removeEarlier' | 'clearHistory';
+
 interface SearchPageProps {
   search: ReturnType<typeof useSearchWithHistory>;
   placeholder: string;
-  tracker: PageTracker;
-  /** What the tracker calls the presses. */
-  targets: Record<'clear' | 'submit' | 'chooseEarlier' | 'removeEarlier' | 'clearHistory', string>;
+  tracker?: PageTracker;
+  /** What the tracker calls the presses; without it they go unheard. */
+  targets?: Record<Press, string>;
   /** Opens a scanner. */
   onScan?: () => void;
   /** Another way to search, at the end of the field. */
@@ -40,9 +42,9 @@ export function SearchPage({
 }: SearchPageProps) {
   const goBack = useWayBack({tracker, mayLeave});
   const reported =
-    <Args extends unknown[]>(target: string, action: (...args: Args) => void) =>
+    <Args extends unknown[]>(press: Press, action: (...args: Args) => void) =>
     (...args: Args) => {
-      tracker.target(target).click();
+      if (targets) tracker?.target(targets[press]).click();
       action(...args);
     };
   return (
@@ -52,8 +54,8 @@ export function SearchPage({
           placeholder={placeholder}
           value={value}
           onChangeText={actions.change}
-          onSubmitEditing={reported(targets.submit, () => actions.submit())}
-          onClear={reported(targets.clear, () => actions.change(''))}
+          onSubmitEditing={reported('submit', () => actions.submit())}
+          onClear={reported('clear', () => actions.change(''))}
           onBackPress={goBack}
           Icon={
             onScan ? (
@@ -72,9 +74,9 @@ export function SearchPage({
         ) : (
           <SearchHistory
             data={history.history}
-            onSelect={reported(targets.chooseEarlier, actions.history.onSelect)}
-            onRemove={reported(targets.removeEarlier, actions.history.remove)}
-            onClearHistory={reported(targets.clearHistory, actions.history.clearAll)}>
+            onSelect={reported('chooseEarlier', actions.history.onSelect)}
+            onRemove={reported('removeEarlier', actions.history.remove)}
+            onClearHistory={reported('clearHistory', actions.history.clearAll)}>
             {belowHistory}
           </SearchHistory>
         )}

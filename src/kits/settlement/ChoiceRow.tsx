@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ChoiceChips} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
+import {PartnerContext} from './commission';
 
 interface ChoiceRowProps<Value> {
   label: string;
@@ -33,6 +34,20 @@ export const ChoiceRow = <Value extends string | boolean>({
       ))}
     </Row>
   </View>
+);
+
+/** On which marketplace the sale is made. */
+export const MarketPlaceChoice = (
+  choice: Pick<ChoiceRowProps<PartnerContext>, 'selected' | 'onChange'>,
+) => (
+  <ChoiceRow
+    label="Market Place"
+    options={[
+      {value: PartnerContext.ORVANTA, label: 'Orvanta'},
+      {value: PartnerContext.KINNABO, label: 'Kinnabo'},
+    ]}
+    {...choice}
+  />
 );
 
 const styles = StyleSheet.create({label: {marginBottom: 4}});

@@ -1,4 +1,4 @@
-import {Fragment} from 'react';
+import {Fragment, type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Card, Expandable, ThinDivider} from '@/ui/display';
 import {Chevron} from '@/ui/icons';
@@ -14,40 +14,57 @@ import {
 } from './commission';
 import {CustomRupee} from './CustomRupee';
 
-interface DetailedCalculationPanelProps {
-  paymentType: PaymentType;
-  commission: SettlementCommission;
+interface CalculationPanelProps {
   expanded: boolean;
   onExpand: () => void;
+  /** What the header says while the panel is closed, and while it is open. */
+  expandTitle?: string;
+  collapsedTitle?: string;
+  children: ReactNode;
 }
 
-/** A settlement line by line, under a header that opens and closes it. */
-export const DetailedCalculationPanel = ({
-  paymentType,
-  commission,
+/** A calculation under a header that opens and closes it. */
+export const CalculationPanel = ({
   expanded,
   onExpand,
-}: DetailedCalculationPanelProps) => (
+  expandTitle = 'DETAILED CALCULATION',
+  collapsedTitle = expandTitle,
+  children,
+}: CalculationPanelProps) => (
   <Expandable shouldExpand={expanded} onExpand={onExpand}>
     <Expandable.Header>
       <Row style={styles.header}>
         <Chevron isOpen={expanded} color={OvColors.Blue} />
         <Text color={OvColors.Blue} fontWeight="700">
-          DETAILED CALCULATION
+          {expanded ? collapsedTitle : expandTitle}
         </Text>
       </Row>
     </Expandable.Header>
-    <Expandable.Body>
-      <CalculationLines paymentType={paymentType} commission={commission} />
-    </Expandable.Body>
+    <Expandable.Body>{children}</Expandable.Body>
   </Expandable>
+);
+
+interface CalculationLinesProps {
+  paymentType: PaymentType;
+  commission: SettlementCommission;
+}
+
+/** A settlement line by line. */
+export const DetailedCalculationPanel = ({
+  paymentType,
+  commission,
+  ...panel
+}: CalculationLinesProps & Omit<CalculationPanelProps, 'children'>) => (
+  <CalculationPanel {...panel}>
+    <CalculationLines paymentType={paymentType} commission={commission} />
+  </CalculationPanel>
 );
 
 /** All that is added and taken away, and what is left. */
 export const CalculationLines = ({
   paymentType,
   commission: {fields, settlement_value},
-}: Pick<DetailedCalculationPanelProps, 'paymentType' | 'commission'>) => (
+}: CalculationLinesProps) => (
   <Card style={styles.lines}>
     {fields?.map((line, index) => (
       <Fragment key={index}>

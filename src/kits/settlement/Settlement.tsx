@@ -13,7 +13,7 @@ import {
   formBodies,
   SERVICE_PROFILE,
 } from './assumptions';
-import {ChoiceRow} from './ChoiceRow';
+import {ChoiceRow, MarketPlaceChoice} from './ChoiceRow';
 import {
   COMMISSION_TYPES,
   type CommissionType,
@@ -103,12 +103,7 @@ export function Settlement({
       {!hideSwitches && (
         <>
           {listing && !listing.isKinnabo && (
-            <ChoiceRow
-              label="Market Place"
-              options={[
-                {value: PartnerContext.ORVANTA, label: 'Orvanta'},
-                {value: PartnerContext.KINNABO, label: 'Kinnabo'},
-              ]}
+            <MarketPlaceChoice
               selected={assumptions.partnerContext}
               onChange={partnerContext => assume(targets.MARKET_PLACE, {partnerContext})}
             />

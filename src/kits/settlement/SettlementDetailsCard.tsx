@@ -4,6 +4,7 @@ import {CardHeader, Loader, OrderCardLayout, ThinDivider} from '@/ui/display';
 import {Container} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {isKinnaboVertical} from './commission';
 import {Settlement, type SettlementProps} from './Settlement';
 import {SettlementError} from './SettlementError';
 
@@ -32,7 +33,7 @@ function ListingSettlement(sale: SettlementProps & {listingId: string}) {
   if (loading) return <Loader />;
   if (error) return <SettlementError onRetry={() => void reload()} />;
   const listing = {
-    isKinnabo: /^kinnabo/i.test(data?.vertical ?? ''),
+    isKinnabo: isKinnaboVertical(data?.vertical),
     isSurelane: data?.listingTier === 'surelane',
   };
   return <Settlement {...sale} key={sale.listingId} listing={listing} />;

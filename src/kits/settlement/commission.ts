@@ -4,6 +4,9 @@ import {type Optional} from '@/runtime/net';
 export const PartnerContext = {ORVANTA: 'orvanta', KINNABO: 'kinnabo'} as const;
 export type PartnerContext = (typeof PartnerContext)[keyof typeof PartnerContext];
 
+/** Products of such verticals are sold on the sibling marketplace alone. */
+export const isKinnaboVertical = (vertical?: string | null) => /kinnabo/i.test(vertical ?? '');
+
 /** How the buyer pays: what the seller reads, and what the calculator is told. */
 export const PAYMENT_TYPE_DETAILS = {
   PREPAID: {title: 'Pre-Paid', key: 'prepaid'},

@@ -1,3 +1,5 @@
+export {BackToList} from './BackToList';
+export {createHandover} from './createHandover';
 export {focusedRoute} from './focusedRoute';
 export {resetNavigation} from './resetNavigation';
 export {type OrdersView, TabProvider, useTabContext} from './TabProvider';

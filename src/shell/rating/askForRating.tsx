@@ -6,6 +6,8 @@ interface PacedQuestion extends RatingQuestion {
   /** Names what the question is about; actions of one name are counted together. */
   action: string;
   pace?: Pace;
+  /** What stands in the drawer may be about something else by now: it stays if nothing is to be asked. */
+  leavesDrawer?: boolean;
   /** Hears "Attempt", too, when the seller is asked. */
   onEvent?: (event: string) => void;
   /** The seller has answered, or is not asked this time. */
@@ -22,6 +24,7 @@ const ignoreFailure = () => undefined;
 export async function askForRating({
   action,
   pace,
+  leavesDrawer = false,
   onEvent,
   onEnd,
   ...question
@@ -30,7 +33,7 @@ export async function askForRating({
   const isDue = await backoff.shouldAsk().catch(ignoreFailure);
   backoff.onAttempt().catch(ignoreFailure);
   if (!isDue) {
-    drawer.hide();
+    if (!leavesDrawer) drawer.hide();
     onEnd?.();
     return;
   }

@@ -2,6 +2,7 @@ export {BaseWebView} from './BaseWebView';
 export {ModalWithWebView} from './ModalWithWebView';
 export {YoutubePlayer} from './YoutubePlayer';
 export {isOnDashboard} from './pageHost';
+export {questionsPage} from './questionsPage';
 export {RenderError} from './RenderError';
 export {SellerDashboardLoggedOutWebView} from './SellerDashboardLoggedOutWebView';
 export {SellerDashboardWebView} from './SellerDashboardWebView';

@@ -1,4 +1,4 @@
-import {type ReactNode} from 'react';
+import {type ReactNode, useEffect, useRef} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Row} from '../layout/Row';
 import {OvColors} from '../theme/colours';
@@ -62,6 +62,7 @@ interface ChipOption {
   count?: number | string | null;
   /** Drawn over the chip. */
   marker?: ReactNode;
+  Icon?: ReactNode;
 }
 
 interface ChipsFilterProps<T extends ChipOption> {
@@ -69,42 +70,63 @@ interface ChipsFilterProps<T extends ChipOption> {
   onChange: (option: T, index: number) => void;
   variant?: ChipVariant;
   loading?: boolean;
+  /** Scrolls so that the row begins with the selected chip. */
+  followsChoice?: boolean;
   /** For the content, not for the scroll view around it. */
   style?: StyleProp<ViewStyle>;
 }
 
-export const ChipsFilter = <T extends ChipOption>({
+export function ChipsFilter<T extends ChipOption>({
   options,
   onChange,
   variant,
   loading = false,
+  followsChoice = false,
   style,
-}: ChipsFilterProps<T>) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.scroll}
-    contentContainerStyle={[styles.options, style]}>
-    <Row justify="flex-start" aria-busy={loading}>
-      {loading
-        ? ['first', 'second'].map(key => (
-            <Placeholder key={key} width={76} height={32} radius={24} style={{marginRight: 8}} />
-          ))
-        : options.map((option, index) => (
-            <View key={option.id ?? option.label}>
-              <Chips
-                label={option.label}
-                selected={option.selected}
-                count={option.count}
-                variant={variant}
-                onPress={() => onChange(option, index)}
-              />
-              {option.marker}
-            </View>
-          ))}
-    </Row>
-  </ScrollView>
-);
+}: ChipsFilterProps<T>) {
+  const row = useRef<ScrollView>(null);
+  const starts = useRef<(number | undefined)[]>([]);
+  const chosen = followsChoice ? options.findIndex(({selected}) => selected) : -1;
+  const follow = (index: number) => {
+    const x = starts.current[index];
+    if (x !== undefined) row.current?.scrollTo({x});
+  };
+  useEffect(() => follow(chosen), [chosen]);
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={[styles.options, style]}>
+      <Row justify="flex-start" aria-busy={loading}>
+        {loading
+          ? ['first', 'second'].map(key => (
+              <Placeholder key={key} width={76} height={32} radius={24} style={{marginRight: 8}} />
+            ))
+          : options.map((option, index) => (
+              <View
+                key={option.id ?? option.label}
+                onLayout={({nativeEvent}) => {
+                  starts.current[index] = nativeEvent.layout.x;
+                  if (index === chosen) follow(chosen);
+                }}>
+                <Chips
+                  label={option.label}
+                  selected={option.selected}
+                  count={option.count}
+                  Icon={option.Icon}
+                  variant={variant}
+                  onPress={() => onChange(option, index)}
+                />
+                {option.marker}
+              </View>
+            ))}
+      </Row>
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   // As high as the chips, whatever room there is.

@@ -18,6 +18,7 @@ export const RemoteImages = {
   SEARCH: image('search.png'),
   LISTINGS_SMALL: image('listings-small.png'),
   EMPTY_CONTENT: image('empty-content.png'),
+  RSS_FEED: image('rss_feed.png'),
   BUYER_CHAT: image('buyer-chat.png'),
   GMAIL_LOGO: image('gmail-logo.png'),
   WALLET_TOPUP_SUCCESS: image('wallet-topup-success.png'),

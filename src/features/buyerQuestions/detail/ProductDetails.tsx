@@ -1,9 +1,14 @@
 import {View} from 'react-native';
-import {PictureLink} from '@/kits/buyerQuestions';
 import {getOvLinkfromOSN} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
 import {useAppNavigator} from '@/shell/navigation';
-import {DividerComponent, ListingCardContent, ListingCardText, ListingsCard} from '@/ui/display';
+import {
+  DividerComponent,
+  ListingCardContent,
+  ListingCardText,
+  ListingsCard,
+  PictureLink,
+} from '@/ui/display';
 import {fixImageUrl, RemoteImages} from '@/ui/format';
 import {TutorialView} from '@/ui/tutorial';
 import {type BuyerQuestion} from '../shared/records';

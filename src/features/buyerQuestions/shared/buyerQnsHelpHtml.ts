@@ -1,3 +1,5 @@
+import {questionsPage} from '@/shell/webview';
+
 const blocks: [question: string, answer: string][] = [
   [
     'What are buyer questions?',
@@ -36,22 +38,7 @@ const blocks: [question: string, answer: string][] = [
 ];
 
 /** What sellers read about buyers' questions. */
-export const buyerQnsHelpHtml = `<!doctype html>
-<html lang="en">
-  <head>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <style>
-      html { scroll-behavior: smooth; }
-      body { margin: 0; padding: 8px; font: 14px/20px Calibri, sans-serif; color: #3d464d; }
-      section { margin: 16px; }
-      h2 { margin: 0 0 8px; font-size: 14px; font-weight: 600; white-space: pre-wrap; }
-      p, ol { margin: 0; }
-      hr { border: 0; border-top: 1px solid #eee; }
-    </style>
-  </head>
-  <body>
-    <section><p>Good answers help buyers decide, and your products sell better.</p></section>
-    ${blocks.map(([question, answer]) => `<section><h2>${question}</h2><div>${answer}</div></section>`).join('<hr />')}
-  </body>
-</html>`;
+export const buyerQnsHelpHtml = questionsPage(
+  'Good answers help buyers decide, and your products sell better.',
+  blocks,
+);

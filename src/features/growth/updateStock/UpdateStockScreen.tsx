@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type PickupLocation, useActiveWarehouse} from '@/kits/pickupLocations';
 import {type GrowthScreens, type ScreenProps} from '@/routes';
 import {registerPage, useScreenTracking} from '@/runtime/analytics';
-import {useAppNavigator} from '@/shell/navigation';
+import {BackToList, useAppNavigator} from '@/shell/navigation';
 import {CheckIcon} from '@/ui/icons';
 import {Field, TextField} from '@/ui/inputs';
 import {Container} from '@/ui/layout';
@@ -86,20 +86,10 @@ function UpdateStock({tracker, insight, onSubmit}: UpdateStockProps) {
   );
 }
 
-/** A page that was loaded anew no longer knows what it was opened for. */
-function BackToList() {
-  const [{navigation}, {goToGrowth}] = useAppNavigator();
-  const leave = useEffectEvent(() => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else goToGrowth({screen: 'Zentiq'});
-  });
-  useEffect(() => leave(), []);
-  return null;
-}
-
 export function UpdateStockScreen({route}: ScreenProps<GrowthScreens['UpdateStock']>) {
   const {data, onSubmit, recoListPageTracker = ownPage} = route.params ?? {};
-  if (!data || !onSubmit) return <BackToList />;
+  const [, {goToGrowth}] = useAppNavigator();
+  if (!data || !onSubmit) return <BackToList openList={() => goToGrowth({screen: 'Zentiq'})} />;
   return <UpdateStock tracker={recoListPageTracker} insight={data} onSubmit={onSubmit} />;
 }
 

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {getStatusMessage, PictureLink, Question, ShowMoreButton} from '@/kits/buyerQuestions';
+import {getStatusMessage, Question, ShowMoreButton} from '@/kits/buyerQuestions';
 import {useAppNavigator} from '@/shell/navigation';
-import {CardLayout, ThinDivider} from '@/ui/display';
+import {CardLayout, PictureLink, ThinDivider} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {Text, TextType} from '@/ui/text';
 import {type CardReply} from '../detail';
