@@ -108,6 +108,16 @@ const samples: Sample[] = [
     sells: ['home'],
     state: 'ONBOARDING',
   },
+  {
+    accountName: 'payout',
+    about: 'sets prices by what they bring in',
+    shopName: 'Noor Boutique',
+    id: 'S8',
+    phone: '9448094480',
+    tier: 'silver',
+    sells: ['fashion', 'home'],
+    flags: {enableReverseAPIChanges: true},
+  },
 ];
 
 export const demoSellers: DemoSeller[] = samples.map(sample => {

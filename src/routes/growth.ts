@@ -1,12 +1,13 @@
 import {type PageTracker} from '@/runtime/analytics';
 import {type AdsScreens} from './ads';
 import {type Area} from './area';
+import {type PriceRecommendationsScreens} from './priceRecommendations';
 
 export type GrowthScreens = {
   /** `initialTag` is a `filter_key` of `COHORTS_LIST`, `initialRecoType` an `InsightType`. */
   Zentiq: {initialTag?: string; initialRecoType?: string} | undefined;
   SellerInsights: object | undefined;
-  PriceRecoDetails: object | undefined;
+  PriceRecoDetails: PriceRecommendationsScreens['RecoDetails'];
   /** Opened by the card of a recommended stock, which also sends what is chosen. */
   UpdateStock:
     | {
@@ -34,7 +35,12 @@ export const growth: Area<GrowthScreens> = {
       path: 'seller-insights',
       load: async () => (await import('@/features/dashboardPages')).dashboardScreens.BrivoInsights,
     },
-    PriceRecoDetails: {title: 'Price Recommendation'},
+    PriceRecoDetails: {
+      title: 'Price Recommendation',
+      load: async () =>
+        (await import('@/features/priceRecommendations/details/RecoDetailsScreen'))
+          .GrowthRecoDetailsScreen,
+    },
     UpdateStock: {
       title: 'Update Stock',
       load: async () =>

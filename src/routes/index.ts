@@ -34,6 +34,7 @@ export {type LoginScreens} from './login';
 export {type OrdersScreens} from './orders';
 export {type PaymentsScreens} from './payments';
 export {type PromotionsScreens} from './promotions';
+export {type PriceRecommendationsScreens} from './priceRecommendations';
 export {returns, type ReturnsScreens} from './returns';
 export {type RewardsScreens} from './rewards';
 export {type SmartOrdersScreens} from './smartOrders';

@@ -1,17 +1,50 @@
+import {
+  type PriceReco,
+  type PriceRecoTrackingMeta,
+  type ValueTagConfig,
+} from '@/kits/recommendations';
 import {type Area} from './area';
 
+interface Tracked {
+  /** Where the seller came from, for the events of the screen. */
+  initTrackingMeta?: PriceRecoTrackingMeta;
+}
+
 export type PriceRecommendationsScreens = {
-  RecoList: object | undefined;
-  RecoSearch: object | undefined;
-  RecoDetails: object | undefined;
+  RecoList:
+    | (Tracked & {
+        /** The tab to open: "HIGH_IMPACT", "ALL" or a product tag. */
+        insightTag?: string;
+        /** The pricing strategy to begin with. */
+        defaultModel?: string;
+        source?: string;
+      })
+    | undefined;
+  RecoSearch: Tracked | undefined;
+  /** Opened by the card of a recommended price, which has handed over its `priceDecision`. */
+  RecoDetails: (Tracked & {data?: PriceReco; valueTagConfig?: ValueTagConfig}) | undefined;
 };
 
 /** Prices that sell better. */
 export const priceRecommendations: Area<PriceRecommendationsScreens> = {
   path: 'price-reco',
   screens: {
-    RecoList: {title: 'Price Recommendations', path: ''},
-    RecoSearch: {title: 'Search Recommendations'},
-    RecoDetails: {title: 'Price Recommendation'},
+    RecoList: {
+      title: 'Price Recommendations',
+      path: '',
+      load: async () =>
+        (await import('@/features/priceRecommendations/list/RecoListScreen')).RecoListScreen,
+    },
+    RecoSearch: {
+      title: 'Search Recommendations',
+      load: async () =>
+        (await import('@/features/priceRecommendations/search/RecoSearchScreen')).RecoSearchScreen,
+    },
+    RecoDetails: {
+      title: 'Price Recommendation',
+      load: async () =>
+        (await import('@/features/priceRecommendations/details/RecoDetailsScreen'))
+          .RecoDetailsScreen,
+    },
   },
 };

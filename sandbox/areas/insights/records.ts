@@ -16,6 +16,7 @@ export interface Insight {
   tags: string[];
   /** Badges that buyers would see at the advised price. */
   valueTags: string[];
+  isHighImpact: boolean;
 }
 
 export const strategies: Record<string, string> = {
@@ -25,7 +26,12 @@ export const strategies: Record<string, string> = {
   zorbel_recommendation: 'For Your Tier',
 };
 
-export const valueTags = ['SALE_PRICE_event', 'MOST_VIEWED', 'LOW_RETURNS'];
+/** The badges for good prices, with what buyers read. */
+export const valueTags = {
+  saver_deal_event: 'Saver Deal',
+  hot_deal: 'Hot Deal',
+  lowest_price_year: 'Lowest Price of the Year',
+};
 
 const pick = <Choice>(index: number, choices: Choice[]): Choice => choices[index % choices.length];
 
@@ -43,7 +49,11 @@ function advise(listing: Listing, index: number): Insight[] {
     superType,
     value,
     tags: [pick(index, cohorts)],
-    valueTags: kind === 'price' && index % 3 !== 1 ? [pick(index, valueTags)] : [],
+    valueTags:
+      kind === 'price' && index % 3 !== 1
+        ? [pick(Math.floor(index / 2), Object.keys(valueTags))]
+        : [],
+    isHighImpact: index % 4 === 0,
   });
   const [ownPrice, ownStock] = [own('PRICING'), own('STOCK')];
   const strategy = pick(index, Object.keys(strategies));

@@ -2,37 +2,7 @@ import {type SellerCall} from '../../area';
 import {stockOf} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
 import {type Insight, strategies} from './records';
-
-const rupees = (amount: number) => Math.round(amount * 100) / 100;
-
-/** What a sale brings in on average: more where the parcel stays near. */
-function averageSettlement(price: number) {
-  const shares = {local: 40, zonal: 35, national: 25};
-  const fees = {local: 0.2, zonal: 0.23, national: 0.27};
-  const zones = (Object.keys(shares) as (keyof typeof shares)[]).map(zone => ({
-    zone,
-    settlement_value: rupees(price * (1 - fees[zone])),
-    split_percentage: shares[zone],
-  }));
-  const total = zones.reduce(
-    (sum, {settlement_value, split_percentage}) =>
-      sum + (settlement_value * split_percentage) / 100,
-    0,
-  );
-  return {
-    settlement_value: rupees(total),
-    selling_price: price,
-    hierarchy_message: 'Based on the orders for this product in the last 30 days',
-    zone_level_splits: [
-      {
-        fulfilment_type: 'NON_OFS',
-        fulfilment_message: 'Seller Fulfilled',
-        order_share: 100,
-        ...Object.fromEntries(zones.map(({zone, ...split}) => [zone, split])),
-      },
-    ],
-  };
-}
+import {averageSettlement} from './settlement';
 
 const monthlySales = ({listing}: Insight) => (listing.price * 7) % 40;
 
@@ -66,6 +36,7 @@ export function replyOf(insight: Insight, call: SellerCall) {
       brand: product.brand,
       category: product.vertical,
       vertical: product.vertical,
+      service_profile: listing.fulfilment,
       listing_id: listing.id,
       product_id: product.osn,
       sku_id: skuId,
@@ -89,9 +60,16 @@ export function replyOf(insight: Insight, call: SellerCall) {
       listing_drr: 2,
       units_7_days: Math.round(sales / 4),
       potential_loss: lossOf(insight),
+      reco_osp_from: Math.round(value * 0.95),
+      reco_osp_to: price,
     },
     impact_attributes: {incremental_wrr: 4.2 + (sales % 9), potentialImpact: 1200 + sales * 30},
-    misc_attributes: {surelane: listing.tier === 'surelane', seller_tier: 'gold'},
+    misc_attributes: {
+      surelane: listing.tier === 'surelane',
+      seller_tier: 'gold',
+      hsn: product.hsn,
+      packages: listing.packages.map(({weight, ...dimensions}) => ({weight, dimensions})),
+    },
     average_settlement_calc_attributes: () => averageSettlement(value),
   };
 }

@@ -19,13 +19,15 @@ export const schema = /* GraphQL */ `
     filter_type: String!
     field_name: String!
     values: [String!]
-    from: Float
-    to: Float
+    from: String
+    to: String
   }
   input InsightGroup {
     grouping_name: String!
     field_name: String!
-    sort_order: String!
+    sort_order: String
+    group_type: String
+    child: InsightGroup
   }
   input InsightOrder {
     field_name: String!
@@ -44,15 +46,24 @@ export const schema = /* GraphQL */ `
     insights_list: [Insight!]
     total_insights: Int
     aggregations: [InsightAggregation!]
+    meta_data: [InsightChoices!]
   }
   type InsightAggregation {
     aggregation_name: String
+    value: Float
     buckets: [InsightBucket!]
   }
   type InsightBucket {
     key: String!
     label: String
     aggregation_count: String!
+    sub_aggregation_name: String
+    buckets: [InsightBucket!]
+  }
+  type InsightChoices {
+    key: String!
+    label: String!
+    value: [String!]
   }
   type Insight {
     id: ID!
@@ -86,6 +97,7 @@ export const schema = /* GraphQL */ `
     brand: String
     category: String
     vertical: String
+    service_profile: String
     listing_id: String
     product_id: String
     sku_id: String
@@ -109,6 +121,9 @@ export const schema = /* GraphQL */ `
     listing_drr: Float
     units_7_days: Int
     potential_loss: Float
+    group_id: String
+    reco_osp_from: Float
+    reco_osp_to: Float
   }
   type InsightImpact {
     incremental_wrr: Float
@@ -117,6 +132,21 @@ export const schema = /* GraphQL */ `
   type InsightMisc {
     surelane: Boolean
     seller_tier: String
+    dropship: Boolean
+    hsn: String
+    local_shipping_fee: Float
+    zonal_shipping_fee: Float
+    national_shipping_fee: Float
+    packages: [InsightPackage!]
+  }
+  type InsightPackage {
+    weight: Float
+    dimensions: InsightDimensions
+  }
+  type InsightDimensions {
+    length: Float
+    breadth: Float
+    height: Float
   }
   type InsightSettlement {
     settlement_value: Float

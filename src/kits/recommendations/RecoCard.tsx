@@ -1,5 +1,5 @@
 import {type ComponentType, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SimpleButton} from '@/ui/buttons';
 import {DottedDivider, ISSUE_STATUS, Loader, StatusBadge} from '@/ui/display';
 import {getUrl} from '@/ui/format';
@@ -41,6 +41,7 @@ interface RecoCardProps {
   /** Given, the card can be ticked. */
   onSelectionChange?: () => void;
   selected?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What the marketplace advises for one product, and what the seller can do about it. */
@@ -64,10 +65,13 @@ function Card({
   actionInProgress = false,
   onSelectionChange,
   selected,
+  style,
 }: RecoCardProps) {
   const picture = imgURL && getUrl(imgURL, {width: 50, height: 50, quality: 50});
   return (
-    <View style={[styles.card, actions.length < 2 && styles.cardEnd]} aria-busy={actionInProgress}>
+    <View
+      style={[styles.card, actions.length < 2 && styles.cardEnd, style]}
+      aria-busy={actionInProgress}>
       {(onSelectionChange || !!labels?.length) && (
         <Row spacing={12}>
           {onSelectionChange && (

@@ -22,6 +22,8 @@ export type InsightFilter = Optional<{
 export interface InsightKind<Insight extends {entity_id: string} = {entity_id: string}> {
   type: InsightType;
   list: PagedList<InsightFilter, unknown, Insight>;
+  /** Where else the same advice is listed. */
+  elsewhere?: Pick<PagedList<never, unknown, {entity_id: string}>, 'removeEverywhere'>;
   /** The list for one cohort of products. */
   getFilter: (tag: string, tier: string) => InsightFilter;
 }
@@ -36,10 +38,10 @@ export const insightPages = {
   }),
 } as const;
 
-export const textMatch = (field_name: string, value: string): InsightFilterInput => ({
+export const textMatch = (field_name: string, ...values: string[]): InsightFilterInput => ({
   filter_type: 'TEXT_MATCH',
   field_name,
-  values: [value],
+  values,
 });
 
 /** The products of a cohort; "ALL" leaves none out. */

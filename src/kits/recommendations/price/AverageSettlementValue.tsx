@@ -3,13 +3,15 @@ import {ask} from '@/ui/overlays';
 import {PressableText, Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {AverageSettlementValueBottomSheet} from './AverageSettlementValueBottomSheet';
-import {type AverageSettlement} from './priceReco';
+import {type AverageSettlement} from './requests.types';
 import {usePriceRecoTracker} from './tracking';
 import {priceRecoTargets} from './trackingNames';
 
 const {OPENED, CLOSED} = priceRecoTargets.NEW_AVG_SETTLEMENT_BOTTOMSHEET;
 
 interface AverageSettlementValueProps {
+  /** Which of the figures stands for all of them. */
+  figure?: 'settlement_value' | 'selling_price';
   pageTracker: PageTracker;
   averageSettlementData: AverageSettlement | null;
   isAcceptRecoDisabled?: boolean;
@@ -18,13 +20,14 @@ interface AverageSettlementValueProps {
 
 /** What the seller would receive on average; a press tells how it comes about. */
 export function AverageSettlementValue({
+  figure = 'settlement_value',
   pageTracker,
   averageSettlementData: settlement,
   isAcceptRecoDisabled,
   onAcceptPress,
 }: AverageSettlementValueProps) {
   const trackEvent = usePriceRecoTracker(pageTracker);
-  if (!settlement?.settlement_value) return <Text>NA</Text>;
+  if (!settlement?.[figure]) return <Text>NA</Text>;
 
   const explain = async () => {
     const track = (event: string) =>
@@ -48,7 +51,7 @@ export function AverageSettlementValue({
   };
   return (
     <PressableText color={OvColors.Blue} fontWeight="700" onPress={() => void explain()}>
-      ₹{settlement.settlement_value}
+      ₹{settlement[figure]}
     </PressableText>
   );
 }

@@ -4,7 +4,7 @@ import {Column, Row} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type AverageSettlement} from './priceReco';
+import {type AverageSettlement} from './requests.types';
 import {SettlementStrip} from './SettlementStrip';
 
 const zones = {national: 'National', zonal: 'Zonal', local: 'Local'} as const;

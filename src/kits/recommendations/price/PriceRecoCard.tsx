@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
 import {useDCSConfig} from '@/runtime/remote';
 import {ISSUE_STATUS} from '@/ui/display';
@@ -124,6 +125,7 @@ export function PriceRecoCard({
   return (
     <RecoCard
       {...rest}
+      style={summary && styles.head}
       onPress={summary ? undefined : onUpdatePress}
       title={view?.clean_title}
       imgURL={view?.image_url?.[0]?.url}
@@ -147,3 +149,6 @@ export function PriceRecoCard({
     />
   );
 }
+
+// Flush with the page's edges.
+const styles = StyleSheet.create({head: {borderWidth: 0, borderBottomWidth: 1, borderRadius: 0}});

@@ -4,7 +4,7 @@ import {renderFeature} from '@test/renderFeature';
 import {asyncStore} from '@/platform/asyncStore';
 import {zentiqTargets} from '../growthTargets';
 import {PriceRecoList} from './PriceRecoList';
-import {type AverageSettlement} from './priceReco';
+import {type AverageSettlement} from './requests.types';
 import {formulaOf} from './SettlementStrip';
 import {findTag} from './ValueTagsBottomSheet';
 

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type AverageSettlement} from './priceReco';
+import {type AverageSettlement} from './requests.types';
 
 type Split = NonNullable<AverageSettlement['zone_level_splits']>[number];
 

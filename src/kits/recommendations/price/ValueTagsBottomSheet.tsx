@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {Image, ScrollView, StyleSheet} from 'react-native';
+import {Image, StyleSheet} from 'react-native';
 import img_error_500 from '@/assets/images/app/img_error_500.png';
 import {type PageTracker} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
-import {Chips, StateMessage, TextLoader} from '@/ui/display';
+import {ChipsFilter, StateMessage, TextLoader} from '@/ui/display';
 import {CloseIcon, ImageIcon} from '@/ui/icons';
 import {Column, Flex, Row} from '@/ui/layout';
 import {Page} from '@/ui/page';
@@ -84,25 +84,25 @@ export function ValueTagsBottomSheet({
       <Text type={TextType.CAPTION} color={OvColors.BlackMedium}>
         Value tags are good price deal identifiers for customers.
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
-        {tags.map(option => {
+      <ChipsFilter
+        variant="choice"
+        followsChoice
+        style={styles.chips}
+        options={tags.map(option => {
           const icon = iconOf(option);
-          return (
-            <Chips
-              key={option.tagKey}
-              variant="choice"
-              label={option.displayName}
-              selected={option.tagKey === selected}
-              Icon={icon && <ImageIcon source={{uri: icon}} width={16} height={16} />}
-              onPress={() => {
-                const event = priceRecoTargets.VALUE_TAGS_POP_UP.CHANGED_TAG;
-                trackEvent(event, 'Value tags bottom sheet', event, 'CLICK');
-                select(option.tagKey);
-              }}
-            />
-          );
+          return {
+            key: option.tagKey,
+            label: option.displayName,
+            selected: option.tagKey === selected,
+            Icon: icon && <ImageIcon source={{uri: icon}} width={16} height={16} />,
+          };
         })}
-      </ScrollView>
+        onChange={({key}) => {
+          const event = priceRecoTargets.VALUE_TAGS_POP_UP.CHANGED_TAG;
+          trackEvent(event, 'Value tags bottom sheet', event, 'CLICK');
+          select(key);
+        }}
+      />
       <Column spacing={8} style={styles.goodness}>
         {tag.goodnessTexts?.map(({icon, text}) => (
           <Row key={text} spacing={8}>
@@ -140,7 +140,7 @@ const ValueTagsBottomSheetLoader = () => (
 const styles = StyleSheet.create({
   sheet: {gap: 12, padding: 16, paddingTop: 0},
   title: {flex: 1, textAlign: 'center'},
-  chips: {flexGrow: 0},
+  chips: {padding: 0},
   goodness: {padding: 12, borderRadius: 8, backgroundColor: OvColors.Gray7},
   picture: {width: 190, height: 210, borderRadius: 8, resizeMode: 'contain'},
 });

@@ -1,29 +1,14 @@
-import {type AverageSettlement, type PriceInsight} from './requests.types';
+import {type Optional} from '@/runtime/net';
+import {type FoundPriceInsight, type PriceAdvice, type PriceInsight} from './requests.types';
 
-type Settlement = Omit<AverageSettlement, 'zone_level_splits'> & {
-  zone_level_splits:
-    | (NonNullable<AverageSettlement['zone_level_splits']>[number] & {
-        /** In percent. */
-        order_share?: number | null;
-      })[]
-    | null;
-};
-
-type Figures = NonNullable<PriceInsight['insight_attributes']> & {
-  value_tags?: string[] | null;
-  group_id?: string | null;
-};
+type Attributes = 'enriched_attributes' | 'insight_attributes' | 'misc_attributes';
 
 /** A recommended price. Some lists ask for more of it than others. */
-export type PriceReco = Omit<
-  PriceInsight,
-  'insight_attributes' | 'average_settlement_calc_attributes'
-> & {
-  insight_attributes: Figures | null;
-  average_settlement_calc_attributes: Settlement | null;
+export type PriceReco = PriceAdvice & {
+  [Name in Attributes]: Optional<
+    NonNullable<PriceInsight[Name]> & NonNullable<FoundPriceInsight[Name]>
+  > | null;
 };
-
-export type {Settlement as AverageSettlement};
 
 /** A badge that buyers see on listings with a good price. */
 export interface ValueTagConfig {

@@ -14,14 +14,16 @@ export type InsightFilterInput = {
   filter_type: string;
   field_name: string;
   values?: Array<string> | null | undefined;
-  from?: number | null | undefined;
-  to?: number | null | undefined;
+  from?: string | null | undefined;
+  to?: string | null | undefined;
 };
 
 export type InsightGroup = {
   grouping_name: string;
   field_name: string;
-  sort_order: string;
+  sort_order?: string | null | undefined;
+  group_type?: string | null | undefined;
+  child?: InsightGroup | null | undefined;
 };
 
 export type InsightOrder = {
@@ -33,6 +35,33 @@ export type InsightPaginationInput = {
   page_number: number;
   page_size: number;
 };
+
+export type PriceAdvice = {
+  id: string;
+  entity_id: string;
+  insight_sub_type: string | null;
+  insight_super_type: string | null;
+  insight_super_type_label: string | null;
+  product_attributes: InsightProduct | null;
+  average_settlement_calc_attributes: AverageSettlement | null;
+  impact_attributes: {incremental_wrr: number | null; potentialImpact: number | null} | null;
+};
+
+export type AverageSettlement = {
+  settlement_value: number | null;
+  selling_price: number | null;
+  hierarchy_message: string | null;
+  zone_level_splits: Array<{
+    fulfilment_type: string | null;
+    fulfilment_message: string | null;
+    order_share: number | null;
+    local: ZoneSettlement | null;
+    zonal: ZoneSettlement | null;
+    national: ZoneSettlement | null;
+  }> | null;
+};
+
+export type ZoneSettlement = {settlement_value: number | null; split_percentage: number | null};
 
 export type MetricsInsightSearchQueryVariables = {
   viewId?: string | null | undefined;
@@ -46,13 +75,6 @@ export type MetricsInsightSearchQuery = {
 };
 
 export type PriceInsight = {
-  id: string;
-  entity_id: string;
-  insight_sub_type: string | null;
-  insight_super_type: string | null;
-  insight_super_type_label: string | null;
-  product_attributes: InsightProduct | null;
-  average_settlement_calc_attributes: AverageSettlement | null;
   enriched_attributes: {
     brand: string | null;
     category: string | null;
@@ -70,25 +92,61 @@ export type PriceInsight = {
     recommended_osp: number | null;
   } | null;
   misc_attributes: {surelane: boolean | null; seller_tier: string | null} | null;
-  impact_attributes: {incremental_wrr: number | null; potentialImpact: number | null} | null;
+} & PriceAdvice;
+
+export type GetInsightListQueryVariables = {
+  viewId?: string | null | undefined;
+  searchFilters?: InsightSearchInput | null | undefined;
+  pagination?: InsightPaginationInput | null | undefined;
+  zorbel_tier?: string | null | undefined;
 };
 
-export type AverageSettlement = {
-  settlement_value: number | null;
-  selling_price: number | null;
-  hierarchy_message: string | null;
-  zone_level_splits: Array<{
-    fulfilment_type: string | null;
-    fulfilment_message: string | null;
-    local: ZoneSettlement | null;
-    zonal: ZoneSettlement | null;
-    national: ZoneSettlement | null;
-  }> | null;
+export type GetInsightListQuery = {
+  metrics_insightSearch: {insights_list: Array<FoundPriceInsight> | null} | null;
 };
 
-export type ZoneSettlement = {settlement_value: number | null; split_percentage: number | null};
+export type FoundPriceInsight = {
+  enriched_attributes: {
+    brand: string | null;
+    category: string | null;
+    orvanta_selling_price: number | null;
+    listing_id: string | null;
+    product_id: string | null;
+    sku_id: string | null;
+    stock: number | null;
+    mrp: number | null;
+    service_profile: string | null;
+    vertical: string | null;
+  } | null;
+  insight_attributes: {
+    clicks: number | null;
+    recommended_osp: number | null;
+    value_tags: Array<string> | null;
+    group_id: string | null;
+    reco_osp_to: number | null;
+    reco_osp_from: number | null;
+  } | null;
+  misc_attributes: {
+    local_shipping_fee: number | null;
+    zonal_shipping_fee: number | null;
+    national_shipping_fee: number | null;
+    hsn: string | null;
+    surelane: boolean | null;
+    dropship: boolean | null;
+    seller_tier: string | null;
+    packages: Array<{
+      weight: number | null;
+      dimensions: {breadth: number | null; height: number | null; length: number | null} | null;
+    }> | null;
+  } | null;
+} & PriceAdvice;
 
 export type MetricsInsightSearchDocument = TypedDocumentNode<
   MetricsInsightSearchQuery,
   MetricsInsightSearchQueryVariables
+>;
+
+export type GetInsightListDocument = TypedDocumentNode<
+  GetInsightListQuery,
+  GetInsightListQueryVariables
 >;

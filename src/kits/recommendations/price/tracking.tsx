@@ -1,4 +1,5 @@
 import {type ComponentType, createContext, type ReactNode, useContext, useState} from 'react';
+import {type PriceRecommendationsScreens} from '@/routes';
 import {type PageTracker, registerPage} from '@/runtime/analytics';
 import {parseJson, safeStringify} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
@@ -59,10 +60,13 @@ interface RouteProps {
   route: {params?: {initTrackingMeta?: PriceRecoTrackingMeta}};
 }
 
-/** For a screen of price recommendations: it begins where the screen before it was. */
-export function WithPriceRecoTracking<Props extends RouteProps>(Screen: ComponentType<Props>) {
+/** For a screen of price recommendations: it begins where the screen before it was, if there was one. */
+export function WithPriceRecoTracking<Props extends RouteProps>(
+  Screen: ComponentType<Props>,
+  firstMeta?: PriceRecoTrackingMeta,
+) {
   const WithTracking = (props: Props) => (
-    <PriceRecoTrackingProvider initTrackingMeta={props.route.params?.initTrackingMeta}>
+    <PriceRecoTrackingProvider initTrackingMeta={props.route.params?.initTrackingMeta ?? firstMeta}>
       <Screen {...props} />
     </PriceRecoTrackingProvider>
   );
@@ -99,20 +103,18 @@ export function usePriceRecoTracker(page: PageTracker) {
 
 export const useRecoListTracker = () => usePriceRecoTracker(priceRecoPageTracker);
 
-type Tracked = {initTrackingMeta?: PriceRecoTrackingMeta} & Record<string, unknown>;
-
 /** The way to the screens of price recommendations, which learn where the seller came from. */
 export function usePriceRecommendationsNavigator() {
   const [{navigation}, {goToPriceRecommendations}] = useAppNavigator();
   const meta = usePriceRecoTrackingContext();
-  const enrich = (params: Tracked) => ({
+  const enrich = <Params extends PriceRecommendationsScreens['RecoSearch']>(params: Params) => ({
     ...params,
-    initTrackingMeta: {...meta.get(), ...params.initTrackingMeta},
+    initTrackingMeta: {...meta.get(), ...params?.initTrackingMeta},
   });
   const actions = {
-    gotoRecoSearch: (params: Tracked = {}) =>
+    gotoRecoSearch: (params?: PriceRecommendationsScreens['RecoSearch']) =>
       goToPriceRecommendations({screen: 'RecoSearch', params: enrich(params)}),
-    gotoRecoDetails: (params: Tracked) =>
+    gotoRecoDetails: (params: PriceRecommendationsScreens['RecoDetails']) =>
       goToPriceRecommendations({screen: 'RecoDetails', params: enrich(params)}),
   };
   return [{navigation}, actions] as const;

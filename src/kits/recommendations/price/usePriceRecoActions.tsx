@@ -3,6 +3,7 @@ import {useGQLMutation} from '@/runtime/graphql';
 import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {type RecoActions} from '../useRecoActions';
+import {priceDecision} from './priceDecision';
 import {type PriceReco} from './priceReco';
 import {acceptance, rejection} from './priceUpdate';
 import {RecoAcceptDrawer} from './RecoAcceptDrawer';
@@ -13,22 +14,16 @@ const SHOW_PRICE_RECO_CONFIRM_DIALOG = 'show_price_reco_confirm_dialog';
 const WIDGET = 'Price Reco Card';
 const {INFO, ACCEPT, IGNORE, ACCEPT_DRAWER} = priceRecoCardTargets;
 
-/** What the details screen does in the name of a card. */
-export interface DetailsActions {
-  handleAccept: (price: number) => void;
-  handleIgnore: (reason: string) => void;
-}
-
-interface Options {
+export interface PriceRecoOptions {
   /** What the host adds to each event. */
   trackingMeta?: object;
-  openDetails: (insight: PriceReco, actions: DetailsActions) => void;
+  openDetails: (insight: PriceReco) => void;
   /** After a price was accepted. */
   onFeedback?: () => void;
 }
 
 /** What sellers do about recommended prices. The list has it, for all of its cards. */
-export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Options) {
+export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: PriceRecoOptions) {
   const [, {submit}] = useGQLMutation(INSIGHT_UPDATE);
   const trackEvent = useRecoListTracker();
   const track = (event: string, widget: string, target: string, extra?: object) =>
@@ -108,12 +103,11 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Opt
     },
     edit(insight: PriceReco, actions: RecoActions) {
       track(INFO, WIDGET, 'Update Price Button');
-      openDetails(insight, {
-        handleAccept: price => void apply(insight, actions, price),
-        handleIgnore: reason => void reject(insight, actions, reason),
+      priceDecision.give({
+        onAccept: price => void apply(insight, actions, price),
+        onIgnore: reason => void reject(insight, actions, reason),
       });
+      openDetails(insight);
     },
   };
 }
-
-export type PriceRecoActions = ReturnType<typeof usePriceRecoActions>;

@@ -12,14 +12,16 @@ export type InsightFilterInput = {
   filter_type: string;
   field_name: string;
   values?: Array<string> | null | undefined;
-  from?: number | null | undefined;
-  to?: number | null | undefined;
+  from?: string | null | undefined;
+  to?: string | null | undefined;
 };
 
 export type InsightGroup = {
   grouping_name: string;
   field_name: string;
-  sort_order: string;
+  sort_order?: string | null | undefined;
+  group_type?: string | null | undefined;
+  child?: InsightGroup | null | undefined;
 };
 
 export type InsightOrder = {

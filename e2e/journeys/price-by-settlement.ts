@@ -1,0 +1,17 @@
+import {type Journey} from '../runJourneys';
+
+/** Says what a sale should bring in, and sees which price that needs. */
+export const journey: Journey = async ({seller}) => {
+  const field = {into: 'Update Bank Settlement'};
+  await seller.logsIn('payout');
+  await seller.sees('Your Dashboard');
+  await seller.opens('/price-reco?insightTag=ALL&defaultModel=ALL');
+  await seller.presses('Edit');
+  await seller.types('1500', field);
+  await seller.sees('Please input a settlement within the recommended range: 1289.24 to  1428.2');
+  await seller.types('1400', field);
+  await seller.sees('₹1813');
+  await seller.presses('ACCEPT NEW PRICE');
+  await seller.sees('New listing price applied');
+  await seller.seesNoMore('SAR-101-MAR');
+};

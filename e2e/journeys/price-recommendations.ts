@@ -1,0 +1,54 @@
+import {type Journey} from '../runJourneys';
+
+/** Prices by tag, strategy, value tag and filter: one is applied from its settlement, one ignored, one changed. */
+export const journey: Journey = async ({seller, marketplace}) => {
+  const {page} = seller;
+  await seller.logsIn('demo');
+  await seller.sees('Your Dashboard');
+  await seller.opens('/price-reco');
+  await seller.sees('LNB-101-3TIE');
+  await seller.presses('Select Value Tag, All Tags');
+  await page.getByText(/^Saver Deal \(/).click();
+  await seller.seesNoMore('Hot Deal  ❯');
+  await seller.presses('Win Buy Now filter');
+  await seller.presses('All Pricing Strategies filter');
+  await seller.sees('In Carts');
+
+  await seller.presses('Sort and filter');
+  await seller.presses('Brand');
+  await seller.presses('Rasoi Ratna');
+  await seller.presses('Apply');
+  await seller.sees('Sort and filter, filters applied');
+
+  await seller.presses('₹329.64');
+  await seller.presses('Apply ₹427 as Listing Price');
+  await seller.presses('ACCEPT');
+  await seller.sees('New listing price applied');
+  await seller.seesNoMore('LNB-101-3TIE');
+
+  await seller.presses('Edit');
+  await seller.presses('IGNORE WITH REASON');
+  await seller.presses('Planning to opt for promotions.');
+  await seller.presses('SUBMIT');
+  await seller.seesNoMore('LNB-103-4TIE');
+
+  // Found by its SKU; what another price brings in shows before it is taken.
+  await seller.presses('Search');
+  await seller.types('LNB', {into: 'Search for Product Title / SKU ID'});
+  await page.keyboard.press('Enter');
+  await seller.sees('No items found.');
+  await seller.presses('SKU ID filter');
+  await seller.presses('Edit');
+  await seller.types('400', {into: 'New Listing Price'});
+  await seller.sees('₹308.8');
+  await seller.presses('SEE RATE CARD DETAILS');
+  await seller.presses('Local');
+  await seller.sees('GST on Commission Fee');
+  marketplace.next({path: 'insightUpdate', status: 500});
+  await seller.presses('ACCEPT NEW PRICE');
+  await seller.sees('Failed to apply New Listing Price');
+  await seller.presses('Edit');
+  await seller.types('400', {into: 'New Listing Price'});
+  await seller.presses('ACCEPT NEW PRICE');
+  await seller.sees('New listing price applied');
+};

@@ -1,0 +1,157 @@
+import {useState} from 'react';
+import {
+  AverageSettlementValue,
+  priceRecoPageTracker,
+  type PriceReco,
+  useRecoListTracker,
+  useSellerTier,
+} from '@/kits/recommendations';
+import {isKinnaboVertical, MarketPlaceChoice, PartnerContext} from '@/kits/settlement';
+import {useLoad} from '@/runtime/net';
+import {Button} from '@/ui/buttons';
+import {DottedDivider, TextLoader} from '@/ui/display';
+import {Field, TextField} from '@/ui/inputs';
+import {Row} from '@/ui/layout';
+import {PressableText, Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {type PriceEntry, useListingPriceEntry, useSettlementEntry} from './priceEntries';
+import {fetchSettlement} from './requests';
+import {getSettlementEntity} from './settlementEntity';
+import {targets} from './targets';
+import {mapSettlementDataToListingCommissionFormat} from './zoneCommissions';
+import {ZonePanel} from './ZonePanel';
+
+const SCREEN = 'Price Reco Details Screen';
+
+interface PriceDetailsProps {
+  recoData: PriceReco;
+  onAccept: (price: number) => void;
+  onReject: () => void;
+}
+
+/** The seller types a new price. */
+export function NonXDPDetails(details: PriceDetailsProps) {
+  const marketplace = useMarketplace(details.recoData);
+  const entry = useListingPriceEntry(details.recoData);
+  return <PriceForm {...details} {...marketplace} entry={entry} />;
+}
+
+/** The seller types what should reach the bank. */
+export function XDPDetails(details: PriceDetailsProps) {
+  const marketplace = useMarketplace(details.recoData);
+  const entry = useSettlementEntry(details.recoData, marketplace.partnerContext);
+  return <PriceForm {...details} {...marketplace} entry={entry} />;
+}
+
+/** Where the sale is made. Only products of the main marketplace are sold on both. */
+function useMarketplace({enriched_attributes}: PriceReco) {
+  const hasChoice = !isKinnaboVertical(enriched_attributes?.vertical);
+  const [partnerContext, setPartnerContext] = useState<PartnerContext>(
+    hasChoice ? PartnerContext.ORVANTA : PartnerContext.KINNABO,
+  );
+  return {hasChoice, partnerContext, setPartnerContext};
+}
+
+interface PriceFormProps extends PriceDetailsProps, ReturnType<typeof useMarketplace> {
+  entry: PriceEntry;
+}
+
+function PriceForm({
+  recoData,
+  entry: {label, target, input, result, price, canAccept, range, hasFailed, askAgain},
+  hasChoice,
+  partnerContext,
+  setPartnerContext,
+  onAccept,
+  onReject,
+}: PriceFormProps) {
+  const track = useRecoListTracker();
+  const tier = useSellerTier();
+  const [isExpanded, setExpanded] = useState(false);
+  const entity = getSettlementEntity(recoData, tier, input.isTyping ? null : price);
+  const settlement = useLoad(fetchSettlement, partnerContext, entity);
+
+  const submitText = () => {
+    track(target, 'Price Reco Settlement Details', 'Edit Price Input Box', 'CLICK');
+    askAgain();
+  };
+  const toggleCalculation = () => {
+    const extra = {'Settlement Details Mode': isExpanded ? 'Closed' : 'Expanded'};
+    track(targets.EXPAND_SETTLEMENT, SCREEN, 'Settlement Value Button', 'CLICK', extra);
+    setExpanded(!isExpanded);
+  };
+  const accept = (widget: string) => {
+    if (!price || !canAccept) return;
+    const recommended = recoData.insight_attributes?.recommended_osp;
+    if (price === recommended) {
+      track(targets.ACCEPT, widget, 'Accept Button', 'CLICK', {
+        'Acceptance Mode': 'Single Update',
+        'Listing Id': recoData.entity_id,
+        'Reco Price': recommended,
+        'Accepted Price': price,
+        'Insight Data': recoData,
+      });
+    }
+    onAccept(price);
+  };
+
+  return (
+    <>
+      <Field label={label} error={input.error}>
+        <TextField
+          inputMode="numeric"
+          LeftIcon={<Text>₹ </Text>}
+          value={input.text}
+          onChangeText={input.change}
+          onSubmitEditing={submitText}
+        />
+      </Field>
+      {range && (
+        <Text>
+          Recommended Settlement Range: {range.lower} to {range.upper}
+        </Text>
+      )}
+      {range?.isLeft && (
+        <Text color={OvColors.red}>
+          {`Please input a settlement within the recommended range: ${range.lower} to  ${range.upper}`}
+        </Text>
+      )}
+      <DottedDivider />
+      {hasChoice && <MarketPlaceChoice selected={partnerContext} onChange={setPartnerContext} />}
+      <Row justify="flex-start" spacing={8}>
+        <Text>{result.label}</Text>
+        {result.loading ? (
+          <TextLoader chars={15} />
+        ) : (
+          <AverageSettlementValue
+            figure={result.figure}
+            pageTracker={priceRecoPageTracker}
+            averageSettlementData={result.average}
+            isAcceptRecoDisabled={!canAccept}
+            onAcceptPress={() => accept('Price Reco New Settlement Bottomsheet')}
+          />
+        )}
+      </Row>
+      {hasFailed && (
+        <Row justify="flex-start" spacing={8}>
+          <Text>Could not load the settlement.</Text>
+          <PressableText color={OvColors.Blue} fontWeight="700" onPress={askAgain}>
+            RETRY
+          </PressableText>
+        </Row>
+      )}
+      <ZonePanel
+        commissions={settlement.data?.map(mapSettlementDataToListingCommissionFormat)}
+        expanded={isExpanded}
+        onExpand={toggleCalculation}
+      />
+      <DottedDivider />
+      <Button fullWidth disabled={!canAccept} onPress={() => accept(SCREEN)}>
+        ACCEPT NEW PRICE
+      </Button>
+      <Button fullWidth variant="outline" onPress={onReject}>
+        IGNORE WITH REASON
+      </Button>
+    </>
+  );
+}

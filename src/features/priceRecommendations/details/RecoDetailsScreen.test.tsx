@@ -1,0 +1,86 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {priceDecision, type PriceReco} from '@/kits/recommendations';
+import {updateDCSConfig} from '@/runtime/remote';
+
+const accept = () => fireEvent.press(screen.getByText('ACCEPT NEW PRICE'));
+const cannotAccept = () =>
+  expect(screen.getByRole('button', {name: 'ACCEPT NEW PRICE'})).toBeDisabled();
+
+/** From the list to the details of its first price. */
+async function openFirst(account: string) {
+  const marketplace = await openMarketplace(account);
+  await updateDCSConfig();
+  await openRoute('PriceRecommendations', {screen: 'RecoList'});
+  fireEvent.press((await screen.findAllByText('Edit'))[0]);
+  await screen.findByText('ACCEPT NEW PRICE');
+  const accepted = () =>
+    marketplace.calls
+      .filter(({text}) => text.includes('"insightUpdate"'))
+      .map(({text}) => /"actionable_key_value":"(.*?)"/.exec(text)?.[1]);
+  return {marketplace, accepted};
+}
+
+test('another price shows what it brings in, and is applied once', async () => {
+  const {accepted} = await openFirst('demo');
+  const field = screen.getByLabelText('New Listing Price');
+  for (const [text, problem] of [
+    ['410.5', 'Please do not enter decimal places'],
+    ['0', 'Please enter a value for New Listing Price'],
+    ['4l0', 'Please enter only digits for New Listing Price'],
+  ]) {
+    fireEvent.changeText(field, text);
+    screen.getByText(problem);
+    cannotAccept();
+  }
+  fireEvent.changeText(field, ' 410 ');
+  await screen.findByText('₹316.52');
+  act(() => {
+    accept();
+    accept();
+  });
+  await screen.findByText('New listing price applied');
+  expect(accepted()).toEqual(['410']);
+});
+
+test('what should reach the bank is turned into the price that it needs; nothing older counts', async () => {
+  const {marketplace, accepted} = await openFirst('payout');
+  await screen.findByText('Recommended Settlement Range: 1289.24 to 1428.2');
+  expect(screen.getByRole('button', {name: 'ACCEPT NEW PRICE'})).toBeEnabled();
+  const field = screen.getByLabelText('Update Bank Settlement');
+
+  fireEvent.changeText(field, '1500');
+  await screen.findByText('₹1943');
+  cannotAccept();
+
+  marketplace.next({path: 'getAverageSettlementPrice', status: 500});
+  fireEvent.changeText(field, '1300');
+  expect(screen.queryByText('₹1943')).toBeNull();
+  await screen.findByText('NA');
+  cannotAccept();
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByText('₹1684');
+
+  fireEvent.changeText(field, '1400');
+  cannotAccept();
+  accept();
+  await screen.findByText('₹1813');
+  accept();
+  await screen.findByText('New listing price applied');
+  expect(accepted()).toEqual(['1813']);
+});
+
+test('a price without a range is typed as such; ignoring it takes a reason', async () => {
+  await openMarketplace('payout');
+  await updateDCSConfig();
+  const onIgnore = jest.fn();
+  priceDecision.give({onAccept: jest.fn(), onIgnore});
+  const data = {id: 'I1', entity_id: 'L1', insight_attributes: {recommended_osp: 412.37}};
+  await openRoute('Growth', {screen: 'PriceRecoDetails', params: {data: data as PriceReco}});
+  expect(screen.getByLabelText('New Listing Price').props.value).toBe('412');
+  fireEvent.press(screen.getByText('IGNORE WITH REASON'));
+  fireEvent.press(await screen.findByText('Planning to opt for promotions.'));
+  fireEvent.press(screen.getByText('SUBMIT'));
+  await waitFor(() => expect(onIgnore).toHaveBeenCalledWith('Planning to opt for promotions.'));
+});

@@ -1,0 +1,135 @@
+import {useNavigation} from '@react-navigation/native';
+import {getOvLinkfromOSN} from '@/kits/listings';
+import {
+  priceDecision,
+  type PriceReco,
+  PriceRecoCard,
+  priceRecoPageTracker,
+  RecoIgnore,
+  useRecoListTracker,
+  type ValueTagConfig,
+  WithPriceRecoTracking,
+} from '@/kits/recommendations';
+import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {openURL} from '@/runtime/links';
+import {useDCSConfig} from '@/runtime/remote';
+import {BackToList, useAppNavigator} from '@/shell/navigation';
+import {DottedDivider, PictureLink} from '@/ui/display';
+import {RemoteImages} from '@/ui/format';
+import {Column} from '@/ui/layout';
+import {ask} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
+import {NonXDPDetails, XDPDetails} from './PriceForm';
+import {targets} from './targets';
+
+const {IGNORE, IGNORE_REASON_DRAWER} = targets;
+
+interface RecoDetailsProps {
+  data: PriceReco;
+  /** Hears of what was decided. */
+  card: NonNullable<ReturnType<typeof priceDecision.useTaken>>;
+  valueTagConfig?: ValueTagConfig;
+}
+
+/** One recommended price: the seller takes it, or another one, or says why not. */
+function RecoDetails({data, card, valueTagConfig}: RecoDetailsProps) {
+  const navigation = useNavigation();
+  const track = useRecoListTracker();
+  const {enableReverseAPIChanges} = useDCSConfig();
+  const {insight_super_type_label, enriched_attributes, insight_attributes} = data;
+
+  /** Once: neither a second press while the screen closes nor a browser's way forward decides again. */
+  const decide = (tellCard: () => void) => {
+    if (!navigation.isFocused()) return;
+    priceDecision.give(null);
+    tellCard();
+    navigation.goBack();
+  };
+
+  const ignore = async () => {
+    track(IGNORE, 'Price Reco Details Screen', 'Ignore Button (Show Ignore Reasons)', 'CLICK');
+    const reason = await ask<string>(answer => (
+      <RecoIgnore onSubmit={answer} onCancel={() => answer()} />
+    ));
+    const drawer = 'Price Reco Ignore Reasons Drawer';
+    if (reason === undefined) {
+      return track(IGNORE_REASON_DRAWER.CANCEL, drawer, 'Cancel Button', 'CLICK');
+    }
+    track(IGNORE_REASON_DRAWER.SUBMIT, drawer, 'Submit Button', 'CLICK', {
+      'Reject Reason': reason,
+      'Reject Mode': 'Single Reject',
+      'Listing Id': data.entity_id,
+      'Reco Price': insight_attributes?.recommended_osp,
+      'Insight Data': data,
+    });
+    decide(() => card.onIgnore(reason));
+  };
+
+  // Without a range for the settlement there would be nothing to accept.
+  const hasRange = !!insight_attributes?.reco_osp_from && !!insight_attributes.reco_osp_to;
+  const Details = enableReverseAPIChanges && hasRange ? XDPDetails : NonXDPDetails;
+  return (
+    <TitledPage
+      title={insight_super_type_label ?? 'Price Recommendation'}
+      style={{backgroundColor: OvColors.White}}>
+      <Page.Scroll contentContainerStyle={{padding: 0}}>
+        <PriceRecoCard
+          summary
+          showFullTitle
+          data={data}
+          valueTagConfig={valueTagConfig}
+          pageTracker={priceRecoPageTracker}
+        />
+        <Column spacing={12} style={{padding: 12}}>
+          <PictureLink
+            picture={RemoteImages.ORVANTA_STORE}
+            text="SEE ON ORVANTA"
+            onPress={() => {
+              const {product_id, listing_id} = enriched_attributes ?? {};
+              const link = getOvLinkfromOSN(product_id, listing_id ?? undefined);
+              if (link) openURL(link);
+            }}
+          />
+          <DottedDivider />
+          <Details
+            recoData={data}
+            onAccept={price => decide(() => card.onAccept(price))}
+            onReject={() => void ignore()}
+          />
+        </Column>
+      </Page.Scroll>
+    </TitledPage>
+  );
+}
+
+type Props = ScreenProps<PriceRecommendationsScreens['RecoDetails']>;
+
+function Details({route: {name, params}}: Props) {
+  const [, {goToGrowth, goToPriceRecommendations}] = useAppNavigator();
+  const card = priceDecision.useTaken();
+  if (params?.data && card) {
+    return <RecoDetails data={params.data} card={card} valueTagConfig={params.valueTagConfig} />;
+  }
+  const openList = () =>
+    name === 'PriceRecoDetails'
+      ? goToGrowth({screen: 'Zentiq'})
+      : goToPriceRecommendations({screen: 'RecoList'});
+  return <BackToList openList={openList} />;
+}
+
+/** Another recommendation can be opened over it. */
+const Screen = (props: Props) => <Details key={props.route.params?.data?.id} {...props} />;
+Screen.displayName = 'RecoDetails';
+
+const screenIn = (firstMeta: NonNullable<Props['route']['params']>['initTrackingMeta']) =>
+  withScreenTracking(WithPriceRecoTracking(Screen, firstMeta), priceRecoPageTracker);
+
+export const RecoDetailsScreen = screenIn({'App Screen': 'Reco Details Screen'});
+
+/** The same in the growth centre. */
+export const GrowthRecoDetailsScreen = screenIn({
+  'App Name': 'Growth',
+  'App Screen': 'Reco Details Screen',
+});

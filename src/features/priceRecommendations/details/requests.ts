@@ -1,0 +1,107 @@
+import {type AverageSettlement} from '@/kits/recommendations';
+import {type PartnerContext} from '@/kits/settlement';
+import {gql, graphQLClient, resultOf} from '@/runtime/graphql';
+import {type RequestResult} from '@/runtime/net';
+import {
+  type OptionalInputParams,
+  type SelltementCalculatorArgsItem,
+  type SellerAppPriceRecoSettlementDataDocument,
+  type SettlementsCalculatorWebGetAverageSettlementPriceDocument,
+  type SettlementOfZone,
+} from './requests.types';
+
+/** What a price brings in on average, or which price brings in so much. */
+const GET_AVERAGE_SETTLEMENT_PRICE: SettlementsCalculatorWebGetAverageSettlementPriceDocument = gql`
+  query settlements_calculator_web_getAverageSettlementPrice(
+    $zorbel_tier: String
+    $listings: [OptionalInputParams]
+    $new_reverse_api: Boolean
+  ) {
+    getAverageSettlementPrice(
+      zorbel_tier: $zorbel_tier
+      listings: $listings
+      new_reverse_api: $new_reverse_api
+    )
+  }
+`;
+
+const CALCULATE_SETTLEMENT: SellerAppPriceRecoSettlementDataDocument = gql`
+  query SellerAppPriceRecoSettlementData(
+    $partnerContext: String
+    $entities: [SelltementCalculatorArgsItem]
+    $fetch_new_settlement: Boolean
+  ) {
+    metrics_calculateSettlement(
+      partner_context: $partnerContext
+      entities: $entities
+      fetch_new_settlement: $fetch_new_settlement
+    ) {
+      settlement_details {
+        commissions {
+          ...SettlementOfZone
+        }
+      }
+    }
+  }
+  fragment SettlementOfZone on SettlementOfZone {
+    tag
+    order_item_value
+    settlement_value
+    shipping_charge_to_buyer
+    mp_fee {
+      fee_break_up {
+        ...SettlementLine
+      }
+    }
+    taxes {
+      gst {
+        tax_break_up {
+          ...SettlementLine
+        }
+      }
+      tcs_amount
+      tds_amount
+    }
+  }
+  fragment SettlementLine on SettlementLine {
+    name
+    display_name
+    description
+    value
+  }
+`;
+
+/** Nothing for no question, and where the server knows no answer. */
+export async function fetchAverageSettlement(
+  zorbel_tier: string,
+  listing: OptionalInputParams | null,
+): Promise<RequestResult<AverageSettlement | null>> {
+  if (!listing) return {data: null};
+  const new_reverse_api = listing.type === 'reverse' || undefined;
+  const variables = {zorbel_tier, listings: [listing], new_reverse_api};
+  const {data, error} = await resultOf(
+    graphQLClient.query({
+      query: GET_AVERAGE_SETTLEMENT_PRICE,
+      variables,
+      fetchPolicy: 'no-cache',
+    }),
+  );
+  if (error) return {error: {message: error.message}};
+  const answers = data.getAverageSettlementPrice as Record<string, AverageSettlement> | null;
+  return {data: answers?.[listing.listing_id] ?? null};
+}
+
+/** What a sale brings in, for each zone that the parcel may go to. */
+export async function fetchSettlement(
+  partnerContext: PartnerContext,
+  entity: SelltementCalculatorArgsItem | null,
+): Promise<RequestResult<SettlementOfZone[] | null>> {
+  if (!entity) return {data: null};
+  const date = new Date().toISOString().slice(0, 19).replace('T', ' ');
+  const variables = {partnerContext, entities: [{...entity, date}], fetch_new_settlement: true};
+  const {data, error} = await resultOf(
+    graphQLClient.query({query: CALCULATE_SETTLEMENT, variables, fetchPolicy: 'no-cache'}),
+  );
+  if (error) return {error: {message: error.message}};
+  return {data: data.metrics_calculateSettlement?.[0]?.settlement_details?.commissions ?? null};
+}

@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import {type AppliedFilter, FilterPanel, getSelectedIds} from '@/kits/filters';
+import {
+  priceInsights,
+  priceRecoTargets,
+  priceSearch,
+  RecoCards,
+  removeInsights,
+  textMatch,
+  usePriceRecoCards,
+  useRecoListTracker,
+  useSellerTier,
+  type ValueTagConfig,
+} from '@/kits/recommendations';
+import {
+  ALL_VALUE_TAGS,
+  getInsightSuperTypeFilter,
+  getInsightTagFilter,
+  InsightSuperType,
+  searchView,
+} from '../shared/insightFilters';
+import {ImpactBanner} from './ImpactBanner';
+import {PriceRecoFilterSummary} from './PriceRecoFilterSummary';
+import {type StrategyBucket} from './strategies';
+import {useFilterReports} from './useFilterReports';
+import {useInsightFilter} from './useInsightFilter';
+
+const allTags = {id: ALL_VALUE_TAGS, label: 'All Tags'};
+
+/** The value tags to choose from, each with the number of its recommendations. */
+function optionsOf({key, count, valueTags = []}: StrategyBucket) {
+  if (key !== InsightSuperType.VALUE_TAGS) return [];
+  return [{...allTags, count}, ...valueTags.map(({key: id, ...tag}) => ({id, ...tag}))].map(
+    ({id, label, count}) => ({id, label: `${label} (${count})`}),
+  );
+}
+
+const asSearchFilter = (filter: AppliedFilter) =>
+  filter.selectionType === 'RANGE'
+    ? []
+    : [textMatch(filter.id, ...getSelectedIds(filter.subCategories).map(String))];
+
+export interface PriceRecosProps {
+  tag: string;
+  strategies: StrategyBucket[];
+  valueTagConfig?: ValueTagConfig;
+  /** The strategy to begin with; the first one where the tab does not have it. */
+  defaultModel?: string;
+  showFullTitle: boolean;
+  /** A recommended price was accepted. */
+  onFeedback: () => void;
+}
+
+/** Recommended prices by strategy, value tag and filter. */
+export function PriceRecos({tag, strategies, defaultModel, onFeedback, ...cards}: PriceRecosProps) {
+  const track = useRecoListTracker();
+  const zorbel_tier = useSellerTier();
+  const [chosenStrategy, setStrategy] = useState(defaultModel);
+  const [valueTag, setValueTag] = useState(allTags);
+  const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
+  const [panel, setPanel] = useState({isOpen: false, opening: 0});
+  const [filters, {fetch: fetchFilters}] = useInsightFilter(tag);
+  const renderCard = usePriceRecoCards({...cards, onFeedback});
+
+  const strategy = strategies.find(({key}) => key === chosenStrategy) ?? strategies[0];
+  useFilterReports(strategy.key, valueTag.id, appliedFilters);
+
+  const closePanel = () => setPanel({...panel, isOpen: false});
+  return (
+    <>
+      <RecoCards
+        list={priceSearch}
+        params={{
+          ...searchView([
+            ...appliedFilters.flatMap(asSearchFilter),
+            ...getInsightTagFilter(tag),
+            ...getInsightSuperTypeFilter(strategy.key, valueTag.id),
+          ]),
+          zorbel_tier,
+        }}
+        onGone={ids => removeInsights(priceInsights, ids)}
+        renderCard={renderCard}
+        pinned={
+          <PriceRecoFilterSummary
+            strategies={strategies.map(({key, label}) => ({
+              id: key,
+              label,
+              selected: key === strategy.key,
+            }))}
+            valueTags={{buckets: optionsOf(strategy), selectedTag: valueTag}}
+            isFiltered={appliedFilters.length > 0}
+            onShowFilters={() => setPanel({isOpen: true, opening: panel.opening + 1})}
+            onChange={({id}) => {
+              if (id === strategy.key) return;
+              setStrategy(id);
+              track(
+                priceRecoTargets.STRATEGY,
+                'Pricing Strategy Tab',
+                'Clicked on Pricing strategy tab',
+                'CLICK',
+                {'Price Strategy Tab': id},
+              );
+            }}
+            onValueTagSelect={chosen => {
+              setValueTag(chosen);
+              track(
+                priceRecoTargets.VALUE_TAG_FILTER,
+                'Value tag filter',
+                'Clicked on value filter',
+                'CLICK',
+                {'Value Tag Name': chosen.id, 'Value Tag Display Name': chosen.label},
+              );
+            }}
+          />
+        }
+        belowPinned={<ImpactBanner key={strategy.key} strategy={strategy.key} />}
+      />
+      {panel.isOpen && (
+        <FilterPanel
+          opening={panel.opening}
+          filtersReq={filters}
+          appliedFilters={appliedFilters}
+          onChange={applied => {
+            setAppliedFilters(applied);
+            closePanel();
+          }}
+          onClose={closePanel}
+          onRetry={() => void fetchFilters()}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {type ConnectedMarketplace} from '@sandbox/inProcess';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {asyncStore} from '@/platform/asyncStore';
+
+const open = async (params?: object) => {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('PriceRecommendations', {screen: 'RecoList', params});
+  return marketplace;
+};
+
+/** What the list was asked for, by the fields that it was filtered by. */
+const searches = ({calls}: ConnectedMarketplace) =>
+  calls
+    .filter(({text}) => text.includes('"GetInsightList"'))
+    .map(({text}) => {
+      const {filter_by} = JSON.parse(text).variables.searchFilters as {
+        filter_by: {field_name: string; values: string[]}[];
+      };
+      return Object.fromEntries(filter_by.map(({field_name, values}) => [field_name, values]));
+    });
+
+test('prices are found by product tag, strategy and filter; the last choice counts', async () => {
+  const marketplace = await open({insightTag: 'TOP_PERFORMING', defaultModel: 'win_buy_now'});
+  const tags = ['TOP_PERFORMING'];
+  await screen.findAllByText('Accept');
+  expect(searches(marketplace)).toEqual([{tags, insight_super_type: ['win_buy_now']}]);
+
+  fireEvent.press(screen.getByLabelText('Sort and filter'));
+  fireEvent.press(await screen.findByText('Brand'));
+  fireEvent.press(await screen.findByText('Rasoi Ratna'));
+  fireEvent.press(screen.getAllByText('Apply')[0]);
+  await screen.findByLabelText('Sort and filter, filters applied');
+
+  marketplace.next({path: 'GetInsightList', delay: 50});
+  fireEvent.press(screen.getByText('In Carts'));
+  fireEvent.press(screen.getByText('Get Value Tags'));
+  await screen.findByText('All Tags');
+  await waitFor(() =>
+    expect(searches(marketplace).at(-1)).toEqual({
+      brand: ['Rasoi Ratna'],
+      tags,
+      value_tags: expect.arrayContaining(['hot_deal', 'saver_deal_event']),
+    }),
+  );
+});
+
+test('a tab whose strategies fail to load can be asked again', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'GetInsightBuckets', status: 500});
+  await openRoute('PriceRecommendations', {screen: 'RecoList'});
+  fireEvent.press(await screen.findByText('RETRY'));
+  await screen.findAllByText('Accept');
+});
+
+test('a price that was accepted leaves all lists, and is followed by a question now and then', async () => {
+  await asyncStore.setItem('show_price_reco_confirm_dialog', '1');
+  await asyncStore.setItem('FEEDBACK_price_reco', JSON.stringify({currentAttempts: 2}));
+  await open({insightTag: 'ALL'});
+  const [{props}] = await screen.findAllByText(/\(.+\)$/);
+  const title = props.children as string;
+  fireEvent.press(screen.getAllByText('Accept')[0]);
+  await screen.findByText('Please rate the new Price recommendation experience');
+  await screen.findByText('New listing price applied');
+  expect(screen.queryByText(title)).toBeNull();
+  fireEvent.press(screen.getByText('All Pricing Strategies'));
+  expect(screen.queryByText(title)).toBeNull();
+});
+
+test('the growth of others is told in words that stand apart', async () => {
+  await open();
+  await screen.findAllByText('Accept');
+  await screen.findByText(/have seen an average sales growth of \d+%!!$/);
+});

@@ -1,0 +1,114 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {
+  priceRecoPageTracker,
+  priceRecoTargets,
+  usePriceRecommendationsNavigator,
+  usePriceRecoTrackingContext,
+  useRecoListTracker,
+  WithPriceRecoTracking,
+} from '@/kits/recommendations';
+import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useGQLQuery} from '@/runtime/graphql';
+import {SearchIcon} from '@/ui/icons';
+import {Page, TitledPage} from '@/ui/page';
+import {CustomTabView} from '@/ui/tabs';
+import {askForPriceRating} from './askForPriceRating';
+import {PriceRecoListTab} from './PriceRecoListTab';
+import {RecoListMenu} from './RecoListMenu';
+import {GET_INSIGHT_TAGS} from './requests';
+import {formatTagsData, tagsView} from './tabs';
+
+type Props = ScreenProps<PriceRecommendationsScreens['RecoList']>;
+
+/** The recommended prices, by groups of products. */
+function Recommendations({route}: Props) {
+  const {insightTag, defaultModel, source} = route.params ?? {};
+  const track = useRecoListTracker();
+  const meta = usePriceRecoTrackingContext();
+  const [{navigation}, {gotoRecoSearch}] = usePriceRecommendationsNavigator();
+  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_INSIGHT_TAGS, {variables: tagsView});
+  const [chosenTag, chooseTag] = useState(insightTag);
+  const [showFullTitle, setFullTitle] = useState(false);
+
+  const tabs = data ? formatTagsData(data) : [];
+  const chosen = tabs.findIndex(({key}) => key === chosenTag);
+  const index = chosen < 0 ? Math.min(1, tabs.length - 1) : chosen;
+  const tab = tabs.at(index);
+
+  const reportOpening = useEffectEvent(() => {
+    if (source) meta.set({Source: source});
+    const visited = 'Visited Price Recommendation';
+    track(priceRecoTargets.PAGE_LOAD, 'Price Recommendation', visited, 'LOAD');
+  });
+  useEffect(() => reportOpening(), []);
+
+  const reportTab = useEffectEvent(() => {
+    if (!tab) return;
+    meta.set({'Product Category Tab': tab.key});
+    const extra = {'Tab Name': tab.key};
+    const {TAB_CHANGED} = priceRecoTargets;
+    track(TAB_CHANGED, 'Product Categories Tab Bar', `${tab.title} Tab`, 'CLICK', extra);
+  });
+  useEffect(() => reportTab(), [tab?.key]);
+
+  const search = () => {
+    track(priceRecoTargets.SEARCH, 'Price Reco List Screen Header', 'Search Icon', 'CLICK');
+    gotoRecoSearch();
+  };
+  return (
+    <TitledPage
+      title="Price Recommendations"
+      exit="menu"
+      request={{loading: loading && !data, error, data, reload: fetch}}
+      actions={[
+        {
+          Component: (
+            <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
+          ),
+        },
+        {
+          Component: (
+            <RecoListMenu
+              track={track}
+              showsFullTitle={showFullTitle}
+              toggleTitle={() => setFullTitle(!showFullTitle)}
+            />
+          ),
+        },
+      ]}>
+      {tab && (
+        <CustomTabView
+          theme="inverted"
+          navigationState={{index, routes: tabs, isScrollEnabled: true}}
+          onIndexChange={next => chooseTag(tabs[next].key)}
+          // Each visit of a tab begins with all its recommendations.
+          renderScene={({route: {key}}) =>
+            key === tab.key && (
+              <PriceRecoListTab
+                tag={key}
+                defaultModel={defaultModel}
+                showFullTitle={showFullTitle}
+                // The drawer belongs to the screen in front.
+                onFeedback={() => navigation.isFocused() && askForPriceRating(track)}
+              />
+            )
+          }
+        />
+      )}
+    </TitledPage>
+  );
+}
+
+/** A link can open them over themselves, with another tab in front. */
+const RecoList = (props: Props) => (
+  <Recommendations key={JSON.stringify(props.route.params)} {...props} />
+);
+
+export const RecoListScreen = withScreenTracking(
+  WithPriceRecoTracking(RecoList, {
+    'App Screen': 'Reco List Screen',
+    Source: 'Mobile App Navigation Drawer',
+  }),
+  priceRecoPageTracker,
+);

@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import {
+  priceInsights,
+  priceRecoPageTracker,
+  priceRecoTargets,
+  priceSearch,
+  PriceRecoTrackingProvider,
+  RecoCards,
+  removeInsights,
+  usePriceRecoCards,
+  useRecoListTracker,
+  useSellerTier,
+} from '@/kits/recommendations';
+import {SearchPage, useSearchWithHistory} from '@/kits/search';
+import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {ChipsFilter} from '@/ui/display';
+import {searchView} from '../shared/insightFilters';
+
+const fields = [
+  {label: 'Product Title', field_name: 'title'},
+  {label: 'SKU ID', field_name: 'sku_id'},
+];
+
+function RecoSearch() {
+  const track = useRecoListTracker();
+  const zorbel_tier = useSellerTier();
+  const [field, setField] = useState(fields[0]);
+  const [search, actions] = useSearchWithHistory('', {storageKey: 'metrics/price_reco/search'});
+  const renderCard = usePriceRecoCards({showFullTitle: true});
+
+  const report = (searchBy: string) =>
+    track(priceRecoTargets.SEARCH, 'Price Reco Search Screen', 'Search Input Box', 'CLICK', {
+      'Search Applied': search.value,
+      'Search By': searchBy,
+    });
+  const submit = () => {
+    report(field.label);
+    actions.submit();
+  };
+  const filter = {
+    filter_type: 'PARTIAL_TEXT_MATCH',
+    field_name: field.field_name,
+    values: [search.finalVal],
+  };
+  return (
+    <SearchPage
+      search={[search, {...actions, submit}]}
+      placeholder="Search for Product Title / SKU ID">
+      <RecoCards
+        list={priceSearch}
+        params={{...searchView([filter]), zorbel_tier}}
+        onGone={ids => removeInsights(priceInsights, ids)}
+        renderCard={renderCard}
+        pinned={
+          <ChipsFilter
+            variant="choice"
+            options={fields.map(option => ({...option, selected: option === field}))}
+            onChange={({label}, index) => {
+              report(label);
+              setField(fields[index]);
+            }}
+          />
+        }
+      />
+    </SearchPage>
+  );
+}
+
+/** Finds recommended prices by product or SKU. */
+function Screen({route}: ScreenProps<PriceRecommendationsScreens['RecoSearch']>) {
+  const place = {...route.params?.initTrackingMeta, 'App Screen': 'Reco Search Screen'};
+  return (
+    <PriceRecoTrackingProvider initTrackingMeta={place}>
+      <RecoSearch />
+    </PriceRecoTrackingProvider>
+  );
+}
+Screen.displayName = 'RecoSearchPage';
+
+export const RecoSearchScreen = withScreenTracking(Screen, priceRecoPageTracker);

@@ -1,0 +1,82 @@
+import {type ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {
+  GQLPaginatedList,
+  ListError,
+  type PagedList,
+  RecoLoading,
+  useGQLPaginatedQuery,
+} from '@/kits/pagedList';
+import {type PaginationProps} from '@/ui/lists';
+import {LeavingCard} from './LeavingCard';
+import {type RecoActions, useRecoActions} from './useRecoActions';
+
+export interface RecoCardProps<Insight> {
+  insight: Insight;
+  /** Its action is under way: nothing else can be pressed. */
+  isBusy: boolean;
+  actions: RecoActions;
+}
+
+interface Props<Filter, Insight extends {entity_id: string}> extends Partial<
+  PaginationProps<Insight, Filter>
+> {
+  list: PagedList<Filter, unknown, Insight>;
+  params: Filter;
+  /** Takes listings that were dealt with out of the lists, once their cards have slid out. */
+  onGone: (ids: string[]) => void;
+  /** The seller asks for the list again. */
+  onReload?: () => void;
+  renderCard: (card: RecoCardProps<Insight>) => ReactElement;
+}
+
+/** Recommendations page by page. What stands above the cards stays while they load or fail. */
+export function RecoCards<Filter, Insight extends {entity_id: string}>({
+  list,
+  params,
+  onGone,
+  onReload,
+  renderCard,
+  ...rest
+}: Props<Filter, Insight>) {
+  const query = useGQLPaginatedQuery(list);
+  const actions = useRecoActions(onGone);
+
+  const refresh = (filter: Filter) => {
+    // The first load comes by itself.
+    if (query.request.data) onReload?.();
+    return query.actions.refresh(filter);
+  };
+  return (
+    <GQLPaginatedList
+      {...query}
+      actions={{...query.actions, refresh}}
+      params={params}
+      keyExtractor={({entity_id}) => entity_id}
+      extraData={actions}
+      keepsHead
+      LoaderComponent={RecosLoading}
+      ErrorComponent={<ListError onRetry={() => void refresh(params)} />}
+      renderItem={({item}) => {
+        const state = actions.stateOf(item.entity_id);
+        return (
+          <View style={styles.card}>
+            <LeavingCard isLeaving={state === 'leaving'}>
+              {renderCard({insight: item, isBusy: !!state, actions})}
+            </LeavingCard>
+          </View>
+        );
+      }}
+      {...rest}
+    />
+  );
+}
+
+const RecosLoading = () => (
+  <View>
+    <RecoLoading />
+    <RecoLoading />
+  </View>
+);
+
+const styles = StyleSheet.create({card: {paddingTop: 8}});

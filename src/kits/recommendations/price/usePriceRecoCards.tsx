@@ -1,0 +1,31 @@
+import {type RecoCardProps} from '../RecoCards';
+import {type PriceReco, type ValueTagConfig} from './priceReco';
+import {PriceRecoCard} from './PriceRecoCard';
+import {priceRecoPageTracker, usePriceRecommendationsNavigator} from './tracking';
+import {type PriceRecoOptions, usePriceRecoActions} from './usePriceRecoActions';
+
+interface Options extends Partial<PriceRecoOptions> {
+  showFullTitle?: boolean;
+  valueTagConfig?: ValueTagConfig;
+}
+
+/** Draws the cards of a list of recommended prices, with all that sellers do about them. */
+export function usePriceRecoCards({showFullTitle, valueTagConfig, ...options}: Options = {}) {
+  const [, {gotoRecoDetails}] = usePriceRecommendationsNavigator();
+  const price = usePriceRecoActions({
+    openDetails: data => gotoRecoDetails({data, valueTagConfig}),
+    ...options,
+  });
+  return ({insight, isBusy, actions}: RecoCardProps<PriceReco>) => (
+    <PriceRecoCard
+      data={insight}
+      pageTracker={priceRecoPageTracker}
+      showFullTitle={showFullTitle}
+      valueTagConfig={valueTagConfig}
+      actionInProgress={isBusy}
+      onAcceptPress={() => price.accept(insight, actions)}
+      onIgnorePress={() => price.ignore(insight, actions)}
+      onUpdatePress={() => price.edit(insight, actions)}
+    />
+  );
+}
