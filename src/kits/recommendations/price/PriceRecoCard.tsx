@@ -6,6 +6,7 @@ import {ChevronRight, CloseIcon, EditIcon} from '@/ui/icons';
 import {ask} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {productOf} from '../productOf';
 import {RecoCard, type RecoLabel, type RecoLine} from '../RecoCard';
 import {AverageSettlementValue} from './AverageSettlementValue';
 import {type PriceReco, type ValueTagConfig} from './priceReco';
@@ -80,7 +81,6 @@ export function PriceRecoCard({
 }: PriceRecoCardProps) {
   const {enableReverseAPIChanges} = useDCSConfig();
   const trackEvent = usePriceRecoTracker(pageTracker);
-  const view = data.product_attributes?.entityViews?.[0]?.view;
   const {sku_id, stock, orvanta_selling_price, units_sale_of_product} =
     data.enriched_attributes ?? {};
 
@@ -127,8 +127,7 @@ export function PriceRecoCard({
       {...rest}
       style={summary && styles.head}
       onPress={summary ? undefined : onUpdatePress}
-      title={view?.clean_title}
-      imgURL={view?.image_url?.[0]?.url}
+      {...productOf(data)}
       labels={getLabels(data, valueTagConfig, tag => void explainTag(tag))}
       lineItems={[
         {label: 'SKU ID', value: sku_id},
