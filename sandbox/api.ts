@@ -8,6 +8,8 @@ export interface ApiRequest {
   headers: Record<string, string | undefined>;
   /** The very text that was sent; checksums are made of it. */
   text: string;
+  /** The same before it was read as text; missing where no file can be sent. */
+  bytes?: Uint8Array;
   /** Where this copy of the marketplace is reached: `http://localhost:8081`. */
   origin: string;
 }

@@ -49,11 +49,13 @@ const addressOf = ({url = '/', headers}: IncomingMessage) =>
 async function readRequest(request: IncomingMessage, url: URL): Promise<ApiRequest> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk);
+  const bytes = Buffer.concat(chunks);
   return {
     ...readAddress(url),
     method: request.method ?? 'GET',
     headers: request.headers as ApiRequest['headers'],
-    text: Buffer.concat(chunks).toString(),
+    text: bytes.toString(),
+    bytes,
   };
 }
 

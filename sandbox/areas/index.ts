@@ -5,6 +5,7 @@ import {buyerQuestions} from './buyerQuestions';
 import {claims} from './claims';
 import {catalogue} from './catalogue';
 import {dashboard} from './dashboard';
+import {drafts} from './drafts';
 import {growth} from './growth';
 import {home} from './home';
 import {ingestion} from './ingestion';
@@ -27,8 +28,9 @@ export const areas: Area[] = [
   ...session,
   ingestion,
   ...shell,
-  // Before the dashboard, which takes every other page of its site.
+  // Before the dashboard, which takes every other page of its site, and the listings with their filters.
   ...ads,
+  ...drafts,
   ...growth,
   ...dashboard,
   ...home,

@@ -1,5 +1,6 @@
 import {type Area, type SellerCall} from '../../area';
 import {staticHost} from '../../addresses';
+import {draftsOf} from '../../shop/drafts';
 import {findListings, listingsIn} from './search';
 
 const statuses = [
@@ -11,11 +12,18 @@ const statuses = [
 ];
 
 /** Products on their way to the store. */
-const drafts = [
-  {key: 'QC_IN_PROGRESS', title: 'QC In Progress', value: 2},
-  {key: 'QC_FAILED', title: 'QC Failed', value: 1},
-  {key: 'DRAFT', title: 'Draft', value: 3},
+const draftStates = [
+  {key: 'QC_IN_PROGRESS', title: 'QC In Progress'},
+  {key: 'QC_FAILED', title: 'QC Failed'},
+  {key: 'DRAFT', title: 'Draft'},
 ];
+
+/** As many as the list behind the tile begins with. */
+const countDrafts = ({shop}: SellerCall, key: string) =>
+  draftsOf(shop).filter(
+    ({state, requestType, marketplace}) =>
+      state === key && requestType === 'CREATE' && marketplace === 'ORVANTA',
+  ).length;
 
 /** Groups of active listings, told by the filters that find them. */
 const advice = [
@@ -74,7 +82,7 @@ export const home: Area = {
   sellerRoutes: {
     'GET /listings/metadata': (call: SellerCall) => ({
       cards: (call.query.statustype === 'Off store'
-        ? drafts
+        ? draftStates.map(state => ({...state, value: countDrafts(call, state.key)}))
         : statuses.map(status => ({...status, value: listingsIn(call, status.key).length}))
       ).map((card, order) => ({...card, order})),
     }),
