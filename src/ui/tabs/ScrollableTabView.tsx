@@ -14,6 +14,7 @@ import {
 } from 'react';
 import {
   Animated,
+  Platform,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -94,6 +95,7 @@ export function ScrollableTabView({
     if (Number.isFinite(start)) page.current?.scrollTo({y: start + 1});
   };
   useImperativeHandle(scroller, () => ({goTo}));
+  const takeOver = () => void (isTouched.current = true);
   // What is above the section may still grow while its data comes: until the seller takes over.
   const open = useEffectEvent(() => {
     const isLaidOut = starts.every(Number.isFinite);
@@ -129,10 +131,8 @@ export function ScrollableTabView({
       showsVerticalScrollIndicator={false}
       bounces={false}
       {...rest}
-      onScrollBeginDrag={event => {
-        isTouched.current = true;
-        rest.onScrollBeginDrag?.(event);
-      }}
+      onTouchStart={takeOver}
+      {...(Platform.OS === 'web' && {onMouseDown: takeOver, onWheel: takeOver})}
       onScroll={event => {
         scrollY.setValue(event.nativeEvent.contentOffset.y);
         rest.onScroll?.(event);
@@ -148,6 +148,7 @@ export function ScrollableTabView({
         starts={starts}
         scrollY={scrollY}
         onPress={section => {
+          takeOver();
           onTabPress?.(section);
           goTo(section);
         }}

@@ -9,6 +9,7 @@ export {
   ScrollableTabViewSection,
   type SectionScroller,
 } from './ScrollableTabView';
+export {type SectionLabel, TAB_STRIP_HEIGHT} from './SectionTabs';
 export {SearchBarDummy} from './SearchBarDummy';
 export {Tab, Tabs, useTabs} from './Tabs';
 export {useTabList} from './useTabList';

@@ -122,3 +122,25 @@ test('the tabs of a page of sections follow it, and lead through it', () => {
   fireEvent.press(screen.getByRole('tab', {name: 'Pictures'}));
   expect(scrollTo).toHaveBeenLastCalledWith({y: 501});
 });
+
+test('a page opens at the section asked for, and stays where it is once the seller has touched it', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockImplementation();
+  scrollTo.mockClear();
+  render(
+    <ScrollableTabView testID="page" initialActiveIndex={1}>
+      <ScrollableTabViewSection testID="first" tabLabel="Price" />
+      <ScrollableTabViewSection testID="second" tabLabel="Stock" />
+    </ScrollableTabView>,
+    {wrapper: Phone},
+  );
+  const layOut = (section: string, y: number) =>
+    fireEvent(screen.getByTestId(section), 'layout', {nativeEvent: {layout: {y}}});
+  layOut('first', 48);
+  layOut('second', 400);
+  // What stands above has grown.
+  layOut('second', 500);
+  expect(scrollTo.mock.calls).toEqual([[{y: 353}], [{y: 453}]]);
+  fireEvent(screen.getByTestId('page'), 'touchStart');
+  layOut('second', 600);
+  expect(scrollTo).toHaveBeenCalledTimes(2);
+});
