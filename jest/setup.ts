@@ -30,3 +30,5 @@ jest.mock('@/platform/cameraPermission');
 jest.mock('@/platform/BarcodeCamera');
 jest.mock('@/platform/PhotoCamera');
 jest.mock('@/platform/photoPicker');
+jest.mock('@/platform/pictureEditor');
+jest.mock('@/platform/pictureFolder');

@@ -27,3 +27,12 @@ export async function freeName(
   for (let copy = 2; await isTaken(free); copy++) free = `${base} (${copy})${extension}`;
   return free;
 }
+
+let names = 0;
+
+/** For what nobody looks for by name. */
+export const newName = (): string =>
+  `${Date.now()}_${Math.random().toString(36).slice(2, 10)}_${++names}`;
+
+export const newPictureName = (mediaType: string): string =>
+  `${newName()}.${mediaType === 'image/png' ? 'png' : 'jpg'}`;

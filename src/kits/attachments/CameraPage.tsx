@@ -4,17 +4,12 @@ import {SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context';
 import {ScannerPendingView, useCameraPermission} from '@/kits/scanner';
 import {type PickedDocument} from '@/platform/documentPicker';
 import {PhotoCamera, type PhotoCameraHandle} from '@/platform/PhotoCamera';
-import {createIcon} from '@/ui/icons';
 import {Touchable} from '@/ui/layout';
 import {NavbarLayoutWrapper, useBackIcon} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
+import {CameraIcon} from './CameraIcon';
 
 export type Photo = Pick<PickedDocument, 'uri' | 'type'>;
-
-const CameraIcon = createIcon('CameraIcon', {
-  path: 'M9 2L7.17 4H4a2 2 0 0 0-2 2v12c0 1.1.9 2 2 2h16a2 2 0 0 0 2-2V6a2 2 0 0 0-2-2h-3.17L15 2zm3 15a5 5 0 1 1 0-10 5 5 0 0 1 0 10zm0-1.8a3.2 3.2 0 1 0 0-6.4 3.2 3.2 0 0 0 0 6.4z',
-  fill: ({color}) => color || OvColors.Black,
-});
 
 interface CameraPageProps {
   title: string;

@@ -1,0 +1,126 @@
+import {type ComponentType, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useSharedValue} from 'react-native-reanimated';
+import {RetryIcon} from '@/kits/attachments';
+import {cropPicture} from '@/platform/pictureEditor';
+import {Sandbox} from '@/platform/pictureFolder';
+import {type IconProps} from '@/ui/icons';
+import {Row, Touchable} from '@/ui/layout';
+import {snackbar} from '@/ui/overlays';
+import {TitledPage} from '@/ui/page';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {CircularProgress} from './CircularProgress';
+import {turnBox, wholePicture} from './cropBoxes';
+import {CropFrame} from './CropFrame';
+import {type EditImageFlow, editImageFlow} from './editImageFlow';
+import {RotateIcon, SendIcon} from './icons';
+import {targets, tracker} from './targets';
+import {usePhoto} from './usePhoto';
+import {useUpload} from './useUpload';
+
+/** One photo: chosen or taken, turned, cut and sent to where the screen before wants it. */
+function EditImage(flow: EditImageFlow) {
+  const [sandbox] = useState(() => new Sandbox());
+  const {isSending, progress, send} = useUpload(sandbox, flow);
+  const [turns, setTurns] = useState(0);
+  const box = useSharedValue(wholePicture);
+  const {photo, isLoading, choose} = usePhoto(sandbox, {
+    imageURI: flow.imageURI,
+    onChange() {
+      setTurns(0);
+      box.set(wholePicture);
+    },
+  });
+
+  const rotate = () => {
+    tracker.target(targets.ROTATE).click();
+    setTurns(turns + 1);
+    box.set(turnBox(box.get()));
+  };
+  const retake = () => {
+    tracker.target(targets.RETAKE).click();
+    choose();
+  };
+  const submit = () => {
+    if (!photo) return;
+    tracker.target(targets.IMAGE_UPLOAD).click();
+    void send(async () => sandbox.moveItHere(await cropPicture(photo, photo, turns, box.get())));
+  };
+  const leave = () => {
+    // Its RETRY would have nothing to send any more.
+    snackbar.hide();
+    return true;
+  };
+
+  return (
+    <TitledPage
+      title="Edit Image"
+      exit="cross"
+      mayLeave={leave}
+      request={{loading: isLoading}}
+      style={styles.page}>
+      {photo && <CropFrame picture={photo} turns={turns} box={box} />}
+      <Row justify="space-between" style={styles.bar}>
+        <Row spacing={24}>
+          <EditActionBtn
+            label="Rotate"
+            Icon={RotateIcon}
+            disabled={!photo || isSending}
+            onPress={rotate}
+          />
+          <EditActionBtn label="Retake" Icon={RetryIcon} disabled={isSending} onPress={retake} />
+        </Row>
+        {isSending ? (
+          <CircularProgress size={48} label="Sending your photo" progress={progress} />
+        ) : (
+          <Touchable
+            aria-label="Send"
+            disabled={!photo}
+            onPress={submit}
+            style={[styles.send, !photo && styles.off]}>
+            <SendIcon color={OvColors.White} />
+          </Touchable>
+        )}
+      </Row>
+    </TitledPage>
+  );
+}
+
+interface EditActionBtnProps {
+  label: string;
+  Icon: ComponentType<IconProps>;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const EditActionBtn = ({label, Icon, disabled, onPress}: EditActionBtnProps) => (
+  <Touchable
+    aria-label={label}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.action, disabled && styles.off]}>
+    <Icon color={OvColors.White} />
+    <Text color={OvColors.White}>{label}</Text>
+  </Touchable>
+);
+
+export function EditImageScreen() {
+  const [flow] = useState(() => editImageFlow.getState() as EditImageFlow);
+  return <EditImage {...flow} />;
+}
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: 'black'},
+  bar: {marginTop: 'auto', padding: 12},
+  action: {minWidth: 44, alignItems: 'center', gap: 4},
+  send: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: OvColors.Blue,
+  },
+  off: {opacity: 0.5},
+});

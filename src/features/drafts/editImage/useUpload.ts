@@ -1,0 +1,70 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import {newPictureName} from '@/platform/fileNames';
+import {type Picture} from '@/platform/pictureEditor';
+import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
+import {uploadFile} from '@/runtime/files';
+import {useAction} from '@/runtime/net';
+import {isRecord} from '@/runtime/util';
+import {snackbar} from '@/ui/overlays';
+import {type EditImageFlow} from './editImageFlow';
+
+const UNKNOWN = 'Something went wrong. Please try again';
+
+/** What the server said, or else what kept the file from it. */
+function reasonOf(error: unknown): string {
+  const {body, message} = isRecord(error) ? error : {};
+  const words = isRecord(body) ? body.message : message;
+  return typeof words === 'string' && words ? words : UNKNOWN;
+}
+
+/** Sends a finished picture. An answer that comes after the seller has left changes nothing any more. */
+export function useUpload(
+  sandbox: Sandbox,
+  {maxFileSize, uploadPath, onUploadComplete}: EditImageFlow,
+) {
+  const navigation = useNavigation();
+  const [progress, setProgress] = useState(0);
+  const upload = useRef<Promise<unknown>>(Promise.resolve());
+  useEffect(
+    () => () => void upload.current.then(() => sandbox.clearDir()).catch(() => {}),
+    [sandbox],
+  );
+
+  const {busy, run} = useAction(async (finish: () => Promise<Picture>) => {
+    setProgress(0);
+    const file = await finish().catch(() => undefined);
+    const size = file && (await sizeOfFile(file.uri).catch(() => 0));
+    if (!file || !size) return {problem: UNKNOWN};
+    if (size > maxFileSize) return {problem: 'File size exceeds the maximum limit'};
+    const sending = uploadFile(
+      uploadPath,
+      {...file, name: newPictureName(file.type)},
+      {},
+      {},
+      sent => setProgress(sent * 100),
+    );
+    upload.current = sending;
+    const {response, error} = await sending;
+    return error ? {problem: reasonOf(error), file} : {response};
+  });
+
+  /** `finish` makes the file. */
+  const send = async (finish: () => Promise<Picture>) => {
+    const outcome = await run(finish);
+    if (!outcome || !navigation.isFocused()) return;
+    const {problem, file, response} = outcome;
+    if (problem) {
+      snackbar.show({
+        text: problem,
+        variant: 'negative',
+        duration: 'medium',
+        action: file && {title: 'RETRY', onPress: () => void send(async () => file)},
+      });
+      return;
+    }
+    onUploadComplete(response);
+    navigation.goBack();
+  };
+  return {isSending: busy, progress, send};
+}
