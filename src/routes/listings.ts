@@ -63,7 +63,8 @@ export type ListingsScreens = {
   BrandApprovalCheck: {context?: string; vertical?: string; sourceid?: string} | undefined;
   Draft:
     | {
-        mode?: string;
+        /** A new product, one that was begun, or a change to one on sale. */
+        mode?: 'CREATE' | 'EDIT' | 'EDIT_OSN';
         context?: string;
         vertical?: string;
         brand?: string;
@@ -76,15 +77,7 @@ export type ListingsScreens = {
   ProductRequestSearch: undefined;
   OffStoreListing:
     {preSelectedFilters?: string | Record<string, unknown>; message?: string} | undefined;
-  EditImage:
-    | {
-        title?: string;
-        flow?: string;
-        editOptions?: object;
-        imageURI?: string;
-        maxFileSize?: number;
-      }
-    | undefined;
+  EditImage: undefined;
   CustomerFeedbackInsights: {page?: string; listingState?: string} | undefined;
 };
 
@@ -190,10 +183,18 @@ export const listings: Area<ListingsScreens> = {
     ListingVerticalSearch: {title: 'Search Verticals'},
     VerticalApproval: {title: 'Vertical Approval'},
     BrandApprovalCheck: {title: 'Brand Approval', path: 'brandApprovalCheck'},
-    Draft: {title: 'Draft', path: 'draft'},
+    Draft: {
+      title: 'Draft',
+      path: 'draft',
+      load: async () => (await import('@/features/drafts/draft/DraftScreen')).DraftScreen,
+    },
     ProductRequestSearch: {title: 'Search Product Requests'},
     OffStoreListing: {title: 'Product Requests'},
-    EditImage: {title: 'Edit Image'},
+    EditImage: {
+      title: 'Edit Image',
+      load: async () =>
+        (await import('@/features/drafts/editImage/EditImageScreen')).EditImageScreen,
+    },
     CustomerFeedbackInsights: {
       title: 'Customer Feedback',
       path: 'customerFeedbackInsights',

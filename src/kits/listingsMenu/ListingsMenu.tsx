@@ -8,6 +8,8 @@ interface ListingsMenuProps extends Omit<ComponentProps<typeof TrackedMenu>, 'en
   page: string;
   /** Without it the menu offers no tour. */
   startTutorial?: () => void;
+  /** Of the help page. */
+  helpTitle?: string;
   /** For a screen that opens the help page from other places, too. */
   onHelp?: () => void;
   /** The screen's own entries, which come first. */
@@ -18,6 +20,7 @@ interface ListingsMenuProps extends Omit<ComponentProps<typeof TrackedMenu>, 'en
 export function ListingsMenu({
   page,
   startTutorial,
+  helpTitle,
   onHelp,
   entries = [],
   ...menu
@@ -45,7 +48,11 @@ export function ListingsMenu({
   return (
     <>
       <TrackedMenu {...menu} entries={[...entries, ...(tour ? [tour] : []), ...helpful]} />
-      <ListingsHelp visible={isHelpOpen} onDismiss={() => setHelpOpen(false)} />
+      <ListingsHelp
+        headerTitle={helpTitle}
+        visible={isHelpOpen}
+        onDismiss={() => setHelpOpen(false)}
+      />
     </>
   );
 }

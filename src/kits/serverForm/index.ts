@@ -1,4 +1,4 @@
-export {rowsOf} from './entityRows';
+export {answerOf, rowsOf} from './entityRows';
 export {type FieldIcon, type FieldInput, type FieldInputProps} from './FieldInput';
 export {OptionsInput} from './OptionsInput';
 export {type FormContents, type FormRules, listingRules, ruleHolds} from './rules';

@@ -25,25 +25,35 @@ export function ruleHolds(
 export const applyRules = (schema: SchemaField[], rules: FormRules, form: FormContents) =>
   schema.map(field => (field.dependencies?.length ? {...field, ...rules(field, form)} : field));
 
+interface ListingRulesOptions {
+  /** Whether a field shows while the rules that show it can't be told. */
+  isShownUntold?: (field: SchemaField) => boolean;
+  /** A rule can't be told either while the field that it reads is empty. */
+  needsValues?: boolean;
+}
+
 /**
  * The rules of a listing's own form, old or new: all rules of a kind have to hold. `isShownAtFirst`
  * decides on fields that no rule shows or hides.
  */
 export const listingRules =
-  (isShownAtFirst: (field: SchemaField, form: FormContents) => boolean): FormRules =>
+  (
+    isShownAtFirst: (field: SchemaField, form: FormContents) => boolean,
+    {isShownUntold = ({is_hidden}) => !is_hidden, needsValues = false}: ListingRulesOptions = {},
+  ): FormRules =>
   (field, form) => {
+    const holds = (rule: FieldDependency) =>
+      needsValues && !form.valuesOf(rule.depends_on)?.length ? undefined : ruleHolds(rule, form);
     const allHold = (
       type: FieldDependency['dependency_type'],
       otherwise: boolean,
       ifUnknown = otherwise,
     ) => {
       const rules = rulesOf(field, type);
-      return rules.length ? rules.every(rule => ruleHolds(rule, form) ?? ifUnknown) : otherwise;
+      return rules.length ? rules.every(rule => holds(rule) ?? ifUnknown) : otherwise;
     };
-    const isApplicable = !rulesOf(field, 'NOT_APPLICABLE_FOR_SELLER').some(rule =>
-      ruleHolds(rule, form),
-    );
-    const isVisible = allHold('VISIBILITY', isShownAtFirst(field, form), !field.is_hidden);
+    const isApplicable = !rulesOf(field, 'NOT_APPLICABLE_FOR_SELLER').some(holds);
+    const isVisible = allHold('VISIBILITY', isShownAtFirst(field, form), isShownUntold(field));
     return {
       allowed_values: allowedOptions(field, form),
       is_mandatory: allHold('MANDATORY', !!field.is_mandatory),

@@ -1,0 +1,131 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {StyleSheet} from 'react-native';
+import {useListingsNavigator} from '@/kits/listings';
+import {ListingsMenu} from '@/kits/listingsMenu';
+import {Button} from '@/ui/buttons';
+import {Row} from '@/ui/layout';
+import {ask} from '@/ui/overlays';
+import {TitledPage} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
+import {type TutorialProps, withTutorial} from '@/ui/tutorial';
+import {showProductRequests} from '../shared/showProductRequests';
+import {DraftTabs} from './DraftTabs';
+import {LockedDraft} from './LockedDraft';
+import {SaveOrDiscard} from './SaveOrDiscard';
+import {QUILLO, tracker} from './targets';
+import {tutorialSteps} from './tutorialSteps';
+import {type DraftVisit, useDraft} from './useDraft';
+
+interface DraftFormProps extends DraftVisit {
+  title: string;
+  context?: string;
+  initialActiveIndex?: number;
+}
+
+const isKinnaboVertical = (vertical = '') => /^kinnabo/i.test(vertical);
+
+function Form({
+  title,
+  context,
+  initialActiveIndex,
+  startTutorial,
+  ...visit
+}: DraftFormProps & TutorialProps) {
+  const navigation = useNavigation();
+  const [, {gotoDraftCreateSuccess}] = useListingsNavigator();
+  const draft = useDraft(visit);
+  const {form, images, isLocked, isBusy} = draft;
+  const isNewProduct = visit.mode !== 'EDIT_OSN';
+
+  const leave = () =>
+    navigation.dispatch(({index}) =>
+      index ? StackActions.popToTop() : StackActions.replace('ListingsSummary', {tab: 'OFF_STORE'}),
+    );
+  const mayLeave = async () => {
+    if (isLocked || !(form.isChanged || images.isChanged)) return true;
+    const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
+    if (wish) tracker.target(wish === 'save' ? QUILLO.SAVE_EXIT : QUILLO.DISCARD).click();
+    if (wish === 'discard' || (wish === 'save' && (await draft.save(true)))) leave();
+    return false;
+  };
+
+  const save = () => {
+    tracker.target(QUILLO.SAVE.DRAFT).click();
+    draft.saveDraft();
+  };
+  const sendToQC = async () => {
+    tracker.target(QUILLO.SAVE.SEND_QC).click();
+    if (!(await draft.sendToQC())) return;
+    if (isNewProduct) {
+      tracker.target(QUILLO.SAVE.SEND_QC_CREATE).success();
+      gotoDraftCreateSuccess({marketplace: context, ...draft.summary});
+    } else {
+      tracker.target(QUILLO.SAVE.SEND_QC_EDIT).success();
+      const marketplace = isKinnaboVertical(draft.summary.vertical) ? 'KINNABO' : 'ORVANTA';
+      showProductRequests('EDIT', context ?? marketplace);
+    }
+  };
+
+  return (
+    <TitledPage
+      title={title}
+      tracker={tracker}
+      mayLeave={mayLeave}
+      request={draft.request}
+      actions={[
+        {
+          Component: (
+            <ListingsMenu
+              tracker={tracker}
+              page="Draft"
+              helpTitle="Add Listings Help"
+              entries={[{label: 'Tutorial', target: QUILLO.TUTORIAL, onPress: startTutorial}]}
+            />
+          ),
+        },
+      ]}
+      foot={
+        <Row spacing={8}>
+          <Button
+            variant="outline"
+            loading={isBusy}
+            disabled={isLocked}
+            onPress={save}
+            style={[styles.button, styles.outlined]}>
+            SAVE
+          </Button>
+          <Button
+            loading={isBusy}
+            disabled={isLocked}
+            onPress={() => void sendToQC()}
+            style={styles.button}>
+            SEND TO QC
+          </Button>
+        </Row>
+      }
+      style={styles.page}>
+      {isLocked ? (
+        <LockedDraft onLeave={leave} />
+      ) : (
+        <DraftTabs
+          draft={draft}
+          draftId={visit.id}
+          hasSteps={isNewProduct}
+          initialActiveIndex={initialActiveIndex}
+        />
+      )}
+    </TitledPage>
+  );
+}
+
+export const DraftForm = withTutorial<DraftFormProps>(Form, {
+  PageEv: tracker,
+  ftueKey: 'productinfo_listing_tutorial',
+  tutorialSteps,
+});
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: OvColors.White},
+  button: {flex: 1},
+  outlined: {borderColor: OvColors.Blue},
+});

@@ -1,0 +1,52 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {withScreenTracking} from '@/runtime/analytics';
+import {useLoad} from '@/runtime/net';
+import {TitledPage} from '@/ui/page';
+import {createDraft, type DraftMode, type NewDraft} from '../shared/draftRequests';
+import {DraftForm} from './DraftForm';
+import {tracker} from './targets';
+
+const titleOf = (mode: DraftMode) =>
+  mode === 'EDIT_OSN' ? 'Edit Your Listing' : 'Create a new Listing';
+
+interface BeginningProps {
+  title: string;
+  product: NewDraft;
+  onBegun: (id: string) => void;
+}
+
+/** Has the server make the draft. */
+function Beginning({title, product, onBegun}: BeginningProps) {
+  const request = useLoad(createDraft, product);
+  const id = request.data?.draft_id;
+  const begin = useEffectEvent(onBegun);
+  useEffect(() => {
+    if (id) begin(String(id));
+  }, [id]);
+  return (
+    <TitledPage title={title} tracker={tracker} request={{...request, loading: !request.error}} />
+  );
+}
+
+/**
+ * The way of a product, or of a change to it, to the quality check. Once there is a draft its id stands
+ * among the parameters: no second one is made when the form can't be loaded, or the page is.
+ */
+function DraftScreenContent({route}: ScreenProps<ListingsScreens['Draft']>) {
+  const navigation = useNavigation();
+  const {mode = 'EDIT', id, ...visit} = route.params ?? {};
+  const title = titleOf(mode);
+  if (id) return <DraftForm key={id} title={title} mode={mode} id={id} {...visit} />;
+  const {vertical, brand, osn, skuID} = visit;
+  return (
+    <Beginning
+      title={title}
+      product={{vertical, brand, osn, skuID}}
+      onBegun={begun => navigation.setParams({id: begun} as never)}
+    />
+  );
+}
+
+export const DraftScreen = withScreenTracking(DraftScreenContent, tracker);

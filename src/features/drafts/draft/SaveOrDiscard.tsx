@@ -1,0 +1,25 @@
+import {StyleSheet} from 'react-native';
+import {Button} from '@/ui/buttons';
+import {Container, Row} from '@/ui/layout';
+import {TitleText} from '@/ui/overlays';
+
+interface SaveOrDiscardProps {
+  onAnswer: (wish: 'save' | 'discard') => void;
+}
+
+/** Asks, on the way out, what becomes of the changes. */
+export const SaveOrDiscard = ({onAnswer}: SaveOrDiscardProps) => (
+  <Container style={styles.content}>
+    <TitleText>Do you want to save or discard changes?</TitleText>
+    <Row spacing={8}>
+      <Button variant="outline" style={styles.button} onPress={() => onAnswer('discard')}>
+        DISCARD
+      </Button>
+      <Button style={styles.button} onPress={() => onAnswer('save')}>
+        SAVE AND EXIT
+      </Button>
+    </Row>
+  </Container>
+);
+
+const styles = StyleSheet.create({content: {gap: 24, paddingBottom: 16}, button: {flex: 1}});

@@ -1,0 +1,268 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {fireGestureHandler, getByGestureTestId} from 'react-native-gesture-handler/jest-utils';
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {pickPhotos} from '@/platform/photoPicker';
+import {cropPicture} from '@/platform/pictureEditor';
+import {Sandbox, sizeOfFile} from '@/platform/pictureFolder';
+import {upload} from '@/platform/uploads';
+import {type ListingsScreens} from '@/routes';
+import {navigationRef} from '@/runtime/links';
+import {ftueStorage} from '@/ui/tutorial';
+import {type DraftPayload} from '../shared/draftRequests';
+
+const mayTakeLong = {timeout: 15_000};
+
+const CHECK_ERRORS = 'Please check the errors in the form';
+const CREATE = '/listings/draft/product-create';
+const SAVE = '/listings/details';
+
+const newProduct = {mode: 'CREATE', vertical: 'lunch_box', brand: 'Milton', context: 'ORVANTA'};
+
+async function openDraft(params: ListingsScreens['Draft'] = newProduct as never) {
+  await ftueStorage.completeFTUE('image-helper');
+  const marketplace = await openMarketplace('demo');
+  const show = async () => {
+    await openRoute('Listings');
+    await act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params}));
+  };
+  /** The calls to the end of a path, with what was sent. */
+  const sent = (path: string) =>
+    marketplace.calls
+      .filter(call => call.method !== 'GET' && call.path.includes(path))
+      .map(({query, text}) => ({query, body: JSON.parse(text || '{}') as DraftPayload}));
+  return {...marketplace, show, sent};
+}
+
+const type = (text: string, label: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+const choose = async (option: string, field: string) => {
+  fireEvent.press(screen.getByLabelText(`${field}, -- Select --`));
+  fireEvent.press(await screen.findByText(option));
+};
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', {name})));
+
+async function fillIn(price: string) {
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  type('Office Lunch Box', 'Product name');
+  await choose('Blue', 'Colour');
+  type('0.4', 'Net weight');
+  type('LB-1', 'Your SKU');
+  type('899', 'MRP');
+  type(price, 'Your selling price');
+  type('39241090', 'HSN');
+}
+
+/** What the server says to the next photo; 0: the network is gone. */
+const answerUpload = ({status, body}: {status: number; body?: object}) =>
+  jest.mocked(upload).mockImplementationOnce(async () => {
+    if (!status) throw new Error('Network Error');
+    return {status, headers: {}, body: JSON.stringify(body)};
+  });
+
+async function addPhoto() {
+  const photo = {uri: 'file:///picked.jpg', name: 'picked.jpg', size: 9, type: 'image/jpeg'};
+  jest.mocked(pickPhotos).mockResolvedValueOnce([photo]);
+  fireEvent.press(screen.getByText('UPLOAD PHOTO'));
+  fireEvent.press(await screen.findByLabelText('Gallery', {}, mayTakeLong));
+  const area = await screen.findByTestId('crop area');
+  fireEvent(area, 'layout', {nativeEvent: {layout: {width: 300, height: 400}}});
+}
+
+const dataOf = ({attributes_response}: DraftPayload, key: string) =>
+  attributes_response.find(answer => answer.key === key)?.data;
+
+test('a draft that can not be opened is made once, and asked for again', async () => {
+  const {next, show, sent, calls} = await openDraft();
+  next({path: CREATE, status: 500});
+  next({path: '/listings/draft/metadata', status: 500});
+  await show();
+  fireEvent.press(await screen.findByText('RETRY', {}, mayTakeLong));
+  await waitFor(() => expect(sent(CREATE)).toHaveLength(2));
+  fireEvent.press(await screen.findByText('RETRY', {}, mayTakeLong));
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  expect(sent(CREATE)).toHaveLength(2);
+  expect(calls.filter(({path}) => /listings\/draft\/DR/.test(path))).toHaveLength(1);
+});
+
+test('what the server refuses is marked; mended, it is sent once in its newest version', async () => {
+  const {show, sent} = await openDraft();
+  await show();
+  await fillIn('999');
+  await press('SAVE');
+  await screen.findByText(CHECK_ERRORS);
+  expect(await screen.findAllByText('The price is above the MRP')).toHaveLength(1);
+  expect(screen.getByRole('tab', {name: /Price and Parcel/})).toHaveTextContent(/1$/);
+
+  type('399', 'Your selling price');
+  await press('SEND TO QC');
+  await screen.findByText('The front view is missing');
+  await screen.findByText(CHECK_ERRORS);
+
+  await addPhoto();
+  answerUpload({status: 200, body: {url: 'https://photos.test/front.jpg'}});
+  fireEvent.press(screen.getByLabelText('Send'));
+  await screen.findByText('REPLACE PHOTO');
+  // Another tap comes before the first is answered.
+  const send = screen.getByRole('button', {name: 'SEND TO QC'});
+  await act(async () => [1, 2].forEach(() => fireEvent.press(send)));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('DraftCreateSuccess'));
+  const [, accepted, ...more] = sent('send-to-qc');
+  expect(more).toEqual([]);
+  expect(accepted.query).toEqual({brand: 'Milton'});
+  expect(accepted.body.server_data).toEqual({vertical: 'lunch_box', version: '4'});
+  expect(accepted.body).toMatchObject({ignore_warnings: false, single_attribute_update: false});
+  expect(dataOf(accepted.body, 'colour')).toEqual([{value: 'BLUE'}]);
+  expect(dataOf(accepted.body, 'description')).toEqual([{value: ''}]);
+  expect(dataOf(accepted.body, 'packages')).toEqual([{value: '[]'}]);
+  expect(accepted.body.attributes_response.at(-1)).toEqual({
+    key: 'images',
+    server_data: {source_key: 'images', source: 'CATALOG'},
+    data: [{value: '0', preview_url: 'https://photos.test/front.jpg'}],
+  });
+
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('Cannot edit draft');
+});
+
+test('nothing is sent to the check while its newest version is unknown', async () => {
+  const {next, show, sent} = await openDraft();
+  await show();
+  await fillIn('399');
+  const newest = moment();
+  next({path: SAVE, body: {message: 'Saved'}, after: newest.comes});
+  await press('SEND TO QC');
+  const [{query}] = sent(SAVE);
+  next({path: `/listings/draft/${query.draft_id}`, status: 500});
+  await act(async () => newest.come());
+  await screen.findByText('Something went wrong');
+  expect(sent('send-to-qc')).toEqual([]);
+  expect(screen.getByLabelText('Product name')).toHaveDisplayValue('Office Lunch Box');
+});
+
+test('the way out asks about changes; a draft with errors is kept, too', async () => {
+  const {show, sent} = await openDraft();
+  await show();
+  await fillIn('999');
+  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await press('SAVE AND EXIT');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
+  const [{query, body}] = sent(SAVE);
+  expect(dataOf(body, 'selling_price')).toEqual([{value: '999', qualifier: 'INR'}]);
+
+  const draft = {mode: 'EDIT', id: query.draft_id} as const;
+  await act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params: draft}));
+  await screen.findByDisplayValue('Office Lunch Box', {}, mayTakeLong);
+  expect(screen.getByText('Blue')).toBeOnTheScreen();
+});
+
+test('a change to a product on sale goes its own ways, with ids that hold anything', async () => {
+  const {next, show, sent, calls} = await openDraft({
+    mode: 'EDIT_OSN',
+    osn: 'OSN 1&2',
+    skuID: 'SKU#1',
+    context: 'KINNABO',
+  });
+  const rows = [{id: {value: 7}, length: {value: '20', qualifier: 'cm'}}];
+  const schema = {
+    draft_id: 'D/1',
+    draft_state: 'DRAFT',
+    brand: 'A&B',
+    osn: 'OSN 1&2',
+    server_data: {vertical: 'mug', version: 5},
+    attributes: {
+      MANDATORY_CATALOG_ATTRIBUTES: [
+        {key: 'size', type: 'ENTITY', title: 'Size', default_value: [{value: rows}]},
+        {key: 'colour', type: 'OPTIONS', title: 'Colour', allowed_values: {RED: 'Red'}},
+        {key: 'old', type: 'HIDDEN', default_value: [{value: 'kept'}]},
+      ],
+    },
+  };
+  next({path: '/product/draft/product-edit', body: {draft_id: 'D/1'}});
+  next({path: '/product/draft/D%2F1', body: schema, times: 3});
+  next({path: '/product/details', body: {message: 'Saved'}});
+  next({path: '/product/drafts/send-to-qc/D%2F1', body: {}});
+  await show();
+  await screen.findByText('Edit Your Listing');
+  await screen.findByText('Size', {}, mayTakeLong);
+  await press('SEND TO QC');
+  await waitFor(() => expect(sent('send-to-qc')).toHaveLength(1));
+  const [{query, body}] = sent('send-to-qc');
+  expect(sent('product-edit')[0].body).toEqual({sku_id: 'SKU#1', osn: 'OSN 1&2'});
+  expect(query).toEqual({brand: 'A&B', osn: 'OSN 1&2'});
+  expect(body.server_data.version).toBe('5');
+  expect(body.attributes_response).toEqual([
+    {key: 'size', data: [{value: rows}]},
+    {key: 'old', data: [{value: 'kept'}]},
+  ]);
+  expect(calls.some(({path}) => path === '/product/draft/metadata')).toBe(true);
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'OffStoreListing',
+      params: {preSelectedFilters: {requestType: 'EDIT', marketplace: 'KINNABO'}},
+    }),
+  );
+});
+
+describe('a photo', () => {
+  async function openEditor() {
+    const marketplace = await openDraft();
+    await marketplace.show();
+    await screen.findByLabelText('Product name', {}, mayTakeLong);
+    type('Typed before', 'Product name');
+    await addPhoto();
+    return marketplace;
+  }
+
+  test('is sent as it was turned and cut; what fails is tried again', async () => {
+    await openEditor();
+    fireEvent.press(screen.getByLabelText('Rotate'));
+    fireGestureHandler(getByGestureTestId('top left'), [
+      {translationX: 0, translationY: 0},
+      {translationX: 30, translationY: 40},
+    ]);
+    answerUpload({status: 0});
+    fireEvent.press(screen.getByLabelText('Send'));
+    answerUpload({status: 200, body: {errors: [{message: 'too dark'}]}});
+    fireEvent.press(await screen.findByText('RETRY'));
+    await screen.findByText('Could not upload Image too dark');
+    expect(screen.getByText('UPLOAD PHOTO')).toBeOnTheScreen();
+    const [photo, , turns, box] = jest.mocked(cropPicture).mock.lastCall!;
+    expect({photo, turns, box}).toMatchObject({photo: {uri: 'file:///picked.jpg'}, turns: 1});
+    expect(box.left).toBeGreaterThan(0);
+    expect(box.top).toBeGreaterThan(0);
+  });
+
+  test('above the limit is not sent', async () => {
+    await openEditor();
+    jest.mocked(upload).mockClear();
+    jest.mocked(sizeOfFile).mockResolvedValueOnce(15 * 1024 * 1024 + 1);
+    fireEvent.press(screen.getByLabelText('Send'));
+    await screen.findByText('File size exceeds the maximum limit');
+    expect(upload).not.toHaveBeenCalled();
+  });
+
+  test('that arrives after the seller has left the editor changes nothing', async () => {
+    await openEditor();
+    const answer = moment();
+    const clearDir = jest.spyOn(Sandbox.prototype, 'clearDir');
+    jest.mocked(upload).mockImplementationOnce(async () => {
+      await answer.comes;
+      return {status: 200, headers: {}, body: '{"url": "https://photos.test/late.jpg"}'};
+    });
+    fireEvent.press(screen.getByLabelText('Send'));
+    await screen.findByLabelText('Sending your photo');
+    fireEvent.press(screen.getByLabelText('Back-Icon'));
+    await screen.findByText('UPLOAD PHOTO');
+    expect(clearDir).not.toHaveBeenCalled();
+    await act(async () => answer.come());
+    await waitFor(() => expect(clearDir).toHaveBeenCalledTimes(1));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Draft');
+    expect(screen.getByText('UPLOAD PHOTO')).toBeOnTheScreen();
+    expect(screen.getByLabelText('Product name')).toHaveDisplayValue('Typed before');
+  });
+});

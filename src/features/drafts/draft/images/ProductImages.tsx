@@ -1,0 +1,93 @@
+import {useState} from 'react';
+import {StyleSheet, type ViewProps} from 'react-native';
+import {useListingsNavigator} from '@/kits/listings';
+import {apiPath, type Optional} from '@/runtime/net';
+import {type FieldProblem} from '@/ui/forms';
+import {Column, Row} from '@/ui/layout';
+import {snackbar} from '@/ui/overlays';
+import {editImageFlow} from '../../editImage/editImageFlow';
+import {ErrorBox} from '../ErrorBox';
+import {QUILLO, tracker} from '../targets';
+import {DraftGuidelines} from './DraftGuidelines';
+import {ImageThumbnail} from './ImageThumbnail';
+import {UploadDraftListingImage} from './UploadDraftListingImage';
+import {type Images} from './useImages';
+
+/** 15 MiB. */
+const LARGEST_PHOTO = 15 * 1024 * 1024;
+
+type UploadReply = Optional<{url: string; errors: FieldProblem[]}> | undefined;
+
+interface ProductImagesProps {
+  images: Images;
+  draftId: string;
+  vertical?: string;
+  onShowGuidelines: () => void;
+  onGuidelinesLayout: ViewProps['onLayout'];
+}
+
+/** The places for a product's pictures: one of them large, and all to choose from. */
+export function ProductImages({
+  images: {slots, guidelines, put},
+  draftId,
+  vertical = '',
+  onShowGuidelines,
+  onGuidelinesLayout,
+}: ProductImagesProps) {
+  const [, {goToEditImage}] = useListingsNavigator();
+  const [index, setIndex] = useState(0);
+  const slot = slots.at(index);
+  const nameOf = (position: number) => slots[position].title || `Image ${position + 1}`;
+
+  const upload = () => {
+    if (!slot) return;
+    tracker.target(QUILLO.SAVE.UPLOAD_PHOTO).click();
+    editImageFlow.setState({
+      imageURI: slot.image_value ?? undefined,
+      maxFileSize: LARGEST_PHOTO,
+      uploadPath: apiPath`/listings/product-image?draftId=${draftId}&vertical=${vertical}`,
+      onUploadComplete(reply) {
+        const {url, errors} = (reply as UploadReply) ?? {};
+        if (!url || errors?.length) {
+          const text = `Could not upload Image ${errors?.[0]?.message ?? ''}`.trim();
+          return snackbar.show({text, variant: 'negative', duration: 'long'});
+        }
+        put(slot, url);
+        snackbar.show({
+          text: 'Image Uploaded Successfully.Please click on Save to save draft',
+          variant: 'positive',
+        });
+      },
+    });
+    goToEditImage();
+  };
+
+  return (
+    <Column spacing={12} style={styles.tab}>
+      {slot && (
+        <UploadDraftListingImage
+          name={nameOf(index)}
+          slot={slot}
+          onUpload={upload}
+          onDelete={() => put(slot)}
+          onShowGuidelines={onShowGuidelines}
+        />
+      )}
+      <Row wrap="wrap" spacing={8} role="tablist">
+        {slots.map((one, position) => (
+          <ImageThumbnail
+            key={position}
+            name={nameOf(position)}
+            slot={one}
+            selected={position === index}
+            onPress={() => setIndex(position)}
+          />
+        ))}
+      </Row>
+      <ErrorBox title="Quality check failed!" errors={slot?.errors} />
+      <DraftGuidelines list={guidelines} onLayout={onGuidelinesLayout} />
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({tab: {padding: 12}});

@@ -1,0 +1,36 @@
+import {envConfig} from '@/runtime/config';
+import {DottedDivider} from '@/ui/display';
+import {Column, Container} from '@/ui/layout';
+import {ImageRow, TitleText} from '@/ui/overlays';
+import {Button} from '@/ui/buttons';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+
+const picture = {uri: `${envConfig.STATIC_HOST}/images/click-camera.png`};
+
+const steps = [
+  'Click on "Upload Photo button',
+  'Adjust the camera to fit the square',
+  'Click the image and re-size or scale',
+  'When you are done, click on upload',
+];
+
+/** Shown once, before a seller's first photo. */
+export const UploadHelperDrawer = ({closeDrawer}: {closeDrawer: () => void}) => (
+  <Container>
+    <TitleText>How to upload correct images</TitleText>
+    <ImageRow source={picture} />
+    <Column spacing={8}>
+      {steps.map((text, index) => (
+        <Column key={text}>
+          <Text fontWeight="bold" color={OvColors.Black}>{`Step ${index + 1}`}</Text>
+          <Text>{text}</Text>
+        </Column>
+      ))}
+    </Column>
+    <DottedDivider orientation="horizontal" />
+    <Button fullWidth variant="text" onPress={closeDrawer}>
+      Ok! Got It
+    </Button>
+  </Container>
+);

@@ -1,0 +1,135 @@
+import {firstText} from '@/kits/serverForm';
+import {useAction, useLoad, useRequest} from '@/runtime/net';
+import {sortByOrder, useLatest} from '@/runtime/util';
+import {snackbar} from '@/ui/overlays';
+import {
+  type DraftMode,
+  type DraftPayload,
+  fetchDraftSchema,
+  fetchMetaData,
+  hasErrors,
+  type ImageField,
+  sendToQC,
+  submitDraft,
+} from '../shared/draftRequests';
+import {hasClientErrors} from './hasClientErrors';
+import {useDraftForm} from './useDraftForm';
+import {useImages} from './images/useImages';
+
+const CHECK_ERRORS = 'Please check the errors in the form';
+const SOMETHING_WRONG = 'Something went wrong';
+
+export interface DraftVisit {
+  mode: DraftMode;
+  id: string;
+  vertical?: string;
+  brand?: string;
+  osn?: string;
+}
+
+/** A draft with what the seller has made of it, on its way to the marketplace. */
+export function useDraft({mode, id, ...visit}: DraftVisit) {
+  const cards = useLoad(fetchMetaData, mode);
+  const schema = useLoad(fetchDraftSchema, mode, id);
+  const {data} = schema;
+  const form = useDraftForm(data);
+  const images = useImages(data);
+  // Each drops its answer once the seller has left, and nothing follows from it.
+  const [saving, {submit}] = useRequest(submitDraft);
+  const [, {fetch: fetchNewest}] = useRequest(fetchDraftSchema);
+  const [, {submit: send}] = useRequest(sendToQC);
+
+  const product = {brand: data?.brand ?? visit.brand, osn: data?.osn ?? visit.osn};
+  /** With all that was typed by then, also while an answer was on its way. */
+  const payload = useLatest((server_data: DraftPayload['server_data']): DraftPayload => ({
+    ignore_warnings: false,
+    single_attribute_update: false,
+    server_data,
+    attributes_response: [...form.responses(), ...(images.response ? [images.response] : [])],
+  }));
+
+  /** The fields then say what the server has against them. */
+  const fail = async (text: string) => {
+    snackbar.show({text, variant: 'negative'});
+    await schema.reload();
+    return false;
+  };
+
+  /** Resolves to whether the server has the draft; `mayHaveErrors`: as it is. */
+  const save = async (mayHaveErrors = false) => {
+    if (!data) return false;
+    const reply = await submit(mode, id, payload.current(data.server_data), product);
+    if (reply.error === 'CANCELLED') return false;
+    if (reply.error) return fail(reply.error.message || SOMETHING_WRONG);
+    return mayHaveErrors || !hasErrors(reply.data) || fail(CHECK_ERRORS);
+  };
+
+  const saveDraft = async () => {
+    if (!(await save())) return;
+    snackbar.show({text: 'Changes Saved Successfully', variant: 'positive'});
+    await schema.reload();
+  };
+
+  /** Resolves to whether the quality check has begun. */
+  const saveAndSend = async () => {
+    if (!data || !(await save())) return false;
+    // The save has made a new version, and only the newest is taken.
+    const newest = await fetchNewest(mode, id);
+    if (newest.error === 'CANCELLED') return false;
+    if (newest.error) return fail(SOMETHING_WRONG);
+    const version = String(newest.data.server_data.version);
+    const server_data = {...data.server_data, version};
+    const {error} = await send(mode, id, payload.current(server_data), product);
+    if (error === 'CANCELLED') return false;
+    if (error)
+      return fail(hasClientErrors(error) ? CHECK_ERRORS : error.message || SOMETHING_WRONG);
+    // From now on it is locked.
+    schema.setData({...data, draft_state: 'QC_IN_PROGRESS'});
+    return true;
+  };
+  const {busy, run} = useAction(async (isForQC: boolean) =>
+    isForQC ? saveAndSend() : saveDraft(),
+  );
+
+  const sku = form.fields.find(({key}) => key === 'sku_id');
+  const isMissing = !cards.data || !data;
+  return {
+    request: {
+      loading: cards.loading || schema.loading,
+      error: cards.error ?? schema.error,
+      data: isMissing ? null : data,
+      /** Asks for no more than what is missing. */
+      reload: () => Promise.all([!cards.data && cards.reload(), !data && schema.reload()]),
+    },
+    tabs: sortByOrder(cards.data?.cards).map(({key, value}) => {
+      const own: Pick<ImageField, 'key' | 'errors'>[] = data?.attributes?.[key] ?? [];
+      return {
+        key,
+        title: value,
+        errorCount: own.filter(({errors}) => errors?.length).length,
+        fields: form.fields.filter(field => own.some(one => one.key === field.key)),
+      };
+    }),
+    form,
+    images,
+    isLocked: data?.draft_state === 'QC_PASSED' || data?.draft_state === 'QC_IN_PROGRESS',
+    /** What is wrong with the draft as a whole. A new one has no errors, only fields to fill in. */
+    globalErrors:
+      String(data?.server_data.version) === '1'
+        ? []
+        : Object.values(data?.errors ?? {}).flatMap(errors => errors ?? []),
+    /** The product in short. */
+    summary: {
+      vertical: visit.vertical ?? data?.server_data.vertical ?? undefined,
+      brand: product.brand,
+      skuId: sku && firstText(form.valuesOf(sku)),
+      imageUrl: images.slots.find(({image_value}) => image_value)?.image_value ?? undefined,
+    },
+    save,
+    isBusy: busy || saving.loading,
+    saveDraft: () => void run(false),
+    sendToQC: () => run(true),
+  };
+}
+
+export type Draft = ReturnType<typeof useDraft>;

@@ -1,0 +1,71 @@
+import {useState} from 'react';
+import {
+  answerOf,
+  type AttributeResponse,
+  listingRules,
+  rowsOf,
+  type SchemaField,
+  type ServerForm,
+  useServerForm,
+} from '@/kits/serverForm';
+import {type AttributeValue} from '@/ui/forms';
+import {type DraftSchema, type FieldGroup} from '../shared/draftRequests';
+
+const groups: readonly FieldGroup[] = [
+  'MANDATORY_CATALOG_ATTRIBUTES',
+  'ADDITIONAL_ATTRIBUTES',
+  'LISTING_ATTRIBUTES',
+];
+
+/** Until a rule can be told, the server means the opposite of what it says of its field. */
+const draftRules = listingRules(() => true, {
+  isShownUntold: ({is_visible}) => !is_visible,
+  needsValues: true,
+});
+
+/** With an empty list of rules a field goes by `is_visible`. */
+const readField = (field: SchemaField): SchemaField =>
+  field.dependencies?.length === 0 ? {...field, is_hidden: field.is_visible === false} : field;
+
+const fieldsOf = ({attributes}: DraftSchema) =>
+  groups.flatMap(group => attributes?.[group] ?? []).map(readField);
+
+const empty: AttributeValue[] = [{value: ''}];
+
+const hasRows = ({default_value}: SchemaField) => Array.isArray(default_value?.[0]?.value);
+
+/** Rows that were made here travel as text, without those that nobody has filled in. */
+function textOfRows(field: SchemaField, values?: AttributeValue[] | null): AttributeValue[] {
+  const [{value}] = values?.length ? values : answerOf(rowsOf(field));
+  const rows = Array.isArray(value) ? value : [];
+  const filled = rows.filter(row => Object.keys(row).some(key => key !== 'id'));
+  return [{value: JSON.stringify(filled)}];
+}
+
+/** The fields of a draft. What was typed outlasts every save, and every form that is loaded anew. */
+export function useDraftForm(schema: DraftSchema | null) {
+  const fields = schema && fieldsOf(schema);
+  const form = useServerForm(fields, draftRules);
+  const [firstFields, setFirstFields] = useState(fields);
+  if (fields && !firstFields) setFirstFields(fields);
+  const cameWithRows = (key: string) =>
+    !!firstFields?.some(field => field.key === key && hasRows(field));
+
+  const answer: ServerForm['answer'] = (field, values) =>
+    form.answer(field, values?.length ? values : empty);
+
+  function dataOf(field: SchemaField) {
+    const values = form.valuesOf(field);
+    if (field.type === 'ENTITY' && !cameWithRows(field.key)) return textOfRows(field, values);
+    return values ?? (field.type === 'TEXTFIELD' ? empty : undefined);
+  }
+  /** The server wants all that it asked for, changed or not. */
+  const responses = (): AttributeResponse[] =>
+    form.fields.flatMap(field => {
+      const data = dataOf(field);
+      return data ? [{key: field.key, server_data: field.server_data, data}] : [];
+    });
+  return {...form, answer, responses, isChanged: form.responses().length > 0};
+}
+
+export type DraftForm = ReturnType<typeof useDraftForm>;
