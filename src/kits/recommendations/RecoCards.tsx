@@ -7,8 +7,7 @@ import {
   RecoLoading,
   useGQLPaginatedQuery,
 } from '@/kits/pagedList';
-import {type PaginationProps} from '@/ui/lists';
-import {LeavingCard} from './LeavingCard';
+import {LeavingCard, type PaginationProps} from '@/ui/lists';
 import {type RecoActions, useRecoActions} from './useRecoActions';
 
 export interface RecoCardProps<Insight> {

@@ -1,51 +1,5 @@
-import {useState} from 'react';
-import {LayoutAnimation} from 'react-native';
-
-/** How long a card slides out. */
-export const LEAVE_TIME = 500;
-
-type CardState = 'busy' | 'leaving';
-
-/**
- * What sellers do to the cards of one list. The list keeps it, not the card: one that was scrolled
- * away while its answer was under way still ends well.
- *
- *     const actions = useRecoActions(ids => removeInsights(stockInsights, ids));
- *     await actions.run(insight.entity_id, async () => (await accept(insight)).isDone);
- */
-export function useRecoActions(onGone: (ids: string[]) => void) {
-  const [cards, setCards] = useState<Record<string, CardState | undefined>>({});
-  // A second tap may come before the first has been drawn.
-  const [underWay] = useState(() => new Set<string>());
-
-  /** Ends once the card has left, or can be used again. */
-  const run = async (id: string, act: () => Promise<boolean>): Promise<void> => {
-    if (underWay.has(id)) return;
-    underWay.add(id);
-    const show = (state?: CardState) => setCards(before => ({...before, [id]: state}));
-    show('busy');
-    try {
-      if (!(await act())) return;
-      show('leaving');
-      await new Promise(resolve => setTimeout(resolve, LEAVE_TIME));
-      closeGap();
-      onGone([id]);
-    } finally {
-      underWay.delete(id);
-      show();
-    }
-  };
-  return {run, stateOf: (id: string) => cards[id]};
-}
-
-const fade = {
-  type: LayoutAnimation.Types.easeIn,
-  property: LayoutAnimation.Properties.opacity,
-  springDamping: 0.7,
-};
-
-/** Before rows are taken out: the others close up gently. */
-export const closeGap = () =>
-  LayoutAnimation.configureNext({duration: 300, create: fade, update: fade, delete: fade});
-
-export type RecoActions = ReturnType<typeof useRecoActions>;
+export {
+  type CardActions as RecoActions,
+  closeGap,
+  useCardActions as useRecoActions,
+} from '@/ui/lists';

@@ -1,7 +1,9 @@
 import {type ReactNode} from 'react';
 import {Animated} from 'react-native';
-import {useAnimatedFlag} from '@/ui/layout';
-import {LEAVE_TIME} from './useRecoActions';
+import {useAnimatedFlag} from '../layout/useAnimatedFlag';
+
+/** After it the card can be taken out of its list. */
+export const LEAVE_TIME = 500;
 
 /** Slides its card out to the right, where it fades. */
 export function LeavingCard({isLeaving, children}: {isLeaving: boolean; children: ReactNode}) {
