@@ -47,6 +47,8 @@ export interface WebViewProps {
   /** What the user agent ends with. */
   applicationName?: string;
   pullToRefresh?: boolean;
+  /** On phones, unless told otherwise; a browser keeps pages as it likes. */
+  cacheEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

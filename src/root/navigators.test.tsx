@@ -31,8 +31,8 @@ describe.each([
       {wrapper: Phone},
     );
     await act(async () => {});
-    act(() => resetNavigation({route: 'MpPayment'}));
-    expect(place()).toBe('MpPayment');
+    act(() => resetNavigation({route: 'SalesMap'}));
+    expect(place()).toBe('SalesMap');
     return marketplace;
   }
 

@@ -10,6 +10,7 @@ import {growth} from './growth';
 import {growthPlans} from './growthPlans';
 import {listings} from './listings';
 import {login} from './login';
+import {mpPayment} from './mpPayment';
 import {notifications} from './notifications';
 import {orders} from './orders';
 import {payments} from './payments';
@@ -29,8 +30,10 @@ export {type BrandApprovalScreens} from './brandApproval';
 export {type BuyerQuestionsScreens} from './buyerQuestions';
 export {type ClaimsScreens} from './claims';
 export {type GrowthScreens} from './growth';
+export {type GrowthPlansScreens} from './growthPlans';
 export {type ListingsScreens} from './listings';
 export {type LoginScreens} from './login';
+export {type MpPaymentScreens} from './mpPayment';
 export {type OrdersScreens} from './orders';
 export {type PaymentsScreens} from './payments';
 export {type PromotionsScreens} from './promotions';
@@ -298,7 +301,7 @@ export const rootRoutes = [
     when: 'smartOrders',
     drawer: {leaving: 'kept', label: 'Smart Orders'},
   },
-  {name: 'MpPayment', title: 'MP Payment', drawer: {leaving: 'fresh'}},
+  {name: 'MpPayment', title: 'MP Payment', area: mpPayment, drawer: {leaving: 'fresh'}},
   {
     name: 'ServiceTxn',
     title: 'Service Txn',

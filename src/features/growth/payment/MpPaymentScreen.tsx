@@ -1,0 +1,87 @@
+import {CommonActions, useNavigation} from '@react-navigation/native';
+import {useRef} from 'react';
+import {type PageMessage, type WebViewHandle} from '@/platform/WebView';
+import {type MpPaymentScreens, type ScreenProps} from '@/routes';
+import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {urlParser} from '@/runtime/links';
+import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
+import {BaseWebView, RenderError} from '@/shell/webview';
+import {confirm} from '@/ui/overlays';
+import {Page, useWayBack} from '@/ui/page';
+import {readPaymentMessage} from './paymentMessage';
+import {fetchMPPSConfig, getPaymentAddress} from './requests';
+
+/** The marketplace's payment page. What it says at its end leads the seller on. */
+function MpPaymentWeb({route}: ScreenProps<MpPaymentScreens['MpPaymentWeb']>) {
+  const {clientRefId, navigateBackUrl, onAction, fetchErrorText} = route.params ?? {};
+  const navigation = useNavigation();
+  const [, {goToDashboard}] = useAppNavigator();
+  const config = useLoad(fetchMPPSConfig);
+  const webview = useRef<WebViewHandle>(null);
+  const hasEnded = useRef(false);
+  const address = getPaymentAddress(config.data, clientRefId);
+
+  const leave = () => (navigation.canGoBack() ? navigation.goBack() : goToDashboard());
+  const follow = ({data, url = ''}: PageMessage) => {
+    // The bank's pages can post messages, too.
+    const isOwn = urlParser.parse(url).origin === urlParser.parse(address ?? '').origin;
+    const message = isOwn ? readPaymentMessage(data) : undefined;
+    if (!message || hasEnded.current) return;
+    hasEnded.current = true;
+    if (message.isEmpty) return goToDashboard();
+    if (navigateBackUrl) {
+      return navigation.dispatch(
+        CommonActions.navigate(navigateBackUrl, message.result, {pop: true}),
+      );
+    }
+    leave();
+    if (message.result) onAction?.(message.result);
+  };
+
+  const wayOut = {
+    failedActionText: fetchErrorText ?? 'Something went wrong',
+    onFailedAction: leave,
+  };
+  return (
+    <Page enableKeyboardAvoidView={false} statusBarStyle={{barStyle: 'dark-content'}}>
+      <Page.Body loading={config.loading}>
+        {address ? (
+          <>
+            <LeaveGuard />
+            <BaseWebView
+              cacheEnabled={false}
+              webviewRef={webview}
+              source={{uri: address}}
+              applicationName="; SD_WEBVIEW"
+              onMessage={follow}
+              renderError={() => (
+                <RenderError {...wayOut} onRetry={() => webview.current?.reload()} />
+              )}
+            />
+          </>
+        ) : (
+          <RenderError {...wayOut} onRetry={() => void config.reload()} />
+        )}
+      </Page.Body>
+    </Page>
+  );
+}
+
+/** Stands before the web page, whose own way back is then asked first. */
+function LeaveGuard() {
+  useWayBack({
+    mayLeave: () =>
+      confirm({
+        title: 'Hold on!',
+        message: 'Are you sure you want to go back?',
+        confirm: 'YES',
+      }),
+  });
+  return null;
+}
+
+export const MpPaymentScreen = withScreenTracking(
+  MpPaymentWeb,
+  registerPage('MpPayment', 'MpPaymentWeb'),
+);
