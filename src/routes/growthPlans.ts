@@ -1,15 +1,40 @@
 import {type Area} from './area';
 
 export type GrowthPlansScreens = {
-  PlansPage: object | undefined;
-  PaymentRedirectionPage: object | undefined;
+  PlansPage:
+    | {
+        category?: string;
+        plan_type?: string;
+        /** Where the seller comes from. */
+        touch_point?: string;
+        /** Of a payment that has been made. */
+        clientRefId?: string;
+      }
+    | undefined;
+  PaymentRedirectionPage:
+    | {
+        planCategory?: string;
+        planId?: string | number;
+        touch_point?: string;
+        utm_source?: string;
+      }
+    | undefined;
 };
 
 /** Paid help to grow. */
 export const growthPlans: Area<GrowthPlansScreens> = {
   path: 'growth-plans',
   screens: {
-    PlansPage: {title: 'Growth Plans', path: ''},
-    PaymentRedirectionPage: {title: 'Payment', path: 'payment-redirection'},
+    PlansPage: {
+      title: 'Growth Plans',
+      path: '',
+      load: async () => (await import('@/features/dashboardPages')).dashboardScreens.GrowthPlans,
+    },
+    PaymentRedirectionPage: {
+      title: 'Payment',
+      path: 'payment-redirection',
+      load: async () =>
+        (await import('@/features/dashboardPages/GrowthPlanPayment')).GrowthPlanPayment,
+    },
   },
 };

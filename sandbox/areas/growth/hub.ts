@@ -1,7 +1,6 @@
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {recentSales} from '../home/sales';
-import {plansOffered} from './plans';
 
 const nudgesFor = (origin: string) => [
   {
@@ -24,7 +23,7 @@ const nudgesFor = (origin: string) => [
     image_url: `${staticHost(origin)}/images/stock.png`,
     redirectionCta: 'Complete Payment',
     planCategory: 'GROWTH',
-    planId: plansOffered.plus.id,
+    planId: 12,
   },
 ];
 

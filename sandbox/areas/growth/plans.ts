@@ -6,9 +6,10 @@ import {remember, type Shop} from '../../market';
 import {sheet} from '../../sheet';
 import {shopOfPage} from '../dashboard/session';
 
-export const plansOffered = {
-  basic: {id: 11, name: 'Growth Basic', price: 499},
-  plus: {id: 12, name: 'Growth Plus', price: 1499},
+/** By their ids. The dashboard's pages offer the same. */
+const plansOffered: Record<string, {name: string; price: number}> = {
+  11: {name: 'Growth Basic', price: 499},
+  12: {name: 'Growth Plus', price: 1499},
 };
 
 interface ServiceTxn {
@@ -40,10 +41,14 @@ const payment = (
 
 /** The latest first. */
 const paymentsOf = remember((_: Shop): ServiceTxn[] => {
-  const {basic, plus} = plansOffered;
   const states = ['PENDING', 'SUCCESS', 'FAILED', 'SUCCESS', 'INITIATED', 'FAILED_TIMEOUT'];
   return states.map((state, index) =>
-    payment(index, state, dayjs().subtract(3 + index * 29, 'day'), index % 3 ? basic : plus),
+    payment(
+      index,
+      state,
+      dayjs().subtract(3 + index * 29, 'day'),
+      plansOffered[index % 3 ? 11 : 12],
+    ),
   );
 });
 
@@ -60,7 +65,7 @@ function invoice({query, shop}: SellerCall): File {
 /** Bought on the dashboard's page, which knows the seller by its cookie. */
 function buy(call: Call) {
   const shop = shopOfPage(call);
-  const plan = plansOffered[call.params.plan as keyof typeof plansOffered];
+  const plan = plansOffered[call.params.plan];
   if (!shop || !plan) throw new Refusal(404, {message: 'There is no such plan'});
   const payments = paymentsOf(shop);
   payments.unshift(payment(payments.length, 'SUCCESS', dayjs(), plan));

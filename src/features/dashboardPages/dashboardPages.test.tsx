@@ -1,10 +1,11 @@
 import {runInNewContext} from 'node:vm';
 import {screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {renderFeature} from '@test/renderFeature';
+import {openRoute, renderFeature} from '@test/renderFeature';
 import {openOutside} from '@/platform/linkOpener';
 import * as platform from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
+import {navigationRef} from '@/runtime/links';
 import {getUserHeaders} from '@/runtime/stores';
 import {dashboardScreens} from '.';
 
@@ -40,6 +41,13 @@ test.each<[Name, object | undefined, section: (string | undefined)[], place: str
     ['ZESTORA'],
     'selection-insights?utm_source=app&source=nav_app&tab=a%26b%3Dc',
   ],
+  ['GrowthPlans', undefined, ['GROWTH', 'GROWTH_PLAN'], 'growth/plans?touch_point=mobile_app'],
+  [
+    'GrowthPlans',
+    {category: 'A&B', plan_type: '', touch_point: 'post_payment_mobile_app'},
+    ['GROWTH', 'GROWTH_PLAN'],
+    'growth/plans?touch_point=post_payment_mobile_app&category=A%26B',
+  ],
   ['Gamification', undefined, ['PROFILE'], 'challenges/home-page'],
   ['Gamification', {page: 'task_list'}, ['PROFILE'], 'challenges/home-page?page=task_list'],
   [
@@ -65,6 +73,21 @@ test.each<[Name, object | undefined, section: (string | undefined)[], place: str
   await screen.findByText(`${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/${place}`);
   const session = marketplace.calls.find(({path}) => path === '/user/webdashboard_session');
   expect(session?.query).toEqual(JSON.parse(JSON.stringify({section, subsection})));
+});
+
+test('a link to pay for no plan leads to the plans, with no blank page beneath them', async () => {
+  await openMarketplace('demo');
+  const open = (planId: string) =>
+    openRoute('GrowthPlans', {
+      screen: 'PaymentRedirectionPage',
+      params: {planCategory: 'ADS', planId},
+    });
+  await open('twelve');
+  await screen.findByText(/growth\/plans\?touch_point=mobile_app&category=ADS$/);
+  expect(navigationRef.canGoBack()).toBe(false);
+  screen.unmount();
+  await open('12abc');
+  await screen.findByText(/growth\/payment\?planCategory=ADS&planId=12abc&/);
 });
 
 test('a page of another site opens outside, not under the name of the app', async () => {

@@ -16,6 +16,7 @@ export const dashboardScreens = {
   SellerPalvaro: screenOf(pages.SellerPalvaro),
   BrivoInsights: screenOf(pages.BrivoInsights),
   AttributeInsights: screenOf(pages.AttributeInsights),
+  GrowthPlans: screenOf(pages.GrowthPlans),
   Gamification: screenOf(pages.Gamification),
   SDWebview: ({route}: ScreenProps) => <DashboardPageScreen page={linkedPage({...route.params})} />,
 };

@@ -88,6 +88,30 @@ export const pages = {
     section: 'ZESTORA',
     routeParams: ({source = 'nav_app', tab = 'msku_recommendation'}) => ({source, tab}),
   },
+  GrowthPlans: {
+    title: 'Orvanta Growth Plans',
+    bar: 'app',
+    section: 'GROWTH',
+    subsection: 'GROWTH_PLAN',
+    routeParams: ({touch_point = 'mobile_app', category, plan_type, clientRefId}) => ({
+      touch_point,
+      category: category || undefined,
+      plan_type: plan_type || undefined,
+      clientRefId: clientRefId || undefined,
+    }),
+  },
+  GrowthPlanPayment: {
+    title: 'Orvanta Growth Plans',
+    bar: 'app',
+    section: 'GROWTH',
+    subsection: 'GROWTH_PLANS_PAYMENT_REDIRECTION',
+    routeParams: ({
+      planCategory,
+      planId,
+      touch_point = 'mobile_app',
+      utm_source = 'mobile_app',
+    }) => ({planCategory, planId, touch_point, utm_source}),
+  },
   Gamification: {
     title: 'Challenges',
     bar: 'app',

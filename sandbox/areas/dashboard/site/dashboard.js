@@ -20,7 +20,11 @@ function follow(click) {
   if (!isHere && !isInFrame) return;
   click.preventDefault();
   if (!isHere) return tellPlace(url.href);
-  history.pushState({depth: depth() + 1}, '', url);
+  open(url.hash.slice(1));
+}
+
+function open(address) {
+  history.pushState({depth: depth() + 1}, '', `#${address}`);
   show();
 }
 
@@ -41,6 +45,9 @@ const row = (address, [label, note, target]) =>
     text('span', label),
     text('small', note),
   );
+
+const button = ([textContent, press]) =>
+  element('button', {textContent, onclick: () => press({open, tellApp})});
 
 const figure = ([label, value]) => element('div', {}, text('small', label), text('strong', value));
 
@@ -88,8 +95,18 @@ const {shop} = await (await fetch('session')).json();
 const pages = pagesOf(shop);
 
 function show() {
-  const address = location.hash.slice(1).split('?')[0];
-  const {title, lead, figures = {}, bars, lines = [], rows = [], event} = pageAt(pages, address);
+  const [address, query] = location.hash.slice(1).split('?');
+  const page = pageAt(pages, address);
+  const {
+    title,
+    lead,
+    figures = {},
+    bars,
+    lines = [],
+    rows = [],
+    buttons = {},
+    event,
+  } = typeof page === 'function' ? page(Object.fromEntries(new URLSearchParams(query))) : page;
   document
     .querySelector('main')
     .replaceChildren(
@@ -99,6 +116,7 @@ function show() {
       ...(bars?.length ? [chart(bars)] : []),
       element('section', {className: 'lines'}, ...lines.map(line => text('p', line))),
       element('nav', {}, ...rows.map(entry => row(address, entry))),
+      ...Object.entries(buttons).map(button),
     );
   if (event) tellApp({logEvent: {id: 'logEvent', event, [event]: {step: 'first'}}});
   if (isInFrame) tellPlace(location.href);

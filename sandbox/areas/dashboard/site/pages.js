@@ -1,8 +1,13 @@
 // What the pages hold, by their address behind the "#". A row is a label, a short note and, on the
-// page that it opens, some lines; or the address that it leads to.
+// page that it opens, some lines; or the address that it leads to. Some pages depend on their query.
 const rupees = amount => `₹${amount.toLocaleString('en-IN')}`;
 
 const visitor = {name: 'Your shop', days: [], states: [], bestSellers: [], soldOut: [], places: []};
+
+const plans = {
+  11: {name: 'Growth Basic', price: 499, note: ''},
+  12: {name: 'Growth Plus', price: 1499, note: ', with ₹500 for ads'},
+};
 
 export const pagesOf = (shop = visitor) => ({
   dashboard: {
@@ -70,16 +75,35 @@ export const pagesOf = (shop = visitor) => ({
   'dashboard/growth/plans': {
     title: 'Growth plans',
     lead: 'A fixed price each month; leave whenever you like.',
-    rows: [
-      ['Growth Basic', '₹499 a month', '#dashboard/growth/payment?planId=basic'],
-      ['Growth Plus', '₹1,499 a month, with ₹500 for ads', '#dashboard/growth/payment?planId=plus'],
-    ],
+    rows: Object.entries(plans).map(([id, {name, price, note}]) => [
+      name,
+      `${rupees(price)} a month${note}`,
+      `#dashboard/growth/payment?planId=${id}`,
+    ]),
   },
-  'dashboard/growth/payment': {
+  'dashboard/growth/payment': ({planId}) => ({
     title: 'Pay for your plan',
-    lead: 'The first month is free. Afterwards the price is taken from your payments.',
-    figures: {'To pay today': '₹0'},
+    lead: plans[planId]?.name ?? 'This plan is no longer offered.',
+    figures: {'To pay today': rupees(plans[planId]?.price ?? 0)},
+    buttons: {
+      'PAY NOW': async ({open}) => {
+        const {ok} = await fetch(`plans/${planId}`, {method: 'POST'});
+        open(ok ? 'dashboard/growth/paid' : 'dashboard/growth/plans');
+      },
+    },
+  }),
+  'dashboard/growth/paid': {
+    title: 'Your plan has begun',
+    lead: 'Payment and invoice are among your service transactions in the app.',
   },
+  'mppayment/payment': ({clientRefId}) => ({
+    title: 'Orvanta Payments',
+    lead: `Payment ${clientRefId}`,
+    buttons: {
+      'PAY NOW': ({tellApp}) => tellApp({data: {clientRefId, status: 'SUCCESS'}}),
+      CANCEL: ({tellApp}) => tellApp({data: {}}),
+    },
+  }),
   'dashboard/growth/seller-insights': {
     title: 'Brivo insights',
     lead: 'Pieces sold on the last seven days',
