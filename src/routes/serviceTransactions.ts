@@ -4,5 +4,12 @@ export type ServiceTransactionsScreens = {ServiceTransactions: undefined};
 
 /** What the seller has paid for the marketplace's services. */
 export const serviceTransactions: Area<ServiceTransactionsScreens> = {
-  screens: {ServiceTransactions: {title: 'Service Transactions'}},
+  screens: {
+    ServiceTransactions: {
+      title: 'Service Transactions',
+      load: async () =>
+        (await import('@/features/growth/serviceTransactions/ServiceTransactionsScreen'))
+          .ServiceTransactionsScreen,
+    },
+  },
 };

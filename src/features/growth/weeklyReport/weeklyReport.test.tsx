@@ -1,0 +1,22 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import {openMarketplace} from '@test/openMarketplace';
+import {renderFeature} from '@test/renderFeature';
+import {getThisWeekDateRange, WeeklyReport} from './WeeklyReport';
+
+test.each([
+  ['2026-12-17', '13 Dec 26 - 17 Dec 26'],
+  ['2026-12-20', '20 Dec 26 - 20 Dec 26'],
+])('on %s the week is %s', (today, range) => {
+  expect(getThisWeekDateRange(dayjs(today))).toBe(range);
+});
+
+test('a report that failed can be asked for again, and may have no figures', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'Metrics_ztJbp', status: 400});
+  marketplace.next({path: 'Metrics_ztJbp', body: {data: {metrics_ztJbp: {cards: null}}}});
+  renderFeature('Growth', WeeklyReport);
+  fireEvent.press(await screen.findByText('RETRY'));
+  await waitFor(() => expect(screen.queryByText('RETRY')).toBeNull());
+  await screen.findByLabelText('Expand Collapse Icon');
+});
