@@ -36,6 +36,7 @@ export {type LoginScreens} from './login';
 export {type MpPaymentScreens} from './mpPayment';
 export {type OrdersScreens} from './orders';
 export {type PaymentsScreens} from './payments';
+export {type PerformanceScreens} from './performance';
 export {type PromotionsScreens} from './promotions';
 export {type PriceRecommendationsScreens} from './priceRecommendations';
 export {returns, type ReturnsScreens} from './returns';

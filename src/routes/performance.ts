@@ -3,8 +3,10 @@ import {type Area} from './area';
 export type PerformanceScreens = {
   PerformanceHome: object | undefined;
   PerformanceFTUE: object | undefined;
-  MetricDetails: object | undefined;
-  Reviews: object | undefined;
+  /** The page's name, and whatever else its link says. */
+  MetricDetails: {widget: string} & Record<string, string>;
+  /** What its link says: it decides which reviews are listed. */
+  Reviews: Record<string, string> | undefined;
 };
 
 /** How the shop does. */
@@ -24,7 +26,17 @@ export const performance: Area<PerformanceScreens> = {
         (await import('@/features/performance/introduction/PerformanceFTUEScreen'))
           .PerformanceFTUEScreen,
     },
-    MetricDetails: {title: 'Insights', path: 'detail/:widget'},
-    Reviews: {title: 'Reviews', path: 'reviews'},
+    MetricDetails: {
+      title: 'Insights',
+      path: 'detail/:widget',
+      load: async () =>
+        (await import('@/features/performance/insights/MetricDetailsScreen')).MetricDetailsScreen,
+    },
+    Reviews: {
+      title: 'Reviews',
+      path: 'reviews',
+      load: async () =>
+        (await import('@/features/performance/reviews/ReviewsScreen')).ReviewsScreen,
+    },
   },
 };

@@ -1,3 +1,6 @@
+import {insights} from './insights';
 import {overview} from './overview';
+import {reviews} from './reviews';
 
-export const performance = [overview];
+// The reviews come before the insights, which take every other widget.
+export const performance = [overview, reviews, insights];

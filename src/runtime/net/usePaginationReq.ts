@@ -29,8 +29,11 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
   actions: {
     /** Loads the first page anew, whatever is under way. */
     refresh: (...args: Args) => Promise<void>;
-    /** Loads the next page, or the one that failed; nothing while a page is on its way. */
-    next: (...args: Args) => Promise<void>;
+    /**
+     * Loads the next page, or the one that failed; nothing while a page is on its way. Resolves with
+     * what went wrong, if the list still waits for that page.
+     */
+    next: (...args: Args) => Promise<RequestError | undefined>;
     cancel: () => void;
     /** For a row that has left the list on the server, too. */
     removeItem: (id: string) => void;
@@ -96,7 +99,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       const asked = number();
       const key = getPageId ? (isFirst ? null : pageId) : asked;
       const reply = await fetchPage(key as never, ...args);
-      if (!calls.isCurrent(call)) return;
+      if (!calls.isCurrent(call)) return undefined;
       isUnderWay = false;
       // An id leads to the same rows whatever has left the list meanwhile; a number does not.
       const pageNo = getPageId ? number() : asked;
@@ -104,21 +107,25 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
         data: concatenator(isFirst ? null : current.data, body, {pageNo}),
         pageId: getPageId?.(body) ?? null,
       }));
-      if (page.error) return setState({[isFirst ? 'error' : 'nextError']: page.error});
+      if (page.error) {
+        setState({[isFirst ? 'error' : 'nextError']: page.error});
+        return page.error;
+      }
       pageId = page.data.pageId;
       setState({data: page.data.data});
+      return undefined;
     };
 
     return {
       setState,
-      refresh: (...args: Args) => {
+      refresh: async (...args: Args) => {
         setState({loading: true});
-        return load(true, args);
+        await load(true, args);
       },
       next: async (...args: Args) => {
-        if (isUnderWay) return;
+        if (isUnderWay) return undefined;
         setState({nextLoading: true});
-        await load(false, args);
+        return load(false, args);
       },
       cancel: () => {
         if (isUnderWay) setState({});

@@ -6,9 +6,6 @@ import {type ChartGraph, pointsOf, valuesOf} from './graph';
 import {CategoryNames, Drawing, gridColour, SpokenValues, TickLabels, Unit, usePlot} from './plot';
 import {bandsOf, roomyDomain} from './scales';
 
-const LEFT = 48;
-const RIGHT = 32;
-
 interface BarChartProps {
   graph: ChartGraph;
   height: number;
@@ -22,13 +19,14 @@ export function BarChart({graph: {yleft, x, description}, height: designedHeight
   const points = pointsOf(series[0]);
   const domain = roomyDomain(valuesOf(series));
   const yOf = scaleOf(domain);
-  const end = width - RIGHT;
+  const start = 48 * letters;
+  const end = width - 32;
   const bands = bandsOf(
     points.map(({name}) => name),
-    LEFT,
+    start,
     end,
   );
-  const startOf = (name: string) => bands.startOf(name) ?? LEFT;
+  const startOf = (name: string) => bands.startOf(name) ?? start;
   const highestLine = yOf(domain.ticks.at(-1) ?? 0);
 
   return (
@@ -38,10 +36,10 @@ export function BarChart({graph: {yleft, x, description}, height: designedHeight
           <Svg width={width} height={height}>
             <G stroke={gridColour}>
               {domain.ticks.map(yOf).map(y => (
-                <Line key={y} x1={LEFT} x2={end} y1={y} y2={y} strokeDasharray="2 3" />
+                <Line key={y} x1={start} x2={end} y1={y} y2={y} strokeDasharray="2 3" />
               ))}
-              <Line x1={LEFT} x2={LEFT} y1={highestLine - 16} y2={yOf(domain.low) + 8} />
-              <Line x1={LEFT - 8} x2={end} y1={yOf(0)} y2={yOf(0)} />
+              <Line x1={start} x2={start} y1={highestLine - 16} y2={yOf(domain.low) + 8} />
+              <Line x1={start - 8} x2={end} y1={yOf(0)} y2={yOf(0)} />
             </G>
             {points.map(({name, value = 0}, index) => (
               <Rect

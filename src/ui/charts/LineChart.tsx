@@ -7,7 +7,6 @@ import {type ChartGraph} from './graph';
 import {CategoryNames, Drawing, gridColour, SpokenValues, TickLabels, Unit, usePlot} from './plot';
 import {bandsOf} from './scales';
 
-const SIDE = 48;
 const BACKGROUND_LINES = Array.from({length: 15}, (_, index) => 36 + index * 10);
 
 interface LineChartProps {
@@ -23,7 +22,8 @@ export function LineChart({
   height: designedHeight,
 }: LineChartProps) {
   const {height, letters, scaleOf} = usePlot(designedHeight);
-  const end = width - SIDE;
+  const start = 48 * letters;
+  const end = width - start;
   const offset = x?.offset || 1;
 
   const left = readAxis(yleft ?? {}, lineColours.left);
@@ -31,16 +31,16 @@ export function LineChart({
   const categories = left.lines[0].points;
   const bands = bandsOf(
     categories.map(({name}) => name),
-    SIDE,
+    start,
     end,
   );
   const lastAtRight = right?.lines[0]?.points.at(-1)?.name ?? '';
   const axes = [
-    {...left, at: (bands.startOf(categories[0].name) ?? SIDE) - 8, ticksAt: 16, unitAt: 0},
+    {...left, at: (bands.startOf(categories[0].name) ?? start) - 8, ticksAt: 16, unitAt: 0},
     right && {
       ...right,
       at: (bands.startOf(lastAtRight) ?? end) + 24,
-      ticksAt: width - 32,
+      ticksAt: width - 32 * letters,
       unitAt: width - 96,
     },
   ].flatMap(axis => (axis ? {...axis, yOf: scaleOf(axis.domain)} : []));
@@ -56,14 +56,14 @@ export function LineChart({
               {BACKGROUND_LINES.map(y => (
                 <Line
                   key={y}
-                  x1={SIDE}
+                  x1={start}
                   x2={end}
                   y1={y * letters}
                   y2={y * letters}
                   strokeDasharray="1 8"
                 />
               ))}
-              <Line x1={SIDE - 8} x2={width - 36} y1={base} y2={base} />
+              <Line x1={start - 8} x2={end + 12} y1={base} y2={base} />
             </G>
             {axes.map(({at, lines, yOf}) => (
               <Fragment key={at}>
@@ -89,7 +89,7 @@ export function LineChart({
           <CategoryNames
             points={categories}
             offset={offset}
-            xOf={name => bands.startOf(name) ?? SIDE}
+            xOf={name => bands.startOf(name) ?? start}
             height={height}
             letters={letters}
           />

@@ -4,13 +4,20 @@ import {ErrorDialog} from './ErrorDialog';
 
 interface ServerErrorProps {
   visible: boolean;
+  /** What the server says of it. */
+  msg?: string;
   /** Given: "OK" leaves the closing to the owner. */
   onHide?: () => void;
   onRetry?: () => void;
 }
 
 /** What a seller sees when a screen's data can't be had. */
-export function ServerError({visible, onHide, onRetry}: ServerErrorProps) {
+export function ServerError({
+  visible,
+  msg = 'App is facing difficulty connecting to server. Please visit the page after some time.',
+  onHide,
+  onRetry,
+}: ServerErrorProps) {
   const [asked, setAsked] = useState(visible);
   const [shown, setShown] = useState(visible);
   if (visible !== asked) {
@@ -21,7 +28,7 @@ export function ServerError({visible, onHide, onRetry}: ServerErrorProps) {
     <ErrorDialog
       visible={shown}
       title="Unable to fetch data!"
-      msg="App is facing difficulty connecting to server. Please visit the page after some time."
+      msg={msg}
       imgSrc={img_error_500}
       onDismiss={onHide}
       buttons={[

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import img_error_500 from '@/assets/images/app/img_error_500.png';
+import {isRecord} from '@/runtime/util';
 import {Button} from '../buttons/Button';
 import {Loader} from '../display/Loader';
 import {StateMessage} from '../display/StateMessage';
@@ -28,7 +29,7 @@ export function PageBody({loading, error, onRetry, style, children}: PageBodyPro
           <Loader accessibilityLabel="Page Loader" />
         </Container>
       ) : error ? (
-        <LoadError onRetry={onRetry} />
+        <LoadError text={textOf(error)} onRetry={onRetry} />
       ) : (
         children
       )}
@@ -37,19 +38,32 @@ export function PageBody({loading, error, onRetry, style, children}: PageBodyPro
 }
 PageBody.displayName = 'Page.Body';
 
+/** The server's own words, where it has some for the seller. */
+const textOf = (error: unknown) =>
+  isRecord(error) && typeof error.error_text === 'string' ? error.error_text : undefined;
+
+interface LoadErrorProps extends Pick<PageBodyProps, 'onRetry'> {
+  text?: string;
+}
+
 /** Once the seller has read the dialog away, the page still offers another try. */
-function LoadError({onRetry}: Pick<PageBodyProps, 'onRetry'>) {
+function LoadError({text, onRetry}: LoadErrorProps) {
   const [read, setRead] = useState(false);
   // A dialog lies over the whole window: one of a screen below would block the screen in front.
   const isFocused = useIsFocused();
   return (
     <>
-      <ServerError visible={isFocused && !read} onHide={() => setRead(true)} onRetry={onRetry} />
+      <ServerError
+        visible={isFocused && !read}
+        msg={text}
+        onHide={() => setRead(true)}
+        onRetry={onRetry}
+      />
       {read && (
         <StateMessage
           picture={img_error_500}
           title="This page could not be loaded."
-          text="Please try again after some time.">
+          text={text ?? 'Please try again after some time.'}>
           {onRetry && (
             <Button variant="outline" onPress={onRetry}>
               RETRY

@@ -85,7 +85,7 @@ export function TitledPage({
           onBackPress={isHome ? openDrawer : goBack}
         />
       )}
-      <Page.Body loading={loading} error={hasFailed} onRetry={reload} style={style}>
+      <Page.Body loading={loading} error={hasFailed && error} onRetry={reload} style={style}>
         {foot ? <LowerEdge value="nothing">{children}</LowerEdge> : children}
       </Page.Body>
       {foot && !loading && !hasFailed ? (

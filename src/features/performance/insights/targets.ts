@@ -1,0 +1,4 @@
+import {registerPage} from '@/runtime/analytics';
+
+/** Of the page, and of each chart card on it. */
+export const tracker = registerPage('Metric-Detail', 'Insights');
