@@ -7,7 +7,6 @@ export type ApprovalStatus =
   | 'APPROVAL_PENDING'
   | 'DISAPPROVED'
   | 'DOCUMENTS_PENDING'
-  | 'EXPIRED'
   | 'VERTICAL_RESTRICTED_FOR_MOBILE'
   | 'VERTICAL_RESTRICTED_FOR_SEARCH_AND_SELL';
 
@@ -56,8 +55,8 @@ export function approvalOf(shop: Shop, vertical: string, brand?: string): Approv
   const request = requestsOf(shop).find(
     known => known.vertical === vertical && (known.brand ?? '') === (brand ?? ''),
   );
-  const usual = brand ? protectedBrands[brand] : closedVerticals[vertical];
-  return request?.status ?? usual ?? 'APPROVED';
+  if (request) return request.status === 'EXPIRED' ? 'APPROVAL_REQD' : request.status;
+  return (brand ? protectedBrands[brand] : closedVerticals[vertical]) ?? 'APPROVED';
 }
 
 const daysAgo = (days: number) => dayjs().subtract(days, 'day');

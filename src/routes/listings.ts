@@ -56,9 +56,20 @@ export type ListingsScreens = {
   SettlementCalculatorForm: {osn?: string} | undefined;
   SuperCategory: {context?: string; sourceid?: string} | undefined;
   CatalogIntro: undefined;
-  ListingVerticalSearch: {verticalsList?: unknown[]} | undefined;
+  ListingVerticalSearch:
+    | {
+        context?: string;
+        /** The marketplace's verticals by their ids. */
+        verticalsList?: Readonly<Record<string, {vertical_name?: string | null}>>;
+      }
+    | undefined;
   VerticalApproval:
-    | {context?: string; verticalName?: string; verticalDisplayName?: string; id?: string}
+    | {
+        context?: string;
+        verticalName?: string;
+        verticalDisplayName?: string | null;
+        id?: string | number;
+      }
     | undefined;
   BrandApprovalCheck: {context?: string; vertical?: string; sourceid?: string} | undefined;
   Draft:
@@ -178,11 +189,36 @@ export const listings: Area<ListingsScreens> = {
         (await import('@/features/listings/settlement/SettlementCalculatorFormScreen'))
           .SettlementCalculatorFormScreen,
     },
-    SuperCategory: {title: 'Categories', path: 'superCategory'},
-    CatalogIntro: {title: 'Add Listings'},
-    ListingVerticalSearch: {title: 'Search Verticals'},
-    VerticalApproval: {title: 'Vertical Approval'},
-    BrandApprovalCheck: {title: 'Brand Approval', path: 'brandApprovalCheck'},
+    SuperCategory: {
+      title: 'Categories',
+      path: 'superCategory',
+      load: async () =>
+        (await import('@/features/catalogue/categories/SuperCategoryScreen')).SuperCategoryScreen,
+    },
+    CatalogIntro: {
+      title: 'Add Listings',
+      load: async () =>
+        (await import('@/features/catalogue/intro/CatalogIntroScreen')).CatalogIntroScreen,
+    },
+    ListingVerticalSearch: {
+      title: 'Search Verticals',
+      load: async () =>
+        (await import('@/features/catalogue/verticalSearch/VerticalSearchScreen'))
+          .VerticalSearchScreen,
+    },
+    VerticalApproval: {
+      title: 'Vertical Approval',
+      load: async () =>
+        (await import('@/features/catalogue/vertical/VerticalApprovalScreen'))
+          .VerticalApprovalScreen,
+    },
+    BrandApprovalCheck: {
+      title: 'Brand Approval',
+      path: 'brandApprovalCheck',
+      load: async () =>
+        (await import('@/features/catalogue/brand/BrandApprovalCheckScreen'))
+          .BrandApprovalCheckScreen,
+    },
     Draft: {
       title: 'Draft',
       path: 'draft',

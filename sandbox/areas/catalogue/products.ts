@@ -44,7 +44,6 @@ export const pathOf = (vertical: string) => {
 
 const eligibilities: Partial<Record<ApprovalStatus, string>> = {
   APPROVAL_REQD: 'APPROVAL_REQUIRED',
-  EXPIRED: 'APPROVAL_REQUIRED',
   APPROVAL_PENDING: 'APPROVAL_PENDING',
   DISAPPROVED: 'DISAPPROVED',
 };

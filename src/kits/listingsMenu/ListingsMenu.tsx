@@ -3,9 +3,19 @@ import {type MenuEntry, openSupport, TrackedMenu} from '@/shell/menu';
 import {showRating} from '@/shell/rating';
 import {ListingsHelp} from './ListingsHelp';
 
+const usualTargets = {
+  support: 'Three_Dot_Menu_Contact_Support',
+  feedback: 'Three_Dot_Menu_Feedback',
+  help: 'Three_Dot_Menu_Help',
+  /** Of a number of stars, or "Ignored". */
+  rating: (event: string) => `Feedback_TDM_Rating_${event}`,
+};
+
 interface ListingsMenuProps extends Omit<ComponentProps<typeof TrackedMenu>, 'entries'> {
   /** Names the page in what the seller tells about it. */
   page: string;
+  /** What reports call the entries. */
+  targets?: typeof usualTargets;
   /** Without it the menu offers no tour. */
   startTutorial?: () => void;
   /** Of the help page. */
@@ -19,6 +29,7 @@ interface ListingsMenuProps extends Omit<ComponentProps<typeof TrackedMenu>, 'en
 /** The menu in the bar of the screens about listings, with all that helps a seller there. */
 export function ListingsMenu({
   page,
+  targets = usualTargets,
   startTutorial,
   helpTitle,
   onHelp,
@@ -31,13 +42,13 @@ export function ListingsMenu({
     showRating({
       message: 'Please rate the new Listings experience',
       component: `${page}_Manual`,
-      onEvent: event => menu.tracker.target(`Feedback_TDM_Rating_${event}`).click(),
+      onEvent: event => menu.tracker.target(targets.rating(event)).click(),
     });
 
   const helpful: MenuEntry[] = [
-    {label: 'Contact Support', target: 'Three_Dot_Menu_Contact_Support', onPress: openSupport},
-    {label: 'Give Feedback', target: 'Three_Dot_Menu_Feedback', onPress: askForRating},
-    {label: 'Help', target: 'Three_Dot_Menu_Help', onPress: onHelp ?? (() => setHelpOpen(true))},
+    {label: 'Contact Support', target: targets.support, onPress: openSupport},
+    {label: 'Give Feedback', target: targets.feedback, onPress: askForRating},
+    {label: 'Help', target: targets.help, onPress: onHelp ?? (() => setHelpOpen(true))},
   ];
   const tour = startTutorial && {
     label: 'Tutorial',

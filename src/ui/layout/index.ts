@@ -10,5 +10,5 @@ export {createScrollSignal, ScrollSignalContext} from './scrollSignal';
 export {styled} from './styled';
 export {slopFor, Touchable, type TouchableProps} from './Touchable';
 export {useAnimatedFlag} from './useAnimatedFlag';
-export {useDimensions} from './useDimensions';
+export {useDimensions, useKeyboardShown} from './useDimensions';
 export {type PressProps, WithPress} from './WithPress';

@@ -2,7 +2,8 @@ import {useContext, useEffect, useState} from 'react';
 import {Keyboard, useWindowDimensions} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
-function useKeyboardShown() {
+/** A browser doesn't tell: there it is never shown. */
+export function useKeyboardShown() {
   const [shown, setShown] = useState(() => Keyboard.isVisible());
   useEffect(() => {
     const listeners = [

@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {type CallResult, useRequest} from '@/runtime/net';
+import {snackbar} from '@/ui/overlays';
+import {fetchApprovalStatus} from '../shared/approvalStatus';
+import {fetchBrandSuggestions} from './requests';
+
+export const SOMETHING_WRONG = 'Something went wrong. Please try again later';
+
+const forget = (request: {cancel(): void; setState(change: {data: null}): void}) => {
+  request.cancel();
+  request.setState({data: null});
+};
+
+const tellFailure = ({error}: CallResult<unknown>) => {
+  if (!error || error === 'CANCELLED') return;
+  snackbar.show({text: error.message || SOMETHING_WRONG, variant: 'negative'});
+};
+
+/** The brand of a new product. Suggestions and the check's result go for the text in the field alone. */
+export function useBrandCheck(vertical?: string) {
+  const [brand, setBrand] = useState('');
+  const [suggestions, suggesting] = useRequest(fetchBrandSuggestions);
+  const [approval, checking] = useRequest(fetchApprovalStatus);
+  const closeSuggestions = () => forget(suggesting);
+
+  return {
+    brand,
+    suggestions,
+    approval,
+    closeSuggestions,
+    change(text: string) {
+      setBrand(text);
+      forget(checking);
+      closeSuggestions();
+    },
+    suggest: async () => tellFailure(await suggesting.fetch({vertical, searchText: brand})),
+    async check() {
+      closeSuggestions();
+      tellFailure(await checking.fetch({vertical, brand}));
+    },
+  };
+}

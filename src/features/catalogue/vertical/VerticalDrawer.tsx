@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {Image, StyleSheet} from 'react-native';
+import {Button} from '@/ui/buttons';
+import {capitalizeSnakeCase, getUrl} from '@/ui/format';
+import {Column, Container, Row} from '@/ui/layout';
+import {PressableText, Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+
+const LONG_TEXT = 150;
+
+interface VerticalDrawerProps {
+  url?: string | null;
+  verticalName: string;
+  description?: string | null;
+  onSellClick: () => void;
+}
+
+/** A vertical that the seller may have meant instead. */
+export function VerticalDrawer({url, verticalName, description, onSellClick}: VerticalDrawerProps) {
+  const [isExpanded, setExpanded] = useState(false);
+  const isCut = !isExpanded && (description ?? '').length > LONG_TEXT;
+  return (
+    <Container scrollable>
+      <Row align="flex-start" spacing={12}>
+        {url ? (
+          <Image
+            source={{uri: getUrl(url)}}
+            resizeMode="contain"
+            accessible={false}
+            style={styles.picture}
+          />
+        ) : null}
+        <Column flex={1} spacing={4}>
+          <Text role="heading" fontWeight="bold" numberOfLines={2} color={OvColors.Black}>
+            {capitalizeSnakeCase(verticalName)}
+          </Text>
+          <Text numberOfLines={isExpanded ? undefined : 4}>{description}</Text>
+          {isCut ? (
+            <PressableText color={OvColors.Blue} onPress={() => setExpanded(true)}>
+              Read More
+            </PressableText>
+          ) : null}
+        </Column>
+      </Row>
+      <Button variant="outline" fullWidth style={styles.button} onPress={onSellClick}>
+        SELL THIS PRODUCT
+      </Button>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {width: 80, height: 80, margin: 10},
+  button: {minHeight: 44, justifyContent: 'center', marginVertical: 12},
+});
