@@ -11,6 +11,7 @@ interface SelectedListingReviewCardProps {
   onReview?: () => void;
   onConfirm?: () => void;
   loading?: boolean;
+  disabled?: boolean;
 }
 
 /** What the seller has picked so far, and the way on. */
@@ -19,6 +20,7 @@ export const SelectedListingReviewCard = ({
   onReview,
   onConfirm,
   loading,
+  disabled,
 }: SelectedListingReviewCardProps) => (
   <SelectionBar count={count}>
     <Row justify="space-between">
@@ -31,7 +33,7 @@ export const SelectedListingReviewCard = ({
         </Button>
       )}
       {onConfirm && (
-        <Button loading={loading} LeftIcon={<TickIcon />} onPress={onConfirm}>
+        <Button loading={loading} disabled={disabled} LeftIcon={<TickIcon />} onPress={onConfirm}>
           CONFIRM
         </Button>
       )}

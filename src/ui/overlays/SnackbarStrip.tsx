@@ -76,9 +76,13 @@ export function SnackbarStrip({visible, data, bottom}: SnackbarStripProps) {
 
 const styles = StyleSheet.create({
   strip: {position: 'absolute', left: 0, right: 0, padding: 8, zIndex: 500},
-  // Where it stands: moved out of sight it would make a browser's page higher. Its disabled buttons
-  // are out of the Tab key's way.
-  hidden: {opacity: 0, pointerEvents: 'none'},
+  // Where it stands: moved out of sight it would make a browser's page higher.
+  hidden: {
+    opacity: 0,
+    pointerEvents: 'none',
+    // There its buttons would still take the presses meant for what lies beneath.
+    ...Platform.select({web: {visibility: 'hidden'} as object}),
+  },
   body: {
     width: '100%',
     minHeight: 52,

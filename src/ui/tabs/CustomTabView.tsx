@@ -1,5 +1,11 @@
 import {type ReactElement} from 'react';
-import {type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import {TabBar, TabView, type TabViewProps} from 'react-native-tab-view';
 import {NumberBadge} from '../display/NumberBadge';
 import {Row} from '../layout/Row';
@@ -85,7 +91,7 @@ export function CustomTabView<Route extends TabRoute>({
       options={hasCount ? namesWithCount(navigationState.routes) : undefined}
       {...rest}
       navigationState={{...navigationState, index: Math.max(navigationState.index, 0)}}
-      style={tabBarStyle}
+      style={[styles.view, tabBarStyle]}
     />
   );
 }
@@ -125,6 +131,8 @@ function TabLabel({route, focused, theme, hasCount}: TabLabelProps) {
 }
 
 const styles = StyleSheet.create({
+  // Browsers scroll what is "hidden" to a field of another page that gets the focus.
+  view: Platform.select({web: {overflow: 'clip' as 'hidden'}, default: {}}),
   autoWidth: {width: 'auto'},
   label: {marginHorizontal: 4, backgroundColor: 'transparent'},
   count: {

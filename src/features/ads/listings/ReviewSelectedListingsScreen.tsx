@@ -3,10 +3,11 @@ import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {SelectedListingReviewCard} from '@/kits/ads';
 import {ListingCard} from '@/kits/listingCard';
+import {closeGap} from '@/kits/recommendations/useRecoActions';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {Button} from '@/ui/buttons';
-import {Skeleton, StateMessage} from '@/ui/display';
+import {StateMessage} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
 import {useRoomAtEnd} from '@/ui/layout';
@@ -40,11 +41,11 @@ const cardData = (listing: ListingSummary) => ({
 });
 
 const Placeholders = () => (
-  <>
+  <View aria-busy>
     {[1, 2, 3].map(card => (
-      <Skeleton key={card} rows={[{bars: [{width: 300, height: 120, radius: 12}]}]} />
+      <View key={card} style={styles.placeholder} />
     ))}
-  </>
+  </View>
 );
 
 /** The chosen listings by ad group, to be looked through once more. */
@@ -75,7 +76,7 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
     navigation.goBack();
   };
   const confirm = () => {
-    if (groups.length === 0 || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
     tracker.target(targets.ConfirmBtn).click();
     onSubmit(groups.map(({adGroup}) => adGroup));
     navigation.dispatch(StackActions.pop(flow === 'PLA' ? 2 : 1));
@@ -111,6 +112,7 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
                 ? undefined
                 : () => {
                     tracker.target(targets.RemoveListing).click();
+                    closeGap();
                     remove(item.id);
                   }
             }
@@ -141,7 +143,12 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
         />
       </View>
       {content()}
-      <SelectedListingReviewCard count={count} loading={loading} onConfirm={confirm} />
+      <SelectedListingReviewCard
+        count={count}
+        loading={loading}
+        disabled={groups.length === 0 && !loading}
+        onConfirm={confirm}
+      />
     </TitledPage>
   );
 }
@@ -156,6 +163,13 @@ const styles = StyleSheet.create({
   },
   more: {alignSelf: 'flex-start', margin: 12, marginBottom: 0},
   card: {marginTop: 8},
+  placeholder: {
+    height: 150,
+    marginTop: 12,
+    marginHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: OvColors.Gray1,
+  },
   // Clear of the bar.
   end: {paddingBottom: 84},
 });

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {type AdGroup, type CostModel} from '@/kits/ads';
 import {DottedDivider} from '@/ui/display';
 import {Column} from '@/ui/layout';
@@ -30,7 +31,9 @@ export function AdGroupReview({adGroups, costModel, placements}: AdGroupReviewPr
   if (!adGroup) return null;
   return (
     <>
-      <AdGroupChips chips={chips} selected={chips[place].id} onSelect={setChosen} />
+      <View style={styles.chips}>
+        <AdGroupChips chips={chips} selected={chips[place].id} onSelect={setChosen} />
+      </View>
       <Column spacing={8}>
         <Text>{costModel}</Text>
         {costModel === 'CPC' ? (
@@ -50,3 +53,6 @@ export function AdGroupReview({adGroups, costModel, placements}: AdGroupReviewPr
     </>
   );
 }
+
+// They scroll from edge to edge.
+const styles = StyleSheet.create({chips: {marginHorizontal: -12}});
