@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {RemoteImages} from '../format/RemoteImages';
 import {Column} from '../layout/Row';
@@ -6,13 +7,16 @@ import {Dimens} from '../theme/dimensions';
 
 interface EmptyListProps {
   message?: string;
+  /** A way on. */
+  children?: ReactNode;
 }
 
-export function EmptyList({message = 'No items found.'}: EmptyListProps) {
+export function EmptyList({message = 'No items found.', children}: EmptyListProps) {
   return (
     <Column justify="center" align="center" style={styles.block}>
       <Image source={{uri: RemoteImages.EMPTY_CONTENT}} style={styles.picture} />
       <Text>{message}</Text>
+      {children}
     </Column>
   );
 }

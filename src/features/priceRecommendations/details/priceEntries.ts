@@ -23,7 +23,7 @@ export interface PriceEntry {
   canAccept: boolean;
   /** The settlements that the recommendation allows. */
   range?: {lower: number; upper: number; isLeft: boolean};
-  /** Something without which no price can be accepted did not load. */
+  /** Some figure did not load. */
   hasFailed: boolean;
   askAgain: () => void;
 }
@@ -51,7 +51,7 @@ export function useListingPriceEntry({entity_id, insight_attributes}: PriceReco)
     },
     price,
     canAccept: price !== null,
-    hasFailed: false,
+    hasFailed: !!average.error,
     askAgain: () => void average.reload(),
   };
 }

@@ -1,24 +1,19 @@
 import {useState} from 'react';
 import {type AppliedFilter, FilterPanel, getSelectedIds} from '@/kits/filters';
 import {
-  priceInsights,
   priceRecoTargets,
-  priceSearch,
-  RecoCards,
-  removeInsights,
   textMatch,
-  usePriceRecoCards,
   useRecoListTracker,
-  useSellerTier,
   type ValueTagConfig,
 } from '@/kits/recommendations';
+import {FoundPrices} from '../shared/FoundPrices';
 import {
   ALL_VALUE_TAGS,
   getInsightSuperTypeFilter,
   getInsightTagFilter,
   InsightSuperType,
-  searchView,
 } from '../shared/insightFilters';
+import {EmptyStrategy} from './EmptyStrategy';
 import {ImpactBanner} from './ImpactBanner';
 import {PriceRecoFilterSummary} from './PriceRecoFilterSummary';
 import {type StrategyBucket} from './strategies';
@@ -52,15 +47,13 @@ export interface PriceRecosProps {
 }
 
 /** Recommended prices by strategy, value tag and filter. */
-export function PriceRecos({tag, strategies, defaultModel, onFeedback, ...cards}: PriceRecosProps) {
+export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecosProps) {
   const track = useRecoListTracker();
-  const zorbel_tier = useSellerTier();
   const [chosenStrategy, setStrategy] = useState(defaultModel);
   const [valueTag, setValueTag] = useState(allTags);
   const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
   const [panel, setPanel] = useState({isOpen: false, opening: 0});
   const [filters, {fetch: fetchFilters}] = useInsightFilter(tag);
-  const renderCard = usePriceRecoCards({...cards, onFeedback});
 
   const strategy = strategies.find(({key}) => key === chosenStrategy) ?? strategies[0];
   useFilterReports(strategy.key, valueTag.id, appliedFilters);
@@ -68,18 +61,23 @@ export function PriceRecos({tag, strategies, defaultModel, onFeedback, ...cards}
   const closePanel = () => setPanel({...panel, isOpen: false});
   return (
     <>
-      <RecoCards
-        list={priceSearch}
-        params={{
-          ...searchView([
-            ...appliedFilters.flatMap(asSearchFilter),
-            ...getInsightTagFilter(tag),
-            ...getInsightSuperTypeFilter(strategy.key, valueTag.id),
-          ]),
-          zorbel_tier,
-        }}
-        onGone={ids => removeInsights(priceInsights, ids)}
-        renderCard={renderCard}
+      <FoundPrices
+        filters={[
+          ...appliedFilters.flatMap(asSearchFilter),
+          ...getInsightTagFilter(tag),
+          ...getInsightSuperTypeFilter(strategy.key, valueTag.id),
+        ]}
+        cards={cards}
+        ListEmptyComponent={
+          <EmptyStrategy
+            clearFilters={appliedFilters.length > 0 ? () => setAppliedFilters([]) : undefined}
+            showAll={
+              strategy.key === InsightSuperType.ALL
+                ? undefined
+                : () => setStrategy(InsightSuperType.ALL)
+            }
+          />
+        }
         pinned={
           <PriceRecoFilterSummary
             strategies={strategies.map(({key, label}) => ({

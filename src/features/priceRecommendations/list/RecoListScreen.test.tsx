@@ -54,6 +54,15 @@ test('a tab whose strategies fail to load can be asked again', async () => {
   await screen.findAllByText('Accept');
 });
 
+test('where a strategy has nothing to recommend, others may', async () => {
+  const marketplace = await openMarketplace('demo');
+  const body = {data: {metrics_insightSearch: {insights_list: null}}};
+  marketplace.next({path: 'GetInsightList', body});
+  await openRoute('PriceRecommendations', {screen: 'RecoList'});
+  fireEvent.press(await screen.findByText('See all pricing strategies'));
+  await screen.findAllByText('Accept');
+});
+
 test('a price that was accepted leaves all lists, and is followed by a question now and then', async () => {
   await asyncStore.setItem('show_price_reco_confirm_dialog', '1');
   await asyncStore.setItem('FEEDBACK_price_reco', JSON.stringify({currentAttempts: 2}));

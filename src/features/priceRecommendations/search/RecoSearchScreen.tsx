@@ -1,21 +1,15 @@
 import {useState} from 'react';
 import {
-  priceInsights,
   priceRecoPageTracker,
   priceRecoTargets,
-  priceSearch,
   PriceRecoTrackingProvider,
-  RecoCards,
-  removeInsights,
-  usePriceRecoCards,
   useRecoListTracker,
-  useSellerTier,
 } from '@/kits/recommendations';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {ChipsFilter} from '@/ui/display';
-import {searchView} from '../shared/insightFilters';
+import {FoundPrices} from '../shared/FoundPrices';
 
 const fields = [
   {label: 'Product Title', field_name: 'title'},
@@ -24,10 +18,8 @@ const fields = [
 
 function RecoSearch() {
   const track = useRecoListTracker();
-  const zorbel_tier = useSellerTier();
   const [field, setField] = useState(fields[0]);
   const [search, actions] = useSearchWithHistory('', {storageKey: 'metrics/price_reco/search'});
-  const renderCard = usePriceRecoCards({showFullTitle: true});
 
   const report = (searchBy: string) =>
     track(priceRecoTargets.SEARCH, 'Price Reco Search Screen', 'Search Input Box', 'CLICK', {
@@ -47,11 +39,9 @@ function RecoSearch() {
     <SearchPage
       search={[search, {...actions, submit}]}
       placeholder="Search for Product Title / SKU ID">
-      <RecoCards
-        list={priceSearch}
-        params={{...searchView([filter]), zorbel_tier}}
-        onGone={ids => removeInsights(priceInsights, ids)}
-        renderCard={renderCard}
+      <FoundPrices
+        filters={[filter]}
+        cards={{showFullTitle: true}}
         pinned={
           <ChipsFilter
             variant="choice"

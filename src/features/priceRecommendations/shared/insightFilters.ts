@@ -43,9 +43,3 @@ export function getInsightSuperTypeFilter(strategy: string, valueTag = ALL_VALUE
   const tags = valueTag === ALL_VALUE_TAGS ? VALUE_TAGS_WHITELISTING : [valueTag];
   return [textMatch('value_tags', ...tags)];
 }
-
-/** What the lists of the screens about prices are asked with. */
-export const searchView = (filter_by: ReturnType<typeof textMatch>[]) => ({
-  viewId: 'pr.insight_search_view_v2',
-  searchFilters: {filter_by, group_by: [], order_by: []},
-});
