@@ -165,3 +165,12 @@ test('a blocked listing says why and what to do, and offers nothing else', async
   screen.getByText('Upload pictures without the logo');
   expect(screen.queryByText('ACTIVATE')).toBeNull();
 });
+
+test('opened by a link, the page knows the kind of product that suggestions are asked for', async () => {
+  const {listings, callsTo} = await openShop();
+  const [{key, vertical}] = listings;
+  await open(key);
+  fireEvent.press(await screen.findByText('Show the real size'));
+  await waitFor(() => expect(callsTo('/listings/returns/recommendations')).toHaveLength(1));
+  expect(callsTo('/listings/returns/recommendations')[0].query).toMatchObject({vertical});
+});

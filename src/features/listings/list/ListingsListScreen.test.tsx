@@ -4,6 +4,7 @@ import {type PlannedAnswer} from '@sandbox/plannedAnswers';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
+import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type ListingsScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
@@ -95,4 +96,34 @@ test('without a warehouse, the seller hears that no stock was added', async () =
   await openList(onlyStock, {path: 'location/pickup', body: {locations: []}, times: 2});
   fireEvent.press((await screen.findAllByText('Apply'))[0]);
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('Something went wrong. Please Retry'));
+});
+
+test('stock goes to the warehouse that the seller chooses, and a refusal is no success', async () => {
+  const onlyStock = {preSelectedFilters: {recommendation_type: ['STOCK']}};
+  const {marketplace} = await openList(onlyStock);
+  const applyTo = async (warehouse: string) => {
+    fireEvent.press((await screen.findAllByText('Apply'))[0]);
+    fireEvent.press(await screen.findByText(warehouse));
+  };
+  const refused = {data: {metrics_insightUpdate: {insightUpdated: false}}};
+  marketplace.next({path: 'insightUpdate', body: refused});
+  await applyTo('Jayanagar Shop');
+  await screen.findByText('Something went wrong');
+  await applyTo('Jayanagar Shop');
+  await screen.findByText('Stock updated successfully');
+
+  const {data} = await fetchWarehouses();
+  const {id} = data!.locations.find(({label}) => label === 'Jayanagar Shop')!;
+  const sent = marketplace.calls.filter(({text}) => text.includes('insightUpdate'));
+  const places = sent.map(({text}) => /location_id\W+(\w+)/.exec(text)?.[1]);
+  expect(places).toEqual([id, id]);
+});
+
+test('the order that the seller chooses is the one that is searched in', async () => {
+  const {searches} = await openList();
+  fireEvent.press(await screen.findByLabelText('Sort and filter'));
+  fireEvent.press(await screen.findByText('Selling Price - High to Low'));
+  fireEvent.press(screen.getAllByText('Apply').at(-1)!);
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  expect(searches()[1]).toMatchObject({sortBy: 'DESC', sortColumn: 'ssp'});
 });
