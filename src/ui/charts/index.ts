@@ -1,3 +1,2 @@
 export {Chart} from './Chart';
 export {type ChartGraph} from './graph';
-export {ticksBetween} from './scales';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {ticksBetween} from '@/ui/charts';
+import {ticksBetween} from '@/ui/charts/scales';
 import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
