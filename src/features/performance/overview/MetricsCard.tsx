@@ -28,4 +28,8 @@ export const MetricsCard = ({title, tier, cells}: TierCard) => (
   </Column>
 );
 
-const styles = StyleSheet.create({card: {padding: 12}, cells: {padding: 12}, text: {flex: 1}});
+const styles = StyleSheet.create({
+  card: {padding: 12},
+  cells: {paddingVertical: 12},
+  text: {flex: 1},
+});

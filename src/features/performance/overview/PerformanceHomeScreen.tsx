@@ -3,9 +3,10 @@ import {useState} from 'react';
 import {RefreshControl, StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
+import {readMoment} from '@/ui/dates';
 import {Column} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
-import {Page, TitledPage} from '@/ui/page';
+import {AppNavigationBar, Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {TierBadge} from '../shared/TierBadge';
@@ -16,7 +17,9 @@ import {tierCards} from './tierCards';
 
 /** A missing date would count as today. */
 function periodOf({from_date, end_date}: PerformanceOverview): string {
-  const [from, end] = [from_date, end_date].map(date => dayjs(date ?? null));
+  const [from, end] = [from_date, end_date].map(date =>
+    typeof date === 'number' ? dayjs(date) : readMoment(date),
+  );
   return from.isValid() && end.isValid()
     ? `${from.format('MMM DD, YYYY')} to ${end.format('MMM DD, YYYY')}`
     : '...';
@@ -37,7 +40,10 @@ function PerformanceHome() {
 
   const data = overview.data ?? {};
   return (
-    <TitledPage title="Performance" exit="menu" request={overview}>
+    <TitledPage
+      title="Performance"
+      bar={<AppNavigationBar title="Performance" />}
+      request={overview}>
       <Page.Scroll
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         contentContainerStyle={styles.content}>

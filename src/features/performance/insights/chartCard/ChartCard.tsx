@@ -40,7 +40,7 @@ export function ChartCard({widget: initial}: {widget: InsightWidget}) {
       ) : null}
       <LabelCallout text={widget.ternary_callout} />
       {widget.graph && <Chart graph={widget.graph} width={width - 16} height={250} />}
-      {widget.ratings && <Ratings ratings={widget.ratings} />}
+      {widget.ratings?.length ? <Ratings ratings={widget.ratings} /> : null}
       {widget.button_filter && <FilterButtons filter={controlOf(widget.button_filter)} />}
       {action?.action_label ? (
         <>
