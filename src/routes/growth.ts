@@ -1,4 +1,4 @@
-import {type PageTracker} from '@/runtime/analytics';
+import {type StockInsight} from '@/kits/recommendations';
 import {type AdsScreens} from './ads';
 import {type Area} from './area';
 import {type PriceRecommendationsScreens} from './priceRecommendations';
@@ -8,16 +8,8 @@ export type GrowthScreens = {
   Zentiq: {initialTag?: string; initialRecoType?: string} | undefined;
   SellerInsights: object | undefined;
   PriceRecoDetails: PriceRecommendationsScreens['RecoDetails'];
-  /** Opened by the card of a recommended stock, which also sends what is chosen. */
-  UpdateStock:
-    | {
-        data?: {
-          enriched_attributes: {stock: number | null; recommended_stock: number | null} | null;
-        };
-        onSubmit?: (locationId: string, stock: number) => void;
-        recoListPageTracker?: PageTracker;
-      }
-    | undefined;
+  /** Opened by the card of a recommended stock, which has handed over its `stockChoice`. */
+  UpdateStock: {data?: StockInsight} | undefined;
   PLAReviewSelectedListings: AdsScreens['PLAReviewSelectedListings'];
 };
 

@@ -32,6 +32,7 @@ export {NOFSRecoList} from './stock/NOFSRecoList';
 export {type StockInsight} from './stock/requests.types';
 export {type SurelaneInsight} from './surelane/requests.types';
 export {getSellerTier, useSellerTier} from './sellerTier';
+export {stockChoice} from './stock/stockChoice';
 export {surelaneInsights} from './surelane/surelaneInsights';
 export {useInsightTypeSelection} from './useInsightTypeSelection';
 export {closeGap, type RecoActions, useRecoActions} from './useRecoActions';

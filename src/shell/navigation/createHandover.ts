@@ -1,4 +1,5 @@
-import {useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
 import {onUserReset} from '@/runtime/storage';
 
 /**
@@ -8,6 +9,8 @@ import {onUserReset} from '@/runtime/storage';
  *
  *     stockChoice.give({onSubmit}); // then open the screen, where:
  *     const choice = stockChoice.useTaken(); // null after a browser's reload
+ *     const finish = stockChoice.useFinish();
+ *     const submit = () => finish(() => choice.onSubmit(stock));
  */
 export function createHandover<Content>() {
   let held: Content | null = null;
@@ -15,5 +18,19 @@ export function createHandover<Content>() {
     held = content;
   };
   onUserReset(() => give(null));
-  return {give, useTaken: () => useState(() => held)[0]};
+
+  /** Tells the opener and goes back, once: a second press while the screen closes does nothing more. */
+  const useFinish = () => {
+    const navigation = useNavigation();
+    const isFinished = useRef(false);
+    return (tell: () => void) => {
+      if (isFinished.current) return;
+      isFinished.current = true;
+      // Nor does the screen when a browser's way forward leads to it again.
+      give(null);
+      tell();
+      navigation.goBack();
+    };
+  };
+  return {give, useTaken: () => useState(() => held)[0], useFinish};
 }

@@ -1,9 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type PickupLocation, useActiveWarehouse} from '@/kits/pickupLocations';
+import {stockChoice, type StockInsight} from '@/kits/recommendations';
 import {type GrowthScreens, type ScreenProps} from '@/routes';
-import {registerPage, useScreenTracking} from '@/runtime/analytics';
+import {useScreenTracking} from '@/runtime/analytics';
 import {BackToList, useAppNavigator} from '@/shell/navigation';
 import {CheckIcon} from '@/ui/icons';
 import {Field, TextField} from '@/ui/inputs';
@@ -14,22 +14,18 @@ import {Select} from '@/ui/select';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
-const ownPage = registerPage('Growth', 'Update_Stock');
-
-type Params = NonNullable<GrowthScreens['UpdateStock']>;
-
 const say = (text: string) => snackbar.show({text, variant: 'neutral', duration: 'short'});
 
 interface UpdateStockProps {
-  tracker: typeof ownPage;
-  insight: NonNullable<Params['data']>;
-  onSubmit: NonNullable<Params['onSubmit']>;
+  insight: StockInsight;
+  card: NonNullable<ReturnType<typeof stockChoice.useTaken>>;
 }
 
 /** How much to keep where, before a recommendation is taken on. */
-function UpdateStock({tracker, insight, onSubmit}: UpdateStockProps) {
+function UpdateStock({insight, card}: UpdateStockProps) {
+  const tracker = card.recoListPageTracker;
   useScreenTracking(tracker);
-  const navigation = useNavigation();
+  const finish = stockChoice.useFinish();
   const {stock: currentStock, recommended_stock} = insight.enriched_attributes ?? {};
   const [stock, setStock] = useState(recommended_stock ?? undefined);
   const {warehouses, active, choose, error, reload} = useActiveWarehouse();
@@ -38,9 +34,10 @@ function UpdateStock({tracker, insight, onSubmit}: UpdateStockProps) {
     if (error) void reload();
     if (!active) return say('Please select a warehouse');
     if (stock === undefined) return say('Please enter the stock');
-    tracker.target('Submit').click();
-    onSubmit(active.id, stock);
-    navigation.goBack();
+    finish(() => {
+      tracker.target('Submit').click();
+      card.onSubmit(active.id, stock);
+    });
   };
   return (
     <TitledPage
@@ -86,12 +83,22 @@ function UpdateStock({tracker, insight, onSubmit}: UpdateStockProps) {
   );
 }
 
-export function UpdateStockScreen({route}: ScreenProps<GrowthScreens['UpdateStock']>) {
-  const {data, onSubmit, recoListPageTracker = ownPage} = route.params ?? {};
+type Props = ScreenProps<GrowthScreens['UpdateStock']>;
+
+function Opened({route: {params}}: Props) {
   const [, {goToGrowth}] = useAppNavigator();
-  if (!data || !onSubmit) return <BackToList openList={() => goToGrowth({screen: 'Zentiq'})} />;
-  return <UpdateStock tracker={recoListPageTracker} insight={data} onSubmit={onSubmit} />;
+  const card = stockChoice.useTaken();
+  return params?.data && card ? (
+    <UpdateStock insight={params.data} card={card} />
+  ) : (
+    <BackToList openList={() => goToGrowth({screen: 'Zentiq'})} />
+  );
 }
+
+/** Another recommendation can be opened over it. */
+export const UpdateStockScreen = (props: Props) => (
+  <Opened key={props.route.params?.data?.id} {...props} />
+);
 
 const styles = StyleSheet.create({
   page: {backgroundColor: OvColors.White},

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {getOvLinkfromOSN} from '@/kits/listings';
 import {
   priceDecision,
@@ -35,18 +34,10 @@ interface RecoDetailsProps {
 
 /** One recommended price: the seller takes it, or another one, or says why not. */
 function RecoDetails({data, card, valueTagConfig}: RecoDetailsProps) {
-  const navigation = useNavigation();
+  const finish = priceDecision.useFinish();
   const track = useRecoListTracker();
   const {enableReverseAPIChanges} = useDCSConfig();
   const {insight_super_type_label, enriched_attributes, insight_attributes} = data;
-
-  /** Once: neither a second press while the screen closes nor a browser's way forward decides again. */
-  const decide = (tellCard: () => void) => {
-    if (!navigation.isFocused()) return;
-    priceDecision.give(null);
-    tellCard();
-    navigation.goBack();
-  };
 
   const ignore = async () => {
     track(IGNORE, 'Price Reco Details Screen', 'Ignore Button (Show Ignore Reasons)', 'CLICK');
@@ -64,7 +55,7 @@ function RecoDetails({data, card, valueTagConfig}: RecoDetailsProps) {
       'Reco Price': insight_attributes?.recommended_osp,
       'Insight Data': data,
     });
-    decide(() => card.onIgnore(reason));
+    finish(() => card.onIgnore(reason));
   };
 
   // Without a range for the settlement there would be nothing to accept.
@@ -95,7 +86,7 @@ function RecoDetails({data, card, valueTagConfig}: RecoDetailsProps) {
           <DottedDivider />
           <Details
             recoData={data}
-            onAccept={price => decide(() => card.onAccept(price))}
+            onAccept={price => finish(() => card.onAccept(price))}
             onReject={() => void ignore()}
           />
         </Column>

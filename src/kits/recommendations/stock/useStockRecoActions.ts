@@ -13,10 +13,11 @@ import {snackbar} from '@/ui/overlays';
 import {stockTargets} from '../growthTargets';
 import {type RecoActions} from '../useRecoActions';
 import {type StockInsight} from './requests.types';
+import {stockChoice} from './stockChoice';
 
 /** What sellers do about a recommended stock. The warehouses are asked for once for all cards. */
 export function useStockRecoActions(tag: string, tracker: PageTracker) {
-  const [, {goToGrowth}] = useAppNavigator();
+  const [{navigation}, {goToGrowth}] = useAppNavigator();
   const [, {submit}] = useGQLMutation(INSIGHT_UPDATE);
   const warehouses = useLoad(fetchWarehouses);
 
@@ -62,18 +63,16 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     return send(insight, variables, 'Stock updated successfully');
   };
 
-  const update = (insight: StockInsight, {run}: RecoActions) =>
-    goToGrowth({
-      screen: 'UpdateStock',
-      params: {
-        data: insight,
-        recoListPageTracker: tracker,
-        onSubmit(locationId: string, stock: number) {
-          eventsOf(insight)('updateStock').click();
-          void run(insight.entity_id, () => setStock(insight, locationId, stock));
-        },
+  const update = (insight: StockInsight, {run}: RecoActions) => {
+    stockChoice.give({
+      recoListPageTracker: tracker,
+      onSubmit(locationId, stock) {
+        eventsOf(insight)('updateStock').click();
+        void run(insight.entity_id, () => setStock(insight, locationId, stock));
       },
     });
+    goToGrowth({screen: 'UpdateStock', params: {data: insight}});
+  };
 
   return {
     update,
@@ -81,10 +80,11 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     /** At once where there is nothing to choose; else on the screen that asks for the rest. */
     accept(insight: StockInsight, actions: RecoActions) {
       void actions.run(insight.entity_id, async () => {
-        const {data} = warehouses.data ? warehouses : await warehouses.reload();
+        const {data} = warehouses.data ? warehouses : await fetchWarehouses();
         const stock = insight.enriched_attributes?.recommended_stock;
         if (!data || data.locations.length > 1 || stock == null) {
-          update(insight, actions);
+          // A seller who has gone on meanwhile stays there.
+          if (navigation.isFocused()) update(insight, actions);
           return false;
         }
         eventsOf(insight)('accept').click();
