@@ -36,15 +36,17 @@ const noAdGroups: AdGroup[] = [];
 /** What the seller sets for each ad group. Prices that arrive, or other listings, fill it anew. */
 function useAdGroupForms(adGroups: AdGroup[], first?: AdGroup) {
   const begin = (chosen: number) => ({adGroups, forms: adGroups.map(formOf), chosen});
-  const [state, setState] = useState(() => {
+  const [newest, setState] = useState(() => {
     const keys = adGroups.map(keyOf);
     return begin(Math.max(0, first ? keys.indexOf(keyOf(first, -1)) : 0));
   });
+  let state = newest;
   if (state.adGroups !== adGroups) {
     const hasOtherListings = adGroups.some(
-      ({listingIds}, place) => listingIds !== state.adGroups[place]?.listingIds,
+      ({listingIds}, place) => listingIds !== newest.adGroups[place]?.listingIds,
     );
-    setState(begin(hasOtherListings ? 0 : state.chosen));
+    state = begin(hasOtherListings ? 0 : newest.chosen);
+    setState(state);
   }
   return {
     forms: state.forms,

@@ -88,3 +88,13 @@ test('the tick saves nothing before the placements are there, nor when they fail
   save();
   expect(getDraft()?.adGroups?.map(({placements}) => placements?.length)).toEqual([3, 3]);
 });
+
+test('other listings may make more ad groups: each begins with its own bid', async () => {
+  await openAdGroup();
+  await screen.findByLabelText('Base Bid');
+  type('Base Bid', '20');
+  const jars: AdGroup = {name: 'Jars', commodityId: 703, listingIds: ['L9']};
+  act(() => draftActions.setAdGroups([jars, ...adGroups]));
+  expect((await screen.findByLabelText('Base Bid')).props.value).toBe('7');
+  screen.getByText('1 Listings');
+});

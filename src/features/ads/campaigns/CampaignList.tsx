@@ -46,6 +46,7 @@ export function CampaignList({campaigns, tracker, head, aboveChips}: CampaignLis
       LoaderComponent={LoadingCards}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.rows}
       scrollEventThrottle={16}
       onScroll={({nativeEvent}) => setIsOverRows(nativeEvent.contentOffset.y > headHeight)}
       ListHeaderComponent={
@@ -81,6 +82,8 @@ export function CampaignList({campaigns, tracker, head, aboveChips}: CampaignLis
 }
 
 const styles = StyleSheet.create({
+  // The last one can be seen above the floating button.
+  rows: {paddingBottom: 80},
   filter: {backgroundColor: OvColors.White},
   line: {borderBottomWidth: 1, borderBottomColor: OvColors.InnerBorder},
   count: {borderBottomWidth: 0},

@@ -68,6 +68,8 @@ export function BudgetTab({draft, onPrev, onNext}: BudgetTabProps) {
     if (isRunning || (await save())) onNext();
   });
   const editAdGroup = (adGroup: AdGroup) => {
+    // What the server answers would fill its form anew.
+    if (busy) return;
     tracker.target(targets.BudgetingAdGroup).click();
     if (isValid) gotoEditAdGroup({adGroup});
     else tellFormErrors();

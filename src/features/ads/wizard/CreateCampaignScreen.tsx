@@ -4,7 +4,7 @@ import {type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {type RequestResult, useLoad} from '@/runtime/net';
-import {stepBack, TitledPage, useBackHandler} from '@/ui/page';
+import {stepBack, TitledPage, useBackHandler, useSwipeBack} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {BudgetTab} from './BudgetTab';
@@ -46,6 +46,7 @@ function Wizard({campaignId, adGroups, onSuccess, onDraftSaved}: WizardProps) {
     return draftActions.end;
   }, [isLoaded]);
 
+  useSwipeBack({enabled: false});
   useBackHandler(() => (index > 0 ? setIndex(index - 1) : stepBack(navigation)));
   const go = (step: number, target: string) => () => {
     tracker.target(target).click();

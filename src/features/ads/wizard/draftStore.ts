@@ -100,9 +100,12 @@ export const draftActions = {
     loadPrices();
   },
   setAdGroupsOnly: (adGroups: AdGroup[]) => change(() => ({adGroups})),
-  /** After the server has saved the draft: its ad groups have ids by now. */
-  adoptSaved(saved: Campaign) {
-    change(({adGroups}) => ({saved, adGroups: adGroupsOf(saved) ?? adGroups}));
+  /** After the server has saved what was `sent`: its ad groups have ids by now. Newer ones stay. */
+  adoptSaved(saved: Campaign, sent: CampaignDraft) {
+    change(({adGroups}) => ({
+      saved,
+      adGroups: adGroups === sent.adGroups ? (adGroupsOf(saved) ?? adGroups) : adGroups,
+    }));
     loadPrices();
   },
   loadPrices,

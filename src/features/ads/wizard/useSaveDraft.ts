@@ -28,7 +28,7 @@ export function useSaveDraft(): () => Promise<Campaign | undefined> {
       });
       return undefined;
     }
-    if (draft.saved) draftActions.adoptSaved(data);
+    if (draft.saved) draftActions.adoptSaved(data, draft);
     else draftActions.set({saved: data});
     return data;
   };
