@@ -9,6 +9,8 @@ export interface WebViewHandle {
   goBack(): void;
   /** Runs a script in the page; a browser cannot. */
   run(script: string): void;
+  /** Of a page that plays one. */
+  pauseVideo(): void;
   /** Drops a page that was loaded without asking, for the one before it. */
   leavePage(): void;
 }
@@ -70,6 +72,8 @@ export function WebView({
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
     run: script => view.current?.injectJavaScript(`${script};true`),
+    pauseVideo: () =>
+      view.current?.injectJavaScript("document.querySelector('video')?.pause();true"),
     leavePage() {
       view.current?.stopLoading();
       // An iPhone asks for every page; Android has this one in its history by now.

@@ -21,6 +21,9 @@ interface Navigation {
 const isNavigation = (data: unknown): data is Navigation =>
   typeof data === 'object' && (data as Navigation | null)?.type === 'navigation';
 
+/** What players in frames understand. */
+const PAUSE_VIDEO = JSON.stringify({event: 'command', func: 'pauseVideo', args: []});
+
 /**
  * The page in a frame. It runs no scripts of ours, and inline pages cannot reach the app's own
  * storage.
@@ -57,6 +60,7 @@ export function WebView({ref, source, renderError, style, ...props}: WebViewProp
     reload: () => setAttempt(attempt + 1),
     goBack: () => frame.current?.contentWindow?.postMessage('goBack', '*'),
     run() {},
+    pauseVideo: () => frame.current?.contentWindow?.postMessage(PAUSE_VIDEO, '*'),
     leavePage() {},
   }));
 

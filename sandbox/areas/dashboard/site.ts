@@ -66,8 +66,16 @@ const videoPage = ({params}: Call): File =>
         font: 600 18px sans-serif; background: linear-gradient(90deg, #1d3fc4, #5b2a9d, #1d3fc4) 0 / 300%;
         animation: play 6s linear infinite}
       @keyframes play {to {background-position: 300%}}
+      .paused {animation-play-state: paused}
     </style>
-    <p>▶ ${params.video.replaceAll('-', ' ')}</p>`,
+    <p>▶ ${params.video.replaceAll('-', ' ')}</p>
+    <script>
+      addEventListener('message', ({data}) => {
+        if (!String(data).includes('pauseVideo')) return;
+        document.body.className = 'paused';
+        document.querySelector('p').textContent = '⏸ Paused';
+      });
+    </script>`,
   );
 
 export const site: Area = {
@@ -77,6 +85,7 @@ export const site: Area = {
     'GET /dashboard/learner/articles/show/:name': ({params}) => readingPage(params.name),
     'GET /dashboard/fonts/*': filesIn('assets/fonts'),
     'GET /dashboard/embed/:video': videoPage,
+    'GET /dashboard/vi/:video/hqdefault.jpg': ({params}) => picture(`${params.video}.png`),
     'GET /dashboard/*': filesIn(join(__dirname, 'site')),
   },
 };

@@ -4,21 +4,33 @@ import {WebView, type WebViewHandle} from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
 import {useAppState} from '@/runtime/util';
 
-/** A video that plays as it appears, and no longer than the app is in front. */
-export function YoutubePlayer({videoId}: {videoId: string}) {
-  const {width} = useWindowDimensions();
+/** Width by height. */
+const SHAPE = 1.7777;
+
+interface YoutubePlayerProps {
+  videoId: string;
+  /** Whether what it stands in is open. */
+  playing: boolean;
+}
+
+/** A video that plays as it appears, and no longer than it is open and the app in front. */
+export function YoutubePlayer({videoId, playing}: YoutubePlayerProps) {
+  const window = useWindowDimensions();
+  const width = Math.min(window.width, window.height * SHAPE);
   const view = useRef<WebViewHandle>(null);
   const appState = useAppState();
+  const isWatched = playing && appState === 'active';
   useEffect(() => {
-    if (appState !== 'active') view.current?.run("document.querySelector('video')?.pause()");
-  }, [appState]);
+    if (!isWatched) view.current?.pauseVideo();
+  }, [isWatched]);
 
   return (
-    <View style={{width, height: width / 1.7777}}>
+    <View style={{alignSelf: 'center', width, height: width / SHAPE}}>
       <WebView
         ref={view}
         source={{
-          uri: `${envConfig.VIDEO_HOST}/embed/${encodeURIComponent(videoId)}?autoplay=1&playsinline=1`,
+          // `enablejsapi`: a player in a frame then listens to the page around it.
+          uri: `${envConfig.VIDEO_HOST}/embed/${encodeURIComponent(videoId)}?autoplay=1&playsinline=1&enablejsapi=1`,
           // The video host plays nothing for pages that don't say who they are.
           headers: {Referer: envConfig.DASHBOARD_ORIGIN},
         }}

@@ -20,7 +20,7 @@ export function WelcomeCard() {
       </Text>
       <LinkText onPress={() => setVideoOpen(true)}>Learn how to use Rewards</LinkText>
       <OverlayWrapper visible={isVideoOpen} onDismiss={() => setVideoOpen(false)}>
-        <YoutubePlayer videoId={envConfig.REWARDS_VIDEO} />
+        <YoutubePlayer videoId={envConfig.REWARDS_VIDEO} playing={isVideoOpen} />
       </OverlayWrapper>
     </Column>
   );
