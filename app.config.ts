@@ -27,6 +27,7 @@ const demoSettings = {
   MARKETPLACE_ORIGIN: 'http://localhost:8082',
   SETTLEMENT_ARTICLE: 'http://localhost:8082/learner/articles/show/settlements',
   VIDEO_HOST: 'http://localhost:8082',
+  VIDEO_PICTURE_HOST: 'http://localhost:8082',
   REWARDS_VIDEO: 'how-rewards-work',
   PICTURE_CDN: 'https://pictures.orvanta.test',
   DEVICE_STORAGE_KEY: 'dev1ce#St0re',

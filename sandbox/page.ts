@@ -13,6 +13,7 @@ export function withBuildValues(page: string, origin: string): string {
     MARKETPLACE_ORIGIN: dashboardOrigin(origin),
     SETTLEMENT_ARTICLE: `${dashboardOrigin(origin)}/learner/articles/show/settlements`,
     VIDEO_HOST: dashboardOrigin(origin),
+    VIDEO_PICTURE_HOST: dashboardOrigin(origin),
   };
   const script = `<script>window.buildValues = ${JSON.stringify(values)}</script>`;
   return page.replace('<head>', `<head>${script}`);

@@ -1,4 +1,5 @@
 import {banners, star} from './banners';
+import {homePictures} from './homePictures';
 import {write} from './letters';
 import {logo} from './mark';
 import {screenPictures} from './screenPictures';
@@ -53,6 +54,7 @@ const tiers = {
 export const drawings: Record<string, Drawing> = {
   ...banners,
   ...screenPictures,
+  ...homePictures,
   logo,
   'ov-seller-logo-small': initial('O', blue, '#e8edfc'),
   'kinnabo-logo-small': initial('K', '#8a2463', '#fbe7f1'),

@@ -27,6 +27,8 @@ export interface BuildValues {
   SETTLEMENT_ARTICLE: string;
   /** Plays the tutorial videos, below `/embed/`. */
   VIDEO_HOST: string;
+  /** Has a picture of each video, below `/vi/`. */
+  VIDEO_PICTURE_HOST: string;
   /** The id of the video about rewards. */
   REWARDS_VIDEO: string;
   /** What the back-end writes in place of it before the pictures of some products. */

@@ -4,6 +4,7 @@ import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing, stockOf} from '../../shop/listings';
+import {lessons} from './news';
 import {openWork} from './sales';
 
 const linkTo = (path: string) => `${appConfig.scheme}://${path}`;
@@ -83,6 +84,7 @@ function notificationsOf(shop: Shop): Notification[] {
 export const actions: Area = {
   rootFields: {
     homepageWidget({widgetId}: {widgetId: string}, call: SellerCall) {
+      if (widgetId === 'learning_videos') return lessons(call.origin);
       if (widgetId !== 'critical_account_actions') return null;
       return {
         key: widgetId,
@@ -129,6 +131,8 @@ export const actions: Area = {
     }
     type HomepageWidgetRow {
       title: String
+      tag: String
+      type: String
       cta: HomepageCta
     }
     type HomeNotifications {

@@ -6,6 +6,7 @@ import {type Insight, insightsOf, valueTags} from './records';
 import {lossOf, replyOf} from './replies';
 import {schema} from './schema';
 import {bucketsOf, matches, type Search} from './search';
+import {sellerViews} from './sellerViews';
 import {settlement} from './settlement';
 import {update} from './update';
 
@@ -38,6 +39,8 @@ export const insights: Area[] = [
       ) {
         const {filter_by = [], group_by = [], order_by} = searchFilters;
         if (viewId === 'pr.insight_history_attribute_view') return adoptionOf(filter_by);
+        const ofSeller = sellerViews[viewId]?.(call.shop);
+        if (ofSeller) return {aggregations: [{aggregation_name: 'model-based', buckets: ofSeller}]};
 
         const found = insightsOf(call.shop).filter(
           insight => insight.kind === kinds[viewId.slice(0, 2)] && matches(insight, filter_by),

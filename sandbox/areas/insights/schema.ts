@@ -28,6 +28,7 @@ export const schema = /* GraphQL */ `
     sort_order: String
     group_type: String
     child: InsightGroup
+    sub_aggs: [InsightGroup!]
   }
   input InsightOrder {
     field_name: String!
@@ -58,6 +59,7 @@ export const schema = /* GraphQL */ `
     label: String
     aggregation_count: String!
     sub_aggregation_name: String
+    value: Float
     buckets: [InsightBucket!]
   }
   type InsightChoices {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {offersIn, offerWith, tags} from './offers';
+import {cohortOffers, sales} from './sales';
 import {recordOf, termsOf} from './records';
 import {schema} from './schema';
 
@@ -61,6 +62,14 @@ export const promotions: Area = {
         },
       ],
     }),
+
+    promotions_getPromotionsConfigV2: (_args: object, call: SellerCall) => ({
+      promotionConfig: {
+        offerWidgetConfig: {events: sales(call.origin), cohortOffers: cohortOffers(call.shop)},
+      },
+    }),
+
+    promotions_getPromotionsCohorts: () => ({promotionCohorts: ['DEFAULT-COHORT', 'GOLD-SELLERS']}),
 
     promotions_getPromotionsDetailsV2: ({offerPgId}: Named, {shop}: SellerCall) =>
       recordOf(offerWith(shop, offerPgId)),

@@ -15,6 +15,8 @@ export const schema = /* GraphQL */ `
       categories: [String]
     ): PromotionsList
     promotions_getPromotionsConfig(bucket: String): PromotionsConfig
+    promotions_getPromotionsConfigV2(bucket: String): PromotionsConfigV2
+    promotions_getPromotionsCohorts: PromotionsCohorts
     promotions_getPromotionsDetailsV2(offerPgId: String): PromotionsOffer
     promotions_getPromtionsTnC(offerPgId: String): PromotionsTerms
   }
@@ -104,6 +106,27 @@ export const schema = /* GraphQL */ `
     primaryText: String
     secondaryText: String
     tertiaryText: String
+  }
+  type PromotionsConfigV2 {
+    promotionConfig: PromotionsWidgets
+  }
+  type PromotionsWidgets {
+    offerWidgetConfig: PromotionsOfferWidget
+  }
+  type PromotionsOfferWidget {
+    events: [PromotionsSale!]
+    cohortOffers: JSON
+  }
+  "Times are seconds since 1970."
+  type PromotionsSale {
+    img: String
+    ctaAction: String
+    ctaLabel: String
+    saleStartTime: Int
+    saleEndTime: Int
+  }
+  type PromotionsCohorts {
+    promotionCohorts: [String!]
   }
   type PromotionsTerms {
     id: ID

@@ -6,9 +6,16 @@ import {HomeHeader} from './header/HomeHeader';
 import {UpdateCard} from './updateCard/UpdateCard';
 import {CriticalAccountActionWidget} from './widgets/accountActions/CriticalAccountActionWidget';
 import {CriticalBusinessActionWidget} from './widgets/businessActions/CriticalBusinessActionWidget';
+import {BrivoInsightsWidget} from './widgets/brivoInsights/BrivoInsightsWidget';
+import {NewFeatureLaunchWidget} from './widgets/featureLaunch/NewFeatureLaunchWidget';
+import {NewGamificationWidget} from './widgets/gamification/NewGamificationWidget';
 import {GraphContainer} from './widgets/graph/GraphContainer';
 import {Kpis} from './widgets/kpis/Kpis';
+import {TopLearningVideoWidget} from './widgets/learningVideos/TopLearningVideoWidget';
+import {OrvantaOffers} from './widgets/offers/OrvantaOffers';
 import {OtcWidget} from './widgets/otc/OtcWidget';
+import {PriceRecoWidget} from './widgets/priceReco/PriceRecoWidget';
+import {SelectionInsightsWidget} from './widgets/selectionInsights/SelectionInsightsWidget';
 
 interface WidgetPlace {
   Widget: ComponentType;
@@ -30,8 +37,21 @@ export const places: Places = {
   widgets: {
     critical_account_actions: {Widget: CriticalAccountActionWidget},
     critical_business_actions: {Widget: CriticalBusinessActionWidget},
+    feature_launch: {Widget: NewFeatureLaunchWidget},
+    gamification: {
+      Widget: NewGamificationWidget,
+      isShown: ({enableGamificationFlow}) => enableGamificationFlow === true,
+    },
     graph: {Widget: GraphContainer},
     kpis: {Widget: Kpis},
+    learning_videos: {Widget: TopLearningVideoWidget},
     otc_widget: {Widget: OtcWidget},
+    ov_brivo_insights: {Widget: BrivoInsightsWidget},
+    price_recommendation: {
+      Widget: PriceRecoWidget,
+      isShown: ({enableReverseAPIChanges}) => enableReverseAPIChanges !== true,
+    },
+    promotions: {Widget: OrvantaOffers},
+    selection_insights: {Widget: SelectionInsightsWidget},
   },
 };

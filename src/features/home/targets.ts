@@ -9,6 +9,7 @@ export const labels = {
   CRITICAL_ACCOUNT_WIDGET: 'Clicked Account Action alert - new homepage',
   BIZ_NOTIFICATION_WIDGET: 'Clicked business alert - new homepage',
   SELECTION_INSIGHT_WIDGET: 'Clicked selection insights - new homepage',
+  SELECTION_INSIGHT_LOADED: 'Selection Insights Widget Loaded',
   GAMIFICATION_WIDGET: 'Clicked GAMF view details on homepage widget',
   GAMIFICATION: 'Viewed GAMF widget',
   PRICE_RECO_WIDGET: 'Visited pricing recommendation - mobile',

@@ -1,2 +1,3 @@
 export {insightFilters} from './insightFilters';
 export {GET_INSIGHTS} from './requests';
+export {type GetInsightBucketsQuery, type InsightCount} from './requests.types';

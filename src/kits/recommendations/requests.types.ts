@@ -22,6 +22,7 @@ export type InsightGroup = {
   sort_order?: string | null | undefined;
   group_type?: string | null | undefined;
   child?: InsightGroup | null | undefined;
+  sub_aggs?: Array<InsightGroup> | null | undefined;
 };
 
 export type InsightOrder = {

@@ -1,2 +1,3 @@
 export {SelectionRecommendationCard} from './SelectionRecommendationCard';
+export {type SelectionImpact} from './requests.types';
 export {useSelectionCard} from './useSelectionCard';

@@ -23,12 +23,13 @@ function Picture({source, style, width = 24, height = 24, ...rest}: ImageIconPro
   const address = addressOf(source);
   if (!address?.endsWith('.svg')) return <Image {...rest} source={source} style={box} />;
   // On phones a drawing has the size that it is told, whatever its style says.
-  const {width: drawnWidth, height: drawnHeight} = StyleSheet.flatten(box);
+  const {width: drawnWidth, height: drawnHeight, tintColor} = StyleSheet.flatten(box);
   return (
     <SvgUri
       uri={address}
       width={drawnWidth as number}
       height={drawnHeight as number}
+      {...(tintColor && {fill: tintColor})}
       style={box}
       onError={leaveOut}
     />

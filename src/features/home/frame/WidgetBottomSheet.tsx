@@ -7,7 +7,7 @@ import {PressableRow, Row} from '@/ui/layout';
 import {OverlayWrapper} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {CloseSheet} from './useOpenLink';
+import {CloseSheet} from './useRowTap';
 import {WidgetHeaderIcon} from './WidgetHeader';
 
 interface WidgetBottomSheetProps {

@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
@@ -9,9 +10,11 @@ interface WidgetHeaderProps {
   /** Address of the icon. */
   icon?: string | null;
   isNew?: boolean;
+  /** At its end. */
+  children?: ReactNode;
 }
 
-export function WidgetHeader({title, icon, isNew = false}: WidgetHeaderProps) {
+export function WidgetHeader({title, icon, isNew = false, children}: WidgetHeaderProps) {
   const [{style}] = useTheme(styles);
   return (
     <Row style={style.header}>
@@ -24,6 +27,7 @@ export function WidgetHeader({title, icon, isNew = false}: WidgetHeaderProps) {
           </Text>
         </View>
       )}
+      {children}
     </Row>
   );
 }

@@ -5,7 +5,7 @@ import {Row, Touchable} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
-import {useOpenLink} from '../../frame/useOpenLink';
+import {useRowTap} from '../../frame/useRowTap';
 import {rowLooks} from './rowLooks';
 import {type ContentType, type DataListRow} from './rows';
 
@@ -17,7 +17,7 @@ interface DataItemProps {
 /** One line of a widget's list. */
 export function DataItem({data, trackEvent}: DataItemProps) {
   const [{theme, style: looks}] = useTheme(rowLooks);
-  const openLink = useOpenLink();
+  const follow = useRowTap();
   const look = looks[data.type as ContentType] ?? looks.text;
   const {title, secondaryData, secondaryDataPressable} = data;
 
@@ -28,10 +28,7 @@ export function DataItem({data, trackEvent}: DataItemProps) {
   const press = () => {
     if (data.copyToClipBoard) return void copy(data.copyToClipBoard);
     trackEvent?.(data);
-    if (data.ctaLink) openLink(data.ctaLink);
-    else if (data.unavailabilityMessage) {
-      snackbar.show({text: data.unavailabilityMessage, disableEllipsis: true});
-    }
+    follow(data);
   };
 
   return (

@@ -2,16 +2,11 @@ import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Skeleton} from '@/ui/display';
 import {Text} from '@/ui/text';
-import {getShowMoreCta} from '../../frame/numbers';
+import {FirstRows} from '../../frame/FirstRows';
 import {Widget} from '../../frame/Widget';
-import {WidgetBody} from '../../frame/WidgetBody';
-import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
 import {WidgetHeader} from '../../frame/WidgetHeader';
 import {DataItem} from './DataItem';
 import {type DataListGroup, type DataListRow} from './rows';
-
-/** Rows that a widget shows before the link to the others. */
-export const noOfItemsToRender = 3;
 
 interface DataListWidgetProps {
   title?: string | null;
@@ -39,7 +34,6 @@ export function DataListWidget({
   onRefresh,
   trackEvent,
 }: DataListWidgetProps) {
-  const showMoreCta = getShowMoreCta(dataList.length, noOfItemsToRender, keyword);
   const draw = (row: DataListRow, position: number) => (
     <DataItem key={position} data={row} trackEvent={trackEvent} />
   );
@@ -50,25 +44,20 @@ export function DataListWidget({
       error={error}
       onRefresh={onRefresh}>
       <WidgetHeader title={title} icon={icon} />
-      <WidgetBody showMoreCta={showMoreCta}>
-        {dataList.slice(0, noOfItemsToRender).map(draw)}
-        {showMoreCta && (
-          <WidgetBottomSheet showMoreCta={showMoreCta} title={title} icon={icon}>
-            {groups.map(({heading, rows}, position) => (
-              <Fragment key={position}>
-                {heading ? (
-                  <Text fontWeight="500" style={styles.heading}>
-                    {heading}
-                  </Text>
-                ) : (
-                  position > 0 && <View style={styles.end} />
-                )}
-                {rows.map(draw)}
-              </Fragment>
-            ))}
-          </WidgetBottomSheet>
-        )}
-      </WidgetBody>
+      <FirstRows rows={dataList.map(draw)} keyword={keyword} title={title} icon={icon}>
+        {groups.map(({heading, rows}, position) => (
+          <Fragment key={position}>
+            {heading ? (
+              <Text fontWeight="500" style={styles.heading}>
+                {heading}
+              </Text>
+            ) : (
+              position > 0 && <View style={styles.end} />
+            )}
+            {rows.map(draw)}
+          </Fragment>
+        ))}
+      </FirstRows>
     </Widget>
   );
 }

@@ -13,7 +13,7 @@ import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {BarGraph} from './BarGraph';
 import {ChangeValue} from './ChangeValue';
 import {GET_GRAPH} from './requests';
-import {useToday} from './useToday';
+import {useToday} from '../../frame/useToday';
 import {compareWeeks, type Metric} from './weeks';
 
 const metrics: {id: Metric; name: string; unit: string}[] = [

@@ -1,0 +1,78 @@
+import {useGQLQuery} from '@/runtime/graphql';
+import {readableNum} from '@/ui/format';
+import {byKind, getKeyValue, noPage, percent} from '../figures';
+import {GET_PF_INSIGHTS} from './requests';
+import {type FunnelInsight} from './requests.types';
+
+const variables = {
+  viewId: 'pf.insight_aggregate_view',
+  searchFilters: {
+    group_by: [
+      {
+        ...byKind,
+        sub_aggs: [
+          {grouping_name: 'gmv_loss', field_name: 'gmv_loss', group_type: 'sum'},
+          {
+            grouping_name: 'ppv_loss_percentage',
+            field_name: 'ppv_loss_percentage',
+            group_type: 'avg',
+          },
+        ],
+      },
+    ],
+  },
+  pagination: noPage,
+  insightType: 'purchase_funnel_recommendation',
+  documentName: 'purchase_funnel_recommendation',
+};
+
+type Card = [header: string, title: (count: string, insight: FunnelInsight) => string];
+
+/** The others are for the insights page only. */
+const PF_INSIGHT_CARDS = new Map<string, Card>([
+  [
+    'add_to_cart_oos',
+    [
+      'Improve your Sales',
+      count => `${count} item added to carts in the past 3 days is now out of stock.`,
+    ],
+  ],
+  [
+    'add_to_cart',
+    [
+      'Improve your Sales',
+      count => `Customers added ${count} listings to carts in the past 3 days.`,
+    ],
+  ],
+  [
+    'ppv_loss',
+    [
+      'Improve your clicks',
+      (count, {buckets}) => {
+        const drop = percent(getKeyValue(buckets, 'ppv_loss_percentage'));
+        return `Clicks on your top ${count} products dropped ${drop} last week.`;
+      },
+    ],
+  ],
+  [
+    'reco_impressions',
+    ['Improve your Views', count => `Boost visibility of ${count} items in searches.`],
+  ],
+]);
+
+/** Where buyers turned away before they bought. */
+export function useFunnelInsights() {
+  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_PF_INSIGHTS, {variables});
+  const found = data?.pfInsights?.aggregations?.flatMap(({buckets}) => buckets ?? []) ?? [];
+  const rows = found.flatMap(insight => {
+    const card = PF_INSIGHT_CARDS.get(insight.key);
+    if (!card) return [];
+    const [header, titleOf] = card;
+    return {
+      key: insight.key,
+      header,
+      title: titleOf(readableNum(insight.aggregation_count), insight),
+    };
+  });
+  return {rows, loading, error, fetch};
+}

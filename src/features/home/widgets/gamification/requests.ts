@@ -1,0 +1,32 @@
+import {gql} from '@/runtime/graphql';
+import {type HomepageGetGamificationWidgetDocument} from './requests.types';
+
+/** `takes` is the challenge's length in days. */
+export const GET_GAMIFICATION_WIDGET: HomepageGetGamificationWidgetDocument = gql`
+  query Homepage_getGamificationWidget {
+    gamificationWidget {
+      ...Challenge
+    }
+  }
+  fragment Challenge on HomeChallenge {
+    identifier
+    status
+    title
+    description
+    takes
+    icon {
+      url
+      text_url
+    }
+    reward {
+      type
+      description {
+        title
+      }
+    }
+    tasks {
+      total
+      completed
+    }
+  }
+`;

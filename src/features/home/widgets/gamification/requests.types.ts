@@ -1,0 +1,23 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type HomepageGetGamificationWidgetQueryVariables = object;
+
+export type HomepageGetGamificationWidgetQuery = {gamificationWidget: Challenge | null};
+
+export type Challenge = {
+  identifier: string | null;
+  status: string | null;
+  title: string | null;
+  description: string | null;
+  takes: string | null;
+  icon: {url: string | null; text_url: string | null} | null;
+  reward: {type: string | null; description: {title: string | null} | null} | null;
+  tasks: {total: number; completed: number} | null;
+};
+
+export type HomepageGetGamificationWidgetDocument = TypedDocumentNode<
+  HomepageGetGamificationWidgetQuery,
+  HomepageGetGamificationWidgetQueryVariables
+>;

@@ -1,0 +1,36 @@
+// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
+
+import {type TypedDocumentNode} from '@apollo/client';
+
+export type HomepageGetSelectionListQueryVariables = object;
+
+export type HomepageGetSelectionListQuery = {getHomePageUiConfig: SelectionConfig | null};
+
+export type SelectionConfig = {
+  title: string | null;
+  icon: string | null;
+  selectionWidget: {
+    list: Array<{
+      heading: string | null;
+      isVisible: boolean | null;
+      children: Array<SelectionChild> | null;
+    }> | null;
+  } | null;
+};
+
+export type SelectionChild = {
+  text: string | null;
+  boldText: string | null;
+  tag: string | null;
+  rightIcon: string | null;
+  mobileDeepLink: string | null;
+  dcsCheck: string | null;
+  start_date: string | null;
+  end_date: string | null;
+  rowId: string | null;
+};
+
+export type HomepageGetSelectionListDocument = TypedDocumentNode<
+  HomepageGetSelectionListQuery,
+  HomepageGetSelectionListQueryVariables
+>;
