@@ -20,6 +20,17 @@ interface Poster {
   drawn?: Shape[];
 }
 
+/** Drawn at half their size: it takes long, and every call waits for it. */
+const halved = ({width, height, shapes}: Drawing): Drawing => ({
+  width: width / 2,
+  height: height / 2,
+  shapes: shapes.map(shape => ({
+    ...shape,
+    pen: shape.pen / 2,
+    points: shape.points.map(([x, y]) => [x / 2, y / 2]),
+  })),
+});
+
 /** A coloured ground with a few words on it. */
 const poster = ({
   size: [width, height],
@@ -29,23 +40,24 @@ const poster = ({
   left = 24,
   top = 32,
   drawn = [],
-}: Poster): Drawing => ({
-  width,
-  height,
-  shapes: [
-    box(ground, 0, [0, 0], [width, height]),
-    dot(mix(ground, white, 0.12), width - 60, height / 2, height * 0.6),
-    ...drawn,
-    ...texts.flatMap((text, row) =>
-      write(text, [left, top + row * letters * 1.8], {
-        colour: white,
-        height: letters,
-        pen: letters / 11,
-        gap: letters / 4,
-      }),
-    ),
-  ],
-});
+}: Poster): Drawing =>
+  halved({
+    width,
+    height,
+    shapes: [
+      box(ground, 0, [0, 0], [width, height]),
+      dot(mix(ground, white, 0.12), width - 60, height / 2, height * 0.6),
+      ...drawn,
+      ...texts.flatMap((text, row) =>
+        write(text, [left, top + row * letters * 1.8], {
+          colour: white,
+          height: letters,
+          pen: letters / 11,
+          gap: letters / 4,
+        }),
+      ),
+    ],
+  });
 
 const video = (ground: string, ...texts: string[]) =>
   poster({size: [260, 144], ground, texts, height: 20, top: 26});
@@ -152,6 +164,24 @@ export const homePictures: Record<string, Drawing> = {
     line('#f5a623', 5, [40, 8], [60, 8]),
   ),
 
+  OrvantaStallwickLogo: {
+    width: 150,
+    height: 150,
+    shapes: [
+      ...write('STALLWICK', [4, 66], {colour: white, height: 17, pen: 1.7, gap: 4}),
+      line(yellow, 1.5, [4, 94], [60, 94]),
+    ],
+  },
+  orvantaKinnaboLogo: {
+    width: 80,
+    height: 30,
+    shapes: [
+      box(blue, 5, [14, 2], [40, 28]),
+      ...write('O', [20, 8], {colour: white, height: 14, pen: 2, gap: 0}),
+      box(plum, 5, [48, 2], [74, 28]),
+      ...write('K', [57, 8], {colour: white, height: 14, pen: 2, gap: 0}),
+    ],
+  },
   'year-trigger': sign(
     dot(violet, 50, 50, 49),
     dot(white, 50, 50, 43),

@@ -5,7 +5,7 @@ import {type Area, type SellerCall} from '../../area';
 const news: [picture: string, title: string, button: string, path: string][] = [
   ['label-batches', 'Print the labels of a whole pickup at once', 'Try it', 'orders?tab=pending'],
   ['brivo-insights', 'See what buyers near you look for', 'Explore', 'growth/seller-insights'],
-  ['claim-photos', 'Add photos to a claim right from your phone', 'Open', 'returns'],
+  ['claim-photos', 'Add photos to a claim right from your phone', 'See how', 'returns'],
 ];
 
 /** What a seller can do to win the next badge. */
@@ -29,10 +29,10 @@ const challenge = (host: string) => ({
 });
 
 const videos: [id: string, tag: string, title: string][] = [
-  ['how-to-pack', 'Orders', 'Pack fragile products so that they arrive whole'],
-  ['better-photos', 'Listings', 'Five photos that sell, taken with your phone'],
-  ['price-it-right', 'Growth', 'Find the price that buyers say yes to'],
-  ['fewer-returns', 'Returns', 'Fewer returns through better descriptions'],
+  ['how-to-pack', 'Packing', 'Pack fragile products so that they arrive whole'],
+  ['better-photos', 'Photos', 'Five photos that sell, taken with your phone'],
+  ['price-it-right', 'Prices', 'Find the price that buyers say yes to'],
+  ['fewer-returns', 'Descriptions', 'Fewer returns through better descriptions'],
 ];
 
 /** Short lessons for sellers, and one that is held live. */

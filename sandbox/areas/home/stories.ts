@@ -27,7 +27,7 @@ const stories = (host: string) => [
   {
     __typename: 'ImageCTAStory',
     type: 'ImageCTAStory',
-    data: {img: `${host}/stories/year-cover.png`},
+    data: {img: `${host}/stories/year-cover.svg`},
     trackingData: tracking('year cover'),
   },
   {
@@ -39,7 +39,7 @@ const stories = (host: string) => [
       dataSecondary: ['Buyers in {{states}} states opened a parcel of yours.'],
       dataTertiary: ['That is more than last year.'],
       image: `${host}/images/money.png`,
-      backGroundImage: `${host}/stories/year-ground.png`,
+      backGroundImage: `${host}/stories/year-ground.svg`,
     },
     trackingData: tracking('year sales'),
   },
@@ -51,7 +51,7 @@ const stories = (host: string) => [
       dataPrimary: '<p>Nothing sold like your</p><h3>{{best_seller}}</h3>',
       dataSecondary: ['Give it more stock before the next sale.'],
       image: `${host}/images/stock.png`,
-      backGroundImage: `${host}/stories/year-ground.png`,
+      backGroundImage: `${host}/stories/year-ground.svg`,
       appCTA: `${appConfig.scheme}://listings`,
       cta_title: 'See your listings',
     },

@@ -5,8 +5,10 @@ import {AppNavigationBar, HomePageSafeArea} from '@/ui/page';
 import {type Theme, useTheme} from '@/ui/theme';
 import {Dashboard} from './dashboard/Dashboard';
 import {MissingDashboard} from './dashboard/MissingDashboard';
+import {Pieces} from './dashboard/Piece';
 import {useInstantApplyBundle} from './header/useInstantApplyBundle';
 import {OnboardingPage} from './onboarding/OnboardingPage';
+import {places} from './places';
 import {homepageTracker} from './targets';
 import {useHomeData} from './useHomeData';
 
@@ -24,7 +26,10 @@ function Homepage() {
         {isOnboarding ? (
           <OnboardingPage onReturn={refresh} />
         ) : widgets ? (
-          <Dashboard widgets={widgets} isRefreshing={loading} onRefresh={refresh} />
+          <>
+            <Dashboard widgets={widgets} isRefreshing={loading} onRefresh={refresh} />
+            <Pieces of={places.floating} />
+          </>
         ) : (
           <MissingDashboard isLoading={loading} onRetry={refresh} />
         )}

@@ -3,6 +3,7 @@ import {type DCSConfig} from '@/runtime/stores';
 import {SystemAlerts} from './alerts/SystemAlerts';
 import {BannerContainer} from './banners/BannerContainer';
 import {HomeHeader} from './header/HomeHeader';
+import {SellerStories} from './stories/SellerStories';
 import {UpdateCard} from './updateCard/UpdateCard';
 import {CriticalAccountActionWidget} from './widgets/accountActions/CriticalAccountActionWidget';
 import {CriticalBusinessActionWidget} from './widgets/businessActions/CriticalBusinessActionWidget';
@@ -28,6 +29,8 @@ export interface Places {
   aboveWidgets: readonly ComponentType[];
   /** By the keys of the server, which decides who sees which of them, and in which order. */
   widgets: Record<string, WidgetPlace | undefined>;
+  /** Stays where it is while the rest scrolls. */
+  floating: readonly ComponentType[];
 }
 
 /** All that the dashboard is put together from. None of it takes props or knows of the others. */
@@ -54,4 +57,5 @@ export const places: Places = {
     promotions: {Widget: OrvantaOffers},
     selection_insights: {Widget: SelectionInsightsWidget},
   },
+  floating: [SellerStories],
 };
