@@ -13,7 +13,7 @@ import {report} from './tracking';
 
 const StoryPlayer = lazy(() => import('./player/StoryPlayer'));
 
-const SIZE = 64;
+const SIZE = 56;
 
 function follow(link: string) {
   if (isAppLink(link)) openURL(link);
@@ -77,7 +77,9 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 100,
-    alignItems: 'center',
+    // In the middle stand the links that end the widgets.
+    alignItems: 'flex-end',
+    paddingRight: 12,
     pointerEvents: 'box-none',
   },
 });
