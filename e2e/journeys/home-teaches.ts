@@ -7,7 +7,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.presses('Fewer returns through better descriptions');
   const video = seller.page.frameLocator('iframe');
   await video.getByText('▶ fewer returns').waitFor();
-  await seller.goesBack();
+  await seller.page.keyboard.press('Escape');
   await seller.page.locator('iframe').waitFor({state: 'detached'});
 
   await seller.presses('Your stories');

@@ -1,4 +1,6 @@
 import {StyleSheet, View} from 'react-native';
+import {slopFor} from '../layout/Touchable';
+import {WithPress} from '../layout/WithPress';
 import {GlobalColors} from '../theme/colours';
 import {createIcon} from './createIcon';
 
@@ -16,8 +18,7 @@ interface CloseIconCircularProps {
   backgroundColor?: string;
 }
 
-/** A disc with a cross cut out of it, to be seen on any picture. */
-export function CloseIconCircular({
+function Disc({
   size = 24,
   color,
   fillColor = 'transparent',
@@ -30,6 +31,14 @@ export function CloseIconCircular({
     </View>
   );
 }
+
+Disc.displayName = 'CloseIconCircular';
+
+/** A disc with a cross cut out of it, to be seen on any picture. */
+export const CloseIconCircular = WithPress(Disc, ({size = 24}) => ({
+  accessibilityLabel: 'Close',
+  hitSlop: slopFor(size),
+}));
 
 const styles = StyleSheet.create({
   backing: {alignItems: 'center', justifyContent: 'center', borderWidth: 1},

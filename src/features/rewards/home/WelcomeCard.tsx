@@ -1,9 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {envConfig} from '@/runtime/config';
-import {YoutubePlayer} from '@/shell/webview';
+import {VideoOverlay} from '@/shell/webview';
 import {Column} from '@/ui/layout';
-import {OverlayWrapper} from '@/ui/overlays';
 import {LinkText, Text} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
 
@@ -19,9 +18,11 @@ export function WelcomeCard() {
           'joined and got multiple benefits. '}
       </Text>
       <LinkText onPress={() => setVideoOpen(true)}>Learn how to use Rewards</LinkText>
-      <OverlayWrapper visible={isVideoOpen} onDismiss={() => setVideoOpen(false)}>
-        <YoutubePlayer videoId={envConfig.REWARDS_VIDEO} playing={isVideoOpen} />
-      </OverlayWrapper>
+      <VideoOverlay
+        videoId={envConfig.REWARDS_VIDEO}
+        playing={isVideoOpen}
+        onClose={() => setVideoOpen(false)}
+      />
     </Column>
   );
 }

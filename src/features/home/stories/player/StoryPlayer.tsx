@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {openURL} from '@/runtime/links';
 import {Button} from '@/ui/buttons';
 import {CloseIconCircular} from '@/ui/icons';
-import {Row, slopFor, Touchable, useDimensions} from '@/ui/layout';
+import {Row, Touchable, useDimensions} from '@/ui/layout';
 import {isCard, type Story} from '../storiesToPlay';
 import {reportCta, reportView} from '../tracking';
 import {CardStory} from './CardStory';
@@ -12,8 +12,6 @@ import {ProgressBars} from './ProgressBars';
 
 /** How long a story rests after a tap. */
 const REST = 300;
-
-const CROSS = 32;
 
 interface StoryPlayerProps {
   stories: readonly Story[];
@@ -77,14 +75,7 @@ export default function StoryPlayer({stories, onClose}: StoryPlayerProps) {
           isPaused={isHeld || isResting}
           onEnd={() => goTo(index + 1)}
         />
-        <Touchable
-          aria-label="Close"
-          feedback="dim"
-          hitSlop={slopFor(CROSS)}
-          onPress={onClose}
-          style={styles.close}>
-          <CloseIconCircular size={CROSS} />
-        </Touchable>
+        <CloseIconCircular size={32} touchableStyle={styles.close} onPress={onClose} />
       </View>
       {link && cta_title && (
         <Button style={styles.cta} onPress={follow}>

@@ -13,7 +13,7 @@ test('a video plays over the dashboard until it is closed; a webinar opens outsi
   fireEvent.press(await screen.findByLabelText('Five photos that sell, taken with your phone'));
   await screen.findByText(/embed\/better-photos/);
   await act(() => jest.advanceTimersByTimeAsync(300));
-  fireEvent.press(screen.getByLabelText('Close'));
+  fireEvent.press(screen.getAllByLabelText('Close')[0]);
   await waitFor(() => expect(screen.queryByText(/embed/)).toBeNull());
 
   const report = jest.spyOn(homepageTracker, 'target');

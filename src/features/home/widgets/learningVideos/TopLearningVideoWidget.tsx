@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {openOutside} from '@/platform/linkOpener';
-import {YoutubePlayer} from '@/shell/webview';
+import {VideoOverlay} from '@/shell/webview';
 import {Skeleton} from '@/ui/display';
-import {OverlayWrapper} from '@/ui/overlays';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {Widget} from '../../frame/Widget';
 import {WidgetBody} from '../../frame/WidgetBody';
@@ -44,9 +43,7 @@ export function TopLearningVideoWidget() {
       <WidgetBody>
         <VideoGrid videos={videos} onPress={open} />
       </WidgetBody>
-      <OverlayWrapper visible={isPlaying} onDismiss={() => setPlaying(false)}>
-        <YoutubePlayer videoId={videoId} playing={isPlaying} />
-      </OverlayWrapper>
+      <VideoOverlay videoId={videoId} playing={isPlaying} onClose={() => setPlaying(false)} />
     </Widget>
   );
 }
