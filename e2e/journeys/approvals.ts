@@ -11,7 +11,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
   };
   await seller.logsIn('demo');
   await seller.sees('To Pack');
-  await seller.opens('/listings/brandApprovalForm?vertical=honey');
+  await seller.opens('/listings/osnDetail?osn=HNY5C9FCQTZ4');
+  await seller.presses('APPLY FOR VERTICAL APPROVAL');
   await seller.types('11522998000412', {into: 'FSSAI licence number'});
   marketplace.next({path: '/dynamic_forms/upload', status: 500});
   await upload();
@@ -22,6 +23,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('Remove');
   await seller.presses('Submit');
   await seller.sees('Successfully submitted for Vertical approval');
+  await seller.sees('Your request for Vertical approval is being processed');
 
   await seller.opens('/brand-approval');
   await seller.sees('Request ID: BA-10489');

@@ -111,6 +111,17 @@ test('the newest document answers; one that failed and is not needed is left out
   ]);
 });
 
+test('an application that opens over another begins without its answers', async () => {
+  await apply({vertical: 'honey'});
+  fireEvent.changeText(screen.getByLabelText('FSSAI licence number'), '1152');
+  const params = {vertical: 'tea'};
+  await act(async () =>
+    navigationRef.navigate('Listings', {screen: 'BrandApprovalForm', params, pop: true}),
+  );
+  const field = await screen.findByLabelText('FSSAI licence number');
+  expect(field.props.value).toBe('');
+});
+
 test('a refused application keeps its answers and says why', async () => {
   const {next, sent} = await apply({vertical: 'toy', brand: 'Kilkari'});
   fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));

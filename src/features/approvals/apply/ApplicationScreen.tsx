@@ -18,11 +18,10 @@ const inputs: Record<string, FieldInput> = {
 };
 const fileTracker = tracker.target('');
 
-type Props = ScreenProps<ListingsScreens['BrandApprovalForm']>;
+type Params = NonNullable<ListingsScreens['BrandApprovalForm']>;
 
 /** Asks for the approval to sell in a vertical, or a brand there. */
-function Application({route}: Props) {
-  const {vertical, brand, sourceid, onSuccess} = route.params ?? {};
+function Application({vertical, brand, sourceid, onSuccess}: Params) {
   const navigation = useNavigation();
   const steps = stepsBack(sourceid);
 
@@ -64,7 +63,14 @@ function Application({route}: Props) {
   );
 }
 
-export const ApplicationScreen = withScreenTracking(Application, tracker);
+type Props = ScreenProps<ListingsScreens['BrandApprovalForm']>;
+
+/** Answers never pass from one application to another. */
+export const ApplicationScreen = withScreenTracking(function ApplicationScreen({
+  route: {params = {}},
+}: Props) {
+  return <Application key={`${params.vertical} ${params.brand}`} {...params} />;
+}, tracker);
 
 const styles = StyleSheet.create({
   body: {backgroundColor: OvColors.White},

@@ -1,7 +1,7 @@
+import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
 import {type Loaded} from '@/runtime/net';
-import {Button} from '@/ui/buttons';
 import {CardLayout, StateMessage} from '@/ui/display';
 import {Flex, Row, Touchable} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
@@ -15,6 +15,8 @@ interface CodeRecommendationsProps {
   kind: string;
   tracker: PageTracker;
   codes: Loaded<TaxationCode[]>;
+  /** Tells why there are none; without it the page's usual dialog says that they can't be had. */
+  failure?: ReactNode;
   /** What a press on a code does. */
   action?: {label: string; onPress: (code: string) => void};
 }
@@ -24,20 +26,15 @@ export const CodeRecommendations = ({
   title,
   kind,
   tracker,
-  codes: {loading, data, error, reload},
+  codes,
+  failure,
   action,
 }: CodeRecommendationsProps) => (
-  <TitledPage title={title} tracker={tracker}>
-    <Page.Body loading={loading}>
-      <Page.Scroll contentContainerStyle={styles.list}>
-        {error ? (
-          <StateMessage title={error.message || 'Something went wrong! Please try again.'}>
-            <Button variant="text" onPress={reload}>
-              RETRY
-            </Button>
-          </StateMessage>
-        ) : data?.length ? (
-          data.map(({code, description}) => {
+  <TitledPage title={title} tracker={tracker} request={failure ? undefined : codes}>
+    <Page.Scroll contentContainerStyle={styles.list}>
+      {failure ||
+        (codes.data?.length ? (
+          codes.data.map(({code, description}) => {
             const card = (
               <CardLayout>
                 <Row>
@@ -66,9 +63,8 @@ export const CodeRecommendations = ({
           })
         ) : (
           <StateMessage title="No Recommendations" />
-        )}
-      </Page.Scroll>
-    </Page.Body>
+        ))}
+    </Page.Scroll>
   </TitledPage>
 );
 

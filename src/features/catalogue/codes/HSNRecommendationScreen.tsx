@@ -3,6 +3,8 @@ import {copyToClipboard} from '@/platform/clipboard';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
+import {Button} from '@/ui/buttons';
+import {StateMessage} from '@/ui/display';
 import {showToast} from '@/ui/overlays';
 import {CodeRecommendations} from './CodeRecommendations';
 import {fetchHsnCodes} from './requests';
@@ -33,6 +35,15 @@ function HSNRecommendation({route}: Props) {
       kind="HSN Code"
       tracker={tracker}
       codes={codes}
+      failure={
+        codes.error ? (
+          <StateMessage title={codes.error.message || 'Something went wrong! Please try again.'}>
+            <Button variant="text" onPress={codes.reload}>
+              RETRY
+            </Button>
+          </StateMessage>
+        ) : null
+      }
       action={{label: onSelect ? 'Select' : 'Copy', onPress: take}}
     />
   );
