@@ -46,6 +46,7 @@ export function CollapsingHead({head, children}: CollapsingHeadProps) {
       onLayout={({nativeEvent}) => setFrameHeight(nativeEvent.layout.height)}>
       <Animated.View
         {...collapse.drags}
+        onFocus={collapse.showWhatHasFocus}
         onLayout={({nativeEvent: {layout}}) => {
           collapse.setHeadHeight(layout.height);
           setHeadHeight(layout.height);

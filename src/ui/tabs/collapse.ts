@@ -48,6 +48,11 @@ export function createCollapse() {
       ...panHandlers,
       onWheel: ({deltaY}: {deltaY: number}) => scrollTo(Math.max(0, scrolled + deltaY)),
     },
+    /** Brings the head back for whoever comes to it by the Tab key. */
+    showWhatHasFocus({target}: {target: unknown}) {
+      const {matches} = target as Partial<Element>;
+      if (matches?.call(target, ':focus-visible')) scrollTo(0);
+    },
   };
 }
 

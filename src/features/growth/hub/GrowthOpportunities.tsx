@@ -21,7 +21,7 @@ export function GrowthOpportunities({initialTag, initialRecoType}: GrowthOpportu
   );
   return (
     <PinnedTabView
-      theme="inverted"
+      theme="secondary"
       navigationState={{index, routes: cohorts, isScrollEnabled: true}}
       onIndexChange={next => {
         zentiqTargets.target(cohorts[next].key).click();

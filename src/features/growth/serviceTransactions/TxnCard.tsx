@@ -35,7 +35,11 @@ export function TxnCard({txn}: {txn: ServiceTxn}) {
           <Detail>{txn.service_name}</Detail>
           <Detail>{txn.entity_id}</Detail>
           {txn.invoice_status === 'CREATED' && (
-            <Button variant="text" loading={busy} onPress={() => void download(txn)}>
+            <Button
+              variant="text"
+              loading={busy}
+              style={styles.invoice}
+              onPress={() => void download(txn)}>
               Download Invoice
             </Button>
           )}
@@ -48,7 +52,7 @@ export function TxnCard({txn}: {txn: ServiceTxn}) {
       </Card.Content>
       {status?.note && (
         <Card.Footer align="flex-start" spacing={8}>
-          <InfoIcon size={18} />
+          <InfoIcon size={18} color={OvColors.Gray5} />
           <Text style={styles.note}>{status.note}</Text>
         </Card.Footer>
       )}
@@ -61,6 +65,7 @@ const Detail = ({children}: {children: string | null}) =>
 
 const styles = StyleSheet.create({
   card: {gap: 8, paddingVertical: 12, backgroundColor: OvColors.White},
+  invoice: {paddingHorizontal: 0},
   payment: {maxWidth: 200},
   note: {flex: 1},
 });

@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {ScrollView} from 'react-native';
+import {ScrollView, View} from 'react-native';
 import {CollapsibleTabView, useCollapsingScroll} from '@/ui/tabs';
 import {type RewardDetails} from './requests.types';
 import {RewardHead} from './RewardHead';
@@ -43,5 +43,7 @@ export function RewardView({reward, questions}: RewardViewProps) {
 }
 
 const TabContent = ({children}: {children: ReactNode}) => (
-  <ScrollView {...useCollapsingScroll()}>{children}</ScrollView>
+  <ScrollView {...useCollapsingScroll()}>
+    <View>{children}</View>
+  </ScrollView>
 );
