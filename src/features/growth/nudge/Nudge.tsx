@@ -48,7 +48,9 @@ export function Nudge() {
   };
   return (
     <Row align="flex-start" spacing={12} style={styles.frame}>
-      <ImageIcon source={{uri: nudge.image_url ?? ''}} width={64} height={64} />
+      {nudge.image_url ? (
+        <ImageIcon source={{uri: nudge.image_url}} width={64} height={64} />
+      ) : null}
       <Column flex={1} spacing={8}>
         <Text fontWeight="bold">{nudge.header}</Text>
         <Text type={TextType.CAPTION}>{nudge.description}</Text>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {StyleSheet} from 'react-native';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
@@ -7,7 +6,7 @@ import {InfoIcon} from '@/ui/icons';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {downloadInvoice} from './requests';
+import {downloadInvoice, formatPaymentDate} from './requests';
 import {type ServiceTxn} from './requests.types';
 import {getTxnStatus} from './txnStatus';
 
@@ -15,7 +14,6 @@ import {getTxnStatus} from './txnStatus';
 export function TxnCard({txn}: {txn: ServiceTxn}) {
   const {run: download, busy} = useAction(downloadInvoice);
   const status = txn.transaction_status ? getTxnStatus(txn.transaction_status) : undefined;
-  const date = txn.payment_date ? dayjs(txn.payment_date).format('MMM DD, hh:mm A') : null;
   return (
     <Card style={styles.card}>
       {status && (
@@ -46,7 +44,7 @@ export function TxnCard({txn}: {txn: ServiceTxn}) {
         </Column>
         <Column align="flex-end" spacing={4} style={styles.payment}>
           {txn.total_amount ? <Text color={OvColors.Black}>₹ {txn.total_amount}</Text> : null}
-          <Detail>{date}</Detail>
+          <Detail>{formatPaymentDate(txn.payment_date, 'MMM DD, hh:mm A')}</Detail>
           <Detail>{txn.payment_instrument}</Detail>
         </Column>
       </Card.Content>

@@ -24,9 +24,15 @@ export const SERVICE_TXN_HISTORY: MppaymentAppGetTxnHistoryDocument = gql`
   }
 `;
 
+/** Empty for a date that can't be read. */
+export function formatPaymentDate(date: string | null, pattern: string): string {
+  const moment = dayjs(date);
+  return moment.isValid() ? moment.format(pattern) : '';
+}
+
 export function downloadInvoice({entity_id, service_name, payment_date}: ServiceTxn) {
   const service = service_name ?? '';
-  const date = dayjs(payment_date).format('YYYY-MM-DD');
+  const date = formatPaymentDate(payment_date, 'YYYY-MM-DD');
   const query = Object.entries({
     entity_id: entity_id ?? '',
     service_name: service,
