@@ -111,7 +111,7 @@ function PriceForm({
           Recommended Settlement Range: {range.lower} to {range.upper}
         </Text>
       )}
-      {range?.isLeft && (
+      {range?.isOutside && (
         <Text color={OvColors.red}>
           {`Please input a settlement within the recommended range: ${range.lower} to  ${range.upper}`}
         </Text>

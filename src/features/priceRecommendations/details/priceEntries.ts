@@ -22,7 +22,7 @@ export interface PriceEntry {
   price?: number | null;
   canAccept: boolean;
   /** The settlements that the recommendation allows. */
-  range?: {lower: number; upper: number; isLeft: boolean};
+  range?: {lower: number; upper: number; isOutside: boolean};
   /** Some figure did not load. */
   hasFailed: boolean;
   askAgain: () => void;
@@ -90,7 +90,7 @@ export function useSettlementEntry(
   const [lower, upper] = [lowest, highest].map(({data}) => data?.settlement_value);
   const range =
     lower && upper
-      ? {lower, upper, isLeft: !input.amount || input.amount < lower || input.amount > upper}
+      ? {lower, upper, isOutside: !input.amount || input.amount < lower || input.amount > upper}
       : undefined;
   return {
     label: 'Update Bank Settlement',
@@ -98,7 +98,7 @@ export function useSettlementEntry(
     input,
     result: {label: 'Listing Price:', figure: 'selling_price', loading, average},
     price: loading ? null : average?.selling_price,
-    canAccept: !loading && !!average?.selling_price && !!range && !range.isLeft,
+    canAccept: !loading && !!average?.selling_price && !!range && !range.isOutside,
     range,
     hasFailed: !!(lowest.error || highest.error || answer.error),
     askAgain() {

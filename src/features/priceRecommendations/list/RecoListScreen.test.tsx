@@ -63,6 +63,24 @@ test('where a strategy has nothing to recommend, others may', async () => {
   await screen.findAllByText('Accept');
 });
 
+test('of a recommendation without a price nothing is sent before the seller has named one', async () => {
+  const marketplace = await openMarketplace('demo');
+  const fields = ['insight_sub_type', 'insight_super_type', 'insight_super_type_label'];
+  const records = ['product', 'average_settlement_calc', 'enriched', 'insight', 'misc', 'impact'];
+  const names = [...fields, ...records.map(name => `${name}_attributes`)];
+  const insight = {
+    id: 'I1',
+    entity_id: 'L1',
+    ...Object.fromEntries(names.map(name => [name, null])),
+  };
+  const body = {data: {metrics_insightSearch: {insights_list: [insight]}}};
+  marketplace.next({path: 'GetInsightList', body});
+  await openRoute('PriceRecommendations', {screen: 'RecoList'});
+  fireEvent.press(await screen.findByText('Accept'));
+  await screen.findByText('Current Listing Price: ₹--', {exact: false});
+  expect(screen.getByRole('button', {name: 'ACCEPT NEW PRICE'})).toBeDisabled();
+});
+
 test('a price that was accepted leaves all lists, and is followed by a question now and then', async () => {
   await asyncStore.setItem('show_price_reco_confirm_dialog', '1');
   await asyncStore.setItem('FEEDBACK_price_reco', JSON.stringify({currentAttempts: 2}));

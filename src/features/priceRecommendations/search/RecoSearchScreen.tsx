@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {View} from 'react-native';
 import {
   priceRecoPageTracker,
   priceRecoTargets,
@@ -9,6 +10,7 @@ import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {ChipsFilter} from '@/ui/display';
+import {OvColors} from '@/ui/theme';
 import {FoundPrices} from '../shared/FoundPrices';
 
 const fields = [
@@ -43,14 +45,17 @@ function RecoSearch() {
         filters={[filter]}
         cards={{showFullTitle: true}}
         pinned={
-          <ChipsFilter
-            variant="choice"
-            options={fields.map(option => ({...option, selected: option === field}))}
-            onChange={({label}, index) => {
-              report(label);
-              setField(fields[index]);
-            }}
-          />
+          // The cards pass below it.
+          <View style={{backgroundColor: OvColors.White}}>
+            <ChipsFilter
+              variant="choice"
+              options={fields.map(option => ({...option, selected: option === field}))}
+              onChange={({label}, index) => {
+                report(label);
+                setField(fields[index]);
+              }}
+            />
+          </View>
         }
       />
     </SearchPage>

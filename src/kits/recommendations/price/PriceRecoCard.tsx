@@ -98,7 +98,7 @@ export function PriceRecoCard({
   };
 
   const prices: RecoLine[] = summary
-    ? [{label: 'Current Listing Price', value: `₹${orvanta_selling_price}`}]
+    ? [{label: 'Current Listing Price', value: `₹${orvanta_selling_price ?? '--'}`}]
     : [
         {
           label: 'Recommended Price',

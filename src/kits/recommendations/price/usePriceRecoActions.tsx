@@ -91,9 +91,19 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
       send(rejection(insight, reason), 'Failed to ignore recommendation'),
     );
 
+  const decide = (insight: PriceReco, actions: RecoActions) => {
+    priceDecision.give({
+      onAccept: price => void apply(insight, actions, price),
+      onIgnore: reason => void reject(insight, actions, reason),
+    });
+    openDetails(insight);
+  };
+
   return {
     accept(insight: PriceReco, actions: RecoActions) {
       track(ACCEPT, WIDGET, 'Accept Button', acceptDetails(insight));
+      // Where none is recommended the seller has to name a price.
+      if (!insight.insight_attributes?.recommended_osp) return decide(insight, actions);
       void apply(insight, actions, undefined, () => isConfirmed(insight));
     },
     ignore(insight: PriceReco, actions: RecoActions) {
@@ -103,11 +113,7 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
     },
     edit(insight: PriceReco, actions: RecoActions) {
       track(INFO, WIDGET, 'Update Price Button');
-      priceDecision.give({
-        onAccept: price => void apply(insight, actions, price),
-        onIgnore: reason => void reject(insight, actions, reason),
-      });
-      openDetails(insight);
+      decide(insight, actions);
     },
   };
 }
