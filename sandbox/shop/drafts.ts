@@ -82,6 +82,11 @@ export const draftsOf = remember((shop: Shop): Draft[] => {
   });
 });
 
+/** Where a seller last looked for a vertical: there the next new product is to be sold. */
+export const chosenMarketplace = remember((_shop: Shop): Pick<Draft, 'marketplace'> => ({
+  marketplace: 'ORVANTA',
+}));
+
 export function draftWith(shop: Shop, id: string): Draft {
   const draft = draftsOf(shop).find(known => known.id === id);
   if (!draft) throw new Refusal(404, {message: 'There is no such draft'});

@@ -136,7 +136,11 @@ export const listings: Area<ListingsScreens> = {
       title: 'Draft Submitted',
       load: async () => (await import('@/features/catalogue/sell/SubmittedScreen')).SubmittedScreen,
     },
-    DraftCreateSuccess: {title: 'Draft Created'},
+    DraftCreateSuccess: {
+      title: 'Draft Created',
+      load: async () =>
+        (await import('@/features/drafts/created/DraftCreatedScreen')).DraftCreatedScreen,
+    },
     HSNRecommendations: {
       title: 'HSN Codes',
       load: async () =>
@@ -224,8 +228,18 @@ export const listings: Area<ListingsScreens> = {
       path: 'draft',
       load: async () => (await import('@/features/drafts/draft/DraftScreen')).DraftScreen,
     },
-    ProductRequestSearch: {title: 'Search Product Requests'},
-    OffStoreListing: {title: 'Product Requests'},
+    ProductRequestSearch: {
+      title: 'Search Product Requests',
+      load: async () =>
+        (await import('@/features/drafts/productRequests/ProductRequestSearchScreen'))
+          .ProductRequestSearchScreen,
+    },
+    OffStoreListing: {
+      title: 'Product Requests',
+      load: async () =>
+        (await import('@/features/drafts/productRequests/OffStoreListingScreen'))
+          .OffStoreListingScreen,
+    },
     EditImage: {
       title: 'Edit Image',
       load: async () =>

@@ -1,6 +1,7 @@
 import {type Area, type SellerCall} from '../../area';
 import {remember, type Shop} from '../../market';
 import {categories} from '../../shop/categories';
+import {chosenMarketplace} from '../../shop/drafts';
 import {listingsOf} from '../../shop/listings';
 import {pictureAddress, plainPictureAddress} from '../../shop/pictures';
 import {pathOf, products, verticalName} from './products';
@@ -20,7 +21,8 @@ const verticalsOn = (marketplace: string) =>
       vertical_display_name: verticalName(vertical),
     }));
 
-function categoryTree({query: {marketplace}}: SellerCall) {
+function categoryTree({shop, query: {marketplace}}: SellerCall) {
+  chosenMarketplace(shop).marketplace = marketplace === 'KINNABO' ? marketplace : 'ORVANTA';
   const known = verticalsOn(marketplace);
   const places = categoriesOn(marketplace);
   const groups = [...new Set(places.map(({superCategory}) => superCategory))];

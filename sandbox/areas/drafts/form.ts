@@ -1,7 +1,15 @@
 import dayjs from 'dayjs';
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
-import {addDraft, type Answers, type Draft, draftsOf, draftWith, knownOf} from '../../shop/drafts';
+import {
+  addDraft,
+  type Answers,
+  chosenMarketplace,
+  type Draft,
+  draftsOf,
+  draftWith,
+  knownOf,
+} from '../../shop/drafts';
 import {listingsOf} from '../../shop/listings';
 import {attributesOf, cardsOf, fields} from './schema';
 
@@ -103,7 +111,7 @@ export const form: Area = {
 
     'POST /listings/draft/product-create'({shop, body}: SellerCall<Record<string, string>>) {
       const {vertical, brand} = body;
-      const marketplace = vertical.startsWith('kinnabo') ? 'KINNABO' : 'ORVANTA';
+      const {marketplace} = chosenMarketplace(shop);
       return {draft_id: addDraft(shop, {requestType: 'CREATE', marketplace, vertical, brand}).id};
     },
 

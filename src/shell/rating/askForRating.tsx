@@ -8,6 +8,8 @@ interface PacedQuestion extends RatingQuestion {
   pace?: Pace;
   /** What stands in the drawer may be about something else by now: it stays if nothing is to be asked. */
   leavesDrawer?: boolean;
+  /** Told by a screen that may have been left meanwhile: then it counts, but nobody is asked. */
+  isOpen?: () => boolean;
   /** Hears "Attempt", too, when the seller is asked. */
   onEvent?: (event: string) => void;
   /** The seller has answered, or is not asked this time. */
@@ -25,6 +27,7 @@ export async function askForRating({
   action,
   pace,
   leavesDrawer = false,
+  isOpen = () => true,
   onEvent,
   onEnd,
   ...question
@@ -32,6 +35,7 @@ export async function askForRating({
   const backoff = feedbackBackoff(action, pace);
   const isDue = await backoff.shouldAsk().catch(ignoreFailure);
   backoff.onAttempt().catch(ignoreFailure);
+  if (!isOpen()) return;
   if (!isDue) {
     if (!leavesDrawer) drawer.hide();
     onEnd?.();

@@ -10,7 +10,7 @@ import {Container, Row, Touchable} from '@/ui/layout';
 import {CustomRow, snackbar, TitleText} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {GalleryIcon} from './icons';
+import {GalleryIcon} from '../shared/GalleryIcon';
 import {targets, tracker} from './targets';
 
 type Source = keyof typeof targets.UPLOAD_OPTIONS;

@@ -1,0 +1,101 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useListingsNavigator} from '@/kits/listings';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {envConfig} from '@/runtime/config';
+import {askForRating} from '@/shell/rating';
+import {Button} from '@/ui/buttons';
+import {ImageIcon} from '@/ui/icons';
+import {Column, Flex, Row} from '@/ui/layout';
+import {ImageRow, TitleText} from '@/ui/overlays';
+import {Page, TitledPage} from '@/ui/page';
+import {Text} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
+import {ProductCard} from '../productRequests/ProductCard';
+import {showProductRequests} from '../shared/showProductRequests';
+import {Celebration} from './Celebration';
+
+const picture = (name: string) => ({uri: `${envConfig.STATIC_HOST}/images/${name}.png`});
+
+const RATING_DELAY = 2000;
+
+/** A new product is with the quality check now. */
+export function DraftCreatedScreen({route}: ScreenProps<ListingsScreens['DraftCreateSuccess']>) {
+  const {marketplace, ...product} = route.params ?? {};
+  const navigation = useNavigation();
+  const [, {gotoSuperCategory}] = useListingsNavigator();
+  const [now] = useState(Date.now);
+
+  const askHowItWas = useEffectEvent(() =>
+    askForRating({
+      action: 'CREATE_DRAFT_TEST',
+      message: 'How was your experience on creating listing?',
+      component: 'CREATE_PRODUCT',
+      category: 'Listings',
+      leavesDrawer: true,
+      isOpen: () => navigation.isFocused(),
+    }),
+  );
+  useEffect(() => {
+    // It counts even if the seller has gone on by then.
+    setTimeout(() => void askHowItWas(), RATING_DELAY);
+  }, []);
+
+  const createAnother = () => gotoSuperCategory({context: marketplace});
+  return (
+    <TitledPage
+      title="Create A New Listing"
+      atEnd={createAnother}
+      style={styles.page}
+      foot={
+        <Row spacing={8}>
+          <Button
+            variant="outline"
+            style={styles.button}
+            onPress={() => showProductRequests('CREATE', marketplace)}>
+            VIEW LISTINGS
+          </Button>
+          <Button style={styles.button} onPress={createAnother}>
+            CREATE LISTING
+          </Button>
+        </Row>
+      }>
+      <Page.Scroll contentContainerStyle={styles.content}>
+        <Column style={styles.head}>
+          <ImageRow source={picture('shopping-bag')} />
+          <TitleText>Congratulations! Listing has been created successfully</TitleText>
+        </Column>
+        <Text role="heading" fontWeight="bold" color={OvColors.Black} style={styles.title}>
+          Listing Details
+        </Text>
+        <ProductCard
+          data={{
+            ...product,
+            key: 'product',
+            marketplace,
+            status: 'QC_IN_PROGRESS',
+            statusDisplayText: 'QC in progress',
+            lastModified: now,
+          }}
+        />
+        <Row spacing={12} style={styles.note}>
+          <ImageIcon source={picture('flying-paperplane')} width={40} height={40} />
+          <Flex>
+            <Text>Newly created listing is now under Quality check(QC in progess)</Text>
+          </Flex>
+        </Row>
+      </Page.Scroll>
+      <Celebration />
+    </TitledPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: OvColors.White},
+  content: {padding: 0},
+  head: {padding: 12, borderBottomWidth: 1, borderBottomColor: OvColors.GrayBottomBorder},
+  title: {paddingTop: 12, paddingHorizontal: 12},
+  note: {padding: 12, backgroundColor: OvColors.Gray1},
+  button: {flex: 1},
+});

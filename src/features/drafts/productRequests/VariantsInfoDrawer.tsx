@@ -1,0 +1,33 @@
+import {StyleSheet} from 'react-native';
+import {envConfig} from '@/runtime/config';
+import {Button} from '@/ui/buttons';
+import {DottedDivider} from '@/ui/display';
+import {capitalizeSnakeCase} from '@/ui/format';
+import {Container} from '@/ui/layout';
+import {MessageRow, TitleText} from '@/ui/overlays';
+import {Text} from '@/ui/text';
+
+interface VariantsInfoDrawerProps {
+  vertical?: string | null;
+  variantCount: number;
+  onCancel: () => void;
+}
+
+/** Where a product with several variants can be worked on. */
+export const VariantsInfoDrawer = ({vertical, variantCount, onCancel}: VariantsInfoDrawerProps) => (
+  <Container style={styles.content}>
+    <TitleText>Variants not available on Mobile</TitleText>
+    <Text fontWeight="500">{capitalizeSnakeCase(vertical)}</Text>
+    <Text>{`${variantCount} variants`}</Text>
+    <MessageRow>
+      Variants feature is currently not available on mobile. To view or create variants for your
+      listings log on to <Text fontWeight="500">{envConfig.APP_HOST_SELLERS}</Text> on web.
+    </MessageRow>
+    <DottedDivider />
+    <Button fullWidth variant="text" onPress={onCancel}>
+      Ok! Got It
+    </Button>
+  </Container>
+);
+
+const styles = StyleSheet.create({content: {gap: 8}});

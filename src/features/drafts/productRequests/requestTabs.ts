@@ -1,0 +1,7 @@
+import {type TabRoute} from '@/ui/tabs';
+import {type ProductListType} from '../shared/draftRequests';
+
+export const requestTabs: (TabRoute & {key: ProductListType})[] = [
+  {key: 'CREATE', title: 'Product Create Request'},
+  {key: 'EDIT', title: 'Product Edit Request'},
+];

@@ -1,0 +1,9 @@
+import {registerPage} from '@/runtime/analytics';
+
+export const tracker = registerPage('Listings', 'OFFSTORE_LISTING');
+
+export const QUILLO = {
+  LISTING_SEARCH: 'Listing_Campaign_Search',
+  STATUS_CHIP: 'Status_Chip',
+  CONFIRM_DELETE: 'Confirm_Delete',
+} as const;

@@ -1,0 +1,56 @@
+import {getOvLinkfromOSN, useListingsNavigator} from '@/kits/listings';
+import {openURL} from '@/runtime/links';
+import {useCardActions} from '@/ui/lists';
+import {ask, snackbar} from '@/ui/overlays';
+import {deleteDraft, type ProductListType} from '../shared/draftRequests';
+import {DraftDeleteConfirmDrawer} from './DraftDeleteConfirmDrawer';
+import {type ProductRequest} from './requests';
+import {QUILLO, tracker} from './targets';
+
+/** What a seller can do with the requests of one list. */
+export function useRequestActions(requestType: ProductListType, onGone: (key: string) => void) {
+  const [, {gotoCatalogDraft}] = useListingsNavigator();
+  const {run, stateOf} = useCardActions(keys => {
+    keys.forEach(onGone);
+    snackbar.show({text: 'Listing deleted successfully', variant: 'positive', duration: 'short'});
+  });
+
+  const remove = async (key: string) => {
+    await run(key, async () => {
+      const {error} = await deleteDraft(key, requestType);
+      if (error) {
+        snackbar.show({
+          text: error.message || 'Something went wrong please try again',
+          variant: 'negative',
+          duration: 'long',
+          action: {title: 'RETRY', onPress: () => void remove(key)},
+        });
+      }
+      return !error;
+    });
+  };
+  return {
+    stateOf,
+    async askToDelete(data: ProductRequest) {
+      const isSure = await ask<true>(answer => (
+        <DraftDeleteConfirmDrawer data={data} onAnswer={answer} />
+      ));
+      if (!isSure) return;
+      tracker.target(QUILLO.CONFIRM_DELETE).click();
+      await remove(data.key);
+    },
+    open({key, status, osn, brand, vertical, marketplace}: ProductRequest) {
+      if (status === 'QC_PASSED') {
+        if (osn) openURL(getOvLinkfromOSN(osn));
+        return;
+      }
+      gotoCatalogDraft({
+        id: key,
+        mode: requestType === 'CREATE' ? 'EDIT' : 'EDIT_OSN',
+        brand: brand ?? undefined,
+        vertical: vertical ?? undefined,
+        context: marketplace ?? undefined,
+      });
+    },
+  };
+}
