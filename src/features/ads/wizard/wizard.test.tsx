@@ -1,10 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
-import {type AdGroup} from '@/kits/ads';
+import {type AdGroup, type Campaign} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {withPrices} from './bids';
+import {budgetError} from './budget';
+import {draftOf, getCampaignReqBody} from './campaignBody';
 
 jest.useFakeTimers();
 
@@ -94,4 +97,65 @@ test.each<[string, Partial<AdGroup>, Partial<Parameters<typeof withPrices>[1]>, 
 ])('bids when prices %s', (_, before, update, after) => {
   const known = {costModel: 'CPC', prices, placements: catalogue, ...update} as const;
   expect(withPrices([{...boxes, ...before}], known)).toEqual([{...boxes, ...after}]);
+});
+
+const saved: Campaign = {
+  campaignInfo: {
+    id: 'C1',
+    name: 'Pongal',
+    status: 'DRAFT',
+    costModel: 'CPC',
+    budgetType: 'DAILY_BUDGET',
+    grossBudget: 400,
+    pacing: 'EVEN',
+    startDate: '2026-12-24T10:00:00.000Z',
+    endDate: '2026-12-30T10:00:00.000Z',
+  },
+  adGroups: [
+    {
+      id: 'A1',
+      name: 'Boxes',
+      commodityId: 701,
+      budget: 300,
+      cost: 8,
+      excludeKeywords: ['steel'],
+      listingBanners: [{listingId: 'L1'}, {listingId: 'L2'}],
+      costVariation: {placements: home(50, 12)},
+    },
+  ],
+};
+
+test('a campaign that was opened is sent with all that it had', () => {
+  const {campaignInfo, adGroups} = getCampaignReqBody(draftOf(saved));
+  expect(campaignInfo).toMatchObject({
+    name: 'Pongal',
+    costModel: 'CPC',
+    budgetType: 'DAILY_BUDGET',
+    budget: 400,
+    pacing: 'EVEN',
+    listings: {manual: ['L1', 'L2']},
+    tillBudgetEnds: false,
+  });
+  expect(dayjs(campaignInfo.endDate).toISOString()).toBe('2026-12-30T10:00:00.000Z');
+  expect(adGroups).toEqual([
+    {
+      id: 'A1',
+      name: 'Boxes',
+      commodityId: '701',
+      budget: 300,
+      cost: 8,
+      costModel: 'CPC',
+      excludedKeyword: ['steel'],
+      listingRequests: [{listingId: 'L1'}, {listingId: 'L2'}],
+      costVariation: {placements: home(50, 12)},
+    },
+  ]);
+});
+
+test('a daily budget counts as a total one where the marketplace bids by itself', () => {
+  const draft = {...draftOf(saved), costModel: 'ROI'} as const;
+  expect(budgetError(draft)).toBe('Total Campaign Budget has to be more than ₹1000');
+  const {campaignInfo, adGroups} = getCampaignReqBody(draft);
+  expect(campaignInfo).toMatchObject({budgetType: 'TOTAL_BUDGET', pacing: 'NONE'});
+  expect(adGroups?.[0].costVariation).toBeUndefined();
 });
