@@ -8,6 +8,7 @@ import {navigationRef} from '@/runtime/links';
 import {withPrices} from './bids';
 import {budgetError} from './budget';
 import {draftOf, getCampaignReqBody} from './campaignBody';
+import {draftActions, getDraft} from './draftStore';
 
 jest.useFakeTimers();
 
@@ -88,15 +89,17 @@ test.each<[string, Partial<AdGroup>, Partial<Parameters<typeof withPrices>[1]>, 
     {isReset: true},
     {cost: 5, placements: home(50, 7.5)},
   ],
-  [
-    'are missing for another cost model',
-    {cost: 12},
-    {isReset: true, costModel: 'ROI', prices: null},
-    {cost: null},
-  ],
 ])('bids when prices %s', (_, before, update, after) => {
   const known = {costModel: 'CPC', prices, placements: catalogue, ...update} as const;
   expect(withPrices([{...boxes, ...before}], known)).toEqual([{...boxes, ...after}]);
+});
+
+test('a bid in rupees never becomes a return, also while the prices are missing', async () => {
+  await openMarketplace('demo');
+  draftActions.beginNew([{...boxes, cost: 12}]);
+  draftActions.setCostModel('ROI');
+  expect(getDraft()?.adGroups?.[0].cost).toBeNull();
+  await waitFor(() => expect(getDraft()?.adGroups?.[0].cost).toBe(6));
 });
 
 const saved: Campaign = {
