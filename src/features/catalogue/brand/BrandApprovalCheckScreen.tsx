@@ -13,12 +13,13 @@ import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {ApplyForApproval} from '../shared/ApplyForApproval';
 import {StatusMessages} from '../shared/StatusMessages';
+import {SOMETHING_WRONG} from '../shared/texts';
 import {brandStatusOf, negative} from './brandStatus';
 import {RecentBrands} from './RecentBrands';
 import {fetchRecentBrands} from './requests';
 import {SuggestionList} from './SuggestionList';
 import {targets, tracker} from './targets';
-import {SOMETHING_WRONG, useBrandCheck} from './useBrandCheck';
+import {useBrandCheck} from './useBrandCheck';
 
 type Params = NonNullable<ListingsScreens['BrandApprovalCheck']>;
 

@@ -2,9 +2,8 @@ import {useState} from 'react';
 import {type CallResult, useRequest} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {fetchApprovalStatus} from '../shared/approvalStatus';
+import {SOMETHING_WRONG} from '../shared/texts';
 import {fetchBrandSuggestions} from './requests';
-
-export const SOMETHING_WRONG = 'Something went wrong. Please try again later';
 
 const forget = (request: {cancel(): void; setState(change: {data: null}): void}) => {
   request.cancel();

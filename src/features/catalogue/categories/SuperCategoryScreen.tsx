@@ -13,12 +13,7 @@ import {Page, TitledPage} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {
-  fetchCategoryTree,
-  fetchTopVerticals,
-  type SuperCategory as Category,
-  type Vertical,
-} from './requests';
+import {type Category, fetchCategoryTree, fetchTopVerticals, type Vertical} from './requests';
 import {menuTargets, targets, tracker} from './targets';
 import {VerticalPicker} from './VerticalPicker';
 import {VerticalTiles} from './VerticalTiles';
@@ -71,13 +66,18 @@ function SuperCategory({route}: Props) {
     navigator.gotoListingCreationVerticalSearch({context, verticalsList});
   };
 
+  const reload = () => {
+    void tree.reload();
+    if (recent.error) void recent.reload();
+  };
+
   return (
     <TitledPage
       title="Add Listings"
       tracker={tracker}
       steps={stepsBack(sourceid)}
       atEnd={() => navigator.gotoListingsSummary({tab: 'OFF_STORE'})}
-      request={{...tree, loading: false}}
+      request={{...tree, loading: false, reload}}
       actions={[
         {
           Component: (

@@ -5,7 +5,7 @@ import {Container, PressableRow} from '@/ui/layout';
 import {TitleText} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type SuperCategory, type Vertical} from './requests';
+import {type Category, type Vertical} from './requests';
 
 interface CategorySelectorProps<Item> {
   title: string;
@@ -32,7 +32,7 @@ const CategorySelector = <Item,>({title, list, labelOf, onPress}: CategorySelect
 );
 
 interface VerticalPickerProps {
-  category: SuperCategory;
+  category: Category;
   onChoose: (vertical: Vertical) => void;
 }
 

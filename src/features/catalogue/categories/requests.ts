@@ -5,13 +5,13 @@ export interface Vertical extends Optional<{vertical_name: string; vertical_disp
   id: string | number;
 }
 
-export interface SuperCategory {
+export interface Category {
   super_category_group: string;
   groups?: {group_name: string; verticals?: Vertical[] | null}[] | null;
 }
 
 export const fetchCategoryTree = (marketplace: string) =>
-  MakeRequest<{category_tree?: SuperCategory[] | null}>({
+  MakeRequest<{category_tree?: Category[] | null}>({
     path: 'listings/category/tree',
     params: {marketplace},
   });

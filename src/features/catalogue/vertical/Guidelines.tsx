@@ -85,7 +85,7 @@ export function Guidelines({verticalName, displayName, onSell}: GuidelinesProps)
           <ProductStrip guidelines={allowed} />
         </Column>
       ) : null}
-      {notAllowed.length ? (
+      {notAllowed.some(({image_info}) => image_info?.length) ? (
         <View style={styles.others}>
           <Text>Not what you want to sell?</Text>
           <Heading>Do you have any of these products instead?</Heading>

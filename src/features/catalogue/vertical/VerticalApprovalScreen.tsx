@@ -11,6 +11,7 @@ import {OvColors} from '@/ui/theme';
 import {ApplyForApproval} from '../shared/ApplyForApproval';
 import {fetchApprovalStatus} from '../shared/approvalStatus';
 import {StatusMessages} from '../shared/StatusMessages';
+import {SOMETHING_WRONG} from '../shared/texts';
 import {Guidelines} from './Guidelines';
 import {fetchVerticalDescription} from './requests';
 import {targets, tracker} from './targets';
@@ -109,7 +110,7 @@ function VerticalApproval({verticalName, verticalDisplayName, id, context = 'ORV
           </Column>
         ) : (
           <StatusMessages
-            texts={[approval.error?.message || 'Something went wrong. Please try again later']}
+            texts={[approval.error?.message || SOMETHING_WRONG]}
             color={OvColors.CoralBackground}
           />
         )}

@@ -1,5 +1,6 @@
 import {useAction, useLoad} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
+import {SOMETHING_WRONG} from '../shared/texts';
 import {addFavourite, type Favourites, fetchFavVerticals, removeFavourite} from './requests';
 import {targets, tracker} from './targets';
 
@@ -21,7 +22,7 @@ export function useFavourite(id: string | number | undefined, marketplace: strin
     const {error} = await (isFavourite ? removeFavourite : addFavourite)(id);
     if (!error) return;
     setData(data);
-    snackbar.show({text: 'Something went wrong. Please try again later', variant: 'negative'});
+    snackbar.show({text: SOMETHING_WRONG, variant: 'negative'});
   });
   return {isFavourite, toggle};
 }

@@ -5,6 +5,7 @@ import {Touchable} from '@/ui/layout';
 import {ListError} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {SOMETHING_WRONG} from '../shared/texts';
 import {getMatchedStringArray} from './getMatchedStringArray';
 import {searchVerticals} from './requests';
 
@@ -40,7 +41,7 @@ export function Suggestions({query, marketplace, onChoose}: SuggestionsProps) {
   const {data, loading, reload} = useLoad(searchVerticals, query, marketplace);
   if (loading) return <Loader />;
   if (!data) {
-    return <ListError message="Something went wrong. Please try again later" onRetry={reload} />;
+    return <ListError message={SOMETHING_WRONG} onRetry={reload} />;
   }
   return (
     <FlatList
