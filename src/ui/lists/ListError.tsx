@@ -28,6 +28,6 @@ export function ListError({
 }
 
 const styles = StyleSheet.create({
-  block: {height: 300},
-  message: {marginBottom: Dimens.Keyline8},
+  block: {height: 300, paddingHorizontal: Dimens.Keyline12},
+  message: {marginBottom: Dimens.Keyline8, textAlign: 'center'},
 });
