@@ -28,9 +28,8 @@ export function OfferEvent({sale}: {sale: Sale}) {
             <ShowCounter seconds={next.time - now} />
           </View>
         )}
-        {hasEnded ? (
-          <Text>Sale ended</Text>
-        ) : (
+        {hasEnded && <Text>Sale ended</Text>}
+        {!hasEnded && sale.ctaLabel && (
           <Button variant="text" onPress={() => openURL(getPromotionDeeplinkPath(sale.ctaAction))}>
             {sale.ctaLabel}
           </Button>

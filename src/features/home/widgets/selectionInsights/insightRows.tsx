@@ -27,7 +27,7 @@ export function insightRows(
   today: Dayjs,
 ): SelectionInsightRow[] {
   const isOn = (flag: string) => flags[flag] === true;
-  const unavailabilityMessage = `For detailed ${title}, use a desktop device. This will soon be available in the app version.`;
+  const unavailabilityMessage = `For detailed ${title ?? 'insights'}, use a desktop device. This will soon be available in the app version.`;
   const sections = selectionWidget?.list?.filter(({isVisible}) => isVisible) ?? [];
   return sections.flatMap(({heading, children}) =>
     (children ?? []).flatMap((child, position) =>
