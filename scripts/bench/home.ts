@@ -13,7 +13,7 @@ interface Wait {
 /** Notes how long after the next press the first figure is drawn, and the calls on the way to it. */
 const watchForFigures = `addEventListener('click', ({timeStamp}) => {
   requestAnimationFrame(function look() {
-    if (!document.querySelector('[aria-label="Gross Revenue"]')) return requestAnimationFrame(look);
+    if (!document.querySelector('[aria-label^="Gross Revenue"]')) return requestAnimationFrame(look);
     const calls = performance.getEntriesByType('resource').filter(
       ({initiatorType, startTime}) => initiatorType === 'xmlhttprequest' && startTime > timeStamp,
     );
