@@ -1,4 +1,5 @@
 import {type StockInsight} from '@/kits/recommendations';
+import {type PageTracker} from '@/runtime/analytics';
 import {type AdsScreens} from './ads';
 import {type Area} from './area';
 import {type PriceRecommendationsScreens} from './priceRecommendations';
@@ -8,8 +9,14 @@ export type GrowthScreens = {
   Zentiq: {initialTag?: string; initialRecoType?: string} | undefined;
   SellerInsights: object | undefined;
   PriceRecoDetails: PriceRecommendationsScreens['RecoDetails'];
-  /** Opened by the card of a recommended stock, which has handed over its `stockChoice`. */
-  UpdateStock: {data?: StockInsight} | undefined;
+  /** Opened by the card of a recommended stock, which sends what is chosen. */
+  UpdateStock:
+    | {
+        data: StockInsight;
+        onSubmit?: (locationId: string, stock: number) => void;
+        recoListPageTracker?: PageTracker;
+      }
+    | undefined;
   PLAReviewSelectedListings: AdsScreens['PLAReviewSelectedListings'];
 };
 

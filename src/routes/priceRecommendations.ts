@@ -1,5 +1,5 @@
 import {
-  type PriceReco,
+  type PriceDecision,
   type PriceRecoTrackingMeta,
   type ValueTagConfig,
 } from '@/kits/recommendations';
@@ -21,8 +21,8 @@ export type PriceRecommendationsScreens = {
       })
     | undefined;
   RecoSearch: Tracked | undefined;
-  /** Opened by the card of a recommended price, which has handed over its `priceDecision`. */
-  RecoDetails: (Tracked & {data?: PriceReco; valueTagConfig?: ValueTagConfig}) | undefined;
+  /** Opened by the card of a recommended price, which sends what is decided. */
+  RecoDetails: (Tracked & Partial<PriceDecision> & {valueTagConfig?: ValueTagConfig}) | undefined;
 };
 
 /** Prices that sell better. */

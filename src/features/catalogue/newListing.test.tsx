@@ -3,6 +3,7 @@ import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
+import {withoutSlips} from '@/shell/navigation';
 
 const mayTakeLong = {timeout: 10_000};
 const STATUS = '/listings/approval-status';
@@ -111,7 +112,7 @@ test('a brand is approved by its own check alone', async () => {
   await press('CHECK BRAND');
   await press('APPLY BRAND APPROVAL');
   await waitFor(() => expect(inFront()?.name).toBe('BrandApprovalForm'));
-  const {onSuccess} = inFront()?.params as {onSuccess: () => void};
+  const {onSuccess} = withoutSlips(inFront()?.params) as {onSuccess: () => void};
   next({path: STATUS, body: {approval_status: 'APPROVAL_PENDING'}});
   await act(async () => {
     onSuccess();

@@ -4,7 +4,6 @@ export {COHORTS_LIST} from './cohorts';
 export {growthTargets, zentiqTargets} from './growthTargets';
 export {inCohort, type InsightKind, type InsightType, textMatch} from './insightKind';
 export {AverageSettlementValue} from './price/AverageSettlementValue';
-export {priceDecision} from './price/priceDecision';
 export {priceInsights, priceSearch} from './price/priceInsights';
 export {type PriceReco, type ValueTagConfig} from './price/priceReco';
 export {PriceRecoCard} from './price/PriceRecoCard';
@@ -21,6 +20,7 @@ export {
   WithPriceRecoTracking,
 } from './price/tracking';
 export {priceRecoCardTargets, priceRecoTargets} from './price/trackingNames';
+export {type PriceDecision} from './price/usePriceRecoActions';
 export {usePriceRecoCards} from './price/usePriceRecoCards';
 export {productOf} from './productOf';
 export {RecoCard, type RecoLabel, type RecoLine} from './RecoCard';
@@ -32,7 +32,6 @@ export {NOFSRecoList} from './stock/NOFSRecoList';
 export {type StockInsight} from './stock/requests.types';
 export {type SurelaneInsight} from './surelane/requests.types';
 export {getSellerTier, useSellerTier} from './sellerTier';
-export {stockChoice} from './stock/stockChoice';
 export {surelaneInsights} from './surelane/surelaneInsights';
 export {useInsightTypeSelection} from './useInsightTypeSelection';
 export {closeGap, type RecoActions, useRecoActions} from './useRecoActions';

@@ -1,6 +1,7 @@
 export {BackToList} from './BackToList';
-export {createHandover} from './createHandover';
 export {focusedRoute} from './focusedRoute';
 export {resetNavigation} from './resetNavigation';
 export {type OrdersView, TabProvider, useTabContext} from './TabProvider';
+export {withoutSlips} from './functionsInParams';
 export {useAppNavigator} from './useAppNavigator';
+export {useClose} from './useClose';

@@ -1,5 +1,6 @@
 import {CommonActions, type NavigationProp, useNavigation} from '@react-navigation/native';
 import {type GoToActions, type RootParams, type RootRouteRow, rootRoutes} from '@/routes';
+import {withSlips} from './functionsInParams';
 
 const rows: readonly RootRouteRow[] = rootRoutes;
 
@@ -7,8 +8,10 @@ const rows: readonly RootRouteRow[] = rootRoutes;
  * Inside an area, too, a screen that is open already is returned to. The navigator follows a
  * `{screen}` once for each object, so every press hands over a new one.
  */
-const returning = (params?: object) =>
-  params && 'screen' in params ? {...params, pop: true} : params;
+const returning = (params: {screen?: string; params?: object} = {}) =>
+  params.screen
+    ? {...params, params: params.params && withSlips(params.params), pop: true}
+    : params;
 
 /** The way from anywhere to every root route. A route that is open already is returned to. */
 export function useAppNavigator() {
@@ -20,7 +23,7 @@ function actionsOf({dispatch}: Pick<NavigationProp<RootParams>, 'dispatch'>): Go
   const open =
     ({name, opensAnew}: RootRouteRow) =>
     (params?: object) =>
-      dispatch(CommonActions.navigate(name, returning(params), {pop: !opensAnew}));
+      dispatch(CommonActions.navigate(name, params && returning(params), {pop: !opensAnew}));
 
   return Object.fromEntries(
     rows.flatMap(row => (row.goTo ?? []).map(action => [action, open(row)])),

@@ -1,8 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
 import {copyToClipboard} from '@/platform/clipboard';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
+import {useClose} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {StateMessage} from '@/ui/display';
 import {showToast} from '@/ui/overlays';
@@ -16,14 +16,13 @@ type Props = ScreenProps<ListingsScreens['HSNRecommendations']>;
 /** HSN codes for a product: one goes back to the form that asked, or is copied. */
 function HSNRecommendation({route}: Props) {
   const {vertical, listingID, osn, onSelect} = route.params ?? {};
-  const navigation = useNavigation();
+  const close = useClose();
   const codes = useLoad(fetchHsnCodes, {vertical, listing_id: listingID, product_id: osn});
 
   const take = async (code: string) => {
     tracker.target('HSN_Card').click();
     if (onSelect) {
-      onSelect(code);
-      navigation.goBack();
+      close(() => onSelect(code));
     } else {
       await copyToClipboard(code);
       showToast(`HSN Code ${code} has been copied.`);

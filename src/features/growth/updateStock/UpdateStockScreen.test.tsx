@@ -1,14 +1,14 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
-import {stockChoice, type StockInsight, zentiqTargets} from '@/kits/recommendations';
+import {type StockInsight, zentiqTargets} from '@/kits/recommendations';
 
 test('another stock goes to the chosen warehouse, once; what is no number is not taken', async () => {
   await openMarketplace('demo');
   const onSubmit = jest.fn();
-  stockChoice.give({onSubmit, recoListPageTracker: zentiqTargets});
   const data = {id: 'I1', enriched_attributes: {stock: null, recommended_stock: 40}};
-  await openRoute('Growth', {screen: 'UpdateStock', params: {data: data as StockInsight}});
+  const params = {data: data as StockInsight, onSubmit, recoListPageTracker: zentiqTargets};
+  await openRoute('Growth', {screen: 'UpdateStock', params});
   screen.getByText('Your Current Stock: -- units');
   const update = screen.getByLabelText('Update');
 

@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type PickupLocation, useActiveWarehouse} from '@/kits/pickupLocations';
-import {stockChoice, type StockInsight} from '@/kits/recommendations';
 import {type GrowthScreens, type ScreenProps} from '@/routes';
 import {useScreenTracking} from '@/runtime/analytics';
-import {BackToList, useAppNavigator} from '@/shell/navigation';
+import {BackToList, useAppNavigator, useClose} from '@/shell/navigation';
 import {CheckIcon} from '@/ui/icons';
 import {Field, TextField} from '@/ui/inputs';
 import {Container} from '@/ui/layout';
@@ -16,17 +15,13 @@ import {OvColors} from '@/ui/theme';
 
 const say = (text: string) => snackbar.show({text, variant: 'neutral', duration: 'short'});
 
-interface UpdateStockProps {
-  insight: StockInsight;
-  card: NonNullable<ReturnType<typeof stockChoice.useTaken>>;
-}
+type UpdateStockProps = Required<NonNullable<GrowthScreens['UpdateStock']>>;
 
 /** How much to keep where, before a recommendation is taken on. */
-function UpdateStock({insight, card}: UpdateStockProps) {
-  const tracker = card.recoListPageTracker;
+function UpdateStock({data, onSubmit, recoListPageTracker: tracker}: UpdateStockProps) {
   useScreenTracking(tracker);
-  const finish = stockChoice.useFinish();
-  const {stock: currentStock, recommended_stock} = insight.enriched_attributes ?? {};
+  const close = useClose();
+  const {stock: currentStock, recommended_stock} = data.enriched_attributes ?? {};
   const [stock, setStock] = useState(recommended_stock ?? undefined);
   const {warehouses, active, choose, error, reload} = useActiveWarehouse();
 
@@ -34,9 +29,9 @@ function UpdateStock({insight, card}: UpdateStockProps) {
     if (error) void reload();
     if (!active) return say('Please select a warehouse');
     if (stock === undefined) return say('Please enter the stock');
-    finish(() => {
+    close(() => {
       tracker.target('Submit').click();
-      card.onSubmit(active.id, stock);
+      onSubmit(active.id, stock);
     });
   };
   return (
@@ -85,20 +80,15 @@ function UpdateStock({insight, card}: UpdateStockProps) {
 
 type Props = ScreenProps<GrowthScreens['UpdateStock']>;
 
-function Opened({route: {params}}: Props) {
+export function UpdateStockScreen({route}: Props) {
+  const {data, onSubmit, recoListPageTracker} = route.params ?? {};
   const [, {goToGrowth}] = useAppNavigator();
-  const card = stockChoice.useTaken();
-  return params?.data && card ? (
-    <UpdateStock insight={params.data} card={card} />
-  ) : (
-    <BackToList openList={() => goToGrowth({screen: 'Zentiq'})} />
-  );
+  if (!data || !onSubmit || !recoListPageTracker) {
+    return <BackToList openList={() => goToGrowth({screen: 'Zentiq'})} />;
+  }
+  // Another recommendation can be opened over it.
+  return <UpdateStock key={data.id} {...{data, onSubmit, recoListPageTracker}} />;
 }
-
-/** Another recommendation can be opened over it. */
-export const UpdateStockScreen = (props: Props) => (
-  <Opened key={props.route.params?.data?.id} {...props} />
-);
 
 const styles = StyleSheet.create({
   page: {backgroundColor: OvColors.White},

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
-import {priceDecision, type PriceReco} from '@/kits/recommendations';
+import {type PriceReco} from '@/kits/recommendations';
 import {updateDCSConfig} from '@/runtime/remote';
 
 const accept = () => fireEvent.press(screen.getByText('ACCEPT NEW PRICE'));
@@ -75,9 +75,9 @@ test('a price without a range is typed as such; ignoring it takes a reason', asy
   await openMarketplace('payout');
   await updateDCSConfig();
   const onIgnore = jest.fn();
-  priceDecision.give({onAccept: jest.fn(), onIgnore});
   const data = {id: 'I1', entity_id: 'L1', insight_attributes: {recommended_osp: 412.37}};
-  await openRoute('Growth', {screen: 'PriceRecoDetails', params: {data: data as PriceReco}});
+  const params = {data: data as PriceReco, onAccept: jest.fn(), onIgnore};
+  await openRoute('Growth', {screen: 'PriceRecoDetails', params});
   expect(screen.getByLabelText('New Listing Price').props.value).toBe('412');
   fireEvent.press(screen.getByText('IGNORE WITH REASON'));
   fireEvent.press(await screen.findByText('Planning to opt for promotions.'));

@@ -1,7 +1,6 @@
 import {getOvLinkfromOSN} from '@/kits/listings';
 import {
-  priceDecision,
-  type PriceReco,
+  type PriceDecision,
   PriceRecoCard,
   priceRecoPageTracker,
   RecoIgnore,
@@ -13,7 +12,7 @@ import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {openURL} from '@/runtime/links';
 import {useDCSConfig} from '@/runtime/remote';
-import {BackToList, useAppNavigator} from '@/shell/navigation';
+import {BackToList, useAppNavigator, useClose} from '@/shell/navigation';
 import {DottedDivider, PictureLink} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {Column} from '@/ui/layout';
@@ -25,16 +24,13 @@ import {targets} from './targets';
 
 const {IGNORE, IGNORE_REASON_DRAWER} = targets;
 
-interface RecoDetailsProps {
-  data: PriceReco;
-  /** Hears of what was decided. */
-  card: NonNullable<ReturnType<typeof priceDecision.useTaken>>;
+interface RecoDetailsProps extends PriceDecision {
   valueTagConfig?: ValueTagConfig;
 }
 
 /** One recommended price: the seller takes it, or another one, or says why not. */
-function RecoDetails({data, card, valueTagConfig}: RecoDetailsProps) {
-  const finish = priceDecision.useFinish();
+function RecoDetails({data, onAccept, onIgnore, valueTagConfig}: RecoDetailsProps) {
+  const close = useClose();
   const track = useRecoListTracker();
   const {enableReverseAPIChanges} = useDCSConfig();
   const {insight_super_type_label, enriched_attributes, insight_attributes} = data;
@@ -55,7 +51,7 @@ function RecoDetails({data, card, valueTagConfig}: RecoDetailsProps) {
       'Reco Price': insight_attributes?.recommended_osp,
       'Insight Data': data,
     });
-    finish(() => card.onIgnore(reason));
+    close(() => onIgnore(reason));
   };
 
   // Without a range for the settlement there would be nothing to accept.
@@ -86,7 +82,7 @@ function RecoDetails({data, card, valueTagConfig}: RecoDetailsProps) {
           <DottedDivider />
           <Details
             recoData={data}
-            onAccept={price => finish(() => card.onAccept(price))}
+            onAccept={price => close(() => onAccept(price))}
             onReject={() => void ignore()}
           />
         </Column>
@@ -99,9 +95,10 @@ type Props = ScreenProps<PriceRecommendationsScreens['RecoDetails']>;
 
 function Details({route: {name, params}}: Props) {
   const [, {goToGrowth, goToPriceRecommendations}] = useAppNavigator();
-  const card = priceDecision.useTaken();
-  if (params?.data && card) {
-    return <RecoDetails data={params.data} card={card} valueTagConfig={params.valueTagConfig} />;
+  const {data, onAccept, onIgnore, valueTagConfig} = params ?? {};
+  if (data && onAccept && onIgnore) {
+    // Another recommendation can be opened over it.
+    return <RecoDetails key={data.id} {...{data, onAccept, onIgnore, valueTagConfig}} />;
   }
   const openList = () =>
     name === 'PriceRecoDetails'
@@ -110,12 +107,8 @@ function Details({route: {name, params}}: Props) {
   return <BackToList openList={openList} />;
 }
 
-/** Another recommendation can be opened over it. */
-const Screen = (props: Props) => <Details key={props.route.params?.data?.id} {...props} />;
-Screen.displayName = 'RecoDetails';
-
 const screenIn = (firstMeta: NonNullable<Props['route']['params']>['initTrackingMeta']) =>
-  withScreenTracking(WithPriceRecoTracking(Screen, firstMeta), priceRecoPageTracker);
+  withScreenTracking(WithPriceRecoTracking(Details, firstMeta), priceRecoPageTracker);
 
 export const RecoDetailsScreen = screenIn({'App Screen': 'Reco Details Screen'});
 

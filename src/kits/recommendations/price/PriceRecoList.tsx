@@ -11,10 +11,10 @@ export function PriceRecoList(props: RecoListProps) {
   const place = {'App Name': screenName, 'Product Category Tab': tag};
   const renderCard = usePriceRecoCards({
     trackingMeta: {...place, 'App Screen': screenName === 'Growth' ? 'Zentiq' : 'Listings'},
-    openDetails: data =>
+    openDetails: price =>
       goToGrowth({
         screen: 'PriceRecoDetails',
-        params: {data, initTrackingMeta: {...place, Source: 'price-reco-card'}},
+        params: {...price, initTrackingMeta: {...place, Source: 'price-reco-card'}},
       }),
   });
   return <RecoList {...props} kind={priceInsights} renderCard={renderCard} />;

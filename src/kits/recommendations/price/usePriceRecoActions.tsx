@@ -3,7 +3,6 @@ import {useGQLMutation} from '@/runtime/graphql';
 import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {type RecoActions} from '../useRecoActions';
-import {priceDecision} from './priceDecision';
 import {type PriceReco} from './priceReco';
 import {acceptance, rejection} from './priceUpdate';
 import {RecoAcceptDrawer} from './RecoAcceptDrawer';
@@ -14,10 +13,17 @@ const SHOW_PRICE_RECO_CONFIRM_DIALOG = 'show_price_reco_confirm_dialog';
 const WIDGET = 'Price Reco Card';
 const {INFO, ACCEPT, IGNORE, ACCEPT_DRAWER} = priceRecoCardTargets;
 
+/** A price to look at, and what follows from the seller's decision. */
+export interface PriceDecision {
+  data: PriceReco;
+  onAccept: (price: number) => void;
+  onIgnore: (reason: string) => void;
+}
+
 export interface PriceRecoOptions {
   /** What the host adds to each event. */
   trackingMeta?: object;
-  openDetails: (insight: PriceReco) => void;
+  openDetails: (price: PriceDecision) => void;
   /** After a price was accepted. */
   onFeedback?: () => void;
 }
@@ -91,13 +97,12 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
       send(rejection(insight, reason), 'Failed to ignore recommendation'),
     );
 
-  const decide = (insight: PriceReco, actions: RecoActions) => {
-    priceDecision.give({
+  const decide = (insight: PriceReco, actions: RecoActions) =>
+    openDetails({
+      data: insight,
       onAccept: price => void apply(insight, actions, price),
       onIgnore: reason => void reject(insight, actions, reason),
     });
-    openDetails(insight);
-  };
 
   return {
     accept(insight: PriceReco, actions: RecoActions) {

@@ -13,7 +13,7 @@ interface Options extends Partial<PriceRecoOptions> {
 export function usePriceRecoCards({showFullTitle, valueTagConfig, ...options}: Options = {}) {
   const [, {gotoRecoDetails}] = usePriceRecommendationsNavigator();
   const price = usePriceRecoActions({
-    openDetails: data => gotoRecoDetails({data, valueTagConfig}),
+    openDetails: price => gotoRecoDetails({...price, valueTagConfig}),
     ...options,
   });
   return ({insight, isBusy, actions}: RecoCardProps<PriceReco>) => (

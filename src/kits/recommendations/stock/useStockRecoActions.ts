@@ -13,7 +13,6 @@ import {snackbar} from '@/ui/overlays';
 import {stockTargets} from '../growthTargets';
 import {type RecoActions} from '../useRecoActions';
 import {type StockInsight} from './requests.types';
-import {stockChoice} from './stockChoice';
 
 /** What sellers do about a recommended stock. The warehouses are asked for once for all cards. */
 export function useStockRecoActions(tag: string, tracker: PageTracker) {
@@ -64,14 +63,12 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
   };
 
   const update = (insight: StockInsight, {run}: RecoActions) => {
-    stockChoice.give({
-      recoListPageTracker: tracker,
-      onSubmit(locationId, stock) {
-        eventsOf(insight)('updateStock').click();
-        void run(insight.entity_id, () => setStock(insight, locationId, stock));
-      },
-    });
-    goToGrowth({screen: 'UpdateStock', params: {data: insight}});
+    const onSubmit = (locationId: string, stock: number) => {
+      eventsOf(insight)('updateStock').click();
+      void run(insight.entity_id, () => setStock(insight, locationId, stock));
+    };
+    const params = {data: insight, onSubmit, recoListPageTracker: tracker};
+    goToGrowth({screen: 'UpdateStock', params});
   };
 
   return {

@@ -1,0 +1,32 @@
+import {isRecord} from '@/runtime/util';
+
+/**
+ * Routes carry plain data: what can call something waits here, and a slip stands in its place until
+ * the screen is drawn. It is forgotten with the route. Addresses tell no slips, so a browser's reload
+ * opens the screen without them.
+ */
+const waiting = new WeakMap<object, unknown>();
+
+const canCall = (value: unknown): boolean =>
+  typeof value === 'function' ||
+  (isRecord(value) && Object.values(value).some(part => typeof part === 'function'));
+
+function leaveSlip(value: unknown): object {
+  const slip = {};
+  waiting.set(slip, value);
+  return slip;
+}
+
+const mapValues = (params: object, change: (value: unknown) => unknown) =>
+  Object.fromEntries(Object.entries(params).map(([name, value]) => [name, change(value)]));
+
+export const withSlips = (params: object): object =>
+  mapValues(params, value => (canCall(value) ? leaveSlip(value) : value));
+
+const isSlip = (value: unknown): value is object => isRecord(value) && waiting.has(value);
+
+/** The same parameters where there is nothing to hand out: screens react to other ones. */
+export const withoutSlips = <Params extends object | undefined>(params: Params): Params =>
+  params && Object.values(params).some(isSlip)
+    ? (mapValues(params, value => (isSlip(value) ? waiting.get(value) : value)) as Params)
+    : params;
