@@ -9,7 +9,7 @@ import {
 import {Alert} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
-import {openURL} from '@/runtime/links';
+import {navigationRef, openURL} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 import {OptedOutNote} from './details/OptedOutNote';
 import {DateCard} from './shared/DateCard';
@@ -68,6 +68,25 @@ test('a refused opt-out says so and changes nothing; one that worked is seen in 
   await answer('OPT OUT');
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Opted out successfully'));
   await waitFor(() => expect(screen.queryAllByText('Opt-out')).toHaveLength(before - 1));
+});
+
+test('an opt-out that ends after the seller has left the offer leads them nowhere', async () => {
+  const {next, calls} = await openMarketplace('demo');
+  await openRoute('Promotions', {screen: 'PromotionsHome', params: {tagName: 'Winter Store'}});
+  fireEvent.press((await screen.findAllByText('Offer Details', {}, mayTakeLong))[0]);
+  await screen.findByText('TERMS OF USE', {}, mayTakeLong);
+  let finish = () => {};
+  next({path: 'promotions_optOutPromotions', after: new Promise<void>(end => (finish = end))});
+  fireEvent.press(screen.getAllByText('Opt-out').at(-1)!);
+  await answer('OPT OUT');
+  await waitFor(() => expect(calls.at(-1)?.text).toContain('promotions_optOutPromotions'));
+
+  act(() => navigationRef.goBack());
+  act(() => openURL('ovsellerapp://promotions/detail?offerId=nb:mp:1a30c5'));
+  await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
+  await act(async () => finish());
+  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Opted out successfully'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PromotionDetail');
 });
 
 test('a theme that is opened over another one shows its own offers', async () => {

@@ -40,7 +40,9 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
   const {busy, optOut} = useOptOut(() => tracker.target(targets.OPT_OUT).click());
 
   const leaveOffer = async () => {
-    if ((await optOut(offerId)) && !returnsToLink()) navigation.goBack();
+    const isOut = await optOut(offerId);
+    // The seller may be elsewhere by now.
+    if (isOut && navigation.isFocused() && !returnsToLink()) navigation.goBack();
   };
 
   return (
