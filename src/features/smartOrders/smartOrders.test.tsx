@@ -1,8 +1,9 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type RootParams} from '@/routes';
+import {openURL} from '@/runtime/links';
 import {getTotalOrderCount} from './home/CurrentOrders';
 import {getScreen} from './home/getScreen';
 
@@ -43,6 +44,13 @@ test.each(['../../user/logout', 'a/./b', 'x?y=1', 'made up'])(
     expect(calls.at(-1)?.headers.x_location_id).toBe('LOC1');
   },
 );
+
+test('a link to another filter of an open list shows that one', async () => {
+  const {calls} = await open({screen: 'SmartAlertOrders', params: {filter: 'BREACHED'}});
+  await screen.findByText('2 Orders');
+  act(() => openURL('ovsellerapp://smart-orders/AlertOrders?filter=TO_BE_BREACHED'));
+  await waitFor(() => expect(calls.at(-1)?.path).toBe('/orders/smart/alert/TO_BE_BREACHED'));
+});
 
 test('a warehouse chosen while the last one loads shows its own orders, and only them', async () => {
   let answer = () => {};

@@ -23,7 +23,11 @@ export const ManifestButton = ({
 }: ManifestButtonProps) => (
   <TutorialView {...tutorialStep}>
     <FileViewer
-      file={{url: `orders/smart/partnerList/${encodeURI(vendorCode)}`, ext: '.pdf'}}
+      file={{
+        url: `orders/smart/partnerList/${encodeURI(vendorCode)}`,
+        title: vendorCode,
+        ext: '.pdf',
+      }}
       headers={inWarehouse(warehouseId)}
       targetEv={tracker.target('vendor_manifest_download')}
       snackbarActions={snackbar}

@@ -66,6 +66,7 @@ function Handover({warehouseId, filter}: HandoverProps) {
             />
           </View>
           <OrdersList
+            key={filter}
             path="orders/smart/partnerList"
             warehouseId={warehouseId}
             filter={filter}

@@ -21,6 +21,8 @@ export function createListScreen({title, page, filterTarget, ...list}: ListScree
       <SmartListPage title={title} warehouseId={warehouseId}>
         {id => (
           <OrdersList
+            // Another filter, opened by a link, starts afresh.
+            key={filter}
             {...list}
             warehouseId={id}
             filter={filter}
