@@ -1,8 +1,11 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import {FlatList} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type PaymentsScreens} from '@/routes';
 import {navigationRef, openURL, parseDeeplink} from '@/runtime/links';
+import {BankSettlement} from './orderItem/BankSettlement';
 
 jest.useFakeTimers();
 
@@ -28,6 +31,42 @@ test('a payment that is opened over another one shows its own transactions', asy
   ]);
 });
 
+test('an order item leads to its breakup with the period of the payment, an ad to its charges', async () => {
+  await openMarketplace('demo');
+  const period = {start_date: '2026-12-15', end_date: '2026-12-29'};
+  const query = new URLSearchParams({context: 'next', settlement_type: 'postpaid', ...period});
+  await open('TransactionsList', {actionLink: payment(query.toString())});
+  fireEvent.press((await screen.findAllByText(/^OI\d+$/))[0]);
+  await screen.findByText('Bank Settlement');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    context: 'next',
+    startDate: '2026-12-15',
+    endDate: '2026-12-29',
+  });
+
+  act(() => navigationRef.goBack());
+  fireEvent.press(await screen.findByLabelText(/^Transactions:/));
+  fireEvent.press(await screen.findByText('Ads'));
+  fireEvent.press(await screen.findByText('For: Kite Sale campaign'));
+  await screen.findByText('Marketplace Fees');
+});
+
+test('what can be claimed from the tax office has a line, and its own amount', () => {
+  const credits = {input_gst_credits: 17.57, income_tax_credits: 12.5};
+  const {rerender} = render(<BankSettlement breakup={{net_amount: -50, ...credits}} />);
+  const texts = () => screen.getAllByText(/./).map(({props}) => [props.children].flat().join(''));
+  expect(texts()).toEqual([
+    'Bank Settlement',
+    '₹-50',
+    'Input GST + TCS Credits',
+    '₹17.57',
+    'Income Tax Credits (TDS)',
+    '₹12.5',
+  ]);
+  rerender(<BankSettlement breakup={{net_amount: -50, ...credits, input_gst_credits: 0}} />);
+  expect(screen.queryByText('Input GST + TCS Credits')).toBeNull();
+});
+
 test('a crafted fee key turns the call to no other address', async () => {
   const {calls} = await openMarketplace('demo');
   const key = '../../../user/logout?a=1';
@@ -46,6 +85,22 @@ test('an overview that failed is asked for again when the seller comes back', as
   await screen.findByText(/^LAST PAYMENT/);
   act(() => navigationRef.goBack());
   await screen.findByText('Next Payment');
+});
+
+test('earlier payments are those of the chosen month, also on the second page', async () => {
+  const {calls} = await openMarketplace('demo');
+  await open('PaymentsHome');
+  fireEvent.press(await screen.findByRole('tab', {name: 'PREVIOUS PAYMENTS'}));
+  fireEvent.press(await screen.findByLabelText(/^Period:/));
+  fireEvent.press((await screen.findAllByRole('menuitem'))[1]);
+  const month = dayjs().subtract(1, 'month');
+  const start_date = month.startOf('month').format('YYYY-MM-DD');
+  const end_date = month.endOf('month').format('YYYY-MM-DD');
+  const asked = () => calls.filter(({path}) => path === '/payments/settlements/').at(-1)?.query;
+  await waitFor(() => expect(asked()).toEqual({start_date, end_date, batch_size: '10'}));
+  await waitFor(() => expect(screen.getAllByText(/^Cleared on:/)).toHaveLength(10));
+  await act(async () => screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.onEndReached());
+  expect(asked()).toEqual({start_date, end_date, batch_size: '10', page_id: '10'});
 });
 
 const breakupOf = (text: string) => /param: "((?:[^"\\]|\\.)*)"/.exec(JSON.parse(text).query)?.[1];

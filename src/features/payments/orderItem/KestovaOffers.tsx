@@ -79,18 +79,18 @@ export function KestovaOffers({question, onLeave}: KestovaOffersProps) {
         {offers.length} {offers.length === 1 ? 'Offer' : 'Offers'} applied on this product
       </Text>
       <View style={styles.offers}>
-        {offers.map(({offer_id, description, amount}) => (
-          <Row key={offer_id} justify="space-between" spacing={8} style={styles.line}>
+        {offers.map(({offer_id, description, amount}, position) => (
+          <Row key={position} justify="space-between" spacing={8} style={styles.line}>
             <LinkText style={styles.offer} onPress={() => openOffer(offer_id)}>
               {description || 'Offer'} <ChevronRightIcon size={20} color={OvColors.Blue} />
             </LinkText>
-            <Text>{getRupeeFormatedNumber(amount ?? 0)}</Text>
+            <Text>{getRupeeFormatedNumber(amount)}</Text>
           </Row>
         ))}
       </View>
       <Row justify="space-between" style={styles.line}>
         <Text style={styles.bold}>Total</Text>
-        <Text style={styles.bold}>{getRupeeFormatedNumber(total_amount ?? 0)}</Text>
+        <Text style={styles.bold}>{getRupeeFormatedNumber(total_amount)}</Text>
       </Row>
     </Container>
   );

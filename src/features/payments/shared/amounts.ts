@@ -15,10 +15,10 @@ export const getAmountColor = (amount?: Amount | null): string =>
       ? orvantaPalette.GREEN_DARK
       : orvantaPalette.RED_DARK;
 
-/** With the minus sign before the currency. */
-export const getRupeeFormatedNumber = (amount: Amount): string => {
-  const text = String(amount);
-  return text.startsWith('-') ? `-₹${text.slice(1)}` : `₹${text}`;
+/** With the minus sign before the currency. An amount that is not known is not 0: it has no text. */
+export const getRupeeFormatedNumber = (amount?: Amount | null): string => {
+  const text = String(amount ?? '');
+  return text && (text.startsWith('-') ? `-₹${text.slice(1)}` : `₹${text}`);
 };
 
 const settlementTypeColors: Record<string, string> = {
