@@ -78,6 +78,7 @@ const hasTerm = ({id, trackingId, line}: Return, term: string) =>
 interface Arriving {
   nextPage: string;
   page_size: string;
+  return_status: string;
   locationId: string;
 }
 
@@ -96,9 +97,11 @@ export const returns: Area = {
   },
 
   rootFields: {
-    returns_getReturns({nextPage, page_size, locationId}: Arriving, call: SellerCall) {
+    returns_getReturns(asked: Arriving, call: SellerCall) {
+      const {nextPage, page_size, return_status, locationId} = asked;
+      const phaseAsked = return_status === 'reaching_today' ? 'reachingToday' : return_status;
       const arriving = returnsOf(call.shop).filter(
-        ({phase, placeId}) => phase === 'reachingToday' && placeId === locationId,
+        ({phase, placeId}) => phase === phaseAsked && placeId === locationId,
       );
       return page(
         arriving.map(returned => toRow(returned, call)),

@@ -1,5 +1,5 @@
-import {StyleSheet} from 'react-native';
-import {Flex, Row} from '@/ui/layout';
+import {StyleSheet, View} from 'react-native';
+import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, useTheme} from '@/ui/theme';
 import {type RewardDetails} from './requests.types';
@@ -18,12 +18,12 @@ export function RewardProgress({reward}: {reward: RewardDetails}) {
   const lines = linesOf(reward);
   if (lines.length === 0) return null;
   return (
-    <Flex style={styles.table}>
+    <View style={styles.table}>
       <TableRow cells={['', 'Count']} isHeader ground={theme.page.backgroundColor} />
       {lines.map((cells, index) => (
         <TableRow key={index} cells={cells} />
       ))}
-    </Flex>
+    </View>
   );
 }
 
