@@ -103,9 +103,10 @@ export function ScrollableTabView({
   });
   useEffect(() => open(), [offsets]);
 
-  const place = (section: number, y: number) =>
+  const place = (section: number, y: number, width: number) =>
     setOffsets(before =>
-      before[section] === y ? before : Object.assign([...before], {[section]: y}),
+      // A browser gives no room to a page that lies beneath another.
+      width === 0 || before[section] === y ? before : Object.assign([...before], {[section]: y}),
     );
   const measured = (section: ReactElement<SectionProps>) => {
     const index = sections.indexOf(section);
@@ -115,13 +116,15 @@ export function ScrollableTabView({
         return () => void views.delete(index);
       },
       onLayout(event) {
-        place(index, event.nativeEvent.layout.y);
+        const {y, width} = event.nativeEvent.layout;
+        place(index, y, width);
         section.props.onLayout?.(event);
       },
     });
   };
   // A browser tells of no layout when a section only moves, as one above it grows.
-  const measureAll = () => views.forEach((view, index) => view.measure((_x, y) => place(index, y)));
+  const measureAll = () =>
+    views.forEach((view, index) => view.measure((_x, y, width) => place(index, y, width)));
 
   return (
     <ScrollView
