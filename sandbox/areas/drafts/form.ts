@@ -24,11 +24,11 @@ const textOf = (answers: Answers, key: string) => {
 };
 
 /** What is wrong with answers that were given. */
-function findMistakes({answers}: Draft, {shop}: SellerCall): Record<string, string> {
+function findMistakes({answers, requestType}: Draft, {shop}: SellerCall): Record<string, string> {
   const isAboveMRP =
     Number(textOf(answers, 'selling_price')) > Number(textOf(answers, 'mrp') || Infinity);
   const sku = textOf(answers, 'sku_id');
-  const isTaken = listingsOf(shop).some(({skuId}) => skuId === sku);
+  const isTaken = requestType === 'CREATE' && listingsOf(shop).some(({skuId}) => skuId === sku);
   return {
     ...(isAboveMRP && {selling_price: 'The price is above the MRP'}),
     ...(isTaken && {sku_id: 'Another listing of yours has this SKU'}),
