@@ -12,9 +12,11 @@ function make({title, load}: Row): ComponentType<object> {
   if (!load) return () => <ComingScreen title={title} />;
   // The parameters are the row's own affair: whoever opens the screen was held to them.
   return function OpenScreen(props) {
-    const {route} = props as ScreenProps<never>;
-    const params = useMemo(() => withoutSlips(route.params), [route.params]);
-    return <LazyScreen load={load} {...props} route={{...route, params}} />;
+    // A part of another screen has no route.
+    const {route} = props as Partial<ScreenProps<never>>;
+    const params = useMemo(() => withoutSlips(route?.params), [route?.params]);
+    const own = {...props, ...(route && {route: {...route, params}})} as ScreenProps<never>;
+    return <LazyScreen load={load} {...own} />;
   };
 }
 

@@ -50,6 +50,13 @@ test('a link to the tab that the last one named leads there again, in its own or
   expect(marketplace.calls).toContainEqual(expect.objectContaining({query}));
 });
 
+test('returns stand beside the orders', async () => {
+  await openHome();
+  fireEvent.press(screen.getByText('Returns'));
+  await screen.findByText('Return/item/Tracking id');
+  expect(screen.queryByText(/^\d+ Orders$/)).toBeNull();
+});
+
 test('dispatching twice in a hurry sends one call; refused, only the failure shows', async () => {
   const {callsTo} = await openHome();
   const [button] = screen.getAllByText('DISPATCH');

@@ -26,14 +26,14 @@ interface CardActionsProps {
 
 export const CardActions = ({codes, actions, summary}: CardActionsProps) => (
   <Row justify="flex-end" wrap="wrap">
-    {codes.map((code, index) =>
-      summary && code === 'cancel' ? null : (
+    {codes
+      .filter(code => !summary || code !== 'cancel')
+      .map((code, index) => (
         <Fragment key={code}>
+          {index > 0 && <View style={styles.divider} />}
           <Action code={code} {...actions[code]} />
-          {index < codes.length - 1 && <View style={styles.divider} />}
         </Fragment>
-      ),
-    )}
+      ))}
   </Row>
 );
 
