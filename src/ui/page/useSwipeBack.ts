@@ -1,8 +1,24 @@
-import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
 import {useEffect} from 'react';
 
 /** An iPhone's swipe leaves a screen without asking: it is off while there is something to lose. */
 export function useSwipeBack({enabled}: {enabled: boolean}): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  useEffect(() => navigation.setOptions({gestureEnabled: enabled}), [navigation, enabled]);
+  const isOff = useIsFocused() && !enabled;
+  useEffect(() => {
+    if (!isOff) return;
+    // The stack around would take the swipe instead, and leave the whole area.
+    const setGesture = (gestureEnabled?: boolean) => {
+      for (let place = navigation; place; place = place.getParent()) {
+        place.setOptions({gestureEnabled});
+      }
+    };
+    setGesture(false);
+    return () => setGesture();
+  }, [navigation, isOff]);
 }
