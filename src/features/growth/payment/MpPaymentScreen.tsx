@@ -1,4 +1,4 @@
-import {CommonActions, useNavigation} from '@react-navigation/native';
+import {CommonActions, useNavigation, usePreventRemove} from '@react-navigation/native';
 import {useRef} from 'react';
 import {type PageMessage, type WebViewHandle} from '@/platform/WebView';
 import {type MpPaymentScreens, type ScreenProps} from '@/routes';
@@ -8,12 +8,14 @@ import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {BaseWebView, RenderError} from '@/shell/webview';
 import {confirm} from '@/ui/overlays';
-import {Page, useWayBack} from '@/ui/page';
+import {Page} from '@/ui/page';
 import {readPaymentMessage} from './paymentMessage';
 import {fetchMPPSConfig, getPaymentAddress} from './requests';
 
+type PaymentProps = ScreenProps<MpPaymentScreens['MpPaymentWeb']>;
+
 /** The marketplace's payment page. What it says at its end leads the seller on. */
-function MpPaymentWeb({route}: ScreenProps<MpPaymentScreens['MpPaymentWeb']>) {
+function MpPaymentWeb({route}: PaymentProps) {
   const {clientRefId, navigateBackUrl, onAction, fetchErrorText} = route.params ?? {};
   const navigation = useNavigation();
   const [, {goToDashboard}] = useAppNavigator();
@@ -22,7 +24,18 @@ function MpPaymentWeb({route}: ScreenProps<MpPaymentScreens['MpPaymentWeb']>) {
   const hasEnded = useRef(false);
   const address = getPaymentAddress(config.data, clientRefId);
 
-  const leave = () => (navigation.canGoBack() ? navigation.goBack() : goToDashboard());
+  // An iPhone's swipe is a step back like the phone's button. The end of a session is none.
+  usePreventRemove(!!address, async ({data: {action}}) => {
+    const isStepBack = action.type === 'GO_BACK' || action.type === 'POP';
+    if (isStepBack && !hasEnded.current && !(await confirmLeaving())) return;
+    navigation.dispatch(action);
+  });
+
+  const leave = () => {
+    hasEnded.current = true;
+    if (navigation.canGoBack()) navigation.goBack();
+    else goToDashboard();
+  };
   const follow = ({data, url = ''}: PageMessage) => {
     // The bank's pages can post messages, too.
     const isOwn = urlParser.parse(url).origin === urlParser.parse(address ?? '').origin;
@@ -47,19 +60,16 @@ function MpPaymentWeb({route}: ScreenProps<MpPaymentScreens['MpPaymentWeb']>) {
     <Page enableKeyboardAvoidView={false} statusBarStyle={{barStyle: 'dark-content'}}>
       <Page.Body loading={config.loading}>
         {address ? (
-          <>
-            <LeaveGuard />
-            <BaseWebView
-              cacheEnabled={false}
-              webviewRef={webview}
-              source={{uri: address}}
-              applicationName="; SD_WEBVIEW"
-              onMessage={follow}
-              renderError={() => (
-                <RenderError {...wayOut} onRetry={() => webview.current?.reload()} />
-              )}
-            />
-          </>
+          <BaseWebView
+            cacheEnabled={false}
+            webviewRef={webview}
+            source={{uri: address}}
+            applicationName="; SD_WEBVIEW"
+            onMessage={follow}
+            renderError={() => (
+              <RenderError {...wayOut} onRetry={() => webview.current?.reload()} />
+            )}
+          />
         ) : (
           <RenderError {...wayOut} onRetry={() => void config.reload()} />
         )}
@@ -68,20 +78,11 @@ function MpPaymentWeb({route}: ScreenProps<MpPaymentScreens['MpPaymentWeb']>) {
   );
 }
 
-/** Stands before the web page, whose own way back is then asked first. */
-function LeaveGuard() {
-  useWayBack({
-    mayLeave: () =>
-      confirm({
-        title: 'Hold on!',
-        message: 'Are you sure you want to go back?',
-        confirm: 'YES',
-      }),
-  });
-  return null;
-}
+const confirmLeaving = () =>
+  confirm({title: 'Hold on!', message: 'Are you sure you want to go back?', confirm: 'YES'});
 
 export const MpPaymentScreen = withScreenTracking(
-  MpPaymentWeb,
+  // The next payment begins afresh.
+  (props: PaymentProps) => <MpPaymentWeb key={props.route.params?.clientRefId} {...props} />,
   registerPage('MpPayment', 'MpPaymentWeb'),
 );

@@ -5,6 +5,7 @@ import {openRoute} from '@test/renderFeature';
 import * as platform from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
+import {resetNavigation} from '@/shell/navigation';
 import {getPaymentAddress} from './requests';
 
 const WebView = jest.spyOn(platform, 'WebView');
@@ -53,6 +54,18 @@ test.each([
   expect(onAction).not.toHaveBeenCalled();
 });
 
+test('a payment that is opened over an ended one ends, too', async () => {
+  await openPayment({navigateBackUrl: 'Rewards'});
+  await pageShown();
+  for (const clientRefId of ['R2', 'R3']) {
+    post({data: {status: 'SUCCESS'}});
+    await waitFor(() => expect(place()).toBe('RewardsHome'));
+    const params = {clientRefId, navigateBackUrl: 'Rewards'};
+    act(() => navigationRef.navigate('MpPayment', {screen: 'MpPaymentWeb', params}, {pop: true}));
+    await screen.findByText(new RegExp(`clientRefId=${clientRefId}$`));
+  }
+});
+
 test('back asks before it leaves a payment, but not on a screen that lies over it', async () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();
   await openPayment();
@@ -66,6 +79,25 @@ test('back asks before it leaves a payment, but not on a screen that lies over i
   expect(place()).toBe('MpPaymentWeb');
   act(() => ask.mock.lastCall?.[2]?.find(({text}) => text === 'YES')?.onPress?.());
   await waitFor(() => expect(place()).toBe('ServiceTransactions'));
+});
+
+test('an iPhone’s swipe asks, too; the end of the session does not', async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+  await openPayment();
+  await pageShown();
+  // The outermost of the screens that hold the page would go.
+  const held = screen
+    .UNSAFE_getAllByType('RNSScreen' as never)
+    .find(({props}) => props.preventNativeDismiss);
+  ask.mockClear();
+  act(() => held?.props.onNativeDismissCancelled({nativeEvent: {dismissCount: 1}}));
+  expect(ask.mock.lastCall?.[0]).toBe('Hold on!');
+  expect(place()).toBe('MpPaymentWeb');
+
+  ask.mockClear();
+  act(() => resetNavigation({route: 'ServiceTxn'}));
+  expect(place()).toBe('ServiceTransactions');
+  expect(ask).not.toHaveBeenCalled();
 });
 
 test('without the address of the payment page the seller can try again, or leave', async () => {
