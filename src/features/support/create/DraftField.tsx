@@ -56,7 +56,7 @@ function DocUploader({field, form, documents}: DraftFieldProps) {
 /** One field of the form that raises a ticket. */
 export function DraftField(props: DraftFieldProps) {
   const {field, form} = props;
-  const {displayName, promptText, required} = field;
+  const {displayName, promptText, description, required, type} = field;
   return (
     <View style={styles.field}>
       <Text>
@@ -64,6 +64,9 @@ export function DraftField(props: DraftFieldProps) {
       </Text>
       {promptText !== displayName && <Hint html={promptText} />}
       {takesFiles(field) ? <DocUploader {...props} /> : <IssueInput form={form} field={field} />}
+      {type === 'SINGLE_SELECT_DROP_DOWN' && description ? (
+        <Text type={TextType.CAPTION}>{description}</Text>
+      ) : null}
     </View>
   );
 }

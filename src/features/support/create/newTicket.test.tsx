@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {pickDocuments} from '@/platform/documentPicker';
@@ -72,6 +73,20 @@ test('a ticket waits for its files, and takes along those that arrived', async (
       attachments: [{fileUploadUrl: 'u1', fileName: 'my_first_one.png'}],
     },
   ]);
+});
+
+test('files that arrive together all go along', async () => {
+  await openDraft();
+  const arrival = moment();
+  for (const name of ['one.png', 'two.png']) {
+    const reply = {status: 200, headers: {}, body: JSON.stringify({url: name})};
+    jest.mocked(upload).mockImplementationOnce(() => arrival.comes.then(() => reply));
+    pick(name, 5);
+  }
+  await waitFor(() => expect(upload).toHaveBeenCalledTimes(2));
+  await act(async () => arrival.come());
+  await screen.findByText('two.png');
+  screen.getByText('one.png');
 });
 
 test('a lost answer raises no second ticket by itself, and the form stays for another try', async () => {

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {pickFile} from '@/kits/attachments';
 import {checkSupportFile, uploadToSupport} from '@/kits/conversation';
 import {type IssueForm, type IssueFormField} from '@/kits/issueForm';
@@ -31,9 +31,17 @@ export function useDocuments(form: IssueForm) {
   /** The name of its field for each file that is on its way. */
   const [uploading, setUploading] = useState<readonly string[]>([]);
 
-  /** Of the files as they are by then: others may have come or gone while one was on its way. */
-  const changeFiles = (name: string, change: (files: readonly UploadedFile[]) => UploadedFile[]) =>
-    latestForm.current.change(name, change(filesIn(latestForm.current, name)));
+  /** By the name of their field. The form as it was last drawn misses a file that came since. */
+  const files = useRef<Readonly<Record<string, readonly UploadedFile[] | undefined>>>({});
+
+  const changeFiles = (
+    name: string,
+    change: (known: readonly UploadedFile[]) => readonly UploadedFile[],
+  ) => {
+    const changed = change(files.current[name] ?? []);
+    files.current = {...files.current, [name]: changed};
+    latestForm.current.change(name, changed);
+  };
 
   const upload = async (name: string, file: Attachment) => {
     setUploading(names => [...names, name]);
@@ -44,7 +52,7 @@ export function useDocuments(form: IssueForm) {
     draftTracker.target(outcome).plain();
     if (response) {
       const uploaded = {fileUploadUrl: response.url, fileName: file.name};
-      changeFiles(name, files => [...files, uploaded]);
+      changeFiles(name, known => [...known, uploaded]);
     } else {
       latestForm.current.setError(name, 'Something went wrong while uploading attachment');
     }
@@ -66,8 +74,8 @@ export function useDocuments(form: IssueForm) {
       await upload(field.name, file);
     },
     remove: (name: string, removed: UploadedFile) =>
-      changeFiles(name, files =>
-        files.filter(({fileUploadUrl}) => fileUploadUrl !== removed.fileUploadUrl),
+      changeFiles(name, known =>
+        known.filter(({fileUploadUrl}) => fileUploadUrl !== removed.fileUploadUrl),
       ),
   };
 }
