@@ -106,8 +106,11 @@ test('nothing is sent while a photo is on its way', async () => {
   await screen.findByText('Your photos are still being uploaded.');
   expect(graphQL(marketplace, 'createClaim')).toEqual([]);
   await act(async () => arrive());
-  fireEvent.press(screen.getByText('Submit'));
+  // The second tap comes before the first has been drawn.
+  const submit = screen.getByText('Submit');
+  await act(async () => [submit, submit].forEach(button => fireEvent.press(button)));
   await screen.findByText('TVG Claim Submitted', {}, mayTakeLong);
+  expect(graphQL(marketplace, 'createClaim')).toHaveLength(1);
 });
 
 test('another product takes its issue along; options that failed can be asked for again', async () => {
@@ -199,4 +202,16 @@ test.each([
   const {response, error} = await sendProof(photo('b.jpg'));
   expect(response?.path).toBe(path);
   expect(Boolean(error)).toBe(!path);
+});
+
+test('a photo is added once, however often that is confirmed', async () => {
+  await openForm();
+  fireEvent.press(screen.getAllByText('Upload')[0]);
+  fireEvent.press(await screen.findByText('Take photo with camera'));
+  await screen.findByTestId('photo camera');
+  fireEvent.press(screen.getByLabelText('Take the photo'));
+  await screen.findByText('Image Preview');
+  const confirm = screen.getAllByText('Upload').at(-1)!;
+  await act(async () => [confirm, confirm].forEach(button => fireEvent.press(button)));
+  expect(await screen.findAllByLabelText(/^Remove TVG_File/)).toHaveLength(1);
 });

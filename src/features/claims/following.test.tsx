@@ -66,8 +66,12 @@ test('while a reply is sent, nothing can be typed that would be lost', async () 
   marketplace.next({path: 'updateTvgClaimConversation', after});
   fireEvent.press(screen.getByText('Send'));
   await waitFor(() => expect(field.props.editable).toBe(false));
+  marketplace.next({path: 'getClaimConversation', status: 500});
   await act(async () => answer());
   await waitFor(() => expect(field.props.editable).toBe(true));
+  // It has arrived, but can't be shown yet.
+  fireEvent.press(await screen.findByText('RETRY'));
+  await screen.findByText('Here it is');
 });
 
 test('a conversation that failed can be asked for again; an undecided claim shows no amount', async () => {

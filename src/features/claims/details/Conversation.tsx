@@ -32,21 +32,19 @@ export function Conversation({incidentId, parentId, replies, reply}: Conversatio
   const [isReplying, setReplying] = useState(false);
   if (incidentThread?.actionsAllowed?.REPLY && !isReplying) setReplying(true);
 
-  if (!data) {
-    return error ? (
-      <ListError
-        message="Unexpected error occurred while loading conversation data."
-        action="RETRY"
-        onRetry={() => void fetch()}
-      />
-    ) : (
-      <Loader />
-    );
-  }
+  const failure = error && (
+    <ListError
+      message="Unexpected error occurred while loading conversation data."
+      action="RETRY"
+      onRetry={() => void fetch()}
+    />
+  );
+  if (!data) return failure || <Loader />;
   return (
     <Page.Scroll contentContainerStyle={{padding: 0}}>
       {parentThread && <Messages incident={parentThread} />}
       {incidentThread && <Messages incident={incidentThread} />}
+      {failure}
       {isReplying && <ClaimReply reply={reply} />}
     </Page.Scroll>
   );

@@ -1,4 +1,5 @@
 import {useGQLMutation} from '@/runtime/graphql';
+import {useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {ask} from '@/ui/overlays';
 import {celebrate} from './celebrate';
@@ -30,5 +31,5 @@ export function useSubmitClaim() {
     target.retry();
     return file(claim);
   };
-  return {loading, file};
+  return {loading, file: useAction(file).run};
 }

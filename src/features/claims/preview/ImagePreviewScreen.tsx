@@ -17,6 +17,8 @@ export function ImagePreviewScreen({route}: ScreenProps<ClaimsScreens['TVGImageP
   const [isLoading, setLoading] = useState(true);
 
   const closeAfter = (act: () => void) => () => {
+    // A second press comes before the screen has gone.
+    if (!navigation.isFocused()) return;
     act();
     navigation.goBack();
   };
