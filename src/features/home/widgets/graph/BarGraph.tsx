@@ -19,8 +19,12 @@ const LABEL_HEIGHT = 16;
 export function BarGraph({data, formatYLabel}: BarGraphProps) {
   const [{style}] = useTheme(styles);
   // Up to 5 and no less, so that pieces are counted in whole ones.
-  const top = 1.2 * Math.max(5, ...data.map(({y}) => y));
-  const ticks = ticksBetween(0, top);
+  const highest = Math.max(5, ...data.map(({y}) => y));
+  // As far as the first line above the highest bar, which half as much again always has.
+  const ticks = ticksBetween(0, 1.5 * highest).filter(
+    (_tick, index, all) => index === 0 || all[index - 1] <= highest,
+  );
+  const top = ticks.at(-1) ?? highest;
   const heightOf = (value: number) => (value / top) * PLOT_HEIGHT;
   return (
     <View style={style.graph}>

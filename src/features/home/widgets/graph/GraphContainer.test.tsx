@@ -42,6 +42,11 @@ test.each([
   if (spoken) expect(screen.getByLabelText(spoken)).toBeOnTheScreen();
 });
 
+test('the highest line is above the highest bar', async () => {
+  await openGraph(days(week(0, 0, 31_000)));
+  expect(screen.getByText('40K')).toBeOnTheScreen();
+});
+
 test('the other metric has its own total and bars', async () => {
   await openGraph(days(week(1_000, 0, 1_200), week(4, 0, 3)));
   fireEvent.press(screen.getByText('Gross Units Sold'));
