@@ -18,7 +18,7 @@ test('the Growth menu shows what the server lists, with the figures of the shop'
     /^Previous week: ₹/,
     /^Previous week: \d/,
     'Best Sellers in: Mobile, Medicine, Lunch Box',
-    'Sale Price (19)',
+    'Saver Deal (19)',
     'GOOD',
     'Loosing sales worth ₹12.3K',
   ]) {

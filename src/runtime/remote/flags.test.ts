@@ -3,19 +3,15 @@ import {resetAllUserStores} from '@/runtime/storage';
 import {defaultDCSConfig, flagStore, getDCSConfig} from '@/runtime/stores';
 import {updateDCSConfig} from '.';
 
-const serverSays = (flags: Record<string, boolean>) => {
-  axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => ({
-    status: 200,
-    statusText: '',
-    headers: {},
-    config,
-    data: {
-      feature_configurations: Object.entries(flags).map(([feature_name, status]) => ({
-        feature_name,
-        status,
-      })),
-    },
-  });
+const serverSays = (flags: Record<string, boolean>, meanwhile = () => {}) => {
+  axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    meanwhile();
+    const feature_configurations = Object.entries(flags).map(([feature_name, status]) => ({
+      feature_name,
+      status,
+    }));
+    return {status: 200, statusText: '', headers: {}, config, data: {feature_configurations}};
+  };
 };
 
 test('flags follow the server, and fall to their default where it leaves them out', async () => {
@@ -33,10 +29,8 @@ test('flags follow the server, and fall to their default where it leaves them ou
 });
 
 test('an answer that comes after a logout changes nothing', async () => {
-  serverSays({enableRewardMobile: true});
-  const update = updateDCSConfig();
-  resetAllUserStores();
-  await update;
+  serverSays({enableRewardMobile: true}, resetAllUserStores);
+  await updateDCSConfig();
   expect(getDCSConfig()).toEqual(defaultDCSConfig);
 });
 

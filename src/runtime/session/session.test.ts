@@ -2,8 +2,9 @@ import {act, renderHook} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
+import {registerInstallation} from '@/runtime/net';
 import {resetAllUserStores} from '@/runtime/storage';
-import {getDCSConfig, getSellerData} from '@/runtime/stores';
+import {getDCSConfig, getSellerData, getUserHeaders} from '@/runtime/stores';
 import {handleLogin, useSyncUserDataOnAppStateChange, useUserService} from '.';
 
 jest.useFakeTimers();
@@ -44,4 +45,18 @@ test('a profile that comes after the logout logs nobody in', async () => {
   answer.come();
   await act(() => update);
   expect(getSellerData()).toBeNull();
+});
+
+test('a registration that began before the login leaves it its session', async () => {
+  const marketplace = await openMarketplace('demo');
+  act(resetAllUserStores);
+  const answer = moment();
+  const body = {token: 'T2', session_updated: true, session_id: 'old'};
+  marketplace.next({path: '/register', after: answer.comes, body});
+  const registration = registerInstallation();
+  await wait(100);
+  logIn('S5');
+  answer.come();
+  await registration;
+  expect(getUserHeaders()).toMatchObject({X_TOKEN: 'T2', session_id: 'S5.1'});
 });

@@ -74,3 +74,11 @@ test.each([
   for (const y of [500, 5_000, 500]) await scrollTo(y);
   expect(asked()).toBe(times);
 });
+
+test('what a widget holds stays while it is asked for again', async () => {
+  await openBelowTheFold({body: {data: {sellerState: 'ON_HOLIDAY'}}});
+  expect(screen.getByText('ON_HOLIDAY')).toBeOnTheScreen();
+  screen.unmount();
+  renderFeature('Homepage', StateWidget);
+  expect(screen.getByText('ON_HOLIDAY')).toBeOnTheScreen();
+});
