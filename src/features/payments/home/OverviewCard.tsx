@@ -49,8 +49,8 @@ export function OverviewCard({data}: {data: OverviewDetail}) {
 }
 
 const AmountRow = ({amount, onPress}: {amount: AmountDetail; onPress?: () => void}) => (
-  <PressableRow justify="space-between" onPress={onPress} style={styles.amount}>
-    <Column>
+  <PressableRow justify="space-between" spacing={8} onPress={onPress} style={styles.amount}>
+    <Column flex={1}>
       <Text>
         {amount.title} <Text color={OvColors.OrangeLight}>{amount.label}</Text>
       </Text>
