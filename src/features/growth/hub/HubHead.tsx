@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   tile: {
     flex: 1,
     minHeight: 65,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

@@ -22,10 +22,17 @@ export function StatusPages({pages, first}: StatusPagesProps) {
   const [current, setCurrent] = useState(first);
   const [width, setWidth] = useState(useWindowDimensions().width);
   const pager = useRef<ScrollView>(null);
+  /** Where a tab has sent the pager: the pages that it passes are not chosen. */
+  const goal = useRef<number>(undefined);
   const cardWidth = width * CARD_SHARE;
   const margin = (width - cardWidth) / 2;
   const goTo = (page: number, animated = true) =>
     pager.current?.scrollTo({x: page * cardWidth, animated});
+
+  const follow = (page: number) => {
+    if (page === goal.current) goal.current = undefined;
+    if (goal.current === undefined) setCurrent(page);
+  };
 
   const shown = statuses.flatMap((look, index) => (pages[index] ? {look, page: pages[index]} : []));
   return (
@@ -38,6 +45,7 @@ export function StatusPages({pages, first}: StatusPagesProps) {
             label={page.status ?? look.status}
             isCurrent={index === current}
             onPress={() => {
+              goal.current = index;
               setCurrent(index);
               goTo(index);
             }}
@@ -55,9 +63,8 @@ export function StatusPages({pages, first}: StatusPagesProps) {
         scrollEventThrottle={32}
         onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
         onContentSizeChange={() => goTo(current, false)}
-        onScroll={({nativeEvent}) =>
-          setCurrent(Math.round(nativeEvent.contentOffset.x / cardWidth))
-        }
+        onScrollBeginDrag={() => (goal.current = undefined)}
+        onScroll={({nativeEvent}) => follow(Math.round(nativeEvent.contentOffset.x / cardWidth))}
         contentContainerStyle={{paddingHorizontal: margin}}>
         {shown.map(({look, page}) => (
           <View key={look.status} style={[styles.page, {width: cardWidth}]}>

@@ -56,3 +56,12 @@ test.each([
   await openReviews(first);
   expect(screen.queryByText('Show more...')).toBeNull();
 });
+
+test('reviews that can’t be had: the server says why, and they are asked for again', async () => {
+  const {next} = await openMarketplace('demo');
+  next({path: '/PRODUCT_REVIEW', status: 404, body: {error_text: 'Back on Monday.'}});
+  await openRoute('Performance', {screen: 'Reviews'});
+  await screen.findByText('Back on Monday.');
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByText('Show more...');
+});

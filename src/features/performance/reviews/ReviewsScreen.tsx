@@ -10,7 +10,7 @@ import {DividerComponent, Loader, StateMessage} from '@/ui/display';
 import {PressableRow} from '@/ui/layout';
 import {Pagination} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
-import {TitledPage} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {fetchReviews, type Review, type ReviewPage} from './requests';
@@ -50,6 +50,9 @@ export function ReviewsScreen({route}: ScreenProps<PerformanceScreens['Reviews']
         params={query}
         refreshOnMount
         autoFetch={false}
+        ErrorComponent={error => (
+          <Page.Body error={error} onRetry={() => void reviews.actions.refresh(query)} />
+        )}
         renderItem={({item}) => <ReviewCard review={item} />}
         ItemSeparatorComponent={DividerComponent}
         contentContainerStyle={styles.list}
