@@ -51,6 +51,7 @@ test('Surelane: what was refused stays; UNDO tells how it ended after the card h
   const calls = sent('UpdateSurelane');
   expect(calls.map(({action}) => action)).toEqual(['OPTIN', 'OPTIN', 'OPTOUT', 'OPTOUT']);
   expect(new Set(calls.map(({listingIds}) => String(listingIds))).size).toBe(1);
+  expect(calls[0].searchFilters).toEqual({internal_state: 'ACTIVE', listing_tier: 'eligible'});
 });
 
 test('counts that failed can be asked for again; a cohort without advice says so', async () => {
@@ -72,14 +73,17 @@ describe('ads', () => {
   };
 
   test('what was picked and reviewed begins a campaign', async () => {
-    await openHub('pla_recommendation');
-    await screen.findAllByLabelText(/^Choose /);
+    await openHub('pla_recommendation', 'TOP_PERFORMING');
+    const cards = await screen.findAllByLabelText(/^Choose /);
     const count = countOf('Ads');
+    expect(cards).toHaveLength(count);
     await pick();
     await waitFor(() => expect(countOf('Ads')).toBe(count - 2));
     await waitFor(() => expect(route()?.name).toBe('PLACreateCampaign'));
     const {adGroups} = route()!.params as {adGroups: {listingIds: string[]}[]};
     expect(adGroups.flatMap(({listingIds}) => listingIds)).toHaveLength(2);
+    // The next campaign begins without them.
+    expect(screen.queryByText(/^REVIEW/, {includeHiddenElements: true})).toBeNull();
   });
 
   test('a seller who has gone elsewhere meanwhile is not called away, and loses no choice', async () => {

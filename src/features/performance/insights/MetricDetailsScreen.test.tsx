@@ -67,6 +67,7 @@ test('of two quick choices both count, and the answer to the first changes nothi
   expect(await screen.findByText('pans in 30 days')).toBeOnTheScreen();
   await act(async () => answerFirst());
   expect(screen.getByText('pans in 30 days')).toBeOnTheScreen();
+  expect(alert).not.toHaveBeenCalled();
   expect(calls.slice(-2).map(({query}) => query)).toEqual([
     {period: '7', goods: 'pans'},
     {period: '30', goods: 'pans'},
