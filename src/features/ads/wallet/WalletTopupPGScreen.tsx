@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {type AdsScreens, type ScreenProps} from '@/routes';
-import {TitledPage} from '@/ui/page';
+import {TitledPage, useSwipeBack} from '@/ui/page';
 import {PaymentPage} from './PaymentPage';
 import {getPaymentURL, paymentOutcome} from './paymentOutcome';
 
@@ -10,6 +10,7 @@ export function WalletTopupPGScreen({route}: ScreenProps<AdsScreens['PLAWalletTo
   const navigation = useNavigation();
   const url = getPaymentURL(redirectUrl);
 
+  useSwipeBack({enabled: false});
   const leave = (tell: () => void) => {
     navigation.goBack();
     tell();

@@ -5,7 +5,7 @@ import {ListingsMenu} from '@/kits/listingsMenu';
 import {Button} from '@/ui/buttons';
 import {Row} from '@/ui/layout';
 import {ask} from '@/ui/overlays';
-import {TitledPage} from '@/ui/page';
+import {TitledPage, useSwipeBack} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {showProductRequests} from '../shared/showProductRequests';
@@ -41,8 +41,10 @@ function Form({
     navigation.dispatch(({index}) =>
       index ? StackActions.popToTop() : StackActions.replace('ListingsSummary', {tab: 'OFF_STORE'}),
     );
+  const isUnsaved = !isLocked && (form.isChanged || images.isChanged);
+  useSwipeBack({enabled: !isUnsaved});
   const mayLeave = async () => {
-    if (isLocked || !(form.isChanged || images.isChanged)) return true;
+    if (!isUnsaved) return true;
     const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
     if (wish) tracker.target(wish === 'save' ? QUILLO.SAVE_EXIT : QUILLO.DISCARD).click();
     if (wish === 'discard' || (wish === 'save' && (await draft.save(true)))) leave();

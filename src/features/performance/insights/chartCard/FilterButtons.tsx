@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FAFAFA',
   },
   chosen: {backgroundColor: OvColors.Blue},
-  toggle: {height: 36, lineHeight: 36},
+  toggle: {minHeight: 36, lineHeight: 36},
 });
