@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {DeviceEventEmitter} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type PickedDocument} from '@/platform/documentPicker';
@@ -80,7 +81,9 @@ test('a claim names exactly the photos that stayed, and goes out again after a f
   const [first, second] = graphQL(marketplace, 'createClaim');
   expect(second).toEqual(first);
   expect(first.variables).toMatchObject({
+    order_id: 'OD4310050',
     order_item_id: eligible,
+    return_id: 'RT5219',
     product_type: 'Main Product',
     issue_type: 'Damaged',
     description: ' Broken ',
@@ -138,6 +141,9 @@ test('leaving a claim asks first', async () => {
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   fireEvent.press(await screen.findByText('Cancel'));
   screen.getByText('Type of product having issue');
+  await waitFor(() => expect(screen.queryByText('Discard')).toBeNull());
+  act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  fireEvent.press(await screen.findByText('Cancel'));
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   fireEvent.press(await screen.findByText('Discard'));
   await screen.findByText('Claims raised by you', {}, mayTakeLong);

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert, DeviceEventEmitter} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
@@ -95,8 +96,12 @@ test('a lost answer raises no second ticket by itself, and the form stays for an
   marketplace.next({path: '/support/issues', status: 0, times: 9});
   submit();
   fireEvent.press(await screen.findByText('CANCEL'));
+  await waitFor(() => expect(screen.queryByText('CANCEL')).toBeNull());
   expect(tickets()).toHaveLength(1);
   expect(screen.getByLabelText('Describe the issue').props.value).toBe('Since Monday');
+  const question = jest.spyOn(Alert, 'alert');
+  act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(question.mock.lastCall?.[0]).toBe('Discard this Ticket?');
 });
 
 test('what the seller can not see or change keeps no ticket back', async () => {

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
@@ -77,13 +78,15 @@ test('an answer is sent as it was written, once, and stands still meanwhile', as
 });
 
 test('a lost answer keeps the words, and is not sent again by itself', async () => {
-  const {marketplace, asked} = await open(sizes);
+  const onIssueReplied = jest.fn();
+  const {marketplace, asked} = await open(sizes, onIssueReplied);
   await writes('Here it is');
   marketplace.next({path: sizes, status: 0, times: 9});
   fireEvent.press(sendButton());
   await screen.findByText('Failed to update your reply. Please try after some time.');
   expect(screen.getByLabelText('Reply').props.value).toBe('Here it is');
   expect(asked().filter(method => method === 'PUT')).toHaveLength(1);
+  expect(onIssueReplied).not.toHaveBeenCalled();
 });
 
 test('the outcome of an answer reaches the list, but no ticket that was opened since', async () => {
@@ -122,4 +125,8 @@ test('a file that support did not get is no answer', async () => {
     .mockResolvedValueOnce([{uri: 'file:///b', name: 'b', size: 10_240_001, type: 'x/pdf'}]);
   fireEvent.press(screen.getByText('Attach file'));
   await screen.findByText(/^Attachment size must NOT be more than 10MB Unsupported filename/);
+
+  const question = jest.spyOn(Alert, 'alert');
+  fireEvent.press(screen.getAllByLabelText('Back-Icon').at(-1)!);
+  expect(question.mock.lastCall?.[0]).toBe('Discard reply?');
 });

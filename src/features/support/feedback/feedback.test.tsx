@@ -1,4 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
@@ -53,4 +54,17 @@ test('an answer is sent once, as soon as nothing that can be answered is missing
       ],
     },
   ]);
+});
+
+test('an answer that got lost is not thanked for, nor sent again by itself', async () => {
+  const marketplace = await openMarketplace('drawer');
+  await updateDCSConfig();
+  marketplace.next({path: '/questionnaire/Q1', body: {questionMappings: []}});
+  const props = {questionnaireId: 'Q1', surveyId: 'S1', issueId: 'IN1'};
+  await openRoute('Support', {screen: 'SupportTicketFeedback', params: {props}});
+  marketplace.next({path: '/feedback/answer', status: 0, times: 9});
+  const message = jest.spyOn(Alert, 'alert');
+  fireEvent.press(await screen.findByText('Submit'));
+  await waitFor(() => expect(message.mock.lastCall?.[0]).toBe('Oops!'));
+  expect(marketplace.calls.filter(({path}) => path.endsWith('/answer'))).toHaveLength(1);
 });
