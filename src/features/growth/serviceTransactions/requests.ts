@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import {gql} from '@/runtime/graphql';
 import {getBaseURL} from '@/runtime/net';
+import {readMoment} from '@/ui/dates';
 import {downloadAndTell} from '@/ui/files';
 import {type MppaymentAppGetTxnHistoryDocument, type ServiceTxn} from './requests.types';
 
@@ -26,7 +26,7 @@ export const SERVICE_TXN_HISTORY: MppaymentAppGetTxnHistoryDocument = gql`
 
 /** Empty for a date that can't be read. */
 export function formatPaymentDate(date: string | null, pattern: string): string {
-  const moment = dayjs(date);
+  const moment = readMoment(date);
   return moment.isValid() ? moment.format(pattern) : '';
 }
 
