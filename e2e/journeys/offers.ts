@@ -1,6 +1,9 @@
 import {type Journey} from '../runJourneys';
 
-/** Through the offers of a theme, past a page that fails, to one offer's terms and back. */
+/**
+ * Through the offers of a theme, past a page that fails, to one offer's terms and back; then from what
+ * an offer took off a payment to that offer, and back to the payment as it was.
+ */
 export const journey: Journey = async ({seller, marketplace}) => {
   await seller.logsIn('demo');
   await seller.sees('Orders');
@@ -17,4 +20,19 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('Orders placed before you opt out keep their discount.');
   await seller.page.keyboard.press('Escape');
   await seller.sees('16 Eligible Listings');
+
+  await seller.opens('/payments/transactions?context=next&settlement_type=postpaid');
+  await seller.presses('OI43100321');
+  await seller.presses('MP Fees');
+  await seller.presses('Order Item Value');
+  await seller.presses('View Offers');
+  await seller.presses('Winter Store');
+  await seller.presses('TERMS OF USE');
+  await seller.sees('Orders placed before you opt out keep their discount.');
+  await seller.page.keyboard.press('Escape');
+  await seller.sees('9 Eligible Listings');
+  await seller.presses('Back-Icon');
+  await seller.sees('2 Offers applied on this product');
+  await seller.page.keyboard.press('Escape');
+  await seller.sees('Commission Fee');
 };

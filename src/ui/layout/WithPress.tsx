@@ -26,7 +26,7 @@ const pressOnSpace = (onPress: () => void) =>
     },
   });
 
-const isSpoken = ([name]: [string, unknown]) => /^(aria-|accessibility|role$|tabIndex$)/.test(name);
+const isSpoken = ([name]: [string, unknown]) => /^(aria-|accessib|role$|tabIndex$)/.test(name);
 
 /**
  * Gives a component an `onPress`. Pressable, it is a button to the screen reader, and answers the

@@ -4,7 +4,7 @@ import {DividerComponent} from '@/ui/display';
 import {addCommas} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
 import {Column, PressableRow} from '@/ui/layout';
-import {Text, TextType} from '@/ui/text';
+import {PressableText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {PaymentCard} from '../shared/PaymentCard';
 import {readPaymentLink} from '../shared/paymentLink';
@@ -26,11 +26,13 @@ export function OverviewCard({data}: {data: OverviewDetail}) {
   };
 
   const amounts = data.amount_details ?? [];
+  const open = wayTo(data.action_link);
   return (
-    <PaymentCard onPress={wayTo(data.action_link)}>
-      <Text type={TextType.SUBTITLE} style={styles.title}>
+    // For a screen reader the card as one link would hide those in it; the title opens it there.
+    <PaymentCard role={undefined} accessible={false} tabIndex={-1} onPress={open}>
+      <PressableText role="link" type={TextType.SUBTITLE} style={styles.title} onPress={open}>
         {data.title}
-      </Text>
+      </PressableText>
       <Text>{data.primary_description}</Text>
       {data.secondary_description ? (
         <Text style={styles.bold}>{data.secondary_description}</Text>

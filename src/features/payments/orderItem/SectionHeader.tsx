@@ -3,7 +3,7 @@ import {StyleSheet, type View} from 'react-native';
 import {Chevron, InfoIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {useHelperViews} from '@/ui/overlays';
-import {LinkText, Text, type TextType} from '@/ui/text';
+import {LinkText, PressableText, Text, type TextType} from '@/ui/text';
 import {orvantaPalette} from '@/ui/theme';
 import {getAmountColor} from '../shared/amounts';
 
@@ -14,6 +14,8 @@ interface SectionHeaderProps {
   /** Missing where there is nothing to open. */
   expanded?: boolean;
   infoMessage?: string;
+  /** Where the row itself can be no button, as it holds another one. */
+  onPress?: () => void;
   onViewOffers?: () => void;
 }
 
@@ -24,15 +26,20 @@ export function SectionHeader({
   type,
   expanded,
   infoMessage,
+  onPress,
   onViewOffers,
 }: SectionHeaderProps) {
   const header = useRef<View>(null);
   return (
     <Row ref={header} justify="space-between" spacing={8} style={styles.header}>
       <Row wrap="wrap" spacing={4} style={styles.name}>
-        <Text type={type} color={orvantaPalette.BLACK_MED} style={styles.text}>
+        <PressableText
+          type={type}
+          color={orvantaPalette.BLACK_MED}
+          style={styles.text}
+          {...(onPress && {'aria-expanded': expanded, onPress})}>
           {headerText}
-        </Text>
+        </PressableText>
         {infoMessage && <InfoTooltip infoMessage={infoMessage} infoMessageRef={header} />}
         {expanded !== undefined && <Chevron isOpen={expanded} />}
         {onViewOffers && (

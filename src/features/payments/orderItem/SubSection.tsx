@@ -30,15 +30,22 @@ export function SubSection({
     trackBreakup(sectionName, isOpen);
     setOpen(!isOpen);
   };
+  const viewOffers = sectionName === MY_SHARE ? onViewOffers : undefined;
   return (
     <>
       {amount || isComplete ? (
-        <Touchable aria-expanded={isShown} onPress={toggle}>
+        <Touchable
+          // For a screen reader the row as one button would hide the link in it.
+          {...(viewOffers
+            ? {role: undefined, accessible: false, tabIndex: -1}
+            : {'aria-expanded': isShown})}
+          onPress={toggle}>
           <SectionHeader
             headerText={sectionName}
             amount={amount}
             expanded={rows.length ? isShown : undefined}
-            onViewOffers={sectionName === MY_SHARE ? onViewOffers : undefined}
+            onPress={viewOffers && toggle}
+            onViewOffers={viewOffers}
           />
         </Touchable>
       ) : null}

@@ -4,7 +4,7 @@ import {CardLayout} from '@/ui/display';
 import {WithPress} from '@/ui/layout';
 import {Shadow} from '@/ui/theme';
 
-// It leads to another screen, and may hold what leads to others: buttons cannot stand in buttons.
+// It leads to another screen.
 const PressableCard = WithPress(CardLayout, () => ({role: 'link'}));
 
 export const PaymentCard = ({style, ...rest}: ComponentProps<typeof PressableCard>) => (
