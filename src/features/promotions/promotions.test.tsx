@@ -10,6 +10,7 @@ import {Alert} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {navigationRef, openURL} from '@/runtime/links';
+import {flagStore} from '@/runtime/stores';
 import {showToast} from '@/ui/overlays';
 import {OptedOutNote} from './details/OptedOutNote';
 import {DateCard} from './shared/DateCard';
@@ -87,6 +88,16 @@ test('an opt-out that ends after the seller has left the offer leads them nowher
   await act(async () => finish());
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Opted out successfully'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('PromotionDetail');
+});
+
+test('offers to join, joined ones and past ones are kept apart', async () => {
+  await openMarketplace('demo');
+  flagStore.setState(({keys}) => ({keys: {...keys, enableOptinFeature: true}}));
+  await openRoute('Promotions');
+  await screen.findAllByText('Opt-in into all Listings', {}, mayTakeLong);
+  fireEvent.press(screen.getByRole('tab', {name: 'Your Offers'}));
+  fireEvent.press(await screen.findByText('Past Offers'));
+  expect(await screen.findAllByText('Expired', {}, mayTakeLong)).toHaveLength(2);
 });
 
 test('a theme that is opened over another one shows its own offers', async () => {

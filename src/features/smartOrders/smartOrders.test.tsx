@@ -72,6 +72,17 @@ test.each([
   await screen.findByText('35 Orders');
 });
 
+test('a partner is shown the parcels that are theirs, and gets a manifest', async () => {
+  const {calls} = await open({...urgent, screen: 'SmartHandoverOrders'});
+  await screen.findByText('9 Orders');
+  expect(screen.queryByLabelText('Manifest Download')).toBeNull();
+  fireEvent.press(screen.getByLabelText('All Logistics Partners, vendor selected'));
+  await act(async () => fireEvent.press(await screen.findByText('DECCAN')));
+  await screen.findByLabelText('Manifest Download');
+  const {vendor_group_codes} = JSON.parse(calls.at(-1)!.text);
+  expect(vendor_group_codes).toEqual(['DECCAN']);
+});
+
 test('without a partner nobody waits for the list', async () => {
   const path = '/orders/smart/partnerList';
   await open({...urgent, screen: 'SmartHandoverOrders'}, {path, body: {data: []}});
