@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {formatDate} from '@/ui/dates';
 import {CheckCircle, createIcon, ErrorIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
-import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette as palette} from '@/ui/theme';
 import {ClaimTicketStatusBadge} from '../shared/ClaimTicketStatusBadge';
 import {labelOf} from '../shared/statuses';
 import {type Claim} from './requests.types';
+import {TabContent} from './TabContent';
 
 const PendingIcon = createIcon('PendingIcon', {
   path: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20zm4.2 14.2L11 13V7h1.5v5.2l4.5 2.7z',
@@ -27,7 +27,7 @@ const icons: Record<string, ComponentType<{size: number}>> = {
 export function Activity({claim}: {claim: Claim}) {
   const steps = claim.claim_history ?? [];
   return (
-    <Page.Scroll contentContainerStyle={styles.content}>
+    <TabContent style={styles.content}>
       {steps.map(({status, updated_at}, index) => {
         const Icon = icons[status ?? ''];
         return (
@@ -45,12 +45,12 @@ export function Activity({claim}: {claim: Claim}) {
           </Row>
         );
       })}
-    </Page.Scroll>
+    </TabContent>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {padding: 32, backgroundColor: palette.WHITE},
+  content: {flexGrow: 1, padding: 32, backgroundColor: palette.WHITE},
   track: {alignItems: 'center'},
   circle: {width: 24, height: 24, alignItems: 'center', justifyContent: 'center'},
   line: {flex: 1, width: 2, backgroundColor: palette.GREY_DARK},

@@ -4,7 +4,7 @@ import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLMutation, useGQLQuery} from '@/runtime/graphql';
 import {TitledPage, useSwipeBack} from '@/ui/page';
-import {CustomTabView} from '@/ui/tabs';
+import {CollapsibleTabView} from '@/ui/tabs';
 import {sendFile} from '../shared/sendFile';
 import {Activity} from './Activity';
 import {ClaimDetailsHeader} from './ClaimDetailsHeader';
@@ -56,28 +56,26 @@ function Claim({claimId}: {claimId: string}) {
       mayLeave={() => !reply.hasDraft || mayDiscardReply(tracker)}
       request={{loading: loading && !claim, error, data: claim, reload: fetch}}>
       {claim && (
-        <>
-          <ClaimDetailsHeader claim={claim} />
-          <CustomTabView
-            theme="inverted"
-            navigationState={{index, routes}}
-            onIndexChange={setIndex}
-            renderScene={({route: {key}}) =>
-              key === 'activity' ? (
-                <Activity claim={claim} />
-              ) : (
-                incidentId && (
-                  <Conversation
-                    incidentId={incidentId}
-                    parentId={claim.parent_incident_ids?.[0]}
-                    replies={replies}
-                    reply={reply}
-                  />
-                )
+        <CollapsibleTabView
+          header={<ClaimDetailsHeader claim={claim} />}
+          theme="inverted"
+          navigationState={{index, routes}}
+          onIndexChange={setIndex}
+          renderScene={({route: {key}}) =>
+            key === 'activity' ? (
+              <Activity claim={claim} />
+            ) : (
+              incidentId && (
+                <Conversation
+                  incidentId={incidentId}
+                  parentId={claim.parent_incident_ids?.[0]}
+                  replies={replies}
+                  reply={reply}
+                />
               )
-            }
-          />
-        </>
+            )
+          }
+        />
       )}
     </TitledPage>
   );

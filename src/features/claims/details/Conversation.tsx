@@ -1,12 +1,13 @@
 import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {type useReplyDraft} from '@/kits/conversation';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Loader} from '@/ui/display';
 import {ListError} from '@/ui/lists';
-import {Page} from '@/ui/page';
 import {ClaimReply} from './ClaimReply';
 import {Messages} from './Messages';
 import {GET_CLAIM_CONVERSATION} from './requests';
+import {TabContent} from './TabContent';
 
 interface ConversationProps {
   incidentId: string;
@@ -39,13 +40,15 @@ export function Conversation({incidentId, parentId, replies, reply}: Conversatio
       onRetry={() => void fetch()}
     />
   );
-  if (!data) return failure || <Loader />;
+  if (!data) return <TabContent style={styles.waiting}>{failure || <Loader />}</TabContent>;
   return (
-    <Page.Scroll contentContainerStyle={{padding: 0}}>
+    <TabContent>
       {parentThread && <Messages incident={parentThread} />}
       {incidentThread && <Messages incident={incidentThread} />}
       {failure}
       {isReplying && <ClaimReply reply={reply} />}
-    </Page.Scroll>
+    </TabContent>
   );
 }
+
+const styles = StyleSheet.create({waiting: {paddingVertical: 32}});
