@@ -34,8 +34,8 @@ export function TicketSummary({
   return (
     <PressableColumn spacing={4} style={[styles.card, style]} onPress={onPress}>
       <Row justify="space-between" spacing={8}>
-        <Row justify="flex-start" spacing={8} flex={1}>
-          <TicketStatusBadge type={displayStatus ?? ''} />
+        <Row justify="flex-start" spacing={8} flex={1} wrap="wrap">
+          {displayStatus && <TicketStatusBadge type={displayStatus} />}
           {replied && <TicketStatusBadge type="SELLER_REPLIED" />}
         </Row>
         <Row>
