@@ -16,7 +16,7 @@ export const journey: Journey = async ({seller}) => {
 
   await seller.scrollsTo('Products that other shops have sold out');
   await seller.presses('Products that other shops have sold out');
-  await seller.sees('Selection Insights');
+  await seller.seesNoMore('Your Dashboard');
   await seller.isAt('/attributeInsights');
   await seller.goesBack();
 

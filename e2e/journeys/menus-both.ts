@@ -6,7 +6,7 @@ const builtIn = {body: {data: {menu: null}}};
 export const journey: Journey = async ({seller, marketplace}) => {
   await seller.logsIn('demo');
   await seller.presses('Growth');
-  for (const text of ['₹4.3K', 'Sales this week', 'Sale Price (19)', 'GOOD', 'Growth Plans']) {
+  for (const text of ['₹4.3K', 'Sales this week', 'Saver Deal (19)', 'GOOD', 'Growth Plans']) {
     await seller.sees(text);
   }
   await seller.presses('More');
