@@ -89,12 +89,13 @@ export function errorsOf(
   {costModel, price, budgetLimitBounds}: Rules,
 ): Partial<Record<string, string>> {
   const base = readAmount(baseBid);
+  const bid = base ?? 0;
   const bids = {
     baseBid: base === undefined ? 'Please enter a value for Base Bid' : bidError(base, price),
     ...Object.fromEntries(
       Object.entries(placements).map(([type, percentage]) => [
         type,
-        bidError((base ?? 0) * (1 + percentage / 100), price),
+        bidError(bid + (percentage / 100) * bid, price),
       ]),
     ),
   };

@@ -6,6 +6,7 @@ import {openRoute} from '@test/renderFeature';
 import {type AdGroup} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {draftActions, getDraft} from '../wizard/draftStore';
+import {errorsOf, formOf, withPlacements} from './adGroupForm';
 
 jest.useFakeTimers();
 
@@ -60,6 +61,12 @@ test.each([
   await screen.findByText('Please check the errors in the form');
   screen.getByText(message);
   expect(current()).toBe('PLAEditAdGroup');
+});
+
+test('a placement may take the highest bid, though sums of decimals are a little off', () => {
+  const form = withPlacements(formOf({...adGroups[0], cost: 40}), {HOMEPAGE: 10});
+  const price = {commodityId: 700, pricingInfo: {indicativePrice: 4, ceilingPrice: 44}};
+  expect(errorsOf(form, {costModel: 'CPC', price, budgetLimitBounds: [0, 1000]})).toEqual({});
 });
 
 test('placements that suit one ad group are checked against the bids of all', async () => {

@@ -35,13 +35,19 @@ function problemOf({data, error}: RequestResult<ToggleReply | null>, refusal: st
   return data?.toggle_entities?.every(({success}) => success === true) ? undefined : refusal;
 }
 
+interface ToggleOptions {
+  refusal?: string;
+  /** Asked when the answer is a bad one, or got lost: whether it was done all the same. */
+  isDone?: (target: Target) => Promise<boolean>;
+}
+
 /**
  * Changes the status of a campaign, an ad group or a listing. `run` resolves with true only when the
  * server has confirmed it; what went wrong the seller is told.
  */
 export function useToggle(
   level: Level,
-  {refusal = `Failed to update the Status of the ${names[level]}`} = {},
+  {refusal = `Failed to update the Status of the ${names[level]}`, isDone}: ToggleOptions = {},
 ) {
   const {busy, run} = useAction(toggle);
   return {
@@ -50,8 +56,9 @@ export function useToggle(
       const result = await run(level, target, action);
       if (!result) return false;
       const problem = problemOf(result, refusal);
-      if (problem) snackbar.show({text: problem, variant: 'negative'});
-      return !problem;
+      if (!problem || (await isDone?.(target))) return true;
+      snackbar.show({text: problem, variant: 'negative'});
+      return false;
     },
   };
 }

@@ -18,9 +18,11 @@ const Success = ({title}: {title: string}) => (
   </Column>
 );
 
+export const PAID = 'Wallet Topup via NetBanking was Successful!';
+
 export const WalletTopupPGSuccess = () => (
   <Container>
-    <Success title="Wallet Topup via NetBanking was Successful!" />
+    <Success title={PAID} />
   </Container>
 );
 

@@ -8,13 +8,20 @@ import {DrawerTitle} from './DrawerTitle';
 interface WalletTopupPGDrawerProps {
   /** Why there is no payment, or none any more. */
   problem?: string;
+  /** Told while there is none. */
+  waitingFor?: string;
   /** Missing where it goes on by itself. */
   onRetry?: () => void;
   onBack: () => void;
 }
 
 /** Before the bank's page, and after one where the seller has not paid. */
-export const WalletTopupPGDrawer = ({problem, onRetry, onBack}: WalletTopupPGDrawerProps) => (
+export const WalletTopupPGDrawer = ({
+  problem,
+  waitingFor = 'Please wait while we redirect you to Payment Gateway',
+  onRetry,
+  onBack,
+}: WalletTopupPGDrawerProps) => (
   <Container>
     <DrawerTitle onBack={onBack}>Wallet Topup via Netbanking</DrawerTitle>
     <Column align="center" spacing={12}>
@@ -23,7 +30,7 @@ export const WalletTopupPGDrawer = ({problem, onRetry, onBack}: WalletTopupPGDra
       ) : (
         <>
           <Loader />
-          <Text>Please wait while we redirect you to Payment Gateway</Text>
+          <Text>{waitingFor}</Text>
         </>
       )}
       {problem && onRetry && (

@@ -12,6 +12,8 @@ export function WalletTopupPGScreen({route}: ScreenProps<AdsScreens['PLAWalletTo
 
   useSwipeBack({enabled: false});
   const leave = (tell: () => void) => {
+    // While the screen closes, a second way out must not close the wallet.
+    if (!navigation.isFocused()) return;
     navigation.goBack();
     tell();
   };

@@ -1,17 +1,13 @@
-import {type AdsWalletBalance, refreshWallet, type WalletFundSource} from '@/kits/ads';
+import {refreshWallet, type WalletFundSource} from '@/kits/ads';
 import {amountIn} from './WalletHead';
 
+/** What has come from there so far; undefined when the wallet can't be read. */
+export const readBalance = async (source: WalletFundSource) =>
+  amountIn(await refreshWallet(), source);
+
 /**
- * Tells whether money has reached the wallet when its own reply is lost. `begin` before it is sent;
- * undefined when the wallet can't be read.
+ * Tells whether money has reached the wallet when its own reply is lost. Ads go on spending
+ * meanwhile, so it may have grown by a little less.
  */
-export async function watchBalance(source: WalletFundSource, amount: number) {
-  const read = (wallet: AdsWalletBalance | null) => amountIn(wallet, source);
-  const before = read(await refreshWallet());
-  if (before === undefined) return undefined;
-  return async () => {
-    const now = read(await refreshWallet());
-    // Ads go on spending meanwhile, so it may have grown by a little less.
-    return now !== undefined && now - before > amount / 2;
-  };
-}
+export const hasArrived = (amount: number, before: number, now: number) =>
+  now - before > amount / 2;

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {refreshWallet} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
-import {watchBalance} from './balanceGrowth';
+import {hasArrived, readBalance} from './balanceGrowth';
 import {submitWalletTopupFromCODBalance} from './requests';
 
 export interface CODTransfer {
@@ -12,32 +12,37 @@ export interface CODTransfer {
 
 const FAILED = 'Something went wrong';
 
-/** Moves cash-on-delivery money into the wallet: once, also when the answer gets lost. */
+/**
+ * Moves cash-on-delivery money into the wallet: once, also when the answer gets lost. `run` resolves
+ * with nothing while nobody knows whether the money was moved.
+ */
 export function useCODTransfer() {
   const [problem, setProblem] = useState<string>();
-  /** Whether the try before this one has moved the money after all. */
-  const hasArrived = useRef<{amount: number; ask: () => Promise<boolean>} | null>(null);
+  /** The try before this one, which may have moved the money after all. */
+  const earlier = useRef<{amount: number; before: number} | null>(null);
 
-  const send = async (amount: number): Promise<boolean> => {
-    const earlier = hasArrived.current;
-    if (earlier?.amount === amount && (await earlier.ask())) return true;
-    const ask = await watchBalance('COD', amount);
-    if (!ask) return false;
+  const send = async (amount: number): Promise<boolean | undefined> => {
+    const before = await readBalance('COD');
+    // Unread, it can't tell whether the money has come meanwhile.
+    if (before === undefined) return earlier.current ? undefined : false;
+    const last = earlier.current;
+    if (last?.amount === amount && hasArrived(amount, last.before, before)) return true;
     const {error} = await submitWalletTopupFromCODBalance(amount);
     if (!error) {
       void refreshWallet();
       return true;
     }
-    hasArrived.current = {amount, ask};
+    earlier.current = {amount, before};
     setProblem(error.message || FAILED);
-    return ask();
+    const now = await readBalance('COD');
+    return now === undefined ? undefined : hasArrived(amount, before, now);
   };
 
   const {busy, run} = useAction(async (amount: number) => {
     setProblem(undefined);
     const isDone = await send(amount);
     if (isDone) {
-      hasArrived.current = null;
+      earlier.current = null;
       setProblem(undefined);
     } else {
       setProblem(known => known ?? FAILED);

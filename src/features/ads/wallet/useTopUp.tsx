@@ -6,10 +6,10 @@ import {ModalDrawer, snackbar, useHelperViews} from '@/ui/overlays';
 import {usePLANavigator} from '../shared/usePLANavigator';
 import {AddFromCODBalanceDrawer} from './AddFromCODBalanceDrawer';
 import {AddMoneyDrawer} from './AddMoneyDrawer';
-import {watchBalance} from './balanceGrowth';
+import {hasArrived, readBalance} from './balanceGrowth';
 import {getPaymentURL} from './paymentOutcome';
 import {walletTopupPGInitiateAPI} from './requests';
-import {WalletTopupFromCODSuccess, WalletTopupPGSuccess} from './SuccessDrawer';
+import {PAID, WalletTopupFromCODSuccess, WalletTopupPGSuccess} from './SuccessDrawer';
 import {targets, tracker} from './targets';
 import {useCODTransfer} from './useCODTransfer';
 import {WalletTopupPGDrawer} from './WalletTopupPGDrawer';
@@ -19,6 +19,8 @@ type Step =
   | {name: 'amount'; amount?: number}
   | {name: 'cod'; amount: number}
   | {name: 'bank'; amount: number; problem?: string}
+  /** The seller is back from the bank, and the balance will tell whether that has paid. */
+  | {name: 'bankCheck'}
   /** The seller came back from the bank without having paid. */
   | {name: 'bankLeft'; amount: number}
   | {name: 'bankPaid'};
@@ -55,22 +57,24 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
   const afterReading = (read: Step, goOn: () => void) =>
     setTimeout(() => shown.current === read && goOn(), READING_TIME);
 
-  const addFromCOD = async (amount: number, remainingBalance?: number) => {
-    const isDone = await run(amount);
-    const isWatching = shown.current?.name === 'cod';
+  const addFromCOD = async (asked: Step & {name: 'cod'}, remainingBalance?: number) => {
+    const isDone = await run(asked.amount);
+    const isWatching = shown.current === asked;
     if (!isDone) {
       // The drawer tells it by itself.
-      if (!isWatching) {
-        snackbar.show({text: 'No money was added from your COD balance', variant: 'negative'});
-      }
-      return;
+      if (isWatching) return;
+      const text =
+        isDone === false
+          ? 'No money was added from your COD balance'
+          : 'Your balance will show whether money was added from your COD balance';
+      return snackbar.show({text, variant: 'negative', duration: 'medium'});
     }
     tellAdded();
-    if (!navigation.isFocused()) {
-      snackbar.show({text: 'Wallet top up successful!', variant: 'positive'});
-      return;
+    if (isWatching) setStep(null);
+    // The seller may have gone on to another screen, or to another amount.
+    if (!navigation.isFocused() || (shown.current && !isWatching)) {
+      return snackbar.show({text: 'Wallet top up successful!', variant: 'positive'});
     }
-    setStep(null);
     leave();
     drawer.show(<WalletTopupFromCODSuccess remainingBalance={remainingBalance} />);
   };
@@ -79,9 +83,10 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
     setStep(null);
     leave();
   };
-  const tellPaid = () => {
+  const tellPaid = ({isWaiting}: {isWaiting: boolean}) => {
     void refreshWallet();
     tellAdded();
+    if (!isWaiting) return snackbar.show({text: PAID, variant: 'positive'});
     const paid: Step = {name: 'bankPaid'};
     setStep(paid);
     afterReading(paid, finishPayment);
@@ -90,16 +95,23 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
   const pay = async (amount: number) => {
     const starting: Step = {name: 'bank', amount};
     setStep(starting);
-    const isBooked = await watchBalance('NET_BANKING', amount);
+    const before = await readBalance('NET_BANKING');
     const {data, error} = await walletTopupPGInitiateAPI(amount);
     if (shown.current !== starting) return;
     const redirectUrl = data?.redirect_url;
     if (!redirectUrl || !getPaymentURL(redirectUrl)) {
       return setStep({...starting, problem: error?.message || 'Something went wrong'});
     }
-    /** The bank may have booked a payment that seemed to have failed. */
-    const unlessBooked = (tell: () => void) => async () =>
-      isBooked && (await isBooked()) ? tellPaid() : tell();
+    /** The bank may have booked a payment that seemed to have failed: nobody is to pay it again. */
+    const unlessBooked = async (goOn: () => void) => {
+      const checking: Step = {name: 'bankCheck'};
+      setStep(checking);
+      const now = await readBalance('NET_BANKING');
+      const isPaid = before !== undefined && now !== undefined && hasArrived(amount, before, now);
+      const isWaiting = shown.current === checking;
+      if (isPaid) tellPaid({isWaiting});
+      else if (isWaiting) goOn();
+    };
     const tellLeft = () => {
       const left: Step = {name: 'bankLeft', amount};
       setStep(left);
@@ -108,10 +120,10 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
     setStep(null);
     gotoWalletTopupPG({
       redirectUrl,
-      onRedirect: tellPaid,
-      onFailure: problem => void unlessBooked(() => setStep({name: 'bank', amount, problem}))(),
-      onCancel: () => void unlessBooked(tellLeft)(),
-      onReturn: () => void unlessBooked(() => void refreshWallet())(),
+      onRedirect: () => tellPaid({isWaiting: true}),
+      onFailure: problem => void unlessBooked(() => setStep({name: 'bank', amount, problem})),
+      onCancel: () => void unlessBooked(tellLeft),
+      onReturn: () => void unlessBooked(() => setStep(null)),
     });
   };
 
@@ -144,7 +156,7 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
           <AddFromCODBalanceDrawer
             amount={step.amount}
             transfer={transfer}
-            onAdd={remaining => void addFromCOD(step.amount, remaining)}
+            onAdd={remaining => void addFromCOD(step, remaining)}
             onBack={backFrom(targets.TopupFromCODBalance, step.amount)}
             onClose={close}
           />
@@ -155,6 +167,13 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
             problem={step.problem}
             onRetry={() => void pay(step.amount)}
             onBack={backFrom(targets.TopupViaNetbanking, step.amount)}
+          />
+        );
+      case 'bankCheck':
+        return (
+          <WalletTopupPGDrawer
+            waitingFor="Please wait while we check your payment"
+            onBack={close}
           />
         );
       case 'bankLeft':

@@ -61,7 +61,10 @@ test('money that was moved although the answer got lost is not moved again', asy
 test('"TRY AGAIN" first looks whether the money has come meanwhile', async () => {
   const {sent, marketplace} = await transferWithoutReply([1000, 1000]);
   await screen.findByText('Network Error, please try another option');
-  marketplace.next({path: 'pla/wallet', body: walletWith(1500)});
+  marketplace.next({path: 'pla/wallet', status: 500, body: {}});
+  marketplace.next({path: 'pla/wallet', body: walletWith(1500), times: 2});
+  await pressText('TRY AGAIN');
+  await screen.findByText('Something went wrong, please try another option');
   await pressText('TRY AGAIN');
   await screen.findByText('Wallet top up successful!');
   expect(sent(COD)).toHaveLength(1);
@@ -110,6 +113,17 @@ test('a payment that failed says why, and starts no other by itself', async () =
   expect(sent('/pla/wallet/topup/pg/initiate')).toHaveLength(1);
   await pressText('RETRY');
   await waitFor(() => expect(sent('/pla/wallet/topup/pg/initiate')).toHaveLength(2));
+});
+
+test('a payment that the bank has booked is not asked for again, though its page says it failed', async () => {
+  const {marketplace, onSuccess} = await openWallet();
+  await pressText('ADD VIA NETBANKING');
+  await screen.findByText(/ads-payment/);
+  const wallet_items = [{fund_source: 'NET_BANKING', available_amount: 3000}];
+  marketplace.next({path: 'pla/wallet', body: {available_amount: 3000, wallet_items}});
+  await bankLeadsTo('/payment/failed');
+  await screen.findByText('Wallet Topup via NetBanking was Successful!');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
 test.each([

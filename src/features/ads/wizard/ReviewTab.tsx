@@ -12,10 +12,11 @@ import {usePLANavigator} from '../shared/usePLANavigator';
 import {useToggle} from '../shared/useToggle';
 import {AdGroupReview} from './AdGroupReview';
 import {paymentOf} from './budget';
-import {budgetRules} from './campaignBody';
+import {budgetRules, isDraftCampaign} from './campaignBody';
 import {useWizard} from './draftStore';
 import {FieldValue} from './FieldValue';
 import {type CampaignDraft} from './records';
+import {fetchMarrowinCampaignDetails} from './requests';
 import {TabNavigator} from './TabNavigator';
 import {targets, tracker} from './targets';
 import {useSaveDraft} from './useSaveDraft';
@@ -86,6 +87,12 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
   const save = useSaveDraft();
   const commit = useToggle('CAMPAIGN', {
     refusal: 'Something went wrong. Please try again later',
+    // A campaign that has begun was paid for. One that ran before tells nothing by running.
+    async isDone({id}) {
+      if (!isDraftCampaign(draft)) return false;
+      const {data} = await fetchMarrowinCampaignDetails(id);
+      return !!data && !isDraftCampaign({...draft, saved: data});
+    },
   });
 
   const payment = paymentOf(draft, wallet.balance?.available_amount);

@@ -19,7 +19,7 @@ export function useSaveDraft(): () => Promise<Campaign | undefined> {
     if (!draft) return undefined;
     const {data, error} = await submit(draft);
     if (error === 'CANCELLED') return undefined;
-    if (error || !data.campaignInfo) {
+    if (error || !data?.campaignInfo) {
       snackbar.show({
         text: error?.message || 'Something went wrong',
         variant: 'negative',

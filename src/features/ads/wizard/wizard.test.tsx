@@ -66,6 +66,26 @@ test('of a running campaign only the difference is paid, also after a start that
   await screen.findByText('₹3.5K / ₹4K');
 });
 
+test('a campaign that has begun counts as begun, though the answer to that got lost', async () => {
+  const {marketplace, sent} = await openCampaigns();
+  await pressText('Republic Day Teaser');
+  fireEvent.press(await screen.findByLabelText('EDIT Action'));
+  await pressText('NEXT');
+  await screen.findByText('Budget Type');
+  type('Budget & Schedule', '1000');
+  fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
+  await screen.findByText('Wallet Deductions : ₹ 1000');
+  const begun = {campaignInfo: {...saved.campaignInfo, status: 'SERVICEABLE'}};
+  marketplace.next({path: 'pla/CAMPAIGN/toggle', status: 500, body: {message: 'Timed out'}});
+  marketplace.next({
+    path: `marrowin/${sent('PUT', '/pla')[0].path.split('/').at(-1)}`,
+    body: begun,
+  });
+  await pressText('PAY & CREATE');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
+  expect(screen.queryByText('Timed out')).toBeNull();
+});
+
 const catalogue = [{type: 'HOME'}];
 const prices = {
   701: {commodityId: 701, pricingInfo: {indicativePrice: 5}, roiInfo: {defaultRoi: 6}},
