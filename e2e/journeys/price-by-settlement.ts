@@ -14,4 +14,9 @@ export const journey: Journey = async ({seller}) => {
   await seller.presses('ACCEPT NEW PRICE');
   await seller.sees('New listing price applied');
   await seller.seesNoMore('SAR-101-MAR');
+
+  // What was decided is not opened again.
+  await seller.page.evaluate(() => window.history.forward());
+  await seller.page.waitForTimeout(1000);
+  await seller.seesNoMore('ACCEPT NEW PRICE');
 };

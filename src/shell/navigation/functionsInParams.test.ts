@@ -1,4 +1,4 @@
-import {withoutSlips, withSlips} from './functionsInParams';
+import {forgetSlips, withoutSlips, withSlips} from './functionsInParams';
 
 test('functions reach the screen past a navigator that keeps only plain data', () => {
   const onSelect = jest.fn();
@@ -11,6 +11,9 @@ test('functions reach the screen past a navigator that keeps only plain data', (
   const received = withoutSlips(kept) as typeof given;
   expect(received).toEqual(given);
   expect(received.onSelect).toBe(onSelect);
+
+  forgetSlips(kept);
+  expect(withoutSlips(kept)).toEqual({id: 'A', record});
 
   const plain = {record};
   expect(withoutSlips(plain)).toBe(plain);

@@ -25,6 +25,12 @@ export const withSlips = (params: object): object =>
 
 const isSlip = (value: unknown): value is object => isRecord(value) && waiting.has(value);
 
+/** Whoever comes to the route again, by a browser's way forward, finds nothing to call. */
+export const forgetSlips = (params: object = {}): void =>
+  Object.values(params)
+    .filter(isSlip)
+    .forEach(slip => waiting.set(slip, undefined));
+
 /** The same parameters where there is nothing to hand out: screens react to other ones. */
 export const withoutSlips = <Params extends object | undefined>(params: Params): Params =>
   params && Object.values(params).some(isSlip)
