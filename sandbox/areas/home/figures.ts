@@ -11,11 +11,16 @@ const figure = (key: string, display_text: string, value: string, path?: string)
   cta: path ? {link: `${appConfig.scheme}://${path}`, action: 'OPEN'} : null,
 });
 
-/** Only sellers in the warehouse programme have these. */
-const smartFigures = (shop: Shop) =>
-  shop.seller.profile.metadata?.instance_list?.length
-    ? [figure('smart', 'Smart Orders', String(smartShipmentsOf(shop).length), 'smart-orders')]
-    : [];
+/**
+ * Only sellers in the warehouse programme have these. They are a group of their own: three figures beside
+ * each other leave no room for their names.
+ */
+function warehouseFigures(shop: Shop) {
+  if (!shop.seller.profile.metadata?.instance_list?.length) return [];
+  const count = String(smartShipmentsOf(shop).length);
+  const data = [figure('smart', 'Smart Orders', count, 'smart-orders')];
+  return [{title: 'Warehouse', group_id: 'warehouse', data}];
+}
 
 /** What the shop does today, and what it has sold lately. */
 export const figures: Area = {
@@ -39,9 +44,9 @@ export const figures: Area = {
             data: [
               figure('to_pack', 'To Pack', String(toPack), 'orders?tab=pending'),
               figure('to_hand_over', 'To Hand Over', String(toHandOver), 'orders?tab=pending'),
-              ...smartFigures(shop),
             ],
           },
+          ...warehouseFigures(shop),
         ],
       };
     },

@@ -58,7 +58,11 @@ function BarWithDrawer({title, onBackPress}: AppNavigationBarProps) {
               accessibilityLabel="Notification-Icon"
               touchableStyle={styles.notifications}
               onPress={() =>
-                navigation.navigate('Notifications', {screen: 'NotificationsHome'}, {pop: true})
+                navigation.navigate(
+                  'Notifications',
+                  {screen: 'NotificationsHome', pop: true},
+                  {pop: true},
+                )
               }
             />
           ),
