@@ -29,6 +29,7 @@ function Form({
   context,
   initialActiveIndex,
   startTutorial,
+  currentStep,
   ...visit
 }: DraftFormProps & TutorialProps) {
   const navigation = useNavigation();
@@ -114,6 +115,7 @@ function Form({
           draftId={visit.id}
           hasSteps={isNewProduct}
           initialActiveIndex={initialActiveIndex}
+          tourStep={currentStep?.id}
         />
       )}
     </TitledPage>

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {
   type LayoutRectangle,
   type ScrollView,
@@ -33,15 +33,27 @@ interface DraftTabsProps {
   /** Shows how far the seller is on the way to a new listing. */
   hasSteps: boolean;
   initialActiveIndex?: number;
+  /** The id of what the tour of the page shows. */
+  tourStep?: string;
 }
 
 /** All that the marketplace wants to know of the product, a tab for each kind of it. */
-export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftTabsProps) {
+export function DraftTabs({
+  draft,
+  draftId,
+  hasSteps,
+  initialActiveIndex,
+  tourStep,
+}: DraftTabsProps) {
   const {tabs, form, images, globalErrors, summary} = draft;
   const [, {gotoHSNRecommendations}] = useListingsNavigator();
   const page = useRef<ScrollView>(null);
   const places = useRef<{images?: LayoutRectangle; guidelines?: LayoutRectangle}>({});
   useUploadHelp();
+  // What the tour points at, which stands at the top, may have been scrolled away.
+  useEffect(() => {
+    if (tourStep) page.current?.scrollTo({y: 0, animated: false});
+  }, [tourStep]);
 
   const showGuidelines = () => {
     const {images: tab, guidelines} = places.current;
@@ -65,7 +77,7 @@ export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftT
       initialActiveIndex={initialActiveIndex}
       keyboardShouldPersistTaps="handled">
       <View>
-        <ErrorBox title="Errors:" errors={globalErrors} />
+        <ErrorBox title="Errors:" errors={globalErrors} style={styles.errors} />
         {hasSteps && <Stepper steps={getSteps(summary)} selectedIndex={2} />}
       </View>
       {tabs.map(({key, title, errorCount, fields}) => {
@@ -118,6 +130,7 @@ const TabLabel = ({title, errorCount, style}: TabLabelProps) => (
 
 const styles = StyleSheet.create({
   strip: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: OvColors.GrayBottomBorder},
+  errors: {margin: 12},
   fields: {padding: 12},
   badge: {borderRadius: 2, paddingHorizontal: 4, paddingVertical: 0},
 });

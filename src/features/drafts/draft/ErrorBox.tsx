@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {type FieldProblem} from '@/ui/forms';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -6,12 +6,13 @@ import {OvColors} from '@/ui/theme';
 interface ErrorBoxProps {
   title: string;
   errors?: FieldProblem[] | null;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What the server has against something; nothing while there are no errors. */
-export const ErrorBox = ({title, errors}: ErrorBoxProps) =>
+export const ErrorBox = ({title, errors, style}: ErrorBoxProps) =>
   errors?.length ? (
-    <View role="alert" style={styles.box}>
+    <View role="alert" style={[styles.box, style]}>
       <Text fontWeight="bold" color={OvColors.Black}>
         {title}
       </Text>
