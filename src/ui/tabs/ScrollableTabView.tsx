@@ -137,7 +137,9 @@ export function ScrollableTabView({
       onTouchStart={takeOver}
       {...(Platform.OS === 'web' && {onMouseDown: takeOver, onWheel: takeOver})}
       onScroll={event => {
-        scrollY.setValue(event.nativeEvent.contentOffset.y);
+        const {contentOffset, layoutMeasurement} = event.nativeEvent;
+        // A browser takes a page that lies beneath another to its top, and back without a word.
+        if (layoutMeasurement.height) scrollY.setValue(contentOffset.y);
         rest.onScroll?.(event);
       }}
       onContentSizeChange={(width, height) => {

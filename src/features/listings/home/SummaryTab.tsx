@@ -7,7 +7,7 @@ import {useDCSConfig} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {Expandable, Skeleton} from '@/ui/display';
 import {useRoomAtEnd} from '@/ui/layout';
-import {Page} from '@/ui/page';
+import {Page, useReturn} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
 import {RecommendationCardRow} from './RecommendationCardRow';
@@ -67,9 +67,12 @@ export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
     void statuses.reload();
     void recommendations.reload();
   };
+  // What the seller did on other screens has moved listings from one tile to another.
+  useReturn(reload);
+  const missing = [statuses, recommendations].find(({error, data}) => error && !data);
 
   return (
-    <Page.Body error={isInFront && (statuses.error ?? recommendations.error)} onRetry={reload}>
+    <Page.Body error={isInFront && missing?.error} onRetry={reload}>
       <ScrollView contentContainerStyle={useRoomAtEnd(styles.content)}>
         <TutorialView {...steps.tiles}>
           <View style={styles.tiles}>
