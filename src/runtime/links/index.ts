@@ -1,10 +1,11 @@
 export {getActionFromState} from './getActionFromState';
 export {getPathFromState} from './getPathFromState';
 export {getStateFromPath} from './destination';
+export {guardFromLinks} from './draftGuard';
 export {homeRoute, type Visitor} from './homeRoute';
 export {linkConfig} from './linkConfig';
 export {navigationRef} from './navigationRef';
-export {deeplinkOpener, openURL} from './openURL';
+export {deeplinkOpener, openUnlessKept, openURL} from './openURL';
 export {parseDeeplink, type ParsedLink} from './parseDeeplink';
 export {appLink, isAppLink, SELLER_APP_LINKING_PREFIXES} from './prefixes';
 export {openIndianStorePage, openStorePage} from './storePage';

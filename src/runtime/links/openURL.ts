@@ -1,6 +1,7 @@
 import {openInBrowser} from '@/platform/linkOpener';
 import {getSellerData} from '@/runtime/stores';
 import {destinationOf} from './destination';
+import {followUnlessKept} from './draftGuard';
 import {getActionFromState} from './getActionFromState';
 import {linkConfig} from './linkConfig';
 import {navigationRef} from './navigationRef';
@@ -26,7 +27,9 @@ function openAppLink(link: string, path: string): void {
   const screens = state ?? destinationOf(`/${parseDeeplink(link).feature}`, config).state;
   const action = screens && getActionFromState(screens, config);
   if (action) {
-    navigationRef.dispatch({...action, target: navigationRef.getRootState()?.key});
+    followUnlessKept(screens.routes.at(-1)?.name, () =>
+      navigationRef.dispatch({...action, target: navigationRef.getRootState()?.key}),
+    );
   } else if (webPage || link.startsWith('http')) {
     void leaveFor(webPage ?? link, openInBrowser);
   }
@@ -42,6 +45,14 @@ export function openURL(url: string | null | undefined): void {
   const path = pathOfAppLink(link);
   if (path === undefined) void leaveFor(link);
   else whenReady(() => openAppLink(link, path));
+}
+
+/** For the navigation container, which opens the links from outside by itself. */
+export function openUnlessKept(link: string, open: () => void): void {
+  const path = pathOfAppLink(link);
+  const config = linkConfig({isLoggedIn: true, isHyperlocalSeller: false});
+  const state = path === undefined ? undefined : destinationOf(path, config).state;
+  followUnlessKept(state?.routes.at(-1)?.name, open);
 }
 
 interface DeeplinkPress<Params> {

@@ -8,6 +8,7 @@ import {
   getPathFromState,
   getStateFromPath,
   linkConfig,
+  openUnlessKept,
   openURL,
   SELLER_APP_LINKING_PREFIXES,
   type Visitor,
@@ -49,7 +50,7 @@ if (Platform.OS === 'web') subscribe(openURL);
 /** How links reach the navigation container, and what they open in it. */
 export const linking = (visitor: Visitor): LinkingOptions<ParamListBase> => ({
   getInitialURL,
-  subscribe,
+  subscribe: listener => subscribe(link => openUnlessKept(link, () => listener(link))),
   prefixes: SELLER_APP_LINKING_PREFIXES,
   config: linkConfig(visitor),
   getStateFromPath,

@@ -15,6 +15,7 @@ export {SafeArea, UnifiedSafeArea} from './SafeArea';
 export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
 export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
+export {useDraftGuard} from './useDraftGuard';
 export {useSwipeBack} from './useSwipeBack';
 export {stepBack, useWayBack} from './useWayBack';
 export {useReturn} from './useReturn';

@@ -3,7 +3,7 @@ import {mayDiscardReply, useReplyDraft} from '@/kits/conversation';
 import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLMutation, useGQLQuery} from '@/runtime/graphql';
-import {TitledPage, useSwipeBack} from '@/ui/page';
+import {TitledPage, useDraftGuard} from '@/ui/page';
 import {CollapsibleTabView} from '@/ui/tabs';
 import {sendFile} from '../shared/sendFile';
 import {Activity} from './Activity';
@@ -47,7 +47,7 @@ function Claim({claimId}: {claimId: string}) {
       return isSent;
     },
   });
-  useSwipeBack({enabled: !reply.hasDraft});
+  useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));
 
   return (
     <TitledPage

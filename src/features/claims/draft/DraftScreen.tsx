@@ -4,7 +4,7 @@ import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {ask} from '@/ui/overlays';
-import {Page, useSwipeBack, useWayBack} from '@/ui/page';
+import {Page, useDraftGuard, useWayBack} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {NewClaimPage} from '../shared/NewClaimPage';
 import {OrderItemCard} from '../shared/OrderItemCard';
@@ -27,7 +27,7 @@ function Draft({route}: ScreenProps<ClaimsScreens['TVGDraft']>) {
   const [, {goToTVG}] = useAppNavigator();
   const [showsHelp, setShowsHelp] = useState(false);
   useWayBack({tracker, mayLeave: mayDiscard});
-  useSwipeBack({enabled: false});
+  useDraftGuard(true, mayDiscard);
 
   const close = async () => {
     tracker.target(targets.CLOSE).click();

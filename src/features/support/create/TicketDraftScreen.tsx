@@ -4,7 +4,7 @@ import {useLoad} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
 import {useAppNavigator} from '@/shell/navigation';
 import {confirm} from '@/ui/overlays';
-import {useSwipeBack, useWayBack} from '@/ui/page';
+import {useDraftGuard, useWayBack} from '@/ui/page';
 import {CreateTicketPage} from './CreateTicketPage';
 import {DraftForm} from './DraftForm';
 import {getInitialValues, getSchema} from './incident';
@@ -27,7 +27,7 @@ export const TicketDraftScreen = withScreenTracking(function TicketDraft({route}
   const [{userData}] = useUserService();
   const schema = useLoad(getSchema, subIssue.id);
   const goBack = useWayBack({tracker, mayLeave: mayDiscard});
-  useSwipeBack({enabled: false});
+  useDraftGuard(true, mayDiscard);
   const close = () => {
     tracker.target(targets.CLOSE).click();
     // Back to it, so that the draft does not stay open beneath.

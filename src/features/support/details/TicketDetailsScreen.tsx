@@ -4,7 +4,7 @@ import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
-import {Page, TitledPage, useSwipeBack} from '@/ui/page';
+import {Page, TitledPage, useDraftGuard} from '@/ui/page';
 import {getSupportIssue} from './requests';
 import {tracker} from './targets';
 import {TicketContent} from './TicketContent';
@@ -35,7 +35,7 @@ function Details({issueId, onIssueReplied}: DetailsProps) {
     },
     onSent: () => void showReply(),
   });
-  useSwipeBack({enabled: !reply.hasDraft});
+  useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));
 
   return (
     <TitledPage

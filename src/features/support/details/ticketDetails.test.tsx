@@ -3,12 +3,16 @@ import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
+import type * as FakePhone from '@/platform/__mocks__/notifications';
 import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
-import {navigationRef} from '@/runtime/links';
+import {navigationRef, openURL} from '@/runtime/links';
+import {linking} from '@/runtime/push';
 import {updateDCSConfig} from '@/runtime/remote';
 
 jest.mock('@/platform/documentPicker', () => ({pickDocuments: jest.fn()}));
+
+const {openNotification} = jest.requireMock<typeof FakePhone>('@/platform/notifications');
 
 const sizes = 'IN25120400';
 const fees = 'IN25120407';
@@ -129,4 +133,22 @@ test('a file that support did not get is no answer', async () => {
   const question = jest.spyOn(Alert, 'alert');
   fireEvent.press(screen.getAllByLabelText('Back-Icon').at(-1)!);
   expect(question.mock.lastCall?.[0]).toBe('Discard reply?');
+});
+
+test('a tapped notification takes no written answer away unasked', async () => {
+  await open(sizes);
+  await writes('Half an hour of words');
+  const question = jest.spyOn(Alert, 'alert');
+  const follow = jest.fn();
+  linking({isLoggedIn: true, isHyperlocalSeller: false}).subscribe?.(follow);
+  const custom_payload = {action_link: 'ovsellerapp://support/SupportHome'};
+  openNotification({messageId: 'N1', message: JSON.stringify({custom_payload})});
+  const press = (title: string) =>
+    act(async () => question.mock.lastCall?.[2]?.find(({text}) => text === title)?.onPress?.());
+  await press('CANCEL');
+  expect(follow).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('Reply').props.value).toBe('Half an hour of words');
+  await act(async () => openURL('ovsellerapp://support/SupportHome'));
+  await press('DISCARD');
+  expect(screen.queryByLabelText('Reply')).toBeNull();
 });
