@@ -95,10 +95,13 @@ async function logIn(browser: Browser, origin: string) {
 
 const still = {animations: 'disabled'} as const;
 
-/** Time stands still on the page: lets every animation come to its end, and every image. */
+/** Time stands still on the page: lets every animation come to its end, and every image that shows. */
 async function settle(page: Page) {
   await page.clock.runFor(1000);
-  await page.waitForFunction(() => [...document.images].every(image => image.complete));
+  // Those of the pages beneath may wait until they are looked at.
+  await page.waitForFunction(() =>
+    [...document.images].every(image => image.complete || !image.checkVisibility()),
+  );
 }
 
 /** The panel as high as its content. */
