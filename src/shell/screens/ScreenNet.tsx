@@ -1,5 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
-import {type ReactNode} from 'react';
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
@@ -16,6 +16,15 @@ export const ScreenNet = ({children}: {children: ReactNode}) => (
 
 function FailedScreen({onRetry}: {onRetry: () => void}) {
   const navigation = useNavigation();
+  // A link may have led here for another record meanwhile.
+  const {params} = useRoute();
+  const [failed] = useState(params);
+  const isAboutAnother = params !== failed;
+  const tryAgain = useEffectEvent(onRetry);
+  useEffect(() => {
+    if (isAboutAnother) tryAgain();
+  }, [isAboutAnother]);
+
   return (
     <Page>
       <Page.Body>
