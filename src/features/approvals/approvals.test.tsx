@@ -111,6 +111,31 @@ test('the newest document answers; one that failed and is not needed is left out
   ]);
 });
 
+test('a document that was to take the place of an earlier one is never left out silently', async () => {
+  const {next, sent} = await apply({vertical: 'tea'});
+  const licence = {
+    key: 'licence',
+    type: 'BUTTON',
+    action: 'DOC_UPLOAD',
+    text: 'Upload licence',
+    is_mandatory: true,
+    default_value: [{value: 'uploads/old.pdf'}],
+  };
+  next({path: QUESTIONNAIRE, body: {questions: [licence]}});
+  const params = {vertical: 'honey'};
+  await act(async () =>
+    navigationRef.navigate('Listings', {screen: 'BrandApprovalForm', params, pop: true}),
+  );
+  await waitFor(() => expect(screen.queryByLabelText('FSSAI licence number')).toBeNull());
+  jest.mocked(upload).mockResolvedValueOnce(refusal);
+  await screen.findByText('UPLOAD LICENCE');
+  pick('new.pdf', 'UPLOAD LICENCE');
+  await screen.findByText('Retry');
+  await submit();
+  screen.getByText('This field is mandatory');
+  expect(sent()).toEqual([]);
+});
+
 test('an application that opens over another begins without its answers', async () => {
   await apply({vertical: 'honey'});
   fireEvent.changeText(screen.getByLabelText('FSSAI licence number'), '1152');

@@ -23,6 +23,7 @@ const cases: Case[] = [
   ['a mandatory document still on its way', document, {status: 'loading'}, [mandatory]],
   ['an uploaded document', document, {status: 'success'}, []],
   ['a document that the server holds', document, ['invoice.pdf'], []],
+  ['a document whose upload was answered without a value', document, [undefined], []],
   ['an optional field without values', whole, undefined, []],
   ['an emptied optional number', whole, [''], []],
   ['an emptied optional decimal', decimal, [''], []],

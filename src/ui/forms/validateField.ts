@@ -32,6 +32,9 @@ const formChecks: Partial<Record<string, typeof formValidators.isInteger>> = {
 /** Options are the server's own values, and dates come from a picker. */
 const pickedTypes = ['OPTIONS', 'TOGGLE', 'DATE_FIELD'];
 
+/** Their values are there or not: none is blank, and what the server says of a document is its own affair. */
+const typesWithoutText = ['DATE_FIELD', 'BUTTON'];
+
 function numberProblems(values: AttributeValue[], field: ValidatedField): FieldProblem[] {
   const checkForm = formChecks[field.data_type ?? ''];
   if (!checkForm || pickedTypes.includes(field.type ?? '')) {
@@ -54,7 +57,7 @@ function problemsOf(values: AttributeValue[], field: ValidatedField): FieldProbl
     if (!values.length) {
       return [mandatory];
     }
-    const missing = field.type === 'DATE_FIELD' ? [] : values.filter(isMissing);
+    const missing = typesWithoutText.includes(field.type ?? '') ? [] : values.filter(isMissing);
     if (missing.length) {
       return missing.map(() => mandatory);
     }

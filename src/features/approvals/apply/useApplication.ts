@@ -26,10 +26,9 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
   const approval = `${brand ? 'Brand' : 'Vertical'} approval`;
 
   const isComplete = () =>
-    form.check(question =>
-      documents.isUploading(question)
-        ? [{message: 'Document is still uploading'}]
-        : validateField(form.valuesOf(question), question),
+    form.check(
+      question =>
+        documents.problemsOf(question) ?? validateField(form.valuesOf(question), question),
     );
 
   const latestSubmit = useLatest(submit);

@@ -1,7 +1,7 @@
-import {ATTACHMENT_UPLOAD_STATUS, type Upload, useUploads} from '@/kits/attachments';
+import {ATTACHMENT_UPLOAD_STATUS as STATUS, type Upload, useUploads} from '@/kits/attachments';
 import {type SchemaField, type ServerForm} from '@/kits/serverForm';
 import {type PickedDocument} from '@/platform/documentPicker';
-import {type AttributeValue} from '@/ui/forms';
+import {type AttributeValue, type FieldProblem, validateField} from '@/ui/forms';
 import {type QuestionDocument, uploadDocument} from './requests';
 import {targets, tracker} from './targets';
 
@@ -26,8 +26,12 @@ export function useDocuments(form: ServerForm) {
 
   return {
     uploadOf,
-    isUploading: (question: SchemaField) =>
-      uploadOf(question)?.status === ATTACHMENT_UPLOAD_STATUS.UPLOADING,
+    /** What keeps a question's document from being sent, also where the server holds an earlier one. */
+    problemsOf(question: SchemaField): FieldProblem[] | undefined {
+      const status = uploadOf(question)?.status;
+      if (status === STATUS.UPLOADING) return [{message: 'Document is still uploading'}];
+      return status === STATUS.FAILED ? validateField({status: 'failure'}, question) : undefined;
+    },
     /** Another document for the same question takes the place of the first, wherever that is. */
     add(question: SchemaField, file: PickedDocument) {
       drop(question);
