@@ -41,8 +41,9 @@ export const RequestDetails = ({request}: {request: ApprovalRequestDetail}) => (
   </ScrollableTabView>
 );
 
+/** A reviewer may ask for what was left out, too. */
 const answersOf = (fields?: SchemaField[] | null) =>
-  (fields ?? []).filter(({default_value}) => default_value);
+  (fields ?? []).filter(({default_value, errors}) => default_value || errors?.length);
 
 const hasRemark = ({errors}: SchemaField) => errors != null;
 
