@@ -10,6 +10,7 @@ jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 const mayTakeLong = {timeout: 10_000};
 const FORM = '/listings/details/listing_attributes';
 const BOOK = 'BOKGEZ6YBP6O';
+const FAILURE = 'Something went wrong, please try again later!';
 
 const type = (text: string, label: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
@@ -23,7 +24,8 @@ const submit = () => act(async () => fireEvent.press(screen.getByLabelText('Subm
 
 async function fillIn(price: string) {
   const marketplace = await openMarketplace('demo');
-  await openRoute('Listings', {screen: 'StartSelling', params: {osn: BOOK}});
+  await openRoute('Listings', {screen: 'OSNDetails', params: {osn: BOOK}});
+  fireEvent.press(await screen.findByText('START SELLING', {}, mayTakeLong));
   await screen.findByLabelText('Your selling price', {}, mayTakeLong);
   type(price, 'Your selling price');
   type('BOOK-1', 'Your SKU');
@@ -39,20 +41,24 @@ async function fillIn(price: string) {
 }
 
 test('a refused listing keeps what was filled in; an accepted one is made once', async () => {
-  const {sent} = await fillIn('999');
+  const {next, sent} = await fillIn('999');
   await submit();
   await screen.findByText('The price is above the MRP');
   screen.getByText('The marketplace could not list your product');
 
   type('299', 'Your selling price');
   expect(screen.queryByText('The price is above the MRP')).toBeNull();
+  next({path: FORM, status: 500});
+  await submit();
+  await screen.findByText(FAILURE);
   await submit();
   await screen.findByText('Submitted for Quality check!', {}, mayTakeLong);
+  expect(screen.queryByText(FAILURE)).toBeNull();
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(screen.queryByText('Submitted for Quality check!')).toBeNull());
   expect(screen.queryByLabelText('Submit')).toBeNull();
-  expect(sent()).toHaveLength(2);
-  expect(sent()[1]).toEqual({
+  expect(sent()).toHaveLength(3);
+  expect(sent()[2]).toEqual({
     attributes_response: [
       ['orvanta_selling_price', {value: '299', qualifier: 'INR'}],
       ['sku_id', {value: 'BOOK-1'}],
@@ -64,6 +70,8 @@ test('a refused listing keeps what was filled in; an accepted one is made once',
     ignore_warnings: false,
     server_data: {osn: BOOK},
   });
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('You are already selling this product');
 });
 
 test('a form that can not be loaded anew stays as it is', async () => {
@@ -71,7 +79,7 @@ test('a form that can not be loaded anew stays as it is', async () => {
   next({path: FORM, status: 500});
   const list = screen.UNSAFE_getAllByProps({refreshing: false}).at(-1)!;
   await act(async () => list.props.onRefresh());
-  await screen.findByText('Something went wrong, please try again later!');
+  await screen.findByText(FAILURE);
   expect(screen.getByLabelText('Your selling price').props.value).toBe('299');
 });
 

@@ -19,12 +19,10 @@ const looks = {
 interface EligibilityFootProps {
   eligibility: Eligibility;
   product: ProductSummary;
-  /** The seller has applied for an approval. */
-  onApplied: () => void;
 }
 
 /** Leads to selling the product, or says what stands in the way. */
-export function EligibilityFoot({eligibility, product, onApplied}: EligibilityFootProps) {
+export function EligibilityFoot({eligibility, product}: EligibilityFootProps) {
   const [, {gotoStartSelling, gotoBrandApprovalForm}] = useListingsNavigator();
   const {look, message, action} = eligibility;
   const {backgroundColor, color} = looks[look];
@@ -36,12 +34,11 @@ export function EligibilityFoot({eligibility, product, onApplied}: EligibilityFo
     },
     'APPLY FOR BRAND APPROVAL': {
       target: targets.APPLY_BRAND_APPROVAL,
-      open: () =>
-        gotoBrandApprovalForm({vertical, brand: product.brand ?? '', onSuccess: onApplied}),
+      open: () => gotoBrandApprovalForm({vertical, brand: product.brand ?? ''}),
     },
     'APPLY FOR VERTICAL APPROVAL': {
       target: targets.APPLY_VERTICAL_APPROVAL,
-      open: () => gotoBrandApprovalForm({vertical, onSuccess: onApplied}),
+      open: () => gotoBrandApprovalForm({vertical}),
     },
   };
   const act = () => {

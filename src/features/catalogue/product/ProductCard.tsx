@@ -17,7 +17,7 @@ export const ProductCard = ({
     imageUrl={product_images?.image_urls?.[0]}
     onPress={onPress}>
     {brand ? <Text>{`Brand: ${brand}`}</Text> : null}
-    <Text>{`Vertical: ${capitalizeSnakeCase(vertical ?? '')}`}</Text>
+    {vertical ? <Text>{`Vertical: ${capitalizeSnakeCase(vertical)}`}</Text> : null}
     {osn ? <Text selectable>{`OSN: ${osn}`}</Text> : null}
   </ProductRow>
 );

@@ -40,6 +40,7 @@ export function useNewListing(osn: string, onCreated: () => void) {
       });
       return false;
     }
+    snackbar.hide();
     const result = await run(osn, {
       attributes_response: form.responses().map(answer => withDefaults(form.fields, answer)),
       ignore_warnings: false,
