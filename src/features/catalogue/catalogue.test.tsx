@@ -27,6 +27,7 @@ async function fillIn(price: string) {
   await openRoute('Listings', {screen: 'OSNDetails', params: {osn: BOOK}});
   fireEvent.press(await screen.findByText('START SELLING', {}, mayTakeLong));
   await screen.findByLabelText('Your selling price', {}, mayTakeLong);
+  type('350', 'MRP');
   type(price, 'Your selling price');
   type('BOOK-1', 'Your SKU');
   type('12', 'Stock');
@@ -60,6 +61,7 @@ test('a refused listing keeps what was filled in; an accepted one is made once',
   expect(sent()).toHaveLength(3);
   expect(sent()[2]).toEqual({
     attributes_response: [
+      ['mrp', {value: '350', qualifier: 'INR'}],
       ['orvanta_selling_price', {value: '299', qualifier: 'INR'}],
       ['sku_id', {value: 'BOOK-1'}],
       ['stock_size', {value: '12'}],
