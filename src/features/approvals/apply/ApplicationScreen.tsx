@@ -14,7 +14,14 @@ import {useApplication} from './useApplication';
 
 const inputs: Record<string, FieldInput> = {
   BUTTON: DocumentInput,
-  OPTIONS: props => <OptionsInput {...props} searchAbove={5} />,
+  OPTIONS: ({onChange, ...props}) => (
+    <OptionsInput
+      {...props}
+      searchAbove={5}
+      // What the seller takes back does not return to what the server holds.
+      onChange={values => onChange(values ?? [{}])}
+    />
+  ),
 };
 const fileTracker = tracker.target('');
 
