@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
-import {navigationRef} from '@/runtime/links';
+import {navigationRef, openURL} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 
 jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
@@ -117,4 +117,16 @@ test('a code that was copied is told, where no form waits for it', async () => {
   await openRoute('Listings', {screen: 'HSNRecommendations', params: {vertical: 'book'}});
   fireEvent.press(await screen.findByText('HSN Code: 49011010', {}, mayTakeLong));
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('HSN Code 49011010 has been copied.'));
+});
+
+test('back from a product that the selection insights link to leads to where the seller was', async () => {
+  await openMarketplace('demo');
+  await openRoute('BrandApproval', {screen: 'BrandApprovalDetail', params: {id: 'BA-10455'}}, [
+    'Listings',
+  ]);
+  const link = `ovsellerapp://listings/osnDetail?osn=${BOOK}&sourceid=SELECTION_INSIGHTS_UI`;
+  await act(async () => openURL(link));
+  await screen.findByText('START SELLING', {}, mayTakeLong);
+  fireEvent.press(screen.getAllByLabelText('Back-Icon').at(-1)!);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BrandApprovalDetail'));
 });
