@@ -54,6 +54,7 @@ export function CropFrame({picture, turns, box}: CropFrameProps) {
         <View style={styles.picture}>
           <Image
             source={{uri: picture.uri}}
+            role="img"
             aria-label="Your photo"
             style={[size, {transform: [{rotate: `${-90 * turns}deg`}]}]}
           />

@@ -61,6 +61,7 @@ export function UploadDraftListingImage({
       <View style={styles.frame}>
         <Image
           source={{uri: image_value || fixImageUrl(preview_url) || placeholder}}
+          role="img"
           aria-label={isSample ? `Sample of ${name}` : name}
           resizeMode="contain"
           style={[styles.picture, isSample && styles.faded]}
