@@ -18,10 +18,10 @@ const type = (label: string, text: string) =>
 
 const boxes: AdGroup = {name: 'Boxes', commodityId: 701, listingIds: ['L1', 'L2']};
 
-/** The campaigns, with the terms of advertising accepted. */
-async function openCampaigns() {
+/** The campaigns, with the terms of advertising accepted or not. */
+async function openCampaigns({accepted = true} = {}) {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}});
+  marketplace.next({path: 'pla/tnc/accept', body: {accepted}});
   await openRoute('PLA', {screen: 'PLACampaignList'});
   await screen.findByText('Winter Bestsellers');
   const sent = (method: string, path: string) =>
@@ -43,6 +43,27 @@ test('a campaign is created once, though its button is pressed twice and the ans
   answer.come();
   await screen.findByText('Network Error');
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
+});
+
+test('nothing is created before the terms are accepted', async () => {
+  const {sent} = await openCampaigns({accepted: false});
+  const params = {adGroups: [boxes]};
+  act(() => navigationRef.navigate('PLA', {screen: 'PLACreateCampaign', params}));
+  await pressText('SKIP');
+  type('Campaign Name', 'Pongal');
+  await pressText('NEXT');
+  screen.getByText('Please accept Terms and Conditions for creating an Ads Campaign');
+  expect(sent('POST', '/pla/campaigns/create')).toHaveLength(0);
+});
+
+test('what a running campaign advertises stays in it', async () => {
+  await openCampaigns();
+  await pressText('Slow Movers');
+  fireEvent.press(await screen.findByLabelText('EDIT Action'));
+  fireEvent.press(await screen.findByLabelText(/^\d+ Listings$/));
+  await pressText('REVIEW');
+  await screen.findAllByText('Fulfilled by');
+  expect(screen.queryByText('REMOVE')).toBeNull();
 });
 
 test('of a running campaign only the difference is paid, also after a start that failed', async () => {
@@ -120,6 +141,15 @@ test('a bid in rupees never becomes a return, also while the prices are missing'
   draftActions.setCostModel('ROI');
   expect(getDraft()?.adGroups?.[0].cost).toBeNull();
   await waitFor(() => expect(getDraft()?.adGroups?.[0].cost).toBe(6));
+});
+
+test('listings that were chosen while a step was saved are not replaced by the answer', async () => {
+  await openMarketplace('demo');
+  draftActions.beginNew([boxes]);
+  const sent = getDraft()!;
+  draftActions.setAdGroups([{...boxes, listingIds: ['L3']}]);
+  draftActions.adoptSaved(saved, sent);
+  expect(getDraft()).toMatchObject({saved, adGroups: [{listingIds: ['L3']}]});
 });
 
 const saved: Campaign = {
