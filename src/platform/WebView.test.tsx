@@ -13,6 +13,14 @@ function mayLoad(url: string, request: object = {isTopFrame: true}): boolean {
   return shouldStartLoadWithLockIdentifier.mock.lastCall![0];
 }
 
+test('a video begins by itself, in its place, where the page is there for it', () => {
+  render(<WebView source={{uri: 'https://v.test'}} autoplaysVideos />);
+  expect(screen.UNSAFE_getByType('RNCWebView' as never).props).toMatchObject({
+    mediaPlaybackRequiresUserAction: false,
+    allowsInlineMediaPlayback: true,
+  });
+});
+
 test('the app is asked for links of every kind, and not for what frames and empty pages load', () => {
   const shouldLoad = jest.fn(() => false);
   render(<WebView source={{uri: 'https://d.test'}} shouldLoad={shouldLoad} />);

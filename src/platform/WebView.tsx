@@ -49,6 +49,8 @@ export interface WebViewProps {
   /** What the user agent ends with. */
   applicationName?: string;
   pullToRefresh?: boolean;
+  /** Videos in the page begin by themselves and play where they stand. */
+  autoplaysVideos?: boolean;
   /** On phones, unless told otherwise; a browser keeps pages as it likes. */
   cacheEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -65,6 +67,7 @@ export function WebView({
   scriptAtStart,
   applicationName,
   pullToRefresh,
+  autoplaysVideos = false,
   ...rest
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
@@ -97,6 +100,8 @@ export function WebView({
       injectedJavaScriptBeforeContentLoaded={scriptAtStart}
       applicationNameForUserAgent={applicationName}
       pullToRefreshEnabled={pullToRefresh}
+      mediaPlaybackRequiresUserAction={!autoplaysVideos}
+      allowsInlineMediaPlayback={autoplaysVideos}
       allowsBackForwardNavigationGestures
       cacheEnabled
       sharedCookiesEnabled

@@ -74,6 +74,7 @@ export function WebView({ref, source, renderError, style, ...props}: WebViewProp
         src={uri}
         srcDoc={'html' in source ? source.html : undefined}
         sandbox={'html' in source ? 'allow-popups' : undefined}
+        allow={props.autoplaysVideos ? 'autoplay; fullscreen' : undefined}
         onLoad={() => props.onLoadEnd?.(uri ?? '')}
         style={frameStyle}
       />

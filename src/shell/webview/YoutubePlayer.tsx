@@ -28,6 +28,7 @@ export function YoutubePlayer({videoId, playing}: YoutubePlayerProps) {
     <View style={{alignSelf: 'center', width, height: width / SHAPE}}>
       <WebView
         ref={view}
+        autoplaysVideos
         source={{
           // `enablejsapi`: a player in a frame then listens to the page around it.
           uri: `${envConfig.VIDEO_HOST}/embed/${encodeURIComponent(videoId)}?autoplay=1&playsinline=1&enablejsapi=1`,
