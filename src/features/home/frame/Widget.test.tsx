@@ -63,6 +63,13 @@ test('a widget that waits to be seen is asked for when the seller gets there', a
   await scrollTo(500);
   expect(screen.getByText('LIVE')).toBeOnTheScreen();
   expect(asked()).toBe(1);
+
+  // The dashboard is made anew, and what was below the widget stays where it was.
+  screen.unmount();
+  await scrollTo(5_000);
+  renderFeature('Homepage', () => <StateWidget lazy />);
+  expect(screen.getByText('LIVE')).toBeOnTheScreen();
+  await scrollTo(5_000);
 });
 
 test.each([

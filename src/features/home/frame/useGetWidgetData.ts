@@ -1,5 +1,6 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
-import {useGQLQuery} from '@/runtime/graphql';
+import {useState} from 'react';
+import {graphQLClient, useGQLQuery} from '@/runtime/graphql';
 import {useReturn} from '@/ui/page';
 
 interface WidgetQuery<Data, Variables, Model> {
@@ -7,7 +8,7 @@ interface WidgetQuery<Data, Variables, Model> {
   params: Variables;
   /** What the widget shows of an answer; nothing for one that it cannot draw anything of. */
   parser: (answer: Data) => Model | null | undefined;
-  /** Asks only once the widget comes into view. */
+  /** The first time, asks only once the widget comes into view. */
   lazy?: boolean;
 }
 
@@ -19,11 +20,13 @@ export function useGetWidgetData<Data, Variables extends OperationVariables, Mod
   query,
   params,
   parser,
-  lazy,
+  lazy = false,
 }: WidgetQuery<Data, Variables, Model>) {
+  // What was seen once stands at once when the dashboard is made anew, or the rest would move up.
+  const [waits] = useState(() => lazy && !graphQLClient.readQuery({query, variables: params}));
   const [{data, loading, error}, {fetch}] = useGQLQuery<Data, Variables>(query, {
     variables: params,
-    lazy,
+    lazy: waits,
     fetchPolicy: 'cache-and-network',
   });
   useReturn(() => {
