@@ -57,7 +57,7 @@ export function SelectionInsightsWidget() {
 
   return (
     <Widget dataLoaded={slides.length > 0} loader={isLoading && <InsightsWidgetLoader />}>
-      <WidgetHeader title={config?.title} icon={config?.icon} />
+      {config && <WidgetHeader title={config.title} icon={config.icon} />}
       <Carousel
         hasLoneDot
         data={slides}

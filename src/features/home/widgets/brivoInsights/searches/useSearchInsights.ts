@@ -28,7 +28,7 @@ export function useSearchInsights() {
     return {key: `search_trend${vertical}`, header, title};
   });
   const error = recommended.error ?? searches.error;
-  const isToCome = verticals.length > 0 && !searches.data && !error;
+  const isToCome = Boolean(verticals[0]) && !searches.data && !error;
   return {rows, error, loading: recommended.loading || isToCome};
 }
 
