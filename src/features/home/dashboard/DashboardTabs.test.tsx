@@ -1,16 +1,16 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {flagStore} from '@/runtime/stores';
+import {places} from '../places';
 import {DashboardTabs} from './DashboardTabs';
 
-test('a widget can be for those sellers alone who have a flag', () => {
-  const challenge = {
-    Widget: () => <Text>Challenge</Text>,
-    isShown: ({enableGamificationFlow}: {enableGamificationFlow?: boolean}) =>
-      enableGamificationFlow === true,
-  };
-  render(<DashboardTabs cards={[{key: 'challenge'}]} components={{challenge}} />);
-  expect(screen.queryByText('Challenge')).toBeNull();
-  act(() => flagStore.setState(({keys}) => ({keys: {...keys, enableGamificationFlow: true}})));
-  expect(screen.getByText('Challenge')).toBeOnTheScreen();
+test('the flags decide who has challenges, and who has price recommendations', () => {
+  const keys = ['gamification', 'price_recommendation'];
+  const named = keys.map(key => [key, {...places.widgets[key], Widget: () => <Text>{key}</Text>}]);
+  render(<DashboardTabs cards={keys.map(key => ({key}))} components={Object.fromEntries(named)} />);
+  const shown = () => screen.getAllByText(/./).map(({props}) => props.children);
+  expect(shown()).toEqual(['price_recommendation']);
+  const flags = {enableGamificationFlow: true, enableReverseAPIChanges: true};
+  act(() => flagStore.setState(({keys}) => ({keys: {...keys, ...flags}})));
+  expect(shown()).toEqual(['gamification']);
 });

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {AppState} from 'react-native';
+import {Alert, AppState} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {watchWay} from '@test/watchWay';
@@ -130,9 +130,11 @@ test('without a story to play there is nothing to open, unless it leads elsewher
   screen.unmount();
 
   await openHome([], {actionType: 'REDIRECT_URL', redirectUrl: 'https://year.test'});
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation();
   jest.mocked(openOutside).mockRejectedValueOnce(new Error('No app takes it'));
   fireEvent.press(screen.getByLabelText('Your stories'));
   expect(openOutside).toHaveBeenCalledWith('https://year.test');
+  await waitFor(() => expect(tell.mock.lastCall?.[1]).toBe('Unable to open the link'));
 });
 
 test.each([

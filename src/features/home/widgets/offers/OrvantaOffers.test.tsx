@@ -96,6 +96,13 @@ test('arrows lead through sales, themes and offers for the own group, and no fur
   expect(screen.getByText('For gold')).toBeOnTheScreen();
 });
 
+test('themes are for sellers who are in no special group', async () => {
+  const cohortOffers = {GOLD: [{OfferTitle: 'For gold', OfferCallout: null, ctaAction: null}]};
+  await openOffers({cohortOffers, tags: [['Winter', 1]], cohorts: ['GOLD']});
+  expect(screen.getByText('For gold')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Next offers')).toBeNull();
+});
+
 const list = 'https://seller.test/index.html#dashboard/promo/ov/listV2';
 
 test.each([
