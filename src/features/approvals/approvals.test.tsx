@@ -179,6 +179,22 @@ test('requests fit the status that was chosen last, however slowly others come',
   expect(screen.queryByText('Request ID: BA-10431')).toBeNull();
 });
 
+test('a request that is found late stays closed while another id is written', async () => {
+  const {next} = await openMarketplace('demo');
+  await openRoute('BrandApproval', {screen: 'BrandApprovalDetailsSearch'});
+  const field = await screen.findByPlaceholderText('Search by a Request ID', {}, mayTakeLong);
+  const slow = moment();
+  next({path: '/questionnaire/BA-10455', after: slow.comes});
+  fireEvent.changeText(field, 'BA-10455');
+  fireEvent(field, 'submitEditing');
+  fireEvent.changeText(field, 'BA-1048');
+  await act(async () => slow.come());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BrandApprovalDetailsSearch');
+  fireEvent.changeText(field, 'BA-10482');
+  fireEvent(field, 'submitEditing');
+  await screen.findByText('Request ID: BA-10482');
+});
+
 test('a request is loaded whatever its link claims, and its documents can be kept', async () => {
   await openMarketplace('demo');
   const params = {id: 'BA-10455', request: '1'};

@@ -42,6 +42,11 @@ function RequestSearch() {
     tracker.target(SEARCH_AGAIN).click();
     change('');
   };
+  // No request may open while the seller is writing the id of another.
+  const write = (id: string) => {
+    submit('');
+    change(id);
+  };
   useReturn(() => change(''));
 
   return (
@@ -49,7 +54,7 @@ function RequestSearch() {
       search={[
         {...text, history},
         // Only what was found is worth remembering.
-        {change, submit, history: {add, remove, clearAll, onSelect: submit}},
+        {change: write, submit, history: {add, remove, clearAll, onSelect: submit}},
       ]}
       placeholder="Search by a Request ID"
       tracker={tracker}
