@@ -13,7 +13,10 @@ interface SearchPageProps {
   placeholder: string;
   tracker?: PageTracker;
   /** What the tracker calls the presses; without it they go unheard. */
-  targets?: Record<Press, string>;
+  targets?: Record<Press, string> & {
+    /** A submitted text is a click, too, unless the page's reports know it without a verb. */
+    submitVerb?: 'plain';
+  };
   /** Opens a scanner. */
   onScan?: () => void;
   /** Another way to search, at the end of the field. */
@@ -44,7 +47,8 @@ export function SearchPage({
   const reported =
     <Args extends unknown[]>(press: Press, action: (...args: Args) => void) =>
     (...args: Args) => {
-      if (targets) tracker?.target(targets[press]).click();
+      const verb = (press === 'submit' && targets?.submitVerb) || 'click';
+      if (targets) tracker?.target(targets[press])[verb]();
       action(...args);
     };
   return (

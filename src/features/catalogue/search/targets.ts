@@ -10,9 +10,10 @@ export const targets = {
 export const searchTargets = {
   clear: 'Search_Clear',
   submit: 'Search_Submit',
+  submitVerb: 'plain',
   chooseEarlier: 'History_Item',
   removeEarlier: 'History_Clear',
   clearHistory: 'History_Clear_All',
-};
+} as const;
 
 export const tracker = registerPage('Listings', 'Category_Search');
