@@ -111,7 +111,12 @@ test('a brand is approved by its own check alone', async () => {
   expect(await screen.findAllByText(SOMETHING_WRONG)).not.toHaveLength(0);
   await press('CHECK BRAND');
   await press('APPLY BRAND APPROVAL');
-  await waitFor(() => expect(inFront()?.name).toBe('BrandApprovalForm'));
+  await waitFor(() =>
+    expect(inFront()).toMatchObject({
+      name: 'BrandApprovalForm',
+      params: {vertical: 'toy', brand: 'Kilkari'},
+    }),
+  );
   const {onSuccess} = withoutSlips(inFront()?.params) as {onSuccess: () => void};
   next({path: STATUS, body: {approval_status: 'APPROVAL_PENDING'}});
   await act(async () => {
