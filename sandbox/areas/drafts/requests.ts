@@ -1,6 +1,7 @@
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Draft, draftsOf} from '../../shop/drafts';
+import {verticalName} from '../catalogue/products';
 
 type Search = {
   page_no: number;
@@ -87,12 +88,17 @@ export const requests: Area = {
     }),
 
     'GET /listings/filter/OFF_STORE/:attribute'({shop, params}: SellerCall) {
-      const {attribute} = params;
-      const values =
-        attribute === 'draft_state'
-          ? Object.entries(states).map(([id, display_name]) => ({id, display_name}))
-          : [...new Set(draftsOf(shop).map(filters.find(({id}) => id === attribute)!.read))].sort();
-      return {search_filter_value: {[attribute]: values}};
+      const {id = '', read} = filters.find(({id}) => id === params.attribute) ?? {};
+      const found = id === 'draft_state' ? Object.keys(states) : draftsOf(shop).map(read!).sort();
+      const names: Record<string, (value: string) => string> = {
+        draft_state: state => states[state as Draft['state']],
+        vertical: verticalName,
+      };
+      const values = [...new Set(found)].map(value => ({
+        id: value,
+        display_name: names[id]?.(value) ?? value,
+      }));
+      return {search_filter_value: {[id]: values}};
     },
   },
 };

@@ -5,7 +5,7 @@ import {RetryIcon} from '@/kits/attachments';
 import {cropPicture} from '@/platform/pictureEditor';
 import {Sandbox} from '@/platform/pictureFolder';
 import {type IconProps} from '@/ui/icons';
-import {Row, Touchable} from '@/ui/layout';
+import {Row, Touchable, useDimensions} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
@@ -23,6 +23,7 @@ import {useUpload} from './useUpload';
 function EditImage(flow: EditImageFlow) {
   const [sandbox] = useState(() => new Sandbox());
   const {isSending, progress, send} = useUpload(sandbox, flow);
+  const [{safeAreaInsets}] = useDimensions();
   const [turns, setTurns] = useState(0);
   const box = useSharedValue(wholePicture);
   const {photo, isLoading, choose} = usePhoto(sandbox, {
@@ -61,7 +62,7 @@ function EditImage(flow: EditImageFlow) {
       request={{loading: isLoading}}
       style={styles.page}>
       {photo && <CropFrame picture={photo} turns={turns} box={box} />}
-      <Row justify="space-between" style={styles.bar}>
+      <Row justify="space-between" style={[styles.bar, {marginBottom: safeAreaInsets.bottom}]}>
         <Row spacing={24}>
           <EditActionBtn
             label="Rotate"
