@@ -11,11 +11,12 @@ const screensOf = (make: (row: RootRouteRow) => ComponentType<object>): Screens 
   Object.fromEntries(rootRoutes.map(row => [row.name, make(row)]));
 
 function contentOf(row: RootRouteRow): ComponentType<object> {
-  const {area, title, loadWithTabs} = row;
-  if (!area) return screenOf(row);
+  const {area, load, loadWithTabs} = row;
+  if (load) return screenOf(load);
+  if (!area) return () => null; // of a development build
   const Area = () => <AreaStack area={area} />;
   if (!loadWithTabs) return Area;
-  const ScreenWithTabs = screenOf({title, load: loadWithTabs});
+  const ScreenWithTabs = screenOf(loadWithTabs);
   return function AreaOfDrawer(props) {
     return useHasBottomTabs() ? <ScreenWithTabs {...props} /> : <Area />;
   };

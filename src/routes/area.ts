@@ -6,12 +6,12 @@ export interface ScreenProps<Params = object | undefined> {
 }
 
 export interface ScreenRow<Params = never> {
-  /** What the browser's tab says, and the screen itself while it is still to come. */
+  /** What the browser's tab says. */
   title: string;
   /** The link path below the area's that opens it; missing: no link does. */
   path?: string;
-  /** The screen, its code fetched when it is first opened. Missing: still to come. */
-  load?: () => Promise<(props: ScreenProps<Params>) => ReactNode>;
+  /** The screen, its code fetched when it is first opened. */
+  load: () => Promise<(props: ScreenProps<Params>) => ReactNode>;
   /** How it comes in, where that is not the phone's own way. */
   animation?: 'none' | 'slide_from_bottom';
 }

@@ -1,2 +1,2 @@
 export {ControlPanel} from './ControlPanel';
-export {type ControlPanelKey, type ControlPanelTileData} from './tiles';
+export {type ControlPanelTileData} from './tiles';

@@ -1,8 +1,6 @@
-export {escapeHtml} from './escapeHtml';
 export {IncidentLine} from './IncidentLine';
 export {type IssueAttachment, type IssueThread, type SupportIssue} from './records';
 export {ReplyBox} from './ReplyBox';
 export {checkSupportFile, uploadToSupport} from './supportFiles';
 export {ThreadView} from './ThreadView';
 export {mayDiscardReply, type Reply, useReplyDraft} from './useReplyDraft';
-export {Warning} from './Warning';

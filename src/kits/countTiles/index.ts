@@ -1,1 +1,1 @@
-export {type CountTile, CountTiles} from './CountTiles';
+export {CountTiles} from './CountTiles';

@@ -1,4 +1,4 @@
-export {getFiltersApplied, isSameValue, mergeAppliedFilters, readRange} from './appliedFilters';
+export {getFiltersApplied, isSameValue, readRange} from './appliedFilters';
 export {FilterPanel} from './FilterPanel';
 export {Filters} from './Filters';
 export type {
@@ -9,11 +9,10 @@ export type {
   FilterSubCategory,
   ListCategory,
   QuickFilterChip,
-  RangeCategory,
   RangeControlProps,
   SubCategorySelection,
 } from './model';
-export {changeSelection, treeSelectionHandler} from './selectionHandlers';
+export {changeSelection} from './selectionHandlers';
 export {type FilterKind, readOptions, readTree} from './server/filterKinds';
 export {getSelectedIds, getSort} from './server/searchParameters';
 export {useServerFilters} from './server/useServerFilters';

@@ -1,5 +1,4 @@
 export {
-  BulkActionConfirmationMsg,
   BulkActionFailureMsg,
   BulkActions,
   BulkActionSuccessMsg,

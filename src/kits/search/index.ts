@@ -1,7 +1,7 @@
-export {BarcodeScanIcon, HistoryIcon, IconSlot} from './icons';
+export {BarcodeScanIcon, IconSlot} from './icons';
 export {SearchHistory} from './SearchHistory';
 export {SearchNavbar} from './SearchNavbar';
 export {SearchPage} from './SearchPage';
 export {useSearch} from './useSearch';
-export {type SearchHistoryEntry, useSearchHistory} from './useSearchHistory';
+export {useSearchHistory} from './useSearchHistory';
 export {useSearchWithHistory} from './useSearchWithHistory';

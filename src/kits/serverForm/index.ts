@@ -1,7 +1,7 @@
 export {answerOf, rowsOf} from './entityRows';
-export {type FieldIcon, type FieldInput, type FieldInputProps} from './FieldInput';
+export {type FieldInput, type FieldInputProps} from './FieldInput';
 export {OptionsInput} from './OptionsInput';
-export {type FormContents, type FormRules, listingRules, ruleHolds} from './rules';
+export {type FormRules, listingRules, ruleHolds} from './rules';
 export {
   type AttributeResponse,
   type FieldDependency,
@@ -9,6 +9,6 @@ export {
   type SchemaField,
   textOf,
 } from './schema';
-export {type FieldExtras, ServerField} from './ServerField';
+export {type FieldExtras} from './ServerField';
 export {ServerFields} from './ServerFields';
 export {type ServerForm, useServerForm, withoutNulls} from './useServerForm';

@@ -10,6 +10,5 @@ export {
 export {analyticsManager, registerPage} from './manager';
 export {updateUserProperty} from './mixPanelClient';
 export {type PageTracker} from './PageTracker';
-export {type AnalyticsUser} from './types';
 export {useErrorReportingAttributes} from './useErrorReportingAttributes';
 export {useScreenTracking, withScreenTracking} from './withScreenTracking';

@@ -1,8 +1,2 @@
-export {
-  devAppConfig,
-  getDefaultAppConfig,
-  releaseAppConfig,
-  zepAppConfig,
-  type AppConfig,
-} from './appConfig';
-export {__DEV__, __PRODUCTION__, __ZEP__, envConfig} from './edition';
+export {devAppConfig, getDefaultAppConfig, zepAppConfig, type AppConfig} from './appConfig';
+export {__DEV__, __PRODUCTION__, envConfig} from './edition';

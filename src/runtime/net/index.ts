@@ -1,7 +1,7 @@
 export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
-export {createAPIClient, mapiClient, registerInstallation, withTokenRefresh} from './clients';
-export {listMapConcatenator, listRows, type Concatenator, type ListMap} from './listMap';
+export {createAPIClient, registerInstallation, withTokenRefresh} from './clients';
+export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
 export {
   MakeRequest,
@@ -10,18 +10,11 @@ export {
   type RequestError,
   type RequestResult,
 } from './MakeRequest';
-export {getGlobalProps, getMapiHeaders, mobileApiTarget} from './mapiHeaders';
+export {mobileApiTarget} from './mapiHeaders';
 export {readReply} from './readReply';
-export {RequestFailure, type APIClient, type Reply, type RequestConfig} from './request';
+export {RequestFailure} from './request';
 export {onSessionEnd} from './sessionEnd';
-export {type CacheOptions} from './requestCache';
 export {useAction} from './useAction';
 export {useLoad, type Loaded} from './useLoad';
-export {usePaginationReq, type PaginationReqState} from './usePaginationReq';
-export {
-  useRequest,
-  type CallResult,
-  type RequestActions,
-  type RequestOptions,
-  type RequestState,
-} from './useRequest';
+export {usePaginationReq} from './usePaginationReq';
+export {useRequest, type CallResult} from './useRequest';

@@ -31,9 +31,6 @@ export const withMapiHeaders =
   async request =>
     send({...request, headers: {...request.headers, ...getMapiHeaders()}});
 
-/** For files and web pages, which reach the mobile API without a client. */
-export const getGlobalProps = () => ({headers: getMapiHeaders(), baseUrl: getBaseURL()});
-
 /**
  * Where a file or page lies, and the headers to ask for it with. The session goes along only to our
  * own API: server records and pages name addresses of any host.

@@ -6,8 +6,6 @@ export {
   getSessionNumber,
   onUserReset,
   resetAllUserStores,
-  type PersistedStore,
-  type Store,
 } from './createStore';
 export {useStore} from 'zustand';
 export {deleteFromDeviceStorage, getDeviceStorage, setDeviceStorage} from './rawStorage';

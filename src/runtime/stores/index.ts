@@ -1,4 +1,4 @@
-export {appUpdateStore, getAppConfig, type AppUpdate} from './appUpdate';
+export {appUpdateStore, getAppConfig} from './appUpdate';
 export {debugSettings, updateDebugSettings, type DebugSettings} from './debugSettings';
 export {
   deviceConfigStore,
@@ -12,7 +12,6 @@ export {
   getCodePushVersion,
   getDeviceDetails,
   setDeviceDetails,
-  type DeviceDetails,
 } from './deviceDetails';
 export {
   DCSFeaturesToFetch,
@@ -24,4 +23,4 @@ export {
 } from './flags';
 export {chooseNavigationMode, chosenNavigationMode} from './navigationMode';
 export {getSellerData, sellerStore, setSellerLoginData, type SellerProfile} from './seller';
-export {getUserHeaders, setUserHeaders, userHeadersStore, type UserHeaders} from './userHeaders';
+export {getUserHeaders, setUserHeaders} from './userHeaders';

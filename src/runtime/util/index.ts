@@ -1,5 +1,5 @@
 export {isRecord, parseJson, safeStringify, type JsonRecord} from './json';
-export {latestCall, type LatestCall} from './latestCall';
+export {latestCall} from './latestCall';
 export {mergeDeep} from './merge';
 export {outbox, type OutboxStore} from './outbox';
 export {PerformanceLogger} from './PerformanceLogger';

@@ -2,6 +2,5 @@ export {askForRating} from './askForRating';
 export {FeatureRating} from './FeatureRating';
 export {type Pace} from './feedbackBackoff';
 export {onRatingsSelected} from './onRatingsSelected';
-export {OrvantaFeedback} from './OrvantaFeedback';
 export {OrvantaRating} from './OrvantaRating';
 export {showRating} from './showRating';

@@ -15,7 +15,7 @@ export const AreaStack = ({area}: {area: AnyArea}) => (
       <Stack.Screen
         key={name}
         name={name}
-        component={screenOf(row)}
+        component={screenOf(row.load)}
         options={{title: row.title, animation: row.animation}}
       />
     ))}

@@ -1,5 +1,4 @@
 export {AreaStack} from './AreaStack';
-export {ComingPart, ComingScreen} from './ComingScreen';
 export {LazyPiece} from './LazyPiece';
 export {LazyScreen, loadScreen} from './LazyScreen';
 export {ScreenNet} from './ScreenNet';

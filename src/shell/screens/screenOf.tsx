@@ -1,15 +1,13 @@
 import {type ComponentType, useMemo} from 'react';
 import {type ScreenProps, type ScreenRow} from '@/routes';
 import {withoutSlips} from '../navigation';
-import {ComingScreen} from './ComingScreen';
 import {LazyScreen} from './LazyScreen';
 
-type Row = Pick<ScreenRow, 'title' | 'load'>;
+type Load = ScreenRow['load'];
 
-const screens = new WeakMap<Row, ComponentType<object>>();
+const screens = new WeakMap<Load, ComponentType<object>>();
 
-function make({title, load}: Row): ComponentType<object> {
-  if (!load) return () => <ComingScreen title={title} />;
+function make(load: Load): ComponentType<object> {
   // The parameters are the row's own affair: whoever opens the screen was held to them.
   return function OpenScreen(props) {
     // A part of another screen has no route.
@@ -20,9 +18,9 @@ function make({title, load}: Row): ComponentType<object> {
   };
 }
 
-/** One component a row, made once: a navigator mounts a screen anew when its component changes. */
-export function screenOf(row: Row): ComponentType<object> {
-  const screen = screens.get(row) ?? make(row);
-  screens.set(row, screen);
+/** One component a screen, made once: a navigator mounts it anew when its component changes. */
+export function screenOf(load: Load): ComponentType<object> {
+  const screen = screens.get(load) ?? make(load);
+  screens.set(load, screen);
   return screen;
 }

@@ -1,6 +1,5 @@
 export {BaseWebView} from './BaseWebView';
 export {ModalWithWebView} from './ModalWithWebView';
-export {isOnDashboard} from './pageHost';
 export {questionsPage} from './questionsPage';
 export {RenderError} from './RenderError';
 export {SellerDashboardLoggedOutWebView} from './SellerDashboardLoggedOutWebView';

@@ -1,4 +1,3 @@
-export {DateFormat, ReadableDateFormat} from './DateFormat';
 export {DatePicker} from './DatePicker';
 export {DateRangePicker} from './DateRangePicker';
 export {formatDate, readMoment} from './moments';

@@ -1,7 +1,7 @@
-export {Cost, Rupee} from './amounts';
+export {Rupee} from './amounts';
 export {Card, CardLayout} from './Card';
 export {ChipsFilter, FilterChips} from './chipRows';
-export {Chips, type ChipVariant, themedStyle} from './Chips';
+export {Chips} from './Chips';
 export {ChoiceChips} from './ChoiceChips';
 export {DividerComponent, DottedDivider, ThinDivider} from './dividers';
 export {EmptyHolder} from './EmptyHolder';
@@ -16,5 +16,5 @@ export {ProgressBar} from './ProgressBar';
 export {Skeleton} from './Skeleton';
 export {StateMessage} from './StateMessage';
 export {ISSUE_STATUS, StatusBadge} from './StatusBadge';
-export {StatusBullet, StatusType} from './StatusBullet';
+export {StatusBullet} from './StatusBullet';
 export {Triangle} from './Triangle';

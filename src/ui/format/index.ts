@@ -5,7 +5,6 @@ export {
   formatIndianShortNumber,
   interpolateValue,
   isNumber,
-  isNumeric,
   parseNumber,
   readableNum,
   round,

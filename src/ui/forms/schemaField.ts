@@ -3,9 +3,6 @@ import type {KeyboardTypeOptions} from 'react-native';
 export const FormFieldDataType = {STRING: 'STRING', DECIMAL: 'DECIMAL', INT: 'INT'} as const;
 export type FormFieldDataType = keyof typeof FormFieldDataType;
 
-/** How one field of a server-described form can depend on another. */
-export const FormFieldDependencyType = {VISIBLE: 'VISIBILITY', MANDATORY: 'MANDATORY'} as const;
-
 /** One value of a server-described field; the field itself always holds a list of them. */
 export interface AttributeValue {
   value?: string | number | AttributeRow[] | null;

@@ -3,6 +3,4 @@ export {Chevron} from './Chevron';
 export {CloseIconCircular} from './CloseIconCircular';
 export {createIcon, createPressableIcon, type IconProps} from './createIcon';
 export * from './glyphs';
-export {HamburgerIcon} from './HamburgerIcon';
 export {ImageIcon} from './ImageIcon';
-export {SvgIcon} from './SvgIcon';

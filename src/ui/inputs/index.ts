@@ -1,13 +1,12 @@
-export {disabledFieldIconColor, disabledFieldTextColor} from './disabledField';
 export {EmailInput} from './EmailInput';
-export {Field, FieldLabel} from './Field';
+export {Field} from './Field';
 export {FieldError} from './FieldError';
-export {FieldLayout, type FieldLayoutProps, InputLayout} from './FieldLayout';
-export {ErrorText, Label, Title} from './formTexts';
-export {Input, type InputProps} from './Input';
+export {FieldLayout} from './FieldLayout';
+export {ErrorText, Title} from './formTexts';
+export {Input} from './Input';
 export {LabelledInput, type LabelledInputProps} from './LabelledInput';
 export {CheckboxOptionItem, RadioOptionItem} from './optionItems';
 export {SearchInput} from './SearchInput';
 export {TextArea} from './TextArea';
 export {TextBox} from './TextBox';
-export {TextField, type TextFieldProps} from './TextField';
+export {TextField} from './TextField';

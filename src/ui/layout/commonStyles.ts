@@ -18,10 +18,6 @@ export const CommonStyles = StyleSheet.create({
   leftMargin: {marginLeft: Dimens.Keyline12},
 });
 
-const lineHeights: Record<number, number> = {16: 24, 12: 16, 10: 16};
-
-export const GetFontStyles = (fontSize: number) => ({fontSize, lineHeight: lineHeights[fontSize]});
-
 export const cardStyles = StyleSheet.create({
   fullHeight: {flex: 1},
   cardShadow: {

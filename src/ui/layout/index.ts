@@ -1,13 +1,12 @@
-export {cardStyles, CommonStyles, GetFontStyles} from './commonStyles';
+export {cardStyles, CommonStyles} from './commonStyles';
 export {Container} from './Container';
 export {Grid} from './Grid';
 export {InViewport} from './InViewport';
-export {LowerEdge, TAB_BAR_HEIGHT, useLowerEdge, useRoomAtEnd} from './lowerEdge';
+export {LowerEdge, TAB_BAR_HEIGHT, useRoomAtEnd} from './lowerEdge';
 export {useNativeDriver} from './nativeDriver';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
 export {scrollsByKeys} from './scrollsByKeys';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';
-export {styled} from './styled';
 export {slopFor, Touchable, type TouchableProps} from './Touchable';
 export {useAnimatedFlag} from './useAnimatedFlag';
 export {useDimensions, useKeyboardShown} from './useDimensions';

@@ -2,6 +2,5 @@ export {EmptyList} from './EmptyList';
 export {LeavingCard} from './LeavingCard';
 export {ListError, type ListErrorProps} from './ListError';
 export {ListHeader} from './ListHeader';
-export {PaginatedView, type PaginatedViewProps} from './PaginatedView';
 export {type CardActions, closeGap, useCardActions} from './useCardActions';
 export {Pagination, type PaginationProps} from './Pagination';

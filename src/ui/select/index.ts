@@ -1,21 +1,7 @@
 export {choose, chooseSeveral} from './choose';
-export {Debounce, Throttle} from './delays';
-export {FORM_ACTION, FormSelectDrawer, type FormSelectDrawerProps} from './FormSelectDrawer';
+export {Throttle} from './delays';
+export {FORM_ACTION, FormSelectDrawer} from './FormSelectDrawer';
 export {ItemSelect} from './ItemSelect';
-export {matchesWords} from './matchesWords';
-export {type QualifiedOption, Select, type SelectProps} from './Select';
-export {
-  SelectDrawer,
-  type SelectDrawerProps,
-  type SelectOption,
-  type SelectValue,
-} from './SelectDrawer';
-export {
-  getSelectionGroupType,
-  SELECTION_GROUP_TYPE,
-  type SelectionGroupState,
-  type SelectionItem,
-  type SelectionTypeName,
-} from './selectionRules';
-export {useDebouncedInput, useDelayedInput, useThrottledInput} from './useDelayedInput';
-export {type SelectionActions, useSelectionGroup} from './useSelectionGroup';
+export {type QualifiedOption, Select} from './Select';
+export {SelectDrawer} from './SelectDrawer';
+export {useDebouncedInput, useThrottledInput} from './useDelayedInput';

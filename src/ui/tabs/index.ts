@@ -12,5 +12,3 @@ export {
 export {type SectionLabel, TAB_STRIP_HEIGHT} from './SectionTabs';
 export {SearchBarDummy} from './SearchBarDummy';
 export {Tab, Tabs, useTabs} from './Tabs';
-export {useTabList} from './useTabList';
-export type {TabTheme} from './tabThemes';

@@ -1,5 +1,5 @@
-export {getFontFamily, getFontFamilyFromWeight} from './faces';
+export {getFontFamily} from './faces';
 export {LinkText} from './LinkText';
 export {PressableText} from './PressableText';
 export {Text, type TextProps} from './Text';
-export {fontStylesGn, TextType} from './textTypes';
+export {TextType} from './textTypes';

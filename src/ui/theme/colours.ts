@@ -125,5 +125,3 @@ export const GlobalColors = {
 export const Shadow = {CardShadow: '#EEEEEE'} as const;
 
 export const GraphColor = {barColorNormal: OvColors.Blue, barColorRed: OvColors.Coral} as const;
-
-export const MetricsTextColors = {Gold: '#F5A623'} as const;

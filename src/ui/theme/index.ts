@@ -1,5 +1,5 @@
 export * from './colours';
 export * from './dimensions';
 export {orvantaPalette} from './palette';
-export {getThemeByMapping, loginTheme, orvantaTheme, type Theme, type ThemeId} from './themes';
-export {type StyleFactory, ThemeProvider, useTheme} from './ThemeProvider';
+export {loginTheme, orvantaTheme, type Theme} from './themes';
+export {ThemeProvider, useTheme} from './ThemeProvider';

@@ -1,4 +1,4 @@
 export {ftueStorage} from './ftueStorage';
 export type {TutorialStep} from './tour';
 export {TutorialView, withTutorialView} from './TutorialView';
-export {type TutorialOptions, type TutorialProps, withTutorial} from './withTutorial';
+export {type TutorialProps, withTutorial} from './withTutorial';

@@ -20,7 +20,7 @@ import {targets, tracker} from './targets';
 import {useManifest} from './useManifest';
 
 /** The returns' own first screen, without a route: it knows that it is a part here. */
-const Returns = screenOf(returns.screens.ReturnsHome);
+const Returns = screenOf(returns.screens.ReturnsHome.load);
 
 /** Reports each view of the area when it is first seen. */
 function useViewEvents() {

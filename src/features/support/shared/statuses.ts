@@ -52,6 +52,3 @@ export const getTicketBadgeTone = (status: string) => {
   const tone = SUPPORT_ISSUE_STATUS[status]?.tone;
   return tone && tones[tone];
 };
-
-export const getTicketStatusForIssue = (status: string): string | undefined =>
-  SUPPORT_ISSUE_STATUS[status]?.bucket;
