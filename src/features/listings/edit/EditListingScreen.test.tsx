@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type ListingChange, type ListingRecord} from '@/kits/listings';
@@ -74,6 +74,20 @@ test('a price is checked, sent with its unit, and the form shows what the server
   save();
   await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
   expect(changes()).toHaveLength(2);
+});
+
+test('what a sale brings in follows the price: as it is typed, and once it is saved', async () => {
+  await openForm({formType: 'PRICING', isPrice: true});
+  fireEvent.press(await screen.findByLabelText('What you earn at this price'));
+  const [price] = screen.getAllByDisplayValue(/^\d{2,}$/);
+  await screen.findByText(`₹${price.props.value}`);
+  type(price.props.value as string, '222');
+  await screen.findByText('₹222');
+  save();
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Price Edit Successful'));
+  // As long as the card waits for a pause in the typing.
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  await screen.findByText('₹222');
 });
 
 test('a package that is added after one was removed is empty, and what shows is sent', async () => {

@@ -41,6 +41,7 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
   const [page, scroll] = useScrollOnce();
   const [highlighted, setHighlighted] = useState(() => highlightOf(visit));
   const [showsSettlement, setShowsSettlement] = useState(false);
+  const [savings, setSavings] = useState(0);
   const settledPrice = useSettled(form.typedPrice);
   const price = settledPrice || form.typedPrice;
   const title = titleOf(visit);
@@ -49,6 +50,8 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
     setHighlighted(undefined);
     await schema.reload();
     form.forget();
+    // The settlement, too, goes by what the listing is now.
+    setSavings(savings + 1);
   });
   const save = useAction(form.save);
 
@@ -125,6 +128,7 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
         {showsSettlement && (
           <SettlementDetailsCard
             listingId={listingID}
+            renderId={savings}
             attributes={
               price ? [{key: FIELD_KEYS.ORVANTA_SELLING_PRICE, data: [{value: price}]}] : undefined
             }
