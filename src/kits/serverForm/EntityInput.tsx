@@ -18,7 +18,7 @@ interface EntityInputProps extends FieldInputProps {
 }
 
 /** A group of fields that can be filled in several times, such as the packages of a product. */
-export function EntityInput({field, values, onChange, Part}: EntityInputProps) {
+export function EntityInput({field, values, disabled, onChange, Part}: EntityInputProps) {
   const {title, is_repeatable, entity_definition} = field;
   const definition = entity_definition ?? [];
   const fields = definition
@@ -31,24 +31,30 @@ export function EntityInput({field, values, onChange, Part}: EntityInputProps) {
       {rows.map((row, position) => (
         <View key={position}>
           {position > 0 ? <Text role="heading">{`${title} ${position + 1}`}</Text> : null}
-          {fields.map(part => (
-            <Part
-              key={part.key}
-              field={part}
-              values={row[part.key] ? [row[part.key]] : []}
-              onChange={changed =>
-                report(replaceAt(rows, position, {...row, [part.key]: changed?.[0] ?? {value: ''}}))
-              }
-            />
-          ))}
-          {position > 0 ? (
+          {fields.map(part => {
+            const own = row[part.key] ? [row[part.key]] : [];
+            return (
+              <Part
+                key={part.key}
+                // What can't be changed shows the default, which holds those of all rows.
+                field={{...part, default_value: own, ...(disabled && {is_editable: false})}}
+                values={own}
+                onChange={changed =>
+                  report(
+                    replaceAt(rows, position, {...row, [part.key]: changed?.[0] ?? {value: ''}}),
+                  )
+                }
+              />
+            );
+          })}
+          {position > 0 && !disabled ? (
             <Button variant="outline" onPress={() => report(removeAt(rows, position))}>
               {`Remove ${title} ${position + 1}`}
             </Button>
           ) : null}
         </View>
       ))}
-      {is_repeatable ? (
+      {is_repeatable && !disabled ? (
         <Button
           disabled={!isComplete(definition, rows.at(-1))}
           onPress={() => report([...rows, {}])}>

@@ -138,3 +138,25 @@ test('packages are added once the last is filled in, and a removed one leaves no
   fireEvent.press(screen.getByText('Add Another Package'));
   expect(weights().map(([weight]) => weight)).toEqual(['1', '7', undefined]);
 });
+
+test('packages that are not to be changed each show their own values, and nothing to press', () => {
+  const weight = {
+    key: 'weight',
+    title: 'Weight',
+    type: 'TEXTFIELD',
+    default_value: [{value: '1'}, {value: '2'}],
+  };
+  show({
+    key: 'packages',
+    title: 'Package',
+    type: 'ENTITY',
+    is_editable: false,
+    is_repeatable: true,
+    entity_definition: [weight],
+  });
+  expect(screen.getAllByText(/^\d$/).map(({props}) => props.children as string)).toEqual([
+    '1',
+    '2',
+  ]);
+  expect(screen.queryByRole('button')).toBeNull();
+});
