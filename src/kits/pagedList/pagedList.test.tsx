@@ -46,9 +46,9 @@ function serve(lists: Record<string, string>) {
 
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
 
-async function open(lists: Record<string, string>, tag = 'all') {
+async function open(lists: Record<string, string>, tag = 'all', settled?: () => Promise<void>) {
   const server = serve(lists);
-  const {result} = renderHook(() => useGQLPaginatedQuery(offers));
+  const {result} = renderHook(() => useGQLPaginatedQuery(offers, settled));
   const refresh = (tag: string) => act(() => result.current.actions.refresh({tag}));
   await refresh(tag);
   return {
@@ -100,6 +100,18 @@ test('a row may leave while the next page is on its way', async () => {
     server.beforeAnswer = () => {};
     handle('a');
   };
+  await next();
+  while (hasMore()) await next();
+  expect(shown()).toBe('bcdefgh');
+});
+
+test('a row may have left the server, but not yet the list, when the next page comes', async () => {
+  let slideOut = () => {};
+  const {server, next, shown, hasMore, handle} = await open({all: 'abcdefgh'}, 'all', async () =>
+    slideOut(),
+  );
+  server.lists.all = 'bcdefgh';
+  slideOut = () => handle('a');
   await next();
   while (hasMore()) await next();
   expect(shown()).toBe('bcdefgh');

@@ -37,8 +37,13 @@ const notBegun: Progress<never> = {
  *
  *     const request = useGQLPaginatedQuery(offers);
  *     <GQLPaginatedList {...request} params={{tagName}} renderItem={...} />
+ *
+ * Where rows leave the server before they leave the list, `settled` ends once both hold the same.
  */
-export function useGQLPaginatedQuery<Filter, Page, Row>(list: PagedList<Filter, Page, Row>) {
+export function useGQLPaginatedQuery<Filter, Page, Row>(
+  list: PagedList<Filter, Page, Row>,
+  settled?: () => Promise<void>,
+) {
   const [progress, show] = useState<Progress<Filter>>(notBegun);
   const {query, loading, error, hasMore, rowCount} = progress;
   const {data: reply} = useQuery(list.document, {
@@ -76,6 +81,7 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(list: PagedList<Filter, 
       const session = getSessionNumber();
       const pageNo = isFirst ? 1 : nextPageOf(query);
       const {data: page, error} = await list.fetchPage(query, pageNo);
+      if (!isFirst) await settled?.();
       if (!calls.isCurrent(call) || getSessionNumber() !== session) return;
       if (error) return set(isFirst ? {error} : {nextError: error});
       // Rows have left while it was on its way.

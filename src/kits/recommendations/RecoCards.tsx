@@ -38,8 +38,8 @@ export function RecoCards<Filter, Insight extends {entity_id: string}>({
   renderCard,
   ...rest
 }: Props<Filter, Insight>) {
-  const query = useGQLPaginatedQuery(list);
   const actions = useRecoActions(onGone);
+  const query = useGQLPaginatedQuery(list, actions.settled);
 
   const refresh = (filter: Filter) => {
     // The first load comes by itself.

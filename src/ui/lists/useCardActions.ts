@@ -14,12 +14,9 @@ type CardState = 'busy' | 'leaving';
 export function useCardActions(onGone: (ids: string[]) => void) {
   const [cards, setCards] = useState<Record<string, CardState | undefined>>({});
   // A second tap may come before the first has been drawn.
-  const [underWay] = useState(() => new Set<string>());
+  const [underWay] = useState(() => new Map<string, Promise<void>>());
 
-  /** Ends once the card has left, or can be used again. */
-  const run = async (id: string, act: () => Promise<boolean>): Promise<void> => {
-    if (underWay.has(id)) return;
-    underWay.add(id);
+  const perform = async (id: string, act: () => Promise<boolean>): Promise<void> => {
     const show = (state?: CardState) => setCards(before => ({...before, [id]: state}));
     show('busy');
     try {
@@ -33,7 +30,21 @@ export function useCardActions(onGone: (ids: string[]) => void) {
       show();
     }
   };
-  return {run, stateOf: (id: string) => cards[id]};
+
+  return {
+    /** Ends once the card has left, or can be used again. */
+    async run(id: string, act: () => Promise<boolean>): Promise<void> {
+      if (underWay.has(id)) return;
+      const action = perform(id, act);
+      underWay.set(id, action);
+      await action;
+    },
+    stateOf: (id: string) => cards[id],
+    /** Ends once no card is busy or on its way out: the list then holds what the server does. */
+    async settled(): Promise<void> {
+      while (underWay.size > 0) await Promise.allSettled(underWay.values());
+    },
+  };
 }
 
 const fade = {
