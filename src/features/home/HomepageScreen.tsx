@@ -1,16 +1,18 @@
-import {useEffect} from 'react';
+import {lazy, Suspense, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
+import {Loader} from '@/ui/display';
 import {AppNavigationBar, HomePageSafeArea} from '@/ui/page';
 import {type Theme, useTheme} from '@/ui/theme';
 import {Dashboard} from './dashboard/Dashboard';
 import {MissingDashboard} from './dashboard/MissingDashboard';
 import {Pieces} from './dashboard/Piece';
 import {useInstantApplyBundle} from './header/useInstantApplyBundle';
-import {OnboardingPage} from './onboarding/OnboardingPage';
 import {places} from './places';
 import {homepageTracker} from './targets';
 import {useHomeData} from './useHomeData';
+
+const OnboardingPage = lazy(() => import('./onboarding/OnboardingPage'));
 
 /** What a seller lands on: the dashboard of the shop, or what is left to do before it can open. */
 function Homepage() {
@@ -24,7 +26,9 @@ function Homepage() {
       <AppNavigationBar />
       <View style={style.page}>
         {isOnboarding ? (
-          <OnboardingPage onReturn={refresh} />
+          <Suspense fallback={<Loader />}>
+            <OnboardingPage onReturn={refresh} />
+          </Suspense>
         ) : widgets ? (
           <>
             <Dashboard widgets={widgets} isRefreshing={loading} onRefresh={refresh} />

@@ -1,7 +1,10 @@
+import {lazy, Suspense} from 'react';
 import {StyleSheet} from 'react-native';
+import {Loader} from '@/ui/display';
 import {CloseIconCircular} from '@/ui/icons';
 import {OverlayWrapper} from '@/ui/overlays';
-import {YoutubePlayer} from './YoutubePlayer';
+
+const YoutubePlayer = lazy(() => import('./YoutubePlayer'));
 
 interface VideoOverlayProps {
   videoId: string;
@@ -13,7 +16,9 @@ interface VideoOverlayProps {
 export const VideoOverlay = ({onClose, ...video}: VideoOverlayProps) => (
   <OverlayWrapper visible={video.playing} onDismiss={onClose}>
     <CloseIconCircular size={32} touchableStyle={styles.close} onPress={onClose} />
-    <YoutubePlayer {...video} />
+    <Suspense fallback={<Loader />}>
+      <YoutubePlayer {...video} />
+    </Suspense>
   </OverlayWrapper>
 );
 

@@ -1,7 +1,7 @@
 import {act, render} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import {type WebViewProps} from '@/platform/WebView';
-import {YoutubePlayer} from './YoutubePlayer';
+import YoutubePlayer from './YoutubePlayer';
 
 const mockPause = jest.fn();
 

@@ -14,7 +14,7 @@ interface YoutubePlayerProps {
 }
 
 /** A video that plays as it appears, and no longer than it is open and the app in front. */
-export function YoutubePlayer({videoId, playing}: YoutubePlayerProps) {
+export default function YoutubePlayer({videoId, playing}: YoutubePlayerProps) {
   const window = useWindowDimensions();
   const width = Math.min(window.width, window.height * SHAPE);
   const view = useRef<WebViewHandle>(null);

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {cardTileTracker} from '@/kits/serverTiles';
+import {cardTileTracker} from '@/kits/serverTiles/cardTileTracker';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useStore} from '@/runtime/storage';
 import {sellerStore} from '@/runtime/stores';

@@ -7,7 +7,7 @@ import {useRoomAtEnd} from '@/ui/layout';
 import {useReturn} from './useReturn';
 
 /** What a seller has to do before the shop can open. `onReturn` finds out whether it is done. */
-export function OnboardingPage({onReturn}: {onReturn: () => void}) {
+export default function OnboardingPage({onReturn}: {onReturn: () => void}) {
   const hasBottomTabs = useHasBottomTabs();
   const [{navigation}] = useAppNavigator();
   useReturn(onReturn);

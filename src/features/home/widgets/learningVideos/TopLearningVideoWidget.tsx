@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {openOutside} from '@/platform/linkOpener';
-import {VideoOverlay} from '@/shell/webview';
+import {VideoOverlay} from '@/shell/webview/VideoOverlay';
 import {Skeleton} from '@/ui/display';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {Widget} from '../../frame/Widget';
