@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {refreshWallet} from '@/kits/ads';
+import {getSessionNumber} from '@/runtime/storage';
 import {useLatest} from '@/runtime/util';
 import {ModalDrawer, snackbar, useHelperViews} from '@/ui/overlays';
 import {usePLANavigator} from '../shared/usePLANavigator';
@@ -58,7 +59,9 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
     setTimeout(() => shown.current === read && goOn(), READING_TIME);
 
   const addFromCOD = async (asked: Step & {name: 'cod'}, remainingBalance?: number) => {
+    const session = getSessionNumber();
     const isDone = await run(asked.amount);
+    if (session !== getSessionNumber()) return;
     const isWatching = shown.current === asked;
     if (!isDone) {
       // The drawer tells it by itself.
