@@ -32,16 +32,24 @@ async function openAdGroup(plan?: (marketplace: ConnectedMarketplace) => void) {
   act(() => navigationRef.navigate('PLA', {screen: 'PLAEditAdGroup', params}));
 }
 
-test('of two ad groups of one name each keeps its own listings and bid', async () => {
+test('of two ad groups of one name each keeps its own listings, bid, limit and keywords', async () => {
   await openAdGroup();
   await screen.findByLabelText('Base Bid');
   type('Base Bid', '20');
   fireEvent.press(screen.getByLabelText('increment value, Homepage'));
+  type('Ad Group Budget', '500');
+  type('Add Keywords', 'plastic, , toy\nglass');
   save();
   expect(current()).toBe('PLACampaignList');
   expect(getDraft()?.adGroups).toMatchObject([
-    {cost: 4, listingIds: ['L1']},
-    {cost: 20, listingIds: ['L2', 'L3'], placements: [{percentage: 10, absoluteCost: 22}, {}, {}]},
+    {cost: 4, listingIds: ['L1'], budget: null},
+    {
+      cost: 20,
+      listingIds: ['L2', 'L3'],
+      placements: [{percentage: 10, absoluteCost: 22}, {}, {}],
+      budget: 500,
+      excludeKeywords: ['plastic', 'toy', 'glass'],
+    },
   ]);
 });
 
