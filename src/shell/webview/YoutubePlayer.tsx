@@ -7,6 +7,9 @@ import {useAppState} from '@/runtime/util';
 /** Width by height. */
 const SHAPE = 1.7777;
 
+/** The button that closes it stands over it, and its own buttons at its lower edge. */
+const ROOM_ABOVE = 56;
+
 interface YoutubePlayerProps {
   videoId: string;
   /** Whether what it stands in is open. */
@@ -16,7 +19,7 @@ interface YoutubePlayerProps {
 /** A video that plays as it appears, and no longer than it is open and the app in front. */
 export default function YoutubePlayer({videoId, playing}: YoutubePlayerProps) {
   const window = useWindowDimensions();
-  const width = Math.min(window.width, window.height * SHAPE);
+  const width = Math.min(window.width, (window.height - ROOM_ABOVE) * SHAPE);
   const view = useRef<WebViewHandle>(null);
   const appState = useAppState();
   const isWatched = playing && appState === 'active';
