@@ -6,18 +6,26 @@ import {type AttributeResponse, messagesOf, type SchemaField} from './schema';
 export const withoutNulls = (data?: Record<string, unknown> | null) =>
   data && Object.fromEntries(Object.entries(data).filter(([, value]) => value !== null));
 
+type Answers = Record<string, AttributeValue[]>;
+
 /**
  * A form that the server describes. The schema stays as it was sent; what the seller changes is kept
  * beside it, and outlasts a schema that is loaded anew.
  *
  *     const form = useServerForm(request.data?.attributes, rules);
  *     <ServerFields form={form} />
+ *
+ * `firstAnswers` are those of an earlier visit.
  */
-export function useServerForm(schema: SchemaField[] | null | undefined, rules: FormRules) {
+export function useServerForm(
+  schema: SchemaField[] | null | undefined,
+  rules: FormRules,
+  firstAnswers: Partial<Answers> = {},
+) {
   const [
     {formData: answers, formError},
     {setFieldValue, setFieldError, setFormError, resetFormData, resetFormError},
-  ] = useForm<Record<string, AttributeValue[]>>();
+  ] = useForm<Answers>({}, firstAnswers);
 
   const contents: FormContents = {
     valuesOf(key) {
@@ -31,6 +39,8 @@ export function useServerForm(schema: SchemaField[] | null | undefined, rules: F
   const checkValues = (field: SchemaField) => validateField(valuesOf(field), field);
 
   return {
+    /** By the fields' keys. */
+    answers,
     /** All fields with the rules applied, the hidden ones too. */
     fields,
     /** What a field shows: the seller's answer, or else what the server holds. */

@@ -5,7 +5,7 @@ import {ListingsMenu} from '@/kits/listingsMenu';
 import {Button} from '@/ui/buttons';
 import {Row} from '@/ui/layout';
 import {ask} from '@/ui/overlays';
-import {TitledPage, useSwipeBack} from '@/ui/page';
+import {TitledPage, useDraftGuard} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {showProductRequests} from '../shared/showProductRequests';
@@ -35,20 +35,24 @@ function Form({
   const navigation = useNavigation();
   const [, {gotoDraftCreateSuccess}] = useListingsNavigator();
   const draft = useDraft(visit);
-  const {form, images, isLocked, isBusy} = draft;
+  const {isLocked, isChanged, isBusy} = draft;
   const isNewProduct = visit.mode !== 'EDIT_OSN';
 
   const leave = () =>
     navigation.dispatch(({index}) =>
       index ? StackActions.popToTop() : StackActions.replace('ListingsSummary', {tab: 'OFF_STORE'}),
     );
-  const isUnsaved = !isLocked && (form.isChanged || images.isChanged);
-  useSwipeBack({enabled: !isUnsaved});
-  const mayLeave = async () => {
-    if (!isUnsaved) return true;
+  /** Whether the changes are saved or given up. */
+  const settle = async () => {
     const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
     if (wish) tracker.target(wish === 'save' ? QUILLO.SAVE_EXIT : QUILLO.DISCARD).click();
-    if (wish === 'discard' || (wish === 'save' && (await draft.save(true)))) leave();
+    if (wish === 'discard') draft.discard();
+    return wish === 'discard' || (wish === 'save' && draft.save(true));
+  };
+  useDraftGuard(isChanged, settle);
+  const mayLeave = async () => {
+    if (!isChanged) return true;
+    if (await settle()) leave();
     return false;
   };
 

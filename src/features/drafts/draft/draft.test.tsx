@@ -8,7 +8,7 @@ import {cropPicture} from '@/platform/pictureEditor';
 import {Sandbox, sizeOfFile} from '@/platform/pictureFolder';
 import {upload} from '@/platform/uploads';
 import {type ListingsScreens} from '@/routes';
-import {navigationRef} from '@/runtime/links';
+import {appLink, navigationRef, openURL} from '@/runtime/links';
 import {ftueStorage} from '@/ui/tutorial';
 import {type DraftPayload} from '../shared/draftRequests';
 
@@ -23,16 +23,17 @@ const newProduct = {mode: 'CREATE', vertical: 'lunch_box', brand: 'Milton', cont
 async function openDraft(params: ListingsScreens['Draft'] = newProduct as never) {
   await ftueStorage.completeFTUE('image-helper');
   const marketplace = await openMarketplace('demo');
+  const open = () => act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params}));
   const show = async () => {
     await openRoute('Listings');
-    await act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params}));
+    await open();
   };
   /** The calls to the end of a path, with what was sent. */
   const sent = (path: string) =>
     marketplace.calls
       .filter(call => call.method !== 'GET' && call.path.includes(path))
       .map(({query, text}) => ({query, body: JSON.parse(text || '{}') as DraftPayload}));
-  return {...marketplace, show, sent};
+  return {...marketplace, open, show, sent};
 }
 
 const type = (text: string, label: string) =>
@@ -158,6 +159,24 @@ test('the way out asks about changes; a draft with errors is kept, too', async (
   await act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params: draft}));
   await screen.findByDisplayValue('Office Lunch Box', {}, mayTakeLong);
   expect(screen.getByText('Blue')).toBeOnTheScreen();
+});
+
+test('what was typed outlives the app, until the seller saves it or gives it up', async () => {
+  const {show, open} = await openDraft({mode: 'EDIT', id: 'DRS11001'});
+  await show();
+  const field = await screen.findByLabelText('Product name', {}, mayTakeLong);
+  const saved = field.props.value as string;
+  type('Typed', 'Product name');
+  await act(async () => navigationRef.goBack());
+
+  await open();
+  await screen.findByDisplayValue('Typed', {}, mayTakeLong);
+  await act(async () => openURL(appLink('listings')));
+  fireEvent.press(await screen.findByText('DISCARD'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
+
+  await open();
+  await screen.findByDisplayValue(saved, {}, mayTakeLong);
 });
 
 test('a change to a product on sale goes its own ways, with ids that hold anything', async () => {

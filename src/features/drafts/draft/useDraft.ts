@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react';
 import {firstText} from '@/kits/serverForm';
 import {useAction, useLoad, useRequest} from '@/runtime/net';
 import {sortByOrder, useLatest} from '@/runtime/util';
@@ -13,8 +14,9 @@ import {
   submitDraft,
 } from '../shared/draftRequests';
 import {hasClientErrors} from './hasClientErrors';
-import {useDraftForm} from './useDraftForm';
 import {useImages} from './images/useImages';
+import {unsavedChanges} from './unsavedChanges';
+import {useDraftForm} from './useDraftForm';
 
 const CHECK_ERRORS = 'Please check the errors in the form';
 const SOMETHING_WRONG = 'Something went wrong';
@@ -32,8 +34,16 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const cards = useLoad(fetchMetaData, mode);
   const schema = useLoad(fetchDraftSchema, mode, id);
   const {data} = schema;
-  const form = useDraftForm(data);
-  const images = useImages(data);
+  const [kept] = useState(() => unsavedChanges.of(id));
+  const form = useDraftForm(data, kept?.answers);
+  const images = useImages(data, kept?.images);
+  const isLocked = data?.draft_state === 'QC_PASSED' || data?.draft_state === 'QC_IN_PROGRESS';
+  const isChanged = !isLocked && (form.isChanged || !!images.changes);
+  const {answers} = form;
+  const {changes} = images;
+  useEffect(() => {
+    if (isChanged) unsavedChanges.keep(id, {answers, images: changes});
+  }, [id, isChanged, answers, changes]);
   // Each drops its answer once the seller has left, and nothing follows from it.
   const [saving, {submit}] = useRequest(submitDraft);
   const [, {fetch: fetchNewest}] = useRequest(fetchDraftSchema);
@@ -55,12 +65,16 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     return false;
   };
 
+  const discard = () => unsavedChanges.forget(id, unsavedChanges.of(id));
+
   /** Resolves to whether the server has the draft; `mayHaveErrors`: as it is. */
   const save = async (mayHaveErrors = false) => {
     if (!data) return false;
+    const sent = unsavedChanges.of(id);
     const reply = await submit(mode, id, payload.current(data.server_data), product);
     if (reply.error === 'CANCELLED') return false;
     if (reply.error) return fail(reply.error.message || SOMETHING_WRONG);
+    unsavedChanges.forget(id, sent);
     return mayHaveErrors || !hasErrors(reply.data) || fail(CHECK_ERRORS);
   };
 
@@ -84,6 +98,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     if (error)
       return fail(hasClientErrors(error) ? CHECK_ERRORS : error.message || SOMETHING_WRONG);
     // From now on it is locked.
+    discard();
     schema.setData({...data, draft_state: 'QC_IN_PROGRESS'});
     return true;
   };
@@ -112,7 +127,8 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     }),
     form,
     images,
-    isLocked: data?.draft_state === 'QC_PASSED' || data?.draft_state === 'QC_IN_PROGRESS',
+    isLocked,
+    isChanged,
     /** What is wrong with the draft as a whole. A new one has no errors, only fields to fill in. */
     globalErrors:
       String(data?.server_data.version) === '1'
@@ -126,6 +142,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       imageUrl: images.slots.find(({image_value}) => image_value)?.image_value ?? undefined,
     },
     save,
+    discard,
     isBusy: busy || saving.loading,
     saveDraft: () => void run(false),
     sendToQC: () => run(true),

@@ -10,6 +10,7 @@ import {
 } from '@/kits/serverForm';
 import {type AttributeValue} from '@/ui/forms';
 import {type DraftSchema, type FieldGroup} from '../shared/draftRequests';
+import {type DraftChanges} from './unsavedChanges';
 
 const groups: readonly FieldGroup[] = [
   'MANDATORY_CATALOG_ATTRIBUTES',
@@ -43,9 +44,9 @@ function textOfRows(field: SchemaField, values?: AttributeValue[] | null): Attri
 }
 
 /** The fields of a draft. What was typed outlasts every save, and every form that is loaded anew. */
-export function useDraftForm(schema: DraftSchema | null) {
+export function useDraftForm(schema: DraftSchema | null, firstAnswers?: DraftChanges['answers']) {
   const fields = schema && fieldsOf(schema);
-  const form = useServerForm(fields, draftRules);
+  const form = useServerForm(fields, draftRules, firstAnswers);
   const [firstFields, setFirstFields] = useState(fields);
   if (fields && !firstFields) setFirstFields(fields);
   const cameWithRows = (key: string) =>
@@ -56,6 +57,8 @@ export function useDraftForm(schema: DraftSchema | null) {
 
   function dataOf(field: SchemaField) {
     const values = form.valuesOf(field);
+    // What was never shown has no answer, not an empty one.
+    if (!values && field.is_hidden) return undefined;
     if (field.type === 'ENTITY' && !cameWithRows(field.key)) return textOfRows(field, values);
     return values ?? (field.type === 'TEXTFIELD' ? empty : undefined);
   }

@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {type DraftSchema, type ImageField} from '../../shared/draftRequests';
 
-interface Changes {
+export interface ImageChanges {
   /** The server wants to know what was done last. */
   source: 'CATALOG' | 'catalog';
-  /** By their places; undefined where the seller took a picture out. */
-  addresses: Record<string, string | undefined>;
+  /** By their places; null where the seller took a picture out. */
+  addresses: Record<string, string | null>;
 }
 
 /** The pictures of a draft, with what the seller has changed since they were loaded. */
-export function useImages(schema: DraftSchema | null) {
-  const [changes, setChanges] = useState<Changes>();
+export function useImages(schema: DraftSchema | null, firstChanges?: ImageChanges) {
+  const [changes, setChanges] = useState(firstChanges);
   const fields = schema?.attributes?.IMAGE_ATTRIBUTES ?? [];
   const slots = fields
     .filter(({type}) => type === 'IMAGE')
@@ -21,7 +21,7 @@ export function useImages(schema: DraftSchema | null) {
     });
 
   /** Without an address the place is empty from now on. */
-  const put = ({widget_order}: ImageField, address?: string) =>
+  const put = ({widget_order}: ImageField, address: string | null = null) =>
     setChanges(before => ({
       source: address ? 'CATALOG' : 'catalog',
       addresses: {...before?.addresses, [String(widget_order)]: address},
@@ -33,7 +33,7 @@ export function useImages(schema: DraftSchema | null) {
   return {
     slots,
     guidelines: fields.filter(({type}) => type === 'GUIDELINE'),
-    isChanged: !!changes,
+    changes,
     put,
     /** What the form sends of them; nothing for a draft that never had any. */
     response:
