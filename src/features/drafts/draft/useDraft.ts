@@ -33,7 +33,8 @@ export interface DraftVisit {
 export function useDraft({mode, id, ...visit}: DraftVisit) {
   const cards = useLoad(fetchMetaData, mode);
   const schema = useLoad(fetchDraftSchema, mode, id);
-  const {data} = schema;
+  // An empty answer is none.
+  const data = schema.data || null;
   const [kept] = useState(() => unsavedChanges.of(id));
   const form = useDraftForm(data, kept?.answers);
   const images = useImages(data, kept?.images);
@@ -107,14 +108,15 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   );
 
   const sku = form.fields.find(({key}) => key === 'sku_id');
-  const isMissing = !cards.data || !data;
+  const hasCards = !!cards.data?.cards?.length;
+  const isMissing = !hasCards || !data;
   return {
     request: {
       loading: cards.loading || schema.loading,
-      error: cards.error ?? schema.error,
+      error: cards.error ?? schema.error ?? isMissing,
       data: isMissing ? null : data,
       /** Asks for no more than what is missing. */
-      reload: () => Promise.all([!cards.data && cards.reload(), !data && schema.reload()]),
+      reload: () => Promise.all([!hasCards && cards.reload(), !data && schema.reload()]),
     },
     tabs: sortByOrder(cards.data?.cards).map(({key, value}) => {
       const own: Pick<ImageField, 'key' | 'errors'>[] = data?.attributes?.[key] ?? [];

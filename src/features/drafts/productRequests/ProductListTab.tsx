@@ -27,7 +27,8 @@ export function ProductListTab({
 }: ProductListTabProps) {
   const requests = useProductRequests(type, preSelectedFilters);
   const {list, params, marketplace, setMarketplace, appliedFilters, chips, panel} = requests;
-  const {loading, data} = list.request;
+  const {loading, error, data} = list.request;
+  const total = loading || error ? undefined : data?.total;
   // One tour leads over both tabs, and begins on the first.
   const steps = type === 'CREATE' ? tutorialSteps : undefined;
   return (
@@ -38,7 +39,7 @@ export function ProductListTab({
             <Text role="heading" fontWeight="bold" color={OvColors.Black}>
               Listings in Progress
             </Text>
-            <Text color={OvColors.Black}>{`(${(!loading && data?.total) ?? '---'})`}</Text>
+            <Text color={OvColors.Black}>{`(${total ?? '---'})`}</Text>
           </Row>
           <MarketplaceButtons selected={marketplace} onChange={setMarketplace} />
         </Row>

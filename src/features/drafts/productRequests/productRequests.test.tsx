@@ -26,7 +26,10 @@ const press = (name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole('button', {name})));
 
 test('requests are searched for as the seller filters them, each change once', async () => {
-  const {searches, show} = await openRequests({draft_state: ['QC_FAILED'], sort: 'created_on'});
+  const {next, searches, show} = await openRequests({
+    draft_state: ['QC_FAILED'],
+    sort: 'created_on',
+  });
   await show();
   await screen.findByText('(1)', {}, mayTakeLong);
   const asked = {requestType: 'CREATE', marketplace: 'ORVANTA', page_no: 0, page_size: 10};
@@ -43,7 +46,10 @@ test('requests are searched for as the seller filters them, each change once', a
       .slice(1)
       .map(({draft_state}) => draft_state),
   ).toEqual([['QC_FAILED', 'DRAFT'], ['DRAFT'], undefined]);
+  next({path: SEARCH, status: 500});
   fireEvent.press(screen.getByLabelText('Kinnabo'));
+  expect(screen.getByText('(---)')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText('(2)');
   expect(searches().at(-1)).toMatchObject({marketplace: 'KINNABO'});
 });
