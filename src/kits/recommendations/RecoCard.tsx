@@ -45,12 +45,22 @@ interface RecoCardProps {
 }
 
 /** What the marketplace advises for one product, and what the seller can do about it. */
-export function RecoCard({onPress, ...card}: RecoCardProps & {onPress?: () => void}) {
-  if (!onPress) return <Card {...card} />;
+export function RecoCard({onPress, actions = [], ...card}: RecoCardProps & {onPress?: () => void}) {
+  // A touch passes through what lies over a busy card, and keys reach beneath it.
+  const whenFree = (press: () => void) => () => {
+    if (!card.actionInProgress) press();
+  };
+  const content = (
+    <Card
+      {...card}
+      actions={actions.map(action => ({...action, onPress: whenFree(action.onPress)}))}
+    />
+  );
+  if (!onPress) return content;
   // A short cut for the finger: what it does has a button of its own in the card.
   return (
-    <Touchable role={undefined} accessible={false} tabIndex={-1} onPress={onPress}>
-      <Card {...card} />
+    <Touchable role={undefined} accessible={false} tabIndex={-1} onPress={whenFree(onPress)}>
+      {content}
     </Touchable>
   );
 }
@@ -61,12 +71,12 @@ function Card({
   imgURL,
   labels,
   lineItems,
-  actions = [],
+  actions,
   actionInProgress = false,
   onSelectionChange,
   selected,
   style,
-}: RecoCardProps) {
+}: RecoCardProps & {actions: RecoAction[]}) {
   const picture = imgURL && getUrl(imgURL, {width: 50, height: 50, quality: 50});
   return (
     <View

@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {asyncStore} from '@/platform/asyncStore';
+import {navigationRef} from '@/runtime/links';
 import {zentiqTargets} from '../growthTargets';
 import {PriceRecoList} from './PriceRecoList';
 import {type AverageSettlement} from './requests.types';
@@ -54,6 +55,17 @@ test('the price that the settlement sheet offers is applied once the sheet has m
   fireEvent.press(screen.getByText('ACCEPT'));
   await screen.findByText('New listing price applied');
   expect(updates()).toBe(1);
+});
+
+test('while the answer about a price is under way, it is not decided again', async () => {
+  const {marketplace} = await openList();
+  const [first] = titles();
+  marketplace.next({path: 'insightUpdate', delay: 50});
+  fireEvent.press(screen.getAllByText('Ignore')[0]);
+  fireEvent.press(screen.getByText(first));
+  fireEvent.press(screen.getAllByText('Edit')[0]);
+  expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
+  await waitFor(() => expect(titles()[0]).not.toBe(first));
 });
 
 test('the average is explained for one or two kinds of fulfilment', () => {
