@@ -1,6 +1,7 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
+import {navigationRef} from '@/runtime/links';
 import {MinOQList} from './MinOQList';
 
 test('each minimum order tells how it ended: a refusal offers another try, and nothing claims success', async () => {
@@ -25,4 +26,16 @@ test('each minimum order tells how it ended: a refusal offers another try, and n
     attributesResponse: [{key: 'minimum_order_quantity'}, {data: [{qualifier: 'INR'}]}],
     singleAttributeUpdate: true,
   });
+});
+
+test('where no price is recommended the seller names one: none is sent empty', async () => {
+  const marketplace = await openMarketplace('demo');
+  const listing = {key: 'L1', recommendedMinimumOrderQuantity: 3, recommendedMinoqOsp: null};
+  marketplace.next({path: '/listings/search', body: {data: [listing], total: 1, hasMore: false}});
+  renderFeature('Listings', MinOQList);
+  fireEvent.press(await screen.findByText('ACCEPT'));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({screen: 'EditListing'}),
+  );
+  expect(marketplace.calls.filter(({path}) => path.includes('/edit/form/'))).toEqual([]);
 });

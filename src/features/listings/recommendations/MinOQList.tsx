@@ -41,23 +41,6 @@ export function MinOQList() {
   // A card stays when it has been accepted: its values can still be changed.
   const actions = useRecoActions(() => {});
 
-  const accept = (listing: ListingRecord) =>
-    actions.run(listing.key ?? '', async () => {
-      ListingsListTracker.target(minOQTargets.accept_minoq).click();
-      const {error} = await applyMinOQ(listing);
-      if (error) {
-        ListingsListTracker.target(minOQTargets.failed_minoq).failure();
-        snackbar.show({
-          text: error.message || 'Failed to apply MinOQ',
-          variant: 'negative',
-          action: {title: 'Retry', onPress: () => void accept(listing)},
-        });
-      } else {
-        ListingsListTracker.target(minOQTargets.success_minoq).success();
-        snackbar.show({text: 'MinOQ successfully applied', variant: 'positive'});
-      }
-      return false;
-    });
   const edit = ({key}: ListingRecord) => {
     ListingsListTracker.target(minOQTargets.update_minoq).click();
     gotoEditListing({
@@ -66,6 +49,28 @@ export function MinOQList() {
       listingID: key,
       isPrice: true,
       isGoBack: true,
+    });
+  };
+  const accept = (listing: ListingRecord) => {
+    // Where something is missing the seller has to name it: an empty price is not to be sent.
+    if (!listing.recommendedMinoqOsp || !listing.recommendedMinimumOrderQuantity) {
+      return edit(listing);
+    }
+    void actions.run(listing.key ?? '', async () => {
+      ListingsListTracker.target(minOQTargets.accept_minoq).click();
+      const {error} = await applyMinOQ(listing);
+      if (error) {
+        ListingsListTracker.target(minOQTargets.failed_minoq).failure();
+        snackbar.show({
+          text: error.message || 'Failed to apply MinOQ',
+          variant: 'negative',
+          action: {title: 'Retry', onPress: () => accept(listing)},
+        });
+      } else {
+        ListingsListTracker.target(minOQTargets.success_minoq).success();
+        snackbar.show({text: 'MinOQ successfully applied', variant: 'positive'});
+      }
+      return false;
     });
   };
   return (
@@ -81,7 +86,7 @@ export function MinOQList() {
           <MinOQCardView
             data={item}
             actionInProgress={!!actions.stateOf(item.key ?? '')}
-            onAccept={() => void accept(item)}
+            onAccept={() => accept(item)}
             onUpdateMinOQ={() => edit(item)}
           />
         </View>
