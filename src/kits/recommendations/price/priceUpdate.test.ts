@@ -27,7 +27,8 @@ test.each([
 });
 
 test('an ignored price changes nothing, and always has a reason', () => {
-  const {insightMeta} = rejection(insight);
+  const {viewId, insightMeta} = rejection(insight);
+  expect(viewId).toBe('pr.insight_reject_view_v2');
   expect(insightMeta).toMatchObject({
     action: 'REJECT',
     reason: 'Price recommendation rejected without reason via mobile app',
