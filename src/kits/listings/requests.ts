@@ -1,4 +1,4 @@
-import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, changing, MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {type ListingAction} from './actions';
 import {type ListingRecommendation, type ListingRecord} from './listing';
@@ -17,11 +17,14 @@ export const fetchListing = <Listing = ListingRecord>(listingId: string) =>
 
 /** Takes listings off sale, archives them, or moves them into the badge programme or out of it. */
 export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =>
-  MakeRequest<BulkActionReply>({
-    method: 'post',
-    path: '/listings/settings',
-    body: {listing_ids, action},
-  });
+  changing(
+    'listings',
+    MakeRequest<BulkActionReply>({
+      method: 'post',
+      path: '/listings/settings',
+      body: {listing_ids, action},
+    }),
+  );
 
 /** Sells the listing at the recommended price from now on. */
 export const putRecommendation = (
@@ -29,20 +32,23 @@ export const putRecommendation = (
   recommendation: ListingRecommendation,
   reason?: string,
 ) =>
-  MakeRequest({
-    method: 'put',
-    path: apiPath`/listings/detail/${key}/recommendation`,
-    body: {
-      recommendationAttribute: recommendation,
-      basicInfo: {
-        skuId,
-        productId: osn,
-        mrp: parseInt(String(mrp), 10),
-        sellerPrice: parseInt(String(recommendation.value), 10),
+  changing(
+    'listings',
+    MakeRequest({
+      method: 'put',
+      path: apiPath`/listings/detail/${key}/recommendation`,
+      body: {
+        recommendationAttribute: recommendation,
+        basicInfo: {
+          skuId,
+          productId: osn,
+          mrp: parseInt(String(mrp), 10),
+          sellerPrice: parseInt(String(recommendation.value), 10),
+        },
+        reason,
       },
-      reason,
-    },
-  });
+    }),
+  );
 
 /** What the seller changes in a listing's form. */
 export interface ListingChange {
@@ -58,4 +64,7 @@ export interface ListingChange {
 
 /** `form` is the form's type, or the listing's id where a recommendation is applied without a form. */
 export const submitForm = (form: string, change: ListingChange) =>
-  MakeRequest({method: 'post', path: apiPath`/listings/edit/form/${form}`, body: change});
+  changing(
+    'listings',
+    MakeRequest({method: 'post', path: apiPath`/listings/edit/form/${form}`, body: change}),
+  );

@@ -1,5 +1,6 @@
 export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
+export {changesOf, changing, type SharedRecords} from './changes';
 export {createAPIClient, registerInstallation, withTokenRefresh} from './clients';
 export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';

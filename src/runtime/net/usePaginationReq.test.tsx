@@ -114,6 +114,21 @@ test('a row that comes again keeps its place and shows its newest text', async (
   expect(before?.items.c.text).toBe('c1');
 });
 
+test('a renewed list shows its pages as they are now, or as they were where one fails', async () => {
+  const {list, shown, result, next} = await openList('abcdefgh');
+  const renew = () => act(() => result.current.actions.renew(''));
+  await next();
+  list.rows = [...'acdefgh'];
+  list.down = true;
+  await renew();
+  expect(shown()).toBe('abcdef');
+  list.down = false;
+  await renew();
+  expect(shown()).toBe('acdefg');
+  await next();
+  expect(shown()).toBe('acdefgh');
+});
+
 test('a change made to an earlier list loses no row of later pages', async () => {
   const {shown, result, next} = await openList('abcdefgh');
   const first = result.current.request.data;

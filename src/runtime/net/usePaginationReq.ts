@@ -34,6 +34,11 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
      * what went wrong, if the list still waits for that page.
      */
     next: (...args: Args) => Promise<RequestError | undefined>;
+    /**
+     * Loads all pages so far anew, unseen: the old rows stand until the last has come, and for good
+     * where one fails.
+     */
+    renew: (...args: Args) => Promise<void>;
     cancel: () => void;
     /** For a row that has left the list on the server, too. */
     removeItem: (id: string) => void;
@@ -91,10 +96,17 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       show(current);
     };
 
+    /** Joins a page to the list before it, and tells the id of the one that follows. */
+    const join = (reply: RequestResult<Page>, list: ListMap<Item, Data> | null, pageNo: number) =>
+      readReply(reply, body => ({
+        data: latest.current.concatenator(list, body, {pageNo}),
+        pageId: latest.current.getPageId?.(body) ?? null,
+      }));
+
     const load = async (isFirst: boolean, args: Args) => {
       const call = calls.begin();
       isUnderWay = true;
-      const {fetchPage, concatenator, getPageId} = latest.current;
+      const {fetchPage, getPageId} = latest.current;
       const number = () => (isFirst ? 1 : (current.data?.nextPage ?? 1));
       const asked = number();
       const key = getPageId ? (isFirst ? null : pageId) : asked;
@@ -103,10 +115,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       isUnderWay = false;
       // An id leads to the same rows whatever has left the list meanwhile; a number does not.
       const pageNo = getPageId ? number() : asked;
-      const page = readReply(reply, body => ({
-        data: concatenator(isFirst ? null : current.data, body, {pageNo}),
-        pageId: getPageId?.(body) ?? null,
-      }));
+      const page = join(reply, isFirst ? null : current.data, pageNo);
       if (page.error) {
         setState({[isFirst ? 'error' : 'nextError']: page.error});
         return page.error;
@@ -126,6 +135,23 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
         if (isUnderWay) return undefined;
         setState({nextLoading: true});
         return load(false, args);
+      },
+      renew: async (...args: Args) => {
+        if (isUnderWay || !current.data) return;
+        const call = calls.begin();
+        const {fetchPage, getPageId} = latest.current;
+        const {nextPage} = current.data;
+        let list: ListMap<Item, Data> | null = null;
+        let id: string | null = null;
+        for (let pageNo = 1; pageNo < nextPage && (list?.hasMore ?? true); pageNo++) {
+          const reply = await fetchPage((getPageId ? id : pageNo) as never, ...args);
+          if (!calls.isCurrent(call)) return;
+          const page: ReturnType<typeof join> = join(reply, list, pageNo);
+          if (page.error) return;
+          ({data: list, pageId: id} = page.data);
+        }
+        pageId = id;
+        setState(({nextError}) => ({data: list, nextError}));
       },
       cancel: () => {
         if (isUnderWay) setState({});

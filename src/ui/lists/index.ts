@@ -4,3 +4,4 @@ export {ListError, type ListErrorProps} from './ListError';
 export {ListHeader} from './ListHeader';
 export {type CardActions, closeGap, useCardActions} from './useCardActions';
 export {Pagination, type PaginationProps} from './Pagination';
+export {useRenewal} from './useRenewal';

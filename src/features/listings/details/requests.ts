@@ -1,5 +1,5 @@
 import {fetchBulkActions, fetchListing, type ListingAction} from '@/kits/listings';
-import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
+import {apiPath, changing, MakeRequest, type RequestResult} from '@/runtime/net';
 import {type CardReply, type ListingDetail} from './detail';
 
 export const fetchDetailMetaData = fetchListing<ListingDetail>;
@@ -20,11 +20,14 @@ export function fetchTabdata(
 const activateListing = (listingId: string, vertical?: string | null) => {
   const attributeValues = {listing_status: [{value: 'ACTIVE', qualifier: ''}]};
   const context = {ignore_warnings: true, listing_transition: 'UNARCHIVE'};
-  return MakeRequest({
-    method: 'post',
-    path: '/listings/attribute/update',
-    body: {bulkRequests: [{attributeValues, listingId, context}], vertical},
-  });
+  return changing(
+    'listings',
+    MakeRequest({
+      method: 'post',
+      path: '/listings/attribute/update',
+      body: {bulkRequests: [{attributeValues, listingId, context}], vertical},
+    }),
+  );
 };
 
 /** Changes a listing's status, or its place in the badge programme. */

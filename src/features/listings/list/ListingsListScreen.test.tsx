@@ -127,3 +127,15 @@ test('the order that the seller chooses is the one that is searched in', async (
   await waitFor(() => expect(searches()).toHaveLength(2));
   expect(searches()[1]).toMatchObject({sortBy: 'DESC', sortColumn: 'ssp'});
 });
+
+test('back from a listing that was taken off sale, the list goes without it', async () => {
+  await openList({status: 'ACTIVE'});
+  await screen.findByText(/\(109\)/);
+  await pressCard('press', 'Steel Lunch Box (3 Tiers)');
+  fireEvent.press(await screen.findByLabelText(/^Status, active/));
+  fireEvent.press((await screen.findAllByText('DEACTIVATE')).at(-1)!);
+  fireEvent.press(await screen.findByText('Confirm'));
+  await screen.findByLabelText(/^Status, inactive/);
+  act(() => navigationRef.goBack());
+  await screen.findByText(/\(108\)/);
+});

@@ -3,7 +3,7 @@ import {type ListingRecord, submitForm, useListingsNavigator} from '@/kits/listi
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
 import {useRecoActions} from '@/kits/recommendations';
-import {Pagination} from '@/ui/lists';
+import {Pagination, useRenewal} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {MinOQCardView} from './MinOQCardView';
 import {minOQTargets} from './targets';
@@ -38,6 +38,7 @@ const applyMinOQ = ({
 export function MinOQList() {
   const [, {gotoEditListing}] = useListingsNavigator();
   const {list, params} = useListingsListData('ACTIVE', recommended);
+  useRenewal('listings', () => list.actions.renew(params));
   // A card stays when it has been accepted: its values can still be changed.
   const actions = useRecoActions(() => {});
 

@@ -1,4 +1,4 @@
-import {ListHeader, Pagination} from '@/ui/lists';
+import {ListHeader, Pagination, useRenewal} from '@/ui/lists';
 import {OrderCard} from './OrderCard';
 import {type FetchShipments, useShipmentList} from './useShipmentList';
 
@@ -28,6 +28,7 @@ export function ShipmentList<Query>({
 }: ShipmentListProps<Query>) {
   const list = useShipmentList(fetchPage);
   const {request, actions} = list;
+  useRenewal('orders', () => actions.renew(query));
   const total = request.loading ? undefined : request.data?.total;
 
   const refresh = (asked: Query) => {

@@ -1,5 +1,6 @@
 import {INSIGHT_UPDATE, type InsightUpdateMutationVariables} from '@/kits/insightUpdate';
 import {useGQLMutation} from '@/runtime/graphql';
+import {changing} from '@/runtime/net';
 import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {type RecoActions} from '../useRecoActions';
@@ -47,7 +48,7 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
   });
 
   const send = async (variables: InsightUpdateMutationVariables, failure: string) => {
-    const {data} = await submit({variables});
+    const {data} = await changing('listings', submit({variables}));
     const isDone = data?.metrics_insightUpdate?.insightUpdated === true;
     if (!isDone) snackbar.show({text: failure, variant: 'negative'});
     return isDone;

@@ -7,7 +7,7 @@ import {
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type PageTracker} from '@/runtime/analytics';
 import {useGQLMutation} from '@/runtime/graphql';
-import {useLoad} from '@/runtime/net';
+import {changing, useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
 import {stockTargets} from '../growthTargets';
@@ -32,7 +32,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     variables: InsightUpdateMutationVariables,
     success?: string,
   ) => {
-    const {data, error} = await submit({variables});
+    const {data, error} = await changing('listings', submit({variables}));
     if (!data?.metrics_insightUpdate?.insightUpdated) {
       const text = error?.message || 'Something went wrong';
       snackbar.show({text, variant: 'negative', duration: 'medium'});
