@@ -46,8 +46,11 @@ export const cache = new InMemoryCache({
 });
 
 /** Adds to what the cache knows of lists that come in pages. Features call it as they load. */
-export const addTypePolicies = (policies: TypePolicies): void =>
+export function addTypePolicies(policies: TypePolicies): void {
   cache.policies.addTypePolicies(policies);
+  // It remembers what it found missing under the names by which the old policies kept it.
+  cache.gc({resetResultCache: true});
+}
 
 export const graphQLClient = new ApolloClient({
   cache,

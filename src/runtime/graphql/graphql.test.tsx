@@ -193,6 +193,15 @@ test("a further page joins the list by the feature's rule, and a refresh begins 
   expect(result.current[0].data).toEqual({getClaims: ['new', 'a']});
 });
 
+test('an answer is found although its policy came while it was asked for', () => {
+  const query = parse('{ getOffers(theme: "Diwali") { title } }');
+  const data = {getOffers: {__typename: 'Offers', title: 'Lamps'}};
+  expect(graphQLClient.readQuery({query})).toBeNull();
+  addTypePolicies({Query: {fields: {getOffers: {keyArgs: ['theme']}}}});
+  graphQLClient.writeQuery({query, data});
+  expect(graphQLClient.readQuery({query})).toEqual(data);
+});
+
 test('logout drops what is kept and under way, asks for nothing anew and says nothing', async () => {
   const sent = serve('OF THE LAST SELLER');
   const onError = jest.fn();

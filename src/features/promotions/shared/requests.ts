@@ -1,8 +1,11 @@
-import {gql} from '@/runtime/graphql';
+import {addTypePolicies, gql} from '@/runtime/graphql';
 import {
   type PromotionsGetPromotionsConfigDocument,
   type PromotionsOptOutPromotionsDocument,
 } from './requests.types';
+
+// Documents ask for other fields of the same offer: one answer must not push out the other's.
+addTypePolicies({Query: {fields: {promotions_getPromotionsDetailsV2: {merge: true}}}});
 
 /** What a card shows of an offer. Times are milliseconds since 1970. */
 export const OFFER = gql`
