@@ -76,6 +76,19 @@ test('a refused listing keeps what was filled in; an accepted one is made once',
   await screen.findByText('You are already selling this product');
 });
 
+test('a listing that is accepted late does not fetch the seller back', async () => {
+  const {next} = await fillIn('299');
+  const slow = moment();
+  next({path: FORM, after: slow.comes, body: {}});
+  fireEvent.press(screen.getByLabelText('Submit'));
+  await screen.findByLabelText('Please wait');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  await act(async () => slow.come());
+  await screen.findByText('Submitted for Quality check!');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('OSNDetails');
+});
+
 test('a form that can not be loaded anew stays as it is', async () => {
   const {next} = await fillIn('299');
   next({path: FORM, status: 500});

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {RefreshControl, type ScrollView, StyleSheet} from 'react-native';
 import {useListingsNavigator} from '@/kits/listings';
@@ -7,7 +8,7 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {CardLayout, DividerComponent} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
-import {BackdropLoader} from '@/ui/overlays';
+import {BackdropLoader, snackbar} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -17,9 +18,16 @@ import {useNewListing} from './useNewListing';
 
 /** The form with which a seller starts to sell a product of the catalogue. */
 function StartSelling({osn}: {osn: string}) {
+  const navigation = useNavigation();
   const [, navigator] = useListingsNavigator();
-  const {schema, form, refusal, isSubmitting, isCreated, submit, refresh} = useNewListing(osn, () =>
-    navigator.gotoDraftSubmitSuccess(),
+  const tellSuccess = () => {
+    if (navigation.isFocused()) return navigator.gotoDraftSubmitSuccess();
+    // A swipe or a notification has led the seller on to other things.
+    snackbar.show({text: 'Submitted for Quality check!', variant: 'positive'});
+  };
+  const {schema, form, refusal, isSubmitting, isCreated, submit, refresh} = useNewListing(
+    osn,
+    tellSuccess,
   );
   const [isRefreshing, setRefreshing] = useState(false);
   const scroll = useRef<ScrollView>(null);
