@@ -4,7 +4,8 @@ import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {TitledPage} from '@/ui/page';
-import {createDraft, type DraftMode, type NewDraft} from '../shared/draftRequests';
+import {type DraftMode, type NewDraft} from '../shared/draftRequests';
+import {beginDraft} from './beginDraft';
 import {DraftForm} from './DraftForm';
 import {tracker} from './targets';
 
@@ -13,20 +14,27 @@ const titleOf = (mode: DraftMode) =>
 
 interface BeginningProps {
   title: string;
+  mode: DraftMode;
   product: NewDraft;
   onBegun: (id: string) => void;
 }
 
 /** Has the server make the draft. */
-function Beginning({title, product, onBegun}: BeginningProps) {
-  const request = useLoad(createDraft, product);
+function Beginning({title, mode, product, onBegun}: BeginningProps) {
+  const request = useLoad(beginDraft, mode, product);
   const id = request.data?.draft_id;
   const begin = useEffectEvent(onBegun);
   useEffect(() => {
     if (id) begin(String(id));
   }, [id]);
+  // An answer without an id is none.
+  const {loading, error, reload} = request;
   return (
-    <TitledPage title={title} tracker={tracker} request={{...request, loading: !request.error}} />
+    <TitledPage
+      title={title}
+      tracker={tracker}
+      request={{loading: loading || !!id, error: error ?? true, reload}}
+    />
   );
 }
 
@@ -43,6 +51,7 @@ function DraftScreenContent({route}: ScreenProps<ListingsScreens['Draft']>) {
   return (
     <Beginning
       title={title}
+      mode={mode}
       product={{vertical, brand, osn, skuID}}
       onBegun={begun => navigation.setParams({id: begun} as never)}
     />

@@ -78,7 +78,7 @@ const dataOf = ({attributes_response}: DraftPayload, key: string) =>
   attributes_response.find(answer => answer.key === key)?.data;
 
 test('a draft that can not be opened is made once, and asked for again', async () => {
-  const {next, show, sent, calls} = await openDraft();
+  const {next, open, show, sent, calls} = await openDraft();
   next({path: CREATE, status: 500});
   next({path: '/listings/draft/metadata', status: 500});
   await show();
@@ -88,6 +88,19 @@ test('a draft that can not be opened is made once, and asked for again', async (
   await screen.findByLabelText('Product name', {}, mayTakeLong);
   expect(sent(CREATE)).toHaveLength(2);
   expect(calls.filter(({path}) => /listings\/draft\/DR/.test(path))).toHaveLength(1);
+
+  // A look back at the brand, and here again: the same draft, until something is saved in it.
+  const again = async () => {
+    await act(async () => navigationRef.goBack());
+    await open();
+    await screen.findByLabelText('Product name', {}, mayTakeLong);
+  };
+  await again();
+  expect(sent(CREATE)).toHaveLength(2);
+  await press('SAVE');
+  await screen.findByText('Changes Saved Successfully');
+  await again();
+  expect(sent(CREATE)).toHaveLength(3);
 });
 
 test('what the server refuses is marked; mended, it is sent once in its newest version', async () => {
