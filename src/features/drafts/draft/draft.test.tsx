@@ -159,13 +159,18 @@ test('nothing is sent to the check while its newest version is unknown', async (
 });
 
 test('the way out asks about changes; a draft with errors is kept, too', async () => {
-  const {show, sent} = await openDraft();
+  const {next, show, sent} = await openDraft();
   await show();
   await fillIn('999');
+  next({path: SAVE, status: 500, body: {message: 'Not now'}});
+  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await press('SAVE AND EXIT');
+  await screen.findByText('Not now');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Draft');
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   await press('SAVE AND EXIT');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
-  const [{query, body}] = sent(SAVE);
+  const [, {query, body}] = sent(SAVE);
   expect(dataOf(body, 'selling_price')).toEqual([{value: '999', qualifier: 'INR'}]);
 
   const draft = {mode: 'EDIT', id: query.draft_id} as const;
@@ -212,6 +217,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
         {key: 'colour', type: 'OPTIONS', title: 'Colour', allowed_values: {RED: 'Red'}},
         {key: 'old', type: 'HIDDEN', default_value: [{value: 'kept'}]},
       ],
+      IMAGE_ATTRIBUTES: [{type: 'IMAGE', widget_order: 2, image_value: 'https://photos.test/back'}],
     },
   };
   next({path: '/product/draft/product-edit', body: {draft_id: 'D/1'}});
@@ -230,6 +236,11 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
   expect(body.attributes_response).toEqual([
     {key: 'size', data: [{value: rows}]},
     {key: 'old', data: [{value: 'kept'}]},
+    {
+      key: 'images',
+      server_data: {source_key: 'images'},
+      data: [{value: '2', preview_url: 'https://photos.test/back'}],
+    },
   ]);
   expect(calls.some(({path}) => path === '/product/draft/metadata')).toBe(true);
   await waitFor(() =>

@@ -91,6 +91,9 @@ test('a request is found by its SKU, among new products and changes', async () =
     ['CREATE', 'BED-102'],
     ['EDIT', 'BED-102'],
   ]);
+  await press('FIX ERRORS');
+  const opened = {name: 'Draft', params: {mode: 'EDIT_OSN', id: 'DRS11017'}};
+  expect(navigationRef.getCurrentRoute()).toMatchObject(opened);
 });
 
 test('a seller who has gone on from a created listing is not asked how it was', async () => {
