@@ -38,7 +38,8 @@ export interface SettlementProps {
   isExpandedInitially?: boolean;
   /** All that matters comes from a form: the card offers no choices but the zone. */
   hideSwitches?: boolean;
-  /** Hears of the place of the figures whenever that changes. */
+  /** Hears of the place of the card, and of that of the figures in it, whenever it changes. */
+  onLayout?: ViewProps['onLayout'];
   onFiguresLayout?: ViewProps['onLayout'];
   /** Another number starts the calculation anew; what the seller chose stays. */
   renderId?: number;

@@ -9,8 +9,8 @@ import {Settlement, type SettlementProps} from './Settlement';
 import {SettlementError} from './SettlementError';
 
 /** What a seller receives for one sale, of a listing or of a product that is not listed yet. */
-export const SettlementDetailsCard = (sale: SettlementProps) => (
-  <OrderCardLayout>
+export const SettlementDetailsCard = ({onLayout, ...sale}: SettlementProps) => (
+  <OrderCardLayout onLayout={onLayout}>
     <CardHeader>
       <Text role="heading" color={OvColors.Black} fontWeight="700">
         Settlement

@@ -21,8 +21,6 @@ import {targets, tracker} from './targets';
 import {type Refusal, useEditForm} from './useEditForm';
 import {useSettled} from './useSettled';
 
-const SETTLEMENT = 'settlement';
-
 type Params = NonNullable<ListingsScreens['EditListing']>;
 
 /** The form that changes a listing's price, stock or other parts. */
@@ -76,7 +74,7 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
 
   const toggleSettlement = () => {
     tracker.target(`${title}_${targets.SETTLEMENT}`).click();
-    if (showsSettlement) scroll.forget(SETTLEMENT);
+    if (showsSettlement) scroll.forgetSettlement();
     setShowsSettlement(!showsSettlement);
   };
   const icons = {
@@ -127,12 +125,12 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
         ))}
         {showsSettlement && (
           <SettlementDetailsCard
+            {...scroll.toSettlement}
             listingId={listingID}
             renderId={savings}
             attributes={
               price ? [{key: FIELD_KEYS.ORVANTA_SELLING_PRICE, data: [{value: price}]}] : undefined
             }
-            onFiguresLayout={scroll.toEnd(SETTLEMENT)}
           />
         )}
       </Page.Scroll>

@@ -10,6 +10,7 @@ function createScroller() {
     scroll();
   };
   const toTop = (y = 0) => page?.scrollTo({y, animated: true});
+  const toEnd = () => page?.scrollToEnd({animated: true});
   const hold = (view: ScrollView | null) => {
     page = view;
   };
@@ -19,10 +20,16 @@ function createScroller() {
       (part: string) =>
       ({nativeEvent: {layout}}: LayoutChangeEvent) =>
         once(part, () => toTop(layout.y)),
-    /** For what stands last: as much as possible of what is above it stays in view. */
-    toEnd: (part: string) => () => once(part, () => page?.scrollToEnd({animated: true})),
-    /** The next time it shows, it is brought into view again. */
-    forget: (part: string) => void shown.delete(part),
+    /** For the settlement, which stands last: its card at once, the figures when they are there. */
+    toSettlement: {
+      onLayout: () => once('settlement', toEnd),
+      onFiguresLayout: () => once('figures', toEnd),
+    },
+    /** The next one is brought into view again. */
+    forgetSettlement() {
+      shown.delete('settlement');
+      shown.delete('figures');
+    },
   };
   return [hold, actions] as const;
 }

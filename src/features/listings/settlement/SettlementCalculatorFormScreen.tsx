@@ -14,8 +14,6 @@ import {useTaxLinks} from '../forms/useTaxLinks';
 
 const noRules = () => ({});
 
-const SETTLEMENT = 'settlement';
-
 /** What the form was last calculated with; each calculation has another number. */
 interface Calculation {
   number: number;
@@ -35,7 +33,7 @@ export function SettlementCalculatorFormScreen({
 
   const calculate = () => {
     if (!request.data || !form.check()) return;
-    scroll.forget(SETTLEMENT);
+    scroll.forgetSettlement();
     setCalculation({number: (calculation?.number ?? 0) + 1, answers: form.responses()});
   };
   return (
@@ -55,12 +53,12 @@ export function SettlementCalculatorFormScreen({
         </OrderCardLayout>
         {calculation && (
           <SettlementDetailsCard
+            {...scroll.toSettlement}
             hideSwitches
             isExpandedInitially
             osnId={osn}
             attributes={calculation.answers}
             renderId={calculation.number}
-            onFiguresLayout={scroll.toEnd(SETTLEMENT)}
           />
         )}
       </Page.Scroll>
