@@ -3,6 +3,7 @@ import {catalogue} from '@sandbox/shop/catalogue';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
+import {withoutSlips} from '@/shell/navigation';
 
 test('a product that is not listed yet is calculated once its form is complete, and again', async () => {
   const marketplace = await openMarketplace('demo');
@@ -19,7 +20,9 @@ test('a product that is not listed yet is calculated once its form is complete, 
   fireEvent.changeText(screen.getByLabelText('Your selling price'), String(mrp));
   fireEvent.press(screen.getByText('Find relevant HSN codes'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('HSNRecommendations'));
-  const {onSelect} = navigationRef.getCurrentRoute()!.params as {onSelect(code: string): void};
+  const {onSelect} = withoutSlips(navigationRef.getCurrentRoute()?.params) as {
+    onSelect: (code: string) => void;
+  };
   act(() => {
     onSelect('95030030');
     navigationRef.goBack();
