@@ -76,3 +76,30 @@ export const banners: Record<string, Drawing> = {
     star(366, 92, 14),
   ),
 };
+
+/** Lists show only its middle, so it says nothing in words. */
+const emblem = (ground: string, ...drawn: Shape[]): Drawing => ({
+  width: 390,
+  height: 180,
+  shapes: [
+    box(ground, 0, [0, 0], [390, 180]),
+    dot(mix(ground, white, 0.12), 195, 90, 78),
+    ...drawn,
+  ],
+});
+
+/** What sellers can earn. */
+export const rewardPictures: Record<string, Drawing> = {
+  'reward-time': emblem('#5b2a9d', star(195, 78, 40), star(150, 122, 16), star(240, 122, 16)),
+  'reward-price': emblem(
+    '#0f7a5c',
+    ...[26, 42, 38, 60, 78].map((height, bar) =>
+      box(white, 3, [146 + 20 * bar, 130 - height], [160 + 20 * bar, 130]),
+    ),
+  ),
+  'reward-sale': emblem(
+    '#1d3fc4',
+    ...kite('#e0394a', 180, 66, 34),
+    ...kite('#26a541', 230, 96, 22),
+  ),
+};

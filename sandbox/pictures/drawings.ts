@@ -1,4 +1,4 @@
-import {banners, star} from './banners';
+import {banners, rewardPictures, star} from './banners';
 import {homePictures} from './homePictures';
 import {write} from './letters';
 import {logo} from './mark';
@@ -53,6 +53,7 @@ const tiers = {
 /** By the picture's file name, without its ending. */
 export const drawings: Record<string, Drawing> = {
   ...banners,
+  ...rewardPictures,
   ...screenPictures,
   ...homePictures,
   logo,

@@ -152,5 +152,4 @@ export const growthMenu = menuOf('growthApp', [
       },
     ],
   },
-  {label: 'New ideas for your shop', type: 'EMPTY'},
 ]);

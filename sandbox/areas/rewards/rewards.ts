@@ -23,25 +23,25 @@ export interface Reward {
 
 // State | display state | kind | name | picture | prize | days until it starts | days that it lasts
 const lines = `
-  AVAILABLE | NEW | PRICING | Keep 20 prices at the recommendation | growth-plans | Up to ₹5,000 | 2 | 28
-  AVAILABLE | RECOMMENDED | TRAMELO | Dispatch 50 orders in time | on-time-rewards | ₹500 for ads | 1 | 14
-  AVAILABLE | NEW | PRICING | Kite Sale: 2% lower fees | kite-sale | 2% of your sales | 14 | 7
-  AVAILABLE | AVAILABLE | PRICING | Steady prices in January | growth-plans | Up to ₹2,500 | 7 | 31
-  AVAILABLE | RECOMMENDED | TRAMELO | No cancelled order for two weeks | on-time-rewards | ₹750 | 3 | 14
-  AVAILABLE | AVAILABLE | PRICING | Republic Day price promise | kite-sale | Up to ₹10,000 | 20 | 7
-  AVAILABLE | AVAILABLE | TRAMELO | Answer buyers within a day | on-time-rewards | ₹300 | 5 | 30
-  AVAILABLE | NEW | PRICING | Ten new listings at the best price | growth-plans | ₹1,200 | 4 | 21
-  AVAILABLE | AVAILABLE | TRAMELO | Hand over before noon | on-time-rewards | ₹400 for ads | 6 | 14
-  AVAILABLE | AVAILABLE | PRICING | Winter Store at its lowest | kite-sale | 1.5% of your sales | 2 | 20
-  AVAILABLE | AVAILABLE | TRAMELO | Fewer returns than last month | on-time-rewards | ₹1,000 | 8 | 30
-  AVAILABLE | SHUTDOWN | PRICING | Clear Your Stock bonus | growth-plans | Up to ₹1,500 | 1 | 9
-  AVAILABLE | AVAILABLE | PRICING | Match the benchmark on 50 products | kite-sale | Up to ₹7,500 | 9 | 30
-  JOINED | ONGOING | PRICING | December price promise | kite-sale | Up to ₹5,000 | -20 | 26
-  JOINED | ONGOING | TRAMELO | 100 parcels without delay | on-time-rewards | ₹1,000 for ads | -12 | 20
-  JOINED | YET_TO_START | PRICING | New Year prices | growth-plans | Up to ₹3,000 | 7 | 10
-  RESULTS | AWAITING_RESULTS | PRICING | Diwali price promise | kite-sale | Up to ₹8,000 | -60 | 12
-  RESULTS | PAYMENT_COMPLETED | PRICING | Festive prices | growth-plans | ₹4,250 | -90 | 14
-  RESULTS | NOT_QUALIFIED | TRAMELO | November in time | on-time-rewards | ₹500 | -55 | 30`;
+  AVAILABLE | NEW | PRICING | Keep 20 prices at the recommendation | reward-price | Up to ₹5,000 | 2 | 28
+  AVAILABLE | RECOMMENDED | TRAMELO | Dispatch 50 orders in time | reward-time | ₹500 for ads | 1 | 14
+  AVAILABLE | NEW | PRICING | Kite Sale: 2% lower fees | reward-sale | 2% of your sales | 14 | 7
+  AVAILABLE | AVAILABLE | PRICING | Steady prices in January | reward-price | Up to ₹2,500 | 7 | 31
+  AVAILABLE | RECOMMENDED | TRAMELO | No cancelled order for two weeks | reward-time | ₹750 | 3 | 14
+  AVAILABLE | AVAILABLE | PRICING | Republic Day price promise | reward-sale | Up to ₹10,000 | 20 | 7
+  AVAILABLE | AVAILABLE | TRAMELO | Answer buyers within a day | reward-time | ₹300 | 5 | 30
+  AVAILABLE | NEW | PRICING | Ten new listings at the best price | reward-price | ₹1,200 | 4 | 21
+  AVAILABLE | AVAILABLE | TRAMELO | Hand over before noon | reward-time | ₹400 for ads | 6 | 14
+  AVAILABLE | AVAILABLE | PRICING | Winter Store at its lowest | reward-sale | 1.5% of your sales | 2 | 20
+  AVAILABLE | AVAILABLE | TRAMELO | Fewer returns than last month | reward-time | ₹1,000 | 8 | 30
+  AVAILABLE | SHUTDOWN | PRICING | Clear Your Stock bonus | reward-price | Up to ₹1,500 | 1 | 9
+  AVAILABLE | AVAILABLE | PRICING | Match the benchmark on 50 products | reward-sale | Up to ₹7,500 | 9 | 30
+  JOINED | ONGOING | PRICING | December price promise | reward-sale | Up to ₹5,000 | -20 | 26
+  JOINED | ONGOING | TRAMELO | 100 parcels without delay | reward-time | ₹1,000 for ads | -12 | 20
+  JOINED | YET_TO_START | PRICING | New Year prices | reward-price | Up to ₹3,000 | 7 | 10
+  RESULTS | AWAITING_RESULTS | PRICING | Diwali price promise | reward-sale | Up to ₹8,000 | -60 | 12
+  RESULTS | PAYMENT_COMPLETED | PRICING | Festive prices | reward-price | ₹4,250 | -90 | 14
+  RESULTS | NOT_QUALIFIED | TRAMELO | November in time | reward-time | ₹500 | -55 | 30`;
 
 export const rewardsOf = remember((_shop: Shop): Reward[] =>
   lines

@@ -40,7 +40,7 @@ export const Stepper = ({steps, selectedIndex}: {steps: Step[]; selectedIndex: n
               <CheckCircleOutline />
             )}
           </View>
-          <Column flex={1}>
+          <Column flex={1} style={styles.words}>
             <Text color={OvColors.Black} fontWeight={isSelected ? 'bold' : 'normal'}>
               {title}
             </Text>
@@ -61,6 +61,7 @@ export const Stepper = ({steps, selectedIndex}: {steps: Step[]; selectedIndex: n
 const styles = StyleSheet.create({
   strip: {paddingTop: 8, paddingHorizontal: 12, backgroundColor: OvColors.White},
   icon: {marginTop: 4, marginRight: 6},
+  words: {paddingRight: 4},
   mark: {width: 20, height: 16, marginTop: 6, borderTopWidth: 2, borderColor: OvColors.OrangeLight},
   choice: {maxWidth: '85%'},
 });

@@ -93,7 +93,8 @@ export function Button({
 
 const styles = StyleSheet.create({
   container: {alignItems: 'center', borderRadius: 4, paddingHorizontal: 12, paddingVertical: 8},
-  label: {fontWeight: 'bold'},
+  // On a narrow phone it goes on in a second line.
+  label: {flexShrink: 1, textAlign: 'center', fontWeight: 'bold'},
   fullWidth: {width: '100%'},
   // The loader is higher than a label: without the margin the button would grow while it works.
   loader: {width: 60, height: 30, marginVertical: -5},

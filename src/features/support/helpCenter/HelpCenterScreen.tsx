@@ -6,8 +6,6 @@ import {NavbarLayoutWrapper, Page} from '@/ui/page';
 
 const address = `${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/assistance/node/landing`;
 
-const ignore = () => {};
-
 /** The marketplace's help, as the web dashboard shows it. It also leads to the tickets. */
 export function HelpCenterScreen() {
   const navigation = useNavigation();
@@ -20,12 +18,7 @@ export function HelpCenterScreen() {
         <NavbarLayoutWrapper title="Help Center" handleDrawerBehaviour />
       )}
       <Page.Body>
-        <SellerDashboardWebView
-          section="SUPPORT"
-          url={address}
-          failedActionText="Something went wrong"
-          onFailedAction={ignore}
-        />
+        <SellerDashboardWebView section="SUPPORT" url={address} />
       </Page.Body>
     </Page>
   );
