@@ -1,4 +1,5 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
+import {canonicalStringify} from '@apollo/client/utilities';
 import {type FieldNode, Kind} from 'graphql';
 import {addTypePolicies} from '@/runtime/graphql';
 
@@ -17,7 +18,11 @@ export function keepAsOneList(document: AnyDocument, alias: string, pageVariable
   const pageArgs = args.flatMap(({name, value}) =>
     value.kind === Kind.VARIABLE && pageVariables.includes(value.name.value) ? name.value : [],
   );
-  const keyArgs = (given: object | null) =>
-    Object.keys(given ?? {}).filter(arg => !pageArgs.includes(arg));
+  // Without pages the name is the usual one: other screens may hold the field before this list opens.
+  const keyArgs = (given: object | null) => {
+    const own = Object.entries(given ?? {}).filter(([arg]) => !pageArgs.includes(arg));
+    const text = canonicalStringify(Object.fromEntries(own));
+    return text === '{}' ? name.value : `${name.value}(${text})`;
+  };
   addTypePolicies({Query: {fields: {[name.value]: {keyArgs, merge: true}}}});
 }
