@@ -6,10 +6,10 @@ export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: 'Dashboard_getGraph', status: 500});
   await seller.logsIn('demo');
   await seller.presses('2 more actions');
-  await seller.presses('2 buyers wait for your answer');
+  await seller.presses('50 buyers wait for your answer');
   await seller.sees('Buyer Questions');
   await seller.goesBack();
-  await seller.seesNoMore('2 buyers wait for your answer');
+  await seller.seesNoMore('50 buyers wait for your answer');
 
   await seller.presses('image banner 0');
   await seller.sees('Offers');

@@ -4,6 +4,7 @@ import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing, stockOf} from '../../shop/listings';
+import {questionsOf} from '../../shop/questions';
 import {lessons} from './news';
 import {openWork} from './sales';
 
@@ -19,8 +20,12 @@ function accountActions({shop}: SellerCall) {
   const actions: [title: string, button: string, path: string][] = [
     ['Your GST certificate expires in 12 days', 'Upload', 'profile'],
     ['Confirm the bank account that ends in 4417', 'Confirm', 'profile'],
-    ['2 buyers wait for your answer', 'Answer', 'buyer-qns'],
   ];
+  const unanswered = questionsOf(shop).filter(({status}) => status === 'ASSIGNED').length;
+  if (unanswered) {
+    const buyers = count(unanswered, 'buyer waits', 'buyers wait');
+    actions.push([`${buyers} for your answer`, 'Answer', 'buyer-qns']);
+  }
   if (toHandOver) {
     const parcels = count(toHandOver, 'parcel is', 'parcels are');
     actions.unshift([`${parcels} ready for the 4 PM pickup`, 'Hand over', urgentFirst]);
