@@ -25,6 +25,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('Stock updated successfully');
 
   await tab('Minimum Order Quantity');
-  await page.getByText('ACCEPT', {exact: true}).last().click();
+  // Of the first card: on the way to the last one ever more of them load.
+  const card = page.getByText(/^MinOQ Price/).first();
+  await card.locator('xpath=following::*[text()="ACCEPT"][1]').click();
   await seller.sees('MinOQ successfully applied');
 };
