@@ -4,6 +4,7 @@ import {openRoute} from '@test/renderFeature';
 import {type ListingsScreens} from '@/routes';
 import {asyncStore} from '@/platform/asyncStore';
 import {navigationRef} from '@/runtime/links';
+import {ftueStorage} from '@/ui/tutorial';
 
 const mayTakeLong = {timeout: 15_000};
 const SEARCH = '/listings/product-requests/search';
@@ -52,6 +53,19 @@ test('requests are searched for as the seller filters them, each change once', a
   fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText('(2)');
   expect(searches().at(-1)).toMatchObject({marketplace: 'KINNABO'});
+});
+
+test('a draft that was changed stands among the requests as it is now', async () => {
+  await ftueStorage.completeFTUE('image-helper');
+  const {show} = await openRequests({draft_state: ['QC_FAILED']});
+  await show();
+  fireEvent.press(await screen.findByText('FIX ERRORS', {}, mayTakeLong));
+  const name = await screen.findByLabelText('Product name', {}, mayTakeLong);
+  fireEvent.changeText(name, 'Bottle of Copper');
+  await press('SAVE');
+  await screen.findByText('Changes Saved Successfully');
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('Bottle of Copper');
 });
 
 test('a request is deleted after a question; one that could not be is tried again', async () => {

@@ -1,4 +1,4 @@
-import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, changing, MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeResponse, type SchemaField} from '@/kits/serverForm';
 import {type FieldProblem} from '@/ui/forms';
 
@@ -85,13 +85,16 @@ export interface NewDraft {
 
 /** With a vertical it is a new product's, else that of a change to the one named. */
 export const createDraft = ({vertical, brand, osn, skuID}: NewDraft) =>
-  MakeRequest<Pick<DraftSchema, 'draft_id'>>({
-    method: 'post',
-    ...(vertical
-      ? {path: '/listings/draft/product-create', body: {vertical, brand}}
-      : {path: '/product/draft/product-edit', body: {sku_id: skuID, osn}}),
-    retry: false,
-  });
+  changing(
+    'drafts',
+    MakeRequest<Pick<DraftSchema, 'draft_id'>>({
+      method: 'post',
+      ...(vertical
+        ? {path: '/listings/draft/product-create', body: {vertical, brand}}
+        : {path: '/product/draft/product-edit', body: {sku_id: skuID, osn}}),
+      retry: false,
+    }),
+  );
 
 export const fetchMetaData = (mode: DraftMode) =>
   MakeRequest<{cards?: DraftCard[] | null}>({path: `${familyOf(mode)}/draft/metadata`});
@@ -113,25 +116,31 @@ type SubmitReply = Optional<{
 }>;
 
 export const submitDraft = (mode: DraftMode, id: string, body: DraftPayload, product: Product) =>
-  MakeRequest<SubmitReply>({
-    method: 'put',
-    path: `${familyOf(mode)}/details`,
-    params: {draft_id: id, ...ownerOf(mode, product)},
-    body,
-  });
+  changing(
+    'drafts',
+    MakeRequest<SubmitReply>({
+      method: 'put',
+      path: `${familyOf(mode)}/details`,
+      params: {draft_id: id, ...ownerOf(mode, product)},
+      body,
+    }),
+  );
 
 export const hasErrors = ({message, errors, attributes}: SubmitReply) =>
   !message && (!!errors?.length || !!attributes?.some(attribute => attribute.errors?.length));
 
 /** Hands the draft over to the marketplace's quality check. */
 export const sendToQC = (mode: DraftMode, id: string, body: DraftPayload, product: Product) =>
-  MakeRequest({
-    method: 'post',
-    path: apiPath`${familyOf(mode)}/drafts/send-to-qc/${id}`,
-    params: ownerOf(mode, product),
-    body,
-    retry: false,
-  });
+  changing(
+    'drafts',
+    MakeRequest({
+      method: 'post',
+      path: apiPath`${familyOf(mode)}/drafts/send-to-qc/${id}`,
+      params: ownerOf(mode, product),
+      body,
+      retry: false,
+    }),
+  );
 
 /** Changes, too, are deleted among the new products. */
 export const deleteDraft = (id: string, requestType: ProductListType) =>
