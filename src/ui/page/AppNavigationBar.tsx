@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
+import {useUserService} from '@/runtime/session';
 import {ChevronLeft, NotificationIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {useLowerEdge} from '../layout/lowerEdge';
@@ -45,29 +46,30 @@ function BarAboveTabs({title}: AppNavigationBarProps) {
 
 function BarWithDrawer({title, onBackPress}: AppNavigationBarProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  // Sellers who deliver in the neighbourhood have neither help center nor inbox.
+  const [{isHyperlocalSeller}] = useUserService();
+  const inbox = {
+    Component: (
+      <NotificationIcon
+        accessibilityLabel="Notification-Icon"
+        touchableStyle={styles.notifications}
+        onPress={() =>
+          navigation.navigate(
+            'Notifications',
+            {screen: 'NotificationsHome', pop: true},
+            {pop: true},
+          )
+        }
+      />
+    ),
+  };
   return (
     <NavbarLayoutWrapper
       title={title}
       BackIcon={onBackPress ? WideChevron : HamburgerIcon}
       onBackPress={onBackPress ?? (() => navigation.dispatch(DrawerActions.openDrawer()))}
-      showHelpCenter
-      Actions={[
-        {
-          Component: (
-            <NotificationIcon
-              accessibilityLabel="Notification-Icon"
-              touchableStyle={styles.notifications}
-              onPress={() =>
-                navigation.navigate(
-                  'Notifications',
-                  {screen: 'NotificationsHome', pop: true},
-                  {pop: true},
-                )
-              }
-            />
-          ),
-        },
-      ]}
+      showHelpCenter={!isHyperlocalSeller}
+      Actions={isHyperlocalSeller ? [] : [inbox]}
     />
   );
 }

@@ -3,9 +3,10 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {Phone} from '@test/Phone';
-import {flagStore} from '@/runtime/stores';
+import {flagStore, type SellerProfile, sellerStore} from '@/runtime/stores';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {LowerEdge} from '../layout/lowerEdge';
+import {AppNavigationBar} from './AppNavigationBar';
 import {CustomBackButton} from './CustomBackButton';
 import {NavbarFrame} from './NavbarFrame';
 import type {NavbarLayoutProps} from './NavbarLayout';
@@ -51,6 +52,27 @@ test('without tab bar and drawer, the bar of an area leads back', () => {
   openScreen({BackIcon: HamburgerIcon, onBackPress});
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   expect(screen.getByText('Beneath')).toBeOnTheScreen();
+});
+
+test.each([
+  ['RETAIL', 2],
+  ['HYPERLOCAL', 0],
+])('a %s seller has %s ways to the help center and the inbox', (marketplace_context, count) => {
+  setLook(false);
+  const profile = {marketplace_domain: 'ORVANTA', marketplace_context};
+  act(() => sellerStore.setState({sellerData: {profile} as SellerProfile}));
+  render(<AppNavigationBar />, {
+    wrapper: ({children}) => (
+      <Phone>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{headerShown: false}}>
+            <Stack.Screen name="Screen">{() => children}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Phone>
+    ),
+  });
+  expect(screen.queryAllByLabelText(/^(Help|Notification-Icon)$/)).toHaveLength(count);
 });
 
 test.each([

@@ -71,7 +71,8 @@ function Home({route}: Props) {
       style={hasBottomTabs && styles.search}
     />
   );
-  const manifest = <ManifestButton busy={busy} onPress={openManifest} />;
+  // Sellers who deliver in the neighbourhood have none.
+  const manifest = !isHyperlocalSeller && <ManifestButton busy={busy} onPress={openManifest} />;
   const sort = <SortMenu inForce={sortChoice} onSelect={setSortChoice} />;
 
   return (
@@ -79,7 +80,7 @@ function Home({route}: Props) {
       title="Orders"
       exit="menu"
       tracker={tracker}
-      actions={[{Component: manifest}, {Component: sort}]}>
+      actions={[...(manifest ? [{Component: manifest}] : []), {Component: sort}]}>
       {hasBottomTabs && <CardRenderer cardData={orderTabList} containerStyle={styles.strip} />}
       {hasBottomTabs && activeView === 'returns' ? (
         <Returns />

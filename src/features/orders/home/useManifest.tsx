@@ -1,7 +1,6 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {useAction} from '@/runtime/net';
-import {useUserService} from '@/runtime/session';
 import {ask, Message, showToast, useHelperViews} from '@/ui/overlays';
 import {FORM_ACTION, FormSelectDrawer} from '@/ui/select';
 import {downloadManifest, fetchVendors, type PickupVendors} from './requests';
@@ -22,7 +21,6 @@ const labelsOf = (vendors: NonNullable<PickupVendors['vendors']>) =>
 /** The pickup's manifest: asks which vendor comes, and downloads the list of what goes along. */
 export function useManifest() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const [{isHyperlocalSeller}] = useUserService();
   const {drawer} = useHelperViews();
   const asking = useAction(fetchVendors);
   const downloading = useAction(downloadManifest);
@@ -48,7 +46,6 @@ export function useManifest() {
   };
 
   const openManifest = async () => {
-    if (isHyperlocalSeller) return;
     tracker.target(targets.DOWNLOAD_MANIFEST).click();
     const asked = known.current;
     if (asked.reply) return download(asked.reply);
