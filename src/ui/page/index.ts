@@ -17,4 +17,4 @@ export {useBackHandler} from './useBackHandler';
 export {useDraftGuard} from './useDraftGuard';
 export {useSwipeBack} from './useSwipeBack';
 export {stepBack, useWayBack} from './useWayBack';
-export {useReturn} from './useReturn';
+export {TabInFront, useReturn} from './useReturn';

@@ -1,7 +1,9 @@
-import {screen} from '@testing-library/react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
+import {changing} from '@/runtime/net';
+import {useRenewal} from '@/ui/lists';
 import {ListingTabs} from './ListingTabs';
 
 const stock = {STOCK_RECOMMENDATION: () => <Text>Stock to add</Text>};
@@ -19,4 +21,28 @@ test.each([
   ));
   await screen.findByText(shown);
   expect(screen.queryAllByText('Stock Recommendations').length > 0).toBe(hasTabs);
+});
+
+test('what was changed in one tab is asked for anew when the list is in front again', async () => {
+  await openMarketplace('demo');
+  const renew = jest.fn();
+  const Listings = () => {
+    useRenewal('listings', renew);
+    return null;
+  };
+  const add = () => void changing('listings', Promise.resolve({}));
+  const scenes = {STOCK_RECOMMENDATION: () => <Text onPress={add}>Add</Text>};
+  renderFeature('Listings', () => (
+    <ListingTabs scenes={scenes}>
+      <Listings />
+    </ListingTabs>
+  ));
+  const open = async (tab: string) => fireEvent.press((await screen.findAllByText(tab))[0]);
+  await open('Stock Recommendations');
+  await open('All Listings');
+  expect(renew).not.toHaveBeenCalled();
+  await open('Stock Recommendations');
+  await open('Add');
+  await open('All Listings');
+  await waitFor(() => expect(renew).toHaveBeenCalledTimes(1));
 });

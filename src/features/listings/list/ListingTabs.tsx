@@ -3,6 +3,7 @@ import {ListingsListTracker} from '@/kits/listings/targets';
 import {MakeRequest, useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {Loader} from '@/ui/display';
+import {TabInFront} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 
 const fetchListingsTabs = () =>
@@ -55,7 +56,7 @@ function OfferedTabs({scenes, tabKey = ALL_LISTINGS, children}: ListingTabsProps
       }}
       renderScene={({route: {key}}) => {
         const Scene = scenes[key];
-        return Scene ? <Scene /> : children;
+        return <TabInFront value={key === chosen}>{Scene ? <Scene /> : children}</TabInFront>;
       }}
     />
   );
