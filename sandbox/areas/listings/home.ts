@@ -70,12 +70,13 @@ const adviceFor = (call: SellerCall) =>
     })),
   }));
 
-const failedDrafts = {
+const failedDrafts = (call: SellerCall) => ({
   key: 'qc_failed',
   title: 'Mend what the quality check found',
   subTitle: '1 product waits for you',
+  imageUrl: `${staticHost(call.origin)}/images/water-bottle.svg`,
   requestParam: JSON.stringify({draft_state: ['QC_FAILED']}),
-};
+});
 
 /** What the listings' first page tells. */
 export const home: Area = {
@@ -88,7 +89,7 @@ export const home: Area = {
     }),
 
     'GET /listings/v2/listingCard/:group': (call: SellerCall) => ({
-      cards: call.params.group === 'OFF_STORE_META_CARD' ? [failedDrafts] : adviceFor(call),
+      cards: call.params.group === 'OFF_STORE_META_CARD' ? [failedDrafts(call)] : adviceFor(call),
     }),
 
     'GET /onboarding/progress': () => ({score: 45}),

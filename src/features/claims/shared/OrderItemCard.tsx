@@ -31,7 +31,7 @@ function ReturnCard({line}: {line: ReturnLine}) {
       )}
       <Card.Content>
         {product_image ? (
-          <Card.ImageSection align="center">
+          <Card.ImageSection align="center" style={styles.product}>
             <Image
               source={{uri: fixImageUrl(product_image)}}
               accessible={false}
@@ -64,5 +64,7 @@ export const OrderItemCard = WithPress(ReturnCard);
 const styles = StyleSheet.create({
   card: {backgroundColor: 'white'},
   header: {marginBottom: 8},
+  // Of "Customer Return", the longest type: the details of all cards begin in one line.
+  product: {minWidth: 92},
   picture: {width: 72, height: 72, marginBottom: 4},
 });

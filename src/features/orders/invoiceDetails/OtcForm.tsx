@@ -45,6 +45,7 @@ export function OtcForm({packages, ordered, mandatoryFields, onChange}: OtcFormP
             {index > 0 && (
               <CloseIcon
                 size={18}
+                color={OvColors.BlackLight}
                 hitSlop={12}
                 accessibilityLabel={`Remove package ${index + 1}`}
                 onPress={() => onChange(packages.filter(({id}) => id !== pack.id))}

@@ -66,6 +66,7 @@ function Marks({id, summary}: {id: string; summary: RewardSummary}) {
         onSelect={() => void dismissing.run({not_interested: !isDismissed})}
         renderButton={open => (
           <MoreVerticalIcon
+            color={OvColors.BlackLight}
             aria-busy={dismissing.busy}
             onPress={open}
             touchableStyle={styles.menu}
