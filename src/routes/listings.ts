@@ -88,7 +88,19 @@ export type ListingsScreens = {
   ProductRequestSearch: undefined;
   OffStoreListing:
     {preSelectedFilters?: string | Record<string, unknown>; message?: string} | undefined;
-  EditImage: undefined;
+  /** Opened by a screen that wants a picture. */
+  EditImage:
+    | {
+        /** The picture to begin with; without one the seller chooses at once. */
+        imageURI?: string;
+        /** In bytes. */
+        maxFileSize: number;
+        /** Where the finished picture is sent, below the mobile API. */
+        uploadPath: string;
+        /** Hears what the server answered to the picture. */
+        onUploadComplete: (reply: unknown) => void;
+      }
+    | undefined;
   CustomerFeedbackInsights: {page?: string; listingState?: string} | undefined;
 };
 

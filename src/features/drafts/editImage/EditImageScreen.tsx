@@ -2,8 +2,11 @@ import {type ComponentType, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
 import {RetryIcon} from '@/kits/attachments';
+import {useListingsNavigator} from '@/kits/listings';
 import {cropPicture} from '@/platform/pictureEditor';
 import {Sandbox} from '@/platform/pictureFolder';
+import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {BackToList} from '@/shell/navigation';
 import {type IconProps} from '@/ui/icons';
 import {Row, Touchable, useDimensions} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
@@ -13,21 +16,20 @@ import {OvColors} from '@/ui/theme';
 import {CircularProgress} from './CircularProgress';
 import {turnBox, wholePicture} from './cropBoxes';
 import {CropFrame} from './CropFrame';
-import {type EditImageFlow, editImageFlow} from './editImageFlow';
 import {RotateIcon, SendIcon} from './icons';
 import {targets, tracker} from './targets';
 import {usePhoto} from './usePhoto';
-import {useUpload} from './useUpload';
+import {useUpload, type WantedPicture} from './useUpload';
 
 /** One photo: chosen or taken, turned, cut and sent to where the screen before wants it. */
-function EditImage(flow: EditImageFlow) {
+function EditImage(wanted: WantedPicture) {
   const [sandbox] = useState(() => new Sandbox());
-  const {isSending, progress, send} = useUpload(sandbox, flow);
+  const {isSending, progress, send} = useUpload(sandbox, wanted);
   const [{safeAreaInsets}] = useDimensions();
   const [turns, setTurns] = useState(0);
   const box = useSharedValue(wholePicture);
   const {photo, isLoading, choose} = usePhoto(sandbox, {
-    imageURI: flow.imageURI,
+    imageURI: wanted.imageURI,
     onChange() {
       setTurns(0);
       box.set(wholePicture);
@@ -106,9 +108,10 @@ const EditActionBtn = ({label, Icon, disabled, onPress}: EditActionBtnProps) => 
   </Touchable>
 );
 
-export function EditImageScreen() {
-  const [flow] = useState(() => editImageFlow.getState() as EditImageFlow);
-  return <EditImage {...flow} />;
+export function EditImageScreen({route: {params}}: ScreenProps<ListingsScreens['EditImage']>) {
+  const [, {gotoListingsSummary}] = useListingsNavigator();
+  if (!params) return <BackToList openList={gotoListingsSummary} />;
+  return <EditImage {...params} />;
 }
 
 const styles = StyleSheet.create({

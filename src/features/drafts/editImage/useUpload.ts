@@ -3,11 +3,11 @@ import {useEffect, useRef, useState} from 'react';
 import {newPictureName} from '@/platform/fileNames';
 import {type Picture} from '@/platform/pictureEditor';
 import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
+import {type ListingsScreens} from '@/routes';
 import {uploadFile} from '@/runtime/files';
 import {useAction} from '@/runtime/net';
 import {isRecord} from '@/runtime/util';
 import {snackbar} from '@/ui/overlays';
-import {type EditImageFlow} from './editImageFlow';
 
 const UNKNOWN = 'Something went wrong. Please try again';
 
@@ -18,10 +18,12 @@ function reasonOf(error: unknown): string {
   return typeof words === 'string' && words ? words : UNKNOWN;
 }
 
+export type WantedPicture = NonNullable<ListingsScreens['EditImage']>;
+
 /** Sends a finished picture. An answer that comes after the seller has left changes nothing any more. */
 export function useUpload(
   sandbox: Sandbox,
-  {maxFileSize, uploadPath, onUploadComplete}: EditImageFlow,
+  {maxFileSize, uploadPath, onUploadComplete}: WantedPicture,
 ) {
   const navigation = useNavigation();
   const [progress, setProgress] = useState(0);

@@ -5,7 +5,6 @@ import {apiPath, type Optional} from '@/runtime/net';
 import {type FieldProblem} from '@/ui/forms';
 import {Column, Row} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
-import {editImageFlow} from '../../editImage/editImageFlow';
 import {ErrorBox} from '../ErrorBox';
 import {QUILLO, tracker} from '../targets';
 import {DraftGuidelines} from './DraftGuidelines';
@@ -42,7 +41,7 @@ export function ProductImages({
   const upload = () => {
     if (!slot) return;
     tracker.target(QUILLO.SAVE.UPLOAD_PHOTO).click();
-    editImageFlow.setState({
+    goToEditImage({
       imageURI: slot.image_value ?? undefined,
       maxFileSize: LARGEST_PHOTO,
       uploadPath: apiPath`/listings/product-image?draftId=${draftId}&vertical=${vertical}`,
@@ -59,7 +58,6 @@ export function ProductImages({
         });
       },
     });
-    goToEditImage();
   };
 
   return (
