@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
+import {TabInFront} from '@/ui/page';
 import {CustomTabView, useTabs} from '@/ui/tabs';
 import {fetchOrdersList, type OrdersQuery} from '../list/requests';
 import {ShipmentList} from '../list/ShipmentList';
@@ -43,15 +44,17 @@ export function OrdersTabs({link, sorting, onChange}: OrdersTabsProps) {
       }}
       onIndexChange={index => changeTab(orderTabs[index].key)}
       renderScene={({route}) => (
-        <ShipmentList
-          fetchPage={fetchOrdersList}
-          query={{status: route.key, ...sorting}}
-          onOrdersCardPress={isHyperlocalSeller ? undefined : openOrder}
-          trackShipment={trackShipment}
-          showLabel={showLabel}
-          onChange={onChange}
-          showsTotal
-        />
+        <TabInFront value={route.key === activeTab}>
+          <ShipmentList
+            fetchPage={fetchOrdersList}
+            query={{status: route.key, ...sorting}}
+            onOrdersCardPress={isHyperlocalSeller ? undefined : openOrder}
+            trackShipment={trackShipment}
+            showLabel={showLabel}
+            onChange={onChange}
+            showsTotal
+          />
+        </TabInFront>
       )}
       tabBarStyle={hasBottomTabs && styles.margins}
     />
