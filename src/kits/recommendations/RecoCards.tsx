@@ -7,14 +7,13 @@ import {
   RecoLoading,
   useGQLPaginatedQuery,
 } from '@/kits/pagedList';
-import {LeavingCard, type PaginationProps} from '@/ui/lists';
-import {type RecoActions, useRecoActions} from './useRecoActions';
+import {type CardActions, LeavingCard, type PaginationProps, useCardActions} from '@/ui/lists';
 
 export interface RecoCardProps<Insight> {
   insight: Insight;
   /** Its action is under way: nothing else can be pressed. */
   isBusy: boolean;
-  actions: RecoActions;
+  actions: CardActions;
 }
 
 interface Props<Filter, Insight extends {entity_id: string}> extends Partial<
@@ -38,7 +37,7 @@ export function RecoCards<Filter, Insight extends {entity_id: string}>({
   renderCard,
   ...rest
 }: Props<Filter, Insight>) {
-  const actions = useRecoActions(onGone);
+  const actions = useCardActions(onGone);
   const query = useGQLPaginatedQuery(list, actions.settled);
 
   const refresh = (filter: Filter) => {

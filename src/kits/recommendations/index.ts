@@ -32,4 +32,3 @@ export {type StockInsight} from './stock/requests.types';
 export {useSellerTier} from './sellerTier';
 export {surelaneInsights} from './surelane/surelaneInsights';
 export {useInsightTypeSelection} from './useInsightTypeSelection';
-export {closeGap, type RecoActions, useRecoActions} from './useRecoActions';

@@ -1,10 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
 import {type AdGroup, useSelectedListings} from '@/kits/ads';
-import {adsInsights, closeGap, removeInsights} from '@/kits/recommendations';
+import {adsInsights, removeInsights} from '@/kits/recommendations';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
 import {useReturn} from '@/ui/page';
+import {closeGap} from '@/ui/lists';
 
 /** For the seller to see which cards leave. */
 const LOOKING_TIME = 500;

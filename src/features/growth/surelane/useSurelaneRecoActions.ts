@@ -1,6 +1,6 @@
-import {type RecoActions} from '@/kits/recommendations';
 import {useGQLMutation} from '@/runtime/graphql';
 import {snackbar} from '@/ui/overlays';
+import {type CardActions} from '@/ui/lists';
 import {UPDATE_SURELANE} from './requests';
 
 type SurelaneAction = 'OPTIN' | 'OPTOUT';
@@ -41,7 +41,7 @@ export function useSurelaneRecoActions(onAdded: () => void) {
     }
   };
 
-  const optIn = (listingId: string, actions: RecoActions): Promise<void> =>
+  const optIn = (listingId: string, actions: CardActions): Promise<void> =>
     actions.run(listingId, async () => {
       const retry = () => void optIn(listingId, actions);
       if (!(await send(listingId, 'OPTIN', retry))) return false;

@@ -2,8 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {type ListingRecord, submitForm, useListingsNavigator} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
-import {useRecoActions} from '@/kits/recommendations';
-import {Pagination, useRenewal} from '@/ui/lists';
+import {Pagination, useCardActions, useRenewal} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {MinOQCardView} from './MinOQCardView';
 import {minOQTargets} from './targets';
@@ -40,7 +39,7 @@ export function MinOQList() {
   const {list, params} = useListingsListData('ACTIVE', recommended);
   useRenewal('listings', () => list.actions.renew(params));
   // A card stays when it has been accepted: its values can still be changed.
-  const actions = useRecoActions(() => {});
+  const actions = useCardActions(() => {});
 
   const edit = ({key}: ListingRecord) => {
     ListingsListTracker.target(minOQTargets.update_minoq).click();

@@ -3,7 +3,7 @@ import {useGQLMutation} from '@/runtime/graphql';
 import {changing} from '@/runtime/net';
 import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
-import {type RecoActions} from '../useRecoActions';
+import {type CardActions} from '@/ui/lists';
 import {type PriceReco} from './priceReco';
 import {acceptance, rejection} from './priceUpdate';
 import {RecoAcceptDrawer} from './RecoAcceptDrawer';
@@ -75,7 +75,7 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
 
   const apply = async (
     insight: PriceReco,
-    {run}: RecoActions,
+    {run}: CardActions,
     price?: number,
     mayApply = () => Promise.resolve(true),
   ) => {
@@ -93,12 +93,12 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
     if (isApplied) snackbar.show({text: 'New listing price applied', variant: 'positive'});
   };
 
-  const reject = (insight: PriceReco, {run}: RecoActions, reason?: string) =>
+  const reject = (insight: PriceReco, {run}: CardActions, reason?: string) =>
     run(insight.entity_id, () =>
       send(rejection(insight, reason), 'Failed to ignore recommendation'),
     );
 
-  const decide = (insight: PriceReco, actions: RecoActions) =>
+  const decide = (insight: PriceReco, actions: CardActions) =>
     openDetails({
       data: insight,
       onAccept: price => void apply(insight, actions, price),
@@ -106,18 +106,18 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
     });
 
   return {
-    accept(insight: PriceReco, actions: RecoActions) {
+    accept(insight: PriceReco, actions: CardActions) {
       track(ACCEPT, WIDGET, 'Accept Button', acceptDetails(insight));
       // Where none is recommended the seller has to name a price.
       if (!insight.insight_attributes?.recommended_osp) return decide(insight, actions);
       void apply(insight, actions, undefined, () => isConfirmed(insight));
     },
-    ignore(insight: PriceReco, actions: RecoActions) {
+    ignore(insight: PriceReco, actions: CardActions) {
       const extra = {'Reject Mode': 'Single Reject', ...detailsOf(insight)};
       track(IGNORE, WIDGET, 'Ignore Button', extra);
       void reject(insight, actions);
     },
-    edit(insight: PriceReco, actions: RecoActions) {
+    edit(insight: PriceReco, actions: CardActions) {
       track(INFO, WIDGET, 'Update Price Button');
       decide(insight, actions);
     },

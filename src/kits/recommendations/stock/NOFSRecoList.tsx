@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {ModalWrapper} from '@/ui/overlays';
+import {type CardActions} from '@/ui/lists';
 import {RecoIgnore} from '../RecoIgnore';
 import {RecoList, type RecoListProps} from '../RecoList';
-import {type RecoActions} from '../useRecoActions';
 import {NOFSCardView} from './NOFSCardView';
 import {type StockInsight} from './requests.types';
 import {stockInsights} from './stockInsights';
@@ -20,7 +20,7 @@ const ignoreReasons = [
 /** How much to keep of which product, for sellers who ship from places of their own. */
 export function NOFSRecoList(props: RecoListProps) {
   const stock = useStockRecoActions(props.tag, props.tracker);
-  const [ignored, setIgnored] = useState<{insight: StockInsight; actions: RecoActions}>();
+  const [ignored, setIgnored] = useState<{insight: StockInsight; actions: CardActions}>();
   const stopIgnoring = () => setIgnored(undefined);
   return (
     <>

@@ -10,8 +10,8 @@ import {useGQLMutation} from '@/runtime/graphql';
 import {changing, useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
+import {type CardActions} from '@/ui/lists';
 import {stockTargets} from '../growthTargets';
-import {type RecoActions} from '../useRecoActions';
 import {type StockInsight} from './requests.types';
 
 /** What sellers do about a recommended stock. The warehouses are asked for once for all cards. */
@@ -62,7 +62,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     return send(insight, variables, 'Stock updated successfully');
   };
 
-  const update = (insight: StockInsight, {run}: RecoActions) => {
+  const update = (insight: StockInsight, {run}: CardActions) => {
     const onSubmit = (locationId: string, stock: number) => {
       eventsOf(insight)('updateStock').click();
       void run(insight.entity_id, () => setStock(insight, locationId, stock));
@@ -75,7 +75,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     update,
 
     /** At once where there is nothing to choose; else on the screen that asks for the rest. */
-    accept(insight: StockInsight, actions: RecoActions) {
+    accept(insight: StockInsight, actions: CardActions) {
       void actions.run(insight.entity_id, async () => {
         const {data} = warehouses.data ? warehouses : await fetchWarehouses();
         const stock = insight.enriched_attributes?.recommended_stock;
@@ -90,7 +90,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     },
 
     reportIgnore: (insight: StockInsight) => eventsOf(insight)('ignore').click(),
-    ignore: (insight: StockInsight, reason: string, {run}: RecoActions) =>
+    ignore: (insight: StockInsight, reason: string, {run}: CardActions) =>
       void run(insight.entity_id, () => send(insight, stockRejection(insight, reason))),
   };
 }

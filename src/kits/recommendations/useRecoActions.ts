@@ -1,5 +1,0 @@
-export {
-  type CardActions as RecoActions,
-  closeGap,
-  useCardActions as useRecoActions,
-} from '@/ui/lists';
