@@ -1,3 +1,5 @@
+import {categories} from '../../shop/categories';
+import {verticalName} from '../catalogue/products';
 import {type Insight, strategies} from './records';
 
 interface Filter {
@@ -18,13 +20,18 @@ export interface Search {
   order_by?: {field_name: string}[];
 }
 
+const categoriesOf = ({listing}: Insight) =>
+  categories.flatMap(({category, verticals}) =>
+    verticals.includes(listing.product.vertical) ? category : [],
+  );
+
 const fields: Record<string, (insight: Insight) => string[]> = {
   tags: ({tags}) => tags,
   value_tags: insight => insight.valueTags,
   high_impact: ({isHighImpact}) => [String(isHighImpact)],
   insight_super_type: ({superType}) => [superType],
   insight_sub_type: ({superType}) => [superType],
-  category: ({listing}) => [listing.product.vertical],
+  category: categoriesOf,
   vertical: ({listing}) => [listing.product.vertical],
   brand: ({listing}) => [listing.product.brand],
   title: ({listing}) => [listing.product.title],
@@ -70,7 +77,7 @@ export function bucketsOf({field_name, child}: Group, insights: Insight[]): Buck
     .sort(([, one], [, other]) => other.length - one.length)
     .map(([key, members]) => ({
       key,
-      label: labels[key] ?? key,
+      label: labels[key] ?? (field_name === 'vertical' ? verticalName(key) : key),
       aggregation_count: String(members.length),
       ...(child && {
         sub_aggregation_name: child.grouping_name,
