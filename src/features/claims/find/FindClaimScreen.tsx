@@ -53,4 +53,6 @@ function FindClaim({route}: ScreenProps<ClaimsScreens['TVGSearchIssue']>) {
 
 export const FindClaimScreen = withScreenTracking(FindClaim, tracker);
 
-const styles = StyleSheet.create({hint: {marginTop: 24, textAlign: 'center'}});
+const styles = StyleSheet.create({
+  hint: {marginTop: 24, marginHorizontal: 12, textAlign: 'center'},
+});

@@ -69,5 +69,5 @@ export const FindReturnScreen = withScreenTracking(FindReturn, tracker);
 const styles = StyleSheet.create({
   header: {height: 48, justifyContent: 'center'},
   empty: {borderBottomWidth: 0},
-  hint: {marginTop: 24, textAlign: 'center'},
+  hint: {marginTop: 24, marginHorizontal: 12, textAlign: 'center'},
 });

@@ -4,7 +4,6 @@ import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {Loader} from '@/ui/display';
-import {Center} from '@/ui/layout';
 import {ListError} from '@/ui/lists';
 import {Page, useWayBack} from '@/ui/page';
 import {useDebouncedInput} from '@/ui/select';
@@ -20,11 +19,7 @@ function searchFor(incidentId: string) {
   return searchSupportIssuesFetcher(incidentId);
 }
 
-const Note = ({children}: {children: string}) => (
-  <Center>
-    <Text style={styles.note}>{children}</Text>
-  </Center>
-);
+const Note = ({children}: {children: string}) => <Text style={styles.note}>{children}</Text>;
 
 interface FoundTicketProps {
   incidentId: string;
