@@ -24,6 +24,7 @@ export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
     metrics_fetchPriceRecoConfig {
       valueTagsMeta {
         valueTagsDisplayInfo {
+          id: tagKey
           tagKey
           displayName
         }

@@ -43,7 +43,7 @@ export type GetInsightBucketsQuery = {
   valueTagsCount: InsightCount | null;
   metrics_fetchPriceRecoConfig: {
     valueTagsMeta: {
-      valueTagsDisplayInfo: Array<{tagKey: string; displayName: string}> | null;
+      valueTagsDisplayInfo: Array<{tagKey: string; displayName: string; id: string}> | null;
     } | null;
   } | null;
 };

@@ -44,6 +44,7 @@ export const GET_INSIGHT_BUCKETS: GetInsightBucketsDocument = gql`
     metrics_fetchPriceRecoConfig {
       valueTagsMeta {
         valueTagsDisplayInfo {
+          id: tagKey
           tagKey
           valueTagIcon
           valueTagIconFallback

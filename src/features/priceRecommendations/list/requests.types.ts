@@ -72,6 +72,7 @@ export type GetInsightBucketsQuery = {
         valueTagIconFallback: string | null;
         displayName: string;
         isEventTag: boolean | null;
+        id: string;
       }> | null;
     } | null;
   } | null;

@@ -43,7 +43,7 @@ test('strategies are counted over all product tags; value tags count that buyers
       ],
     },
     metrics_fetchPriceRecoConfig: {
-      valueTagsMeta: {valueTagsDisplayInfo: [hotDeal]},
+      valueTagsMeta: {valueTagsDisplayInfo: [{...hotDeal, id: hotDeal.tagKey}]},
     },
   };
 

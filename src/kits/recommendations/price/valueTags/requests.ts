@@ -21,6 +21,7 @@ export const VALUE_TAGS_INFO_QUERY: FetchValueTagsInfoDocument = gql`
     }
   }
   fragment ValueTagDisplayInfo on InsightValueTag {
+    id: tagKey
     tagKey
     displayName
     ovAppImageUrl

@@ -51,6 +51,7 @@ export type ValueTagDisplayInfo = {
   howToGetInfo: Array<string> | null;
   valueTagIcon: string | null;
   valueTagIconFallback: string | null;
+  id: string;
   goodnessTexts: Array<{icon: string | null; text: string | null}> | null;
 };
 
