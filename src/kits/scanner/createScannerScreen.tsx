@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ScreenProps} from '@/routes';
-import {type BarcodeRead, type BarcodeType} from '@/platform/BarcodeCamera';
+import {type BarcodeType} from '@/platform/BarcodeCamera';
 import {type PageTracker, withScreenTracking} from '@/runtime/analytics';
+import {useClose} from '@/shell/navigation';
 import {ModalDrawer, useDrawer} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {type CaptureType} from './BarcodeCaptureArea';
@@ -42,10 +43,7 @@ export function createScannerScreen(scan: keyof typeof scans, page: PageTracker)
   function ScannerScreen({route}: Props) {
     const navigation = useNavigation();
     const [drawer, drawerActions] = useDrawer();
-    const handOver = ({data}: BarcodeRead) => {
-      route.params?.onScanResult?.(data);
-      navigation.goBack();
-    };
+    const close = useClose();
     return (
       <TitledPage title={title} exit="cross">
         <BarcodeScanner
@@ -53,7 +51,7 @@ export function createScannerScreen(scan: keyof typeof scans, page: PageTracker)
           drawerActions={drawerActions}
           onPermissionDenied={navigation.goBack}
           onClose={navigation.goBack}
-          onBarcodeDetected={handOver}
+          onBarcodeDetected={({data}) => close(() => route.params?.onScanResult?.(data))}
         />
         <ModalDrawer
           isActive={drawer.visible}
