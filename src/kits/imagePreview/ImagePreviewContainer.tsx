@@ -37,8 +37,8 @@ export function ImagePreviewContainer({
   const opacity = scale.interpolate({inputRange: [0, 0.01, 1], outputRange: [0, 0.2, 1]});
 
   const close = () => {
+    if (isOpen) setTimeout(onClose, CLOSING);
     setOpen(false);
-    setTimeout(onClose, CLOSING);
     return false;
   };
   const choose = (index: number) => {
