@@ -1,3 +1,3 @@
-export {ShowMoreButton} from './links';
 export {Flag, Question} from './Question';
+export {ShowMoreButton} from './ShowMoreButton';
 export {type BuyerQnsStatus, getStatusMessage, isBuyerQnsStatus} from './status';

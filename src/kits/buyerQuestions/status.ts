@@ -1,5 +1,5 @@
 /** How far the seller's answer to a question has come. A bookmarked question can be anywhere. */
-export const BUYER_QNS_STATUS = {
+const BUYER_QNS_STATUS = {
   ASSIGNED: 'ASSIGNED',
   IN_REVIEW: 'IN_REVIEW',
   APPROVED: 'APPROVED',

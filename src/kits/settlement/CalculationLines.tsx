@@ -1,7 +1,6 @@
-import {Fragment, type ReactNode} from 'react';
+import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
-import {Card, Expandable, ThinDivider} from '@/ui/display';
-import {Chevron} from '@/ui/icons';
+import {Card, ThinDivider} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -14,51 +13,10 @@ import {
 } from './commission';
 import {CustomRupee} from './CustomRupee';
 
-interface CalculationPanelProps {
-  expanded: boolean;
-  onExpand: () => void;
-  /** What the header says while the panel is closed, and while it is open. */
-  expandTitle?: string;
-  collapsedTitle?: string;
-  children: ReactNode;
-}
-
-/** A calculation under a header that opens and closes it. */
-export const CalculationPanel = ({
-  expanded,
-  onExpand,
-  expandTitle = 'DETAILED CALCULATION',
-  collapsedTitle = expandTitle,
-  children,
-}: CalculationPanelProps) => (
-  <Expandable shouldExpand={expanded} onExpand={onExpand}>
-    <Expandable.Header>
-      <Row style={styles.header}>
-        <Chevron isOpen={expanded} color={OvColors.Blue} />
-        <Text color={OvColors.Blue} fontWeight="700">
-          {expanded ? collapsedTitle : expandTitle}
-        </Text>
-      </Row>
-    </Expandable.Header>
-    <Expandable.Body>{children}</Expandable.Body>
-  </Expandable>
-);
-
 interface CalculationLinesProps {
   paymentType: PaymentType;
   commission: SettlementCommission;
 }
-
-/** A settlement line by line. */
-export const DetailedCalculationPanel = ({
-  paymentType,
-  commission,
-  ...panel
-}: CalculationLinesProps & Omit<CalculationPanelProps, 'children'>) => (
-  <CalculationPanel {...panel}>
-    <CalculationLines paymentType={paymentType} commission={commission} />
-  </CalculationPanel>
-);
 
 /** All that is added and taken away, and what is left. */
 export const CalculationLines = ({
@@ -83,7 +41,6 @@ export const CalculationLines = ({
 );
 
 const styles = StyleSheet.create({
-  header: {minHeight: 44},
   lines: {
     borderWidth: 1,
     borderRadius: 8,

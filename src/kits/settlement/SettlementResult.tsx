@@ -3,6 +3,8 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 import {type RequestResult, useLoad} from '@/runtime/net';
 import {Loader, ThinDivider} from '@/ui/display';
 import {type CalculationBodies} from './assumptions';
+import {CalculationLines} from './CalculationLines';
+import {CalculationPanel} from './CalculationPanel';
 import {
   type CommissionType,
   getCommissionCalc,
@@ -10,7 +12,6 @@ import {
   type PaymentType,
   type SettlementCommission,
 } from './commission';
-import {DetailedCalculationPanel} from './DetailedCalculationPanel';
 import {fetchSettlements} from './requests';
 import {SettlementError} from './SettlementError';
 import {SettlementSummary} from './SettlementSummary';
@@ -77,12 +78,9 @@ export function SettlementResult({
         <View onLayout={onLayout} style={loading && styles.outdated}>
           <SettlementSummary commission={commission} />
           <ThinDivider />
-          <DetailedCalculationPanel
-            paymentType={paymentType}
-            commission={commission}
-            expanded={isDetailed}
-            onExpand={onDetails}
-          />
+          <CalculationPanel expanded={isDetailed} onExpand={onDetails}>
+            <CalculationLines paymentType={paymentType} commission={commission} />
+          </CalculationPanel>
         </View>
       )}
       {loading && (

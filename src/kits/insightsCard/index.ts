@@ -1,0 +1,1 @@
+export {InfoCardLoading, InsightsCard, type InsightsCardData} from './InsightsCard';
