@@ -9,7 +9,7 @@ import {type TutorialStep, TutorialView} from '@/ui/tutorial';
 /** Counts from here on are shortened: 10K. */
 const LONG_COUNT = 9999;
 
-export interface CountTile {
+interface CountTile {
   label: string;
   value?: number | string | null;
   onPress: () => void;

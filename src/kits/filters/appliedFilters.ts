@@ -55,10 +55,7 @@ function selectApplied(
 }
 
 /** The category with what is applied in it chosen, once its values are there. */
-export function mergeAppliedFilter(
-  category: FilterCategory,
-  applied: AppliedFilter,
-): FilterCategory {
+function mergeAppliedFilter(category: FilterCategory, applied: AppliedFilter): FilterCategory {
   if (category.selectionType === 'RANGE') {
     const {subCategories} = category;
     if (!subCategories?.data || applied.selectionType !== 'RANGE') return category;

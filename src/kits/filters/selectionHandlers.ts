@@ -17,7 +17,7 @@ function changeValues(
   return {...category, subCategories: {...subCategories, data: change(subCategories.data)}};
 }
 
-export const multipleTextSelectionHandler = (
+const multipleTextSelectionHandler = (
   category: ListCategory,
   {subCategory}: ValueSelection,
 ): ListCategory =>
@@ -28,7 +28,7 @@ export const multipleTextSelectionHandler = (
   );
 
 /** The chosen value stays chosen when it is pressed again, unless the category is `clearable`. */
-export const singleTextSelectionHandler = (
+const singleTextSelectionHandler = (
   category: ListCategory,
   {subCategory, selectionInfo}: ValueSelection,
 ): ListCategory =>
@@ -65,7 +65,7 @@ const selectBranch = (node: FilterSubCategory, selected: boolean): FilterSubCate
   children: node.children?.map(child => selectBranch(child, selected)),
 });
 
-export function rangeSelectionHandler(
+function rangeSelectionHandler(
   category: RangeCategory,
   {selectionInfo}: RangeSelection,
 ): RangeCategory {

@@ -16,7 +16,7 @@ interface SingleTextProps extends Omit<FieldInputProps, 'values' | 'onChange'> {
 }
 
 /** One text with its unit. A value keeps the unit that it came with. */
-export function SingleText({field, item, disabled, icon, onChange}: SingleTextProps) {
+function SingleText({field, item, disabled, icon, onChange}: SingleTextProps) {
   const units = field.qualifier_values ?? [];
   const unit = item?.qualifier || units[0];
   const report = (change: AttributeValue) =>

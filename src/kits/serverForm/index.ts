@@ -8,7 +8,8 @@ export {
   firstText,
   type SchemaField,
   textOf,
+  withoutNulls,
 } from './schema';
 export {type FieldExtras} from './ServerField';
 export {ServerFields} from './ServerFields';
-export {type ServerForm, useServerForm, withoutNulls} from './useServerForm';
+export {type ServerForm, useServerForm} from './useServerForm';

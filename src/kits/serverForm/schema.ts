@@ -67,3 +67,7 @@ export const textOf = (item?: AttributeValue) =>
 /** What is said under a field, a line each. */
 export const messagesOf = (problems?: FieldProblem[] | null) =>
   (problems ?? []).map(({message}) => message).join('\n');
+
+/** A schema's own data goes back with the answers, without its empty members. */
+export const withoutNulls = (data?: Record<string, unknown> | null) =>
+  data && Object.fromEntries(Object.entries(data).filter(([, value]) => value !== null));

@@ -2,10 +2,6 @@ import {type AttributeValue, type FieldProblem, useForm, validateField} from '@/
 import {applyRules, type FormContents, type FormRules} from './rules';
 import {type AttributeResponse, messagesOf, type SchemaField} from './schema';
 
-/** A schema's own data goes back with the answers, without its empty members. */
-export const withoutNulls = (data?: Record<string, unknown> | null) =>
-  data && Object.fromEntries(Object.entries(data).filter(([, value]) => value !== null));
-
 type Answers = Record<string, AttributeValue[]>;
 
 /**

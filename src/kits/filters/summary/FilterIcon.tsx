@@ -30,11 +30,7 @@ interface IconWithMarkerProps {
   showMarker?: boolean;
 }
 
-export const IconWithMarker = ({
-  renderIcon,
-  renderMarker,
-  showMarker = false,
-}: IconWithMarkerProps) => (
+const IconWithMarker = ({renderIcon, renderMarker, showMarker = false}: IconWithMarkerProps) => (
   <View>
     {renderIcon()}
     {showMarker && renderMarker()}

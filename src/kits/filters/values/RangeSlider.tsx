@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-
 import {isNumber} from '@/ui/format';
 import {Field, TextField} from '@/ui/inputs';
 import {Text} from '@/ui/text';

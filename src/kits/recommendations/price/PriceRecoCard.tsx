@@ -15,7 +15,7 @@ import {priceRecoTargets} from './trackingNames';
 import {ValueTagsBottomSheet} from './ValueTagsBottomSheet';
 
 /** The strategy, and the first of the badges that the price would win. */
-export function getLabels(
+function getLabels(
   {insight_super_type_label: strategy, insight_attributes}: PriceReco,
   config?: ValueTagConfig,
   onValueTagClick?: (tag: string) => void,
@@ -36,7 +36,7 @@ export function getLabels(
 }
 
 /** What a price would change, as far as its strategy tells. */
-export function getImpactAttributes({
+function getImpactAttributes({
   insight_super_type: strategy,
   impact_attributes,
   insight_attributes,

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-
 import {LogoutDialog} from '@/shell/drawer';
 import {useAppNavigator, useTabContext} from '@/shell/navigation';
 import {Touchable} from '@/ui/layout';
