@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {stockOf} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
 import {type Campaign, adGroupWith, campaignsOf, campaignWith, type Status} from './campaigns';
@@ -58,9 +59,6 @@ export const editableOf = (campaign: Campaign) => ({
   })),
 });
 
-const page = <Row>(rows: Row[], pageNo: string) =>
-  rows.slice((Number(pageNo) - 1) * PAGE, Number(pageNo) * PAGE);
-
 interface Toggles {
   toggle_entities: {id: string; action: string; parent_id?: string}[];
 }
@@ -102,7 +100,7 @@ export const follow: Area = {
       );
       return {
         totalCount: found.length,
-        campaignV2Responses: page(found, pageNo).map(recordOf),
+        campaignV2Responses: pageOf(found, pageNo, PAGE).rows.map(recordOf),
       };
     },
 
@@ -152,7 +150,7 @@ export const follow: Area = {
       const {campaign, adGroup} = adGroupWith(shop, params.id);
       return {
         totalCount: String(adGroup.listings.length),
-        listings: page(adGroup.listings, query.pageNo).map(row => ({
+        listings: pageOf(adGroup.listings, query.pageNo, PAGE).rows.map(row => ({
           listing_id: row.listing.id,
           product_title: row.listing.product.title,
           image_url: pictureAddress(row.listing.product, origin),

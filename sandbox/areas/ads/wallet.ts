@@ -2,6 +2,7 @@ import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {type Area, type Call, File, type SellerCall} from '../../area';
 import {remember, type Market, type Shop} from '../../market';
+import {pageOf} from '../../paging';
 import {type Campaign, campaignsOf} from './campaigns';
 
 type Source = 'FREE_CREDIT' | 'NET_BANKING' | 'COD';
@@ -155,12 +156,10 @@ export const wallet: Area = {
     },
     'GET /pla/wallet/transactions': ({shop, query: {pageNo, pageSize, type}}) => {
       const isSpend = ({operationType}: Transaction) => operationType === 'REDEEM';
-      const from = Number(pageNo) * Number(pageSize);
-      return {
-        transactions: walletOf(shop)
-          .transactions.filter(entry => isSpend(entry) === (type === 'SPENDS'))
-          .slice(from, from + Number(pageSize)),
-      };
+      const found = walletOf(shop).transactions.filter(
+        entry => isSpend(entry) === (type === 'SPENDS'),
+      );
+      return {transactions: pageOf(found, Number(pageNo) + 1, pageSize).rows};
     },
     'GET /pla/cod/balance': ({shop}) => ({codBalance: String(walletOf(shop).cod)}),
     'POST /pla/wallet/topup/cod': (call: SellerCall<{amount?: unknown}>) => {

@@ -1,5 +1,6 @@
 import {Refusal} from '../../api';
 import {type Area, File, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {picture} from '../../pictures';
 import {sheet} from '../../sheet';
 import {approvalOf, type ApprovalRequest, requestsOf} from '../../shop/approvals';
@@ -45,13 +46,14 @@ const entry = (type: string, title: string, value: string) => ({
   default_value: [{value}],
 });
 
-function list({shop, query}: SellerCall) {
-  const {approvalStatus} = query;
-  const [page, size] = [Number(query.pageNumber), Number(query.pageSize)];
-  const rows = requestsOf(shop)
-    .filter(({status}) => !approvalStatus || status === approvalStatus)
-    .slice((page - 1) * size, page * size);
-  return {approvalRequests: rows.map(summaryOf), pageNumber: page, pageSize: rows.length};
+function list({shop, query: {approvalStatus, pageNumber, pageSize}}: SellerCall) {
+  const found = requestsOf(shop).filter(({status}) => !approvalStatus || status === approvalStatus);
+  const {rows} = pageOf(found, pageNumber, pageSize);
+  return {
+    approvalRequests: rows.map(summaryOf),
+    pageNumber: Number(pageNumber),
+    pageSize: rows.length,
+  };
 }
 
 function details({shop, params}: SellerCall) {

@@ -1,6 +1,7 @@
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
-import {pictureAddress} from '../../shop/pictures';
+import {pageOf} from '../../paging';
+import {plainPictureAddress} from '../../shop/pictures';
 import {type Question, questionsOf} from '../../shop/questions';
 
 interface Answer {
@@ -21,18 +22,14 @@ const withStatus = ({shop}: SellerCall, status: string): Question[] =>
     status === 'BOOKMARK' ? question.isBookmarked : question.status === status,
   );
 
-const pageOf = <Row>({query}: SellerCall, rows: Row[]) => {
-  const size = Number(query.pageSize);
-  const end = (Number(query.pageNo) + 1) * size;
-  return {data: rows.slice(end - size, end), hasMore: rows.length > end, total: rows.length};
-};
+function pageAsked<Row>({query}: SellerCall, found: Row[]) {
+  const {rows, hasMore} = pageOf(found, Number(query.pageNo) + 1, query.pageSize);
+  return {data: rows, hasMore, total: found.length};
+}
 
 const productOf = ({listing: {product}}: Question, origin: string) => ({
   title: product.title,
-  image: pictureAddress(product, origin)
-    .replace('{@width}', '120')
-    .replace('{@height}', '120')
-    .replace('?q={@quality}', ''),
+  image: plainPictureAddress(product, origin, 120),
 });
 
 const toReply =
@@ -58,7 +55,8 @@ function questionWith({shop}: SellerCall, id: string): Question {
   return question;
 }
 
-const questions: Area = {
+/** What buyers ask about a shop's products. */
+export const buyerQuestions: Area = {
   sellerRoutes: {
     'GET /buyersQuestions/meta': (call: SellerCall) => ({
       metaData: [
@@ -92,7 +90,7 @@ const questions: Area = {
           (!osn || question.listing.product.osn === osn) &&
           String(question.isPriority) === isPriority,
       );
-      return pageOf(call, found.map(toReply(call)));
+      return pageAsked(call, found.map(toReply(call)));
     },
 
     'GET /buyersQuestions/question/:status/osn'(call: SellerCall) {
@@ -107,7 +105,7 @@ const questions: Area = {
         },
         productInfo: productOf(question, call.origin),
       }));
-      return pageOf(call, products);
+      return pageAsked(call, products);
     },
 
     'POST /buyersQuestions/question/:status'(call: SellerCall<Answer>) {
@@ -125,6 +123,3 @@ const questions: Area = {
     },
   },
 };
-
-/** What buyers ask about a shop's products. */
-export const buyerQuestions: Area[] = [questions];

@@ -1,4 +1,5 @@
 import {type Area, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {categories} from '../../shop/categories';
 import {pictureAddress} from '../../shop/pictures';
 import {findProducts, isbnOf, pathOf, verticalName} from './products';
@@ -33,15 +34,15 @@ export const search: Area = {
         ({vertical}) => !verticals || verticals.includes(vertical),
       );
       const first = [...new Map(found.map(product => [product.vertical, product])).values()];
-      const end = (batch_no + 1) * batch_size;
+      const {rows, hasMore} = pageOf(first, batch_no + 1, batch_size);
       return {
-        search_results: first.slice(batch_no * batch_size, end).map(product => ({
+        search_results: rows.map(product => ({
           vertical: product.vertical,
           vertical_display_name: verticalName(product.vertical),
           vertical_path: pathOf(product.vertical),
           image_url: pictureAddress(product, origin),
         })),
-        has_more: first.length > end,
+        has_more: hasMore,
         vertical_tree: verticalTree(),
       };
     },
@@ -50,10 +51,9 @@ export const search: Area = {
       const found = findProducts(query.search_term ?? '').filter(
         ({vertical}) => vertical === params.vertical,
       );
-      const size = Number(query.batch_size);
-      const end = Number(query.batch_no) * size;
+      const {rows, hasMore} = pageOf(found, query.batch_no, query.batch_size);
       return {
-        search_results: found.slice(end - size, end).map(product => ({
+        search_results: rows.map(product => ({
           osn: product.osn,
           title: product.title,
           sub_title: product.brand,
@@ -63,7 +63,7 @@ export const search: Area = {
             {key: 'ISBN', value: isbnOf(product)},
           ].filter(({value}) => value),
         })),
-        has_more: found.length > end,
+        has_more: hasMore,
         total_count: found.length,
       };
     },

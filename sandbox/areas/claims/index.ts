@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import {Refusal} from '../../api';
 import {type Area, File, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {pageOf} from '../../paging';
 import {picture} from '../../pictures';
 import {sheet} from '../../sheet';
 import {workbook} from '../../workbook';
@@ -26,11 +27,6 @@ interface Reply {
   incident_id: string;
   thread: {text: string; createdBy: string};
   attachments: {fileName: string; fileUploadUrl: string}[];
-}
-
-function pageOf<Row>(rows: Row[], {pagination: {starting_page, page_size}}: Page) {
-  const end = Number(starting_page) * Number(page_size);
-  return {rows: rows.slice(end - Number(page_size), end), has_more: end < rows.length};
 }
 
 /** A claim of the marketplace's own counts by its source alone. */
@@ -112,10 +108,10 @@ export const claims: Area = {
       date: dayjs().subtract(4, 'day').toISOString(),
     }),
 
-    getTvgClaims({filter, ...query}: Page & {filter?: {status?: string}}, call: SellerCall) {
+    getTvgClaims({filter, pagination}: Page & {filter?: {status?: string}}, call: SellerCall) {
       const bucket = claimsOf(call.shop).filter(claim => isIn(claim, filter?.status));
-      const {rows, has_more} = pageOf(bucket, query);
-      return {has_more, claims: rows.map(claim => claimReply(claim, call))};
+      const {rows, hasMore} = pageOf(bucket, pagination.starting_page, pagination.page_size);
+      return {has_more: hasMore, claims: rows.map(claim => claimReply(claim, call))};
     },
 
     getOrderSearch: ({query}: {query: string}, call: SellerCall) => ({
@@ -125,9 +121,10 @@ export const claims: Area = {
         .map(line => lineReply(line, call)),
     }),
 
-    getOrdersByFilter(query: Page, call: SellerCall) {
-      const {rows, has_more} = pageOf(returnLinesOf(call.shop).toReversed(), query);
-      return {has_more, return_item_list: rows.map(line => lineReply(line, call))};
+    getOrdersByFilter({pagination}: Page, call: SellerCall) {
+      const oldestFirst = returnLinesOf(call.shop).toReversed();
+      const {rows, hasMore} = pageOf(oldestFirst, pagination.starting_page, pagination.page_size);
+      return {has_more: hasMore, return_item_list: rows.map(line => lineReply(line, call))};
     },
 
     getProductTypes: () => ({product_type: productTypes}),

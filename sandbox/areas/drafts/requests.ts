@@ -1,5 +1,6 @@
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {type Draft, draftsOf} from '../../shop/drafts';
 import {verticalName} from '../catalogue/products';
 
@@ -67,12 +68,8 @@ export const requests: Area = {
       const found = draftsOf(shop)
         .filter(isWanted)
         .sort((one, other) => direction * (read(one) - read(other)));
-      const end = (page_no + 1) * page_size;
-      return {
-        data: found.slice(page_no * page_size, end).map(draft => summaryOf(draft, origin)),
-        total: found.length,
-        hasMore: found.length > end,
-      };
+      const {rows, hasMore} = pageOf(found, page_no + 1, page_size);
+      return {data: rows.map(draft => summaryOf(draft, origin)), total: found.length, hasMore};
     },
 
     'GET /listings/filter/OFF_STORE': () => ({

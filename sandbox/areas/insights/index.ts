@@ -1,4 +1,5 @@
 import {type Area, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {listingsOf} from '../../shop/listings';
 import {plainPictureAddress} from '../../shop/pictures';
 import {adoptionOf} from './adoption';
@@ -51,9 +52,9 @@ export const insights: Area[] = [
         const {page_number = 0, page_size = 20} = pagination ?? {};
         return {
           total_insights: found.length,
-          insights_list: found
-            .slice(page_number * page_size, (page_number + 1) * page_size)
-            .map(insight => replyOf(insight, call)),
+          insights_list: pageOf(found, page_number + 1, page_size).rows.map(insight =>
+            replyOf(insight, call),
+          ),
           aggregations: group_by.map(group => ({
             aggregation_name: group.grouping_name ?? group.field_name,
             buckets: bucketsOf(group, found),

@@ -1,4 +1,5 @@
 import {type Area, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {type Listing, listingsOf} from '../../shop/listings';
 import {type Attribute, attributes, offerValues, valuesOf} from './attributes';
 import {summaryOf} from './records';
@@ -60,14 +61,9 @@ export function findListings(call: SellerCall, search: Omit<Search, 'pageNo' | '
 export const search: Area = {
   sellerRoutes: {
     'POST /listings/search'(call: SellerCall<Search>) {
-      const {pageNo, pageSize} = call.body;
       const found = findListings(call, call.body);
-      const end = (pageNo + 1) * pageSize;
-      return {
-        data: found.slice(pageNo * pageSize, end).map(listing => summaryOf(listing, call)),
-        total: found.length,
-        hasMore: found.length > end,
-      };
+      const {rows, hasMore} = pageOf(found, call.body.pageNo + 1, call.body.pageSize);
+      return {data: rows.map(listing => summaryOf(listing, call)), total: found.length, hasMore};
     },
 
     'GET /listings/filter/:status': () => ({

@@ -1,5 +1,6 @@
 import {Refusal} from '../../api';
 import {type Area, File, type SellerCall} from '../../area';
+import {pageFrom} from '../../paging';
 import {labelOf, manifestOf} from './papers';
 import {cancellationReasons, historyOf, toReply} from './replies';
 import {
@@ -22,11 +23,11 @@ function page(call: SellerCall, found: Shipment[]) {
   const key = sortKeys[sort_by];
   const direction = sort_order === 'ASC' ? 1 : -1;
   const sorted = found.toSorted((a, b) => direction * a[key].diff(b[key]));
-  const end = Number(page_id) + Number(batch_size);
+  const {rows, hasMore, next} = pageFrom(sorted, page_id, batch_size);
   return {
-    shipments: sorted.slice(Number(page_id), end).map(shipment => toReply(shipment, call)),
-    has_more: end < sorted.length,
-    next_page_id: String(end),
+    shipments: rows.map(shipment => toReply(shipment, call)),
+    has_more: hasMore,
+    next_page_id: next,
     total_count: sorted.length,
   };
 }

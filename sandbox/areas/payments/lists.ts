@@ -2,6 +2,7 @@ import appConfig from '../../../app.config';
 import {type ApiRequest, Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {pageFrom} from '../../paging';
 import {pictureAddress} from '../../shop/pictures';
 import {breakupOf, type Sale} from './breakup';
 import {money, newestTotal, type Payout, payoutsOf, totalOf} from './payouts';
@@ -51,11 +52,9 @@ const firstPayment = {
   message: 'Payments are made every Tuesday and Friday.',
 };
 
-/** Paged by where the next page begins. */
-function page<Row>(rows: Row[], {query}: ApiRequest) {
-  const start = Number(query.page_id ?? 0);
-  const end = start + Number(query.batch_size);
-  return {rows: rows.slice(start, end), has_more: end < rows.length, next_page_id: String(end)};
+function page<Row>(found: Row[], {query: {page_id = '0', batch_size}}: ApiRequest) {
+  const {rows, hasMore, next} = pageFrom(found, page_id, batch_size);
+  return {rows, has_more: hasMore, next_page_id: next};
 }
 
 /** The payment that a link's query names, or the latest one of that kind. */

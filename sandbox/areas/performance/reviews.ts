@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {type Area} from '../../area';
+import {pageOf} from '../../paging';
 import {buyers} from '../../shop/buyers';
 import {highlightsOf} from '../../shop/highlights';
 import {pictureAddress} from '../../shop/pictures';
@@ -32,15 +33,14 @@ export const reviews: Area = {
           secondary_callout: text,
         };
       });
-      const start = Number(page_id) * Number(page_size);
-      const end = start + Number(page_size);
+      const {rows, hasMore} = pageOf(all, Number(page_id) + 1, page_size);
       return {
         title: 'What buyers say',
         sub_title: `${all.length} reviews in the last month`,
         reviews: {
-          cards: all.slice(start, end),
+          cards: rows,
           next_page_id: Number(page_id) + 1,
-          has_more: end < all.length,
+          has_more: hasMore,
           total_count: all.length,
         },
       };

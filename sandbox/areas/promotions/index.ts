@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {offersIn, offerWith, tags} from './offers';
 import {cohortOffers, sales} from './sales';
 import {recordOf, termsOf} from './records';
@@ -43,12 +44,8 @@ export const promotions: Area = {
       {viewType, tagName, pageNo, offset}: ListQuery,
       {shop}: SellerCall,
     ) {
-      const offers = offersIn(shop, viewType, tagName);
-      const end = pageNo * offset;
-      return {
-        hasMore: offers.length > end,
-        list: offers.slice(end - offset, end).map(recordOf),
-      };
+      const {rows, hasMore} = pageOf(offersIn(shop, viewType, tagName), pageNo, offset);
+      return {hasMore, list: rows.map(recordOf)};
     },
 
     promotions_getPromotionsConfig: (_args: object, {origin}: SellerCall) => ({

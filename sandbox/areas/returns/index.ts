@@ -1,5 +1,6 @@
 import {type Dayjs} from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {listingReply} from '../orders/replies';
 import {type Return, returnsOf} from './returns';
 
@@ -63,13 +64,9 @@ function toReadableRow(returned: Return, call: SellerCall) {
   };
 }
 
-function page<Row>(rows: Row[], number: string, size: string) {
-  const end = Number(number) * Number(size);
-  return {
-    returns: rows.slice(end - Number(size), end),
-    has_more: end < rows.length,
-    total_count: rows.length,
-  };
+function page<Row>(found: Row[], number: string, size: string) {
+  const {rows, hasMore} = pageOf(found, number, size);
+  return {returns: rows, has_more: hasMore, total_count: found.length};
 }
 
 const hasTerm = ({id, trackingId, line}: Return, term: string) =>

@@ -1,4 +1,5 @@
 import {type Area, type SellerCall} from '../../area';
+import {pageOf} from '../../paging';
 import {additionalDetails, recordOf} from './records';
 import {type Reward, rewardsIn, rewardsOf, type RewardStatus, viewNames} from './rewards';
 import {schema} from './schema';
@@ -81,9 +82,8 @@ export const rewards: Area = {
       {reward_status, view_type, limit, page}: ListQuery,
       {shop, origin}: SellerCall,
     ) {
-      const all = rewardsIn(shop, reward_status, view_type);
-      const list = all.slice((page - 1) * limit, page * limit);
-      return {has_more: all.length > page * limit, list: list.map(item => recordOf(item, origin))};
+      const {rows, hasMore} = pageOf(rewardsIn(shop, reward_status, view_type), page, limit);
+      return {has_more: hasMore, list: rows.map(reward => recordOf(reward, origin))};
     },
 
     rewards_getRewardsDetails({rewardId}: {rewardId: string}, {shop, origin}: SellerCall) {

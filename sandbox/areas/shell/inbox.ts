@@ -2,6 +2,7 @@ import appConfig from '../../../app.config';
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {remember, type Shop} from '../../market';
+import {pageFrom} from '../../paging';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing} from '../../shop/listings';
 import {openWork} from '../home/sales';
@@ -117,11 +118,11 @@ export const inbox: Area = {
     'GET /notification'({shop, query, origin}) {
       const all = inboxOf(shop);
       const start = all.findIndex(({notification_id}) => notification_id === query.below) + 1;
-      const page = all.slice(start, start + Number(query.batch_size));
+      const {rows} = pageFrom(all, start, query.batch_size);
       return {
         count: all.length,
         total: all.length,
-        notifications: page.map(notice => ({
+        notifications: rows.map(notice => ({
           ...notice,
           image_url: `${staticHost(origin)}/notices/${notice.image_url}.svg`,
           created_at_display: displayDate.format(notice.created_at),

@@ -1,5 +1,6 @@
 import {Refusal} from '../../api';
 import {type Area, File, type SellerCall} from '../../area';
+import {pageFrom} from '../../paging';
 import {sheet} from '../../sheet';
 import {type Alert, type SmartShipment, smartShipmentsOf} from './orders';
 import {toPicklists, toRow} from './replies';
@@ -71,18 +72,17 @@ function page(
   const {page_id, batch_size} = call.body;
   const filter = filters.find(({key}) => key === call.params.rest) ?? filters[0];
   const rows = toRows(shipments.filter(filter.matches));
-  const start = Number(page_id ?? 0);
-  const end = start + batch_size;
+  const page = pageFrom(rows, page_id ?? 0, batch_size);
   return {
-    entity: {data: rows.slice(start, end)},
+    entity: {data: page.rows},
     filters: filters.map(({key, value, matches}) => ({
       key,
       value,
       count: shipments.filter(matches).length,
     })),
     total: rows.length,
-    has_more: end < rows.length,
-    next_token: String(end),
+    has_more: page.hasMore,
+    next_token: page.next,
   };
 }
 

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {type Area, File, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {pageOf} from '../../paging';
 import {picture} from '../../pictures';
 import {sheet} from '../../sheet';
 import {issueTypes, subIssueWith} from './issueTypes';
@@ -148,9 +149,8 @@ export const support: Area = {
 
     'GET /support/issues'(call) {
       const found = matching(call);
-      const size = Number(call.query.pageSize);
-      const start = Number(call.query.pageNo) * size;
-      return {size: found.length, issueList: found.slice(start, start + size).map(toIssue)};
+      const {rows} = pageOf(found, Number(call.query.pageNo) + 1, call.query.pageSize);
+      return {size: found.length, issueList: rows.map(toIssue)};
     },
     'GET /support/issues/:id': ({shop, params}) => toIssue(ticketWith(shop, params.id)),
     'PUT /support/issues/:id'({shop, params, body}: SellerCall<Reply>) {
