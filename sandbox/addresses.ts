@@ -1,3 +1,5 @@
+import appConfig from '../app.config';
+
 /** The seller web dashboard listens one port above the app, so that the two are not one origin. */
 export function dashboardOrigin(appOrigin: string): string {
   const url = new URL(appOrigin);
@@ -9,3 +11,6 @@ export const staticHost = (appOrigin: string): string => `${dashboardOrigin(appO
 
 /** The marketplace as buyers see it. */
 export const shopHost = (appOrigin: string): string => `${dashboardOrigin(appOrigin)}/shop`;
+
+/** Opens a place in the app, as `orders?tab=pending`. */
+export const appLink = (path: string): string => `${appConfig.scheme}://${path}`;

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {staticHost} from '../../addresses';
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
 import {remember, type Shop} from '../../market';
@@ -81,11 +82,10 @@ const termsOf = remember((_: Shop) => ({accepted: false}));
 /** What a seller makes and changes campaigns with. */
 export const wizard: Area = {
   sellerRoutes: {
-    'GET /pla/tnc/accept': ({shop, origin}) => {
-      const terms = new URL('/static/advertising-terms.html', origin);
-      terms.port = String(Number(terms.port) + 1);
-      return {...termsOf(shop), tnc: terms.href};
-    },
+    'GET /pla/tnc/accept': ({shop, origin}) => ({
+      ...termsOf(shop),
+      tnc: `${staticHost(origin)}/advertising-terms.html`,
+    }),
     'POST /pla/tnc/accept': ({shop}) => {
       termsOf(shop).accepted = true;
       return {success: true};

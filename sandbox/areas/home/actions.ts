@@ -1,5 +1,4 @@
-import appConfig from '../../../app.config';
-import {staticHost} from '../../addresses';
+import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {highlightsOf} from '../../shop/highlights';
@@ -7,8 +6,6 @@ import {type Listing, stockOf} from '../../shop/listings';
 import {questionsOf} from '../../shop/questions';
 import {lessons} from './news';
 import {openWork} from './sales';
-
-const linkTo = (path: string) => `${appConfig.scheme}://${path}`;
 
 const count = (number: number, one: string, many: string) =>
   `${number} ${number === 1 ? one : many}`;
@@ -36,7 +33,7 @@ function accountActions({shop}: SellerCall) {
   }
   return actions.map(([title, button, path]) => ({
     title,
-    cta: {title: button, link: linkTo(path), action: 'ACCOUNT'},
+    cta: {title: button, link: appLink(path), action: 'ACCOUNT'},
   }));
 }
 
@@ -112,7 +109,7 @@ export const actions: Area = {
           id: String(index + 1),
           hideIcon: false,
           unavailabilityMessage: path ? null : 'Please use the seller dashboard on a computer.',
-          cta: path ? {link: linkTo(path), action: 'BUSINESS', title: 'Open'} : null,
+          cta: path ? {link: appLink(path), action: 'BUSINESS', title: 'Open'} : null,
         })),
       };
     },

@@ -1,4 +1,4 @@
-import appConfig from '../../../app.config';
+import {appLink} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {smartShipmentsOf} from '../smartOrders/orders';
@@ -8,7 +8,7 @@ const figure = (key: string, display_text: string, value: string, path?: string)
   key,
   display_text,
   value,
-  cta: path ? {link: `${appConfig.scheme}://${path}`, action: 'OPEN'} : null,
+  cta: path ? {link: appLink(path), action: 'OPEN'} : null,
 });
 
 /**

@@ -1,5 +1,4 @@
-import appConfig from '../../../app.config';
-import {dashboardOrigin, staticHost} from '../../addresses';
+import {appLink, dashboardOrigin, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 
 const news: [picture: string, title: string, button: string, path: string][] = [
@@ -62,7 +61,7 @@ export const newsAndChallenges: Area = {
       data: news.map(([picture, title, button, path]) => ({
         title,
         image_url: [`${staticHost(origin)}/launches/${picture}.png`],
-        cta: {title: button, link: `${appConfig.scheme}://${path}`, action: 'OPEN'},
+        cta: {title: button, link: appLink(path), action: 'OPEN'},
       })),
     }),
   },

@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
-import appConfig from '../../../app.config';
-import {staticHost} from '../../addresses';
+import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {highlightsOf, verticalsOf} from '../../shop/highlights';
 import {type Shop} from '../../market';
 
-const groupLink = (tab: string) => `${appConfig.scheme}://attributeInsights?tab=${tab}`;
+const groupLink = (tab: string) => appLink(`attributeInsights?tab=${tab}`);
 
 const date = (days: number) => dayjs().add(days, 'day').format('DD-MM-YYYY');
 

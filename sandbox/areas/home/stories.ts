@@ -1,5 +1,4 @@
-import appConfig from '../../../app.config';
-import {staticHost} from '../../addresses';
+import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {highlightsOf} from '../../shop/highlights';
 import {recentSales} from './sales';
@@ -52,7 +51,7 @@ const stories = (host: string) => [
       dataSecondary: ['Give it more stock before the next sale.'],
       image: `${host}/images/stock.png`,
       backGroundImage: `${host}/stories/year-ground.svg`,
-      appCTA: `${appConfig.scheme}://listings`,
+      appCTA: appLink('listings'),
       cta_title: 'See your listings',
     },
     trackingData: tracking('year star'),

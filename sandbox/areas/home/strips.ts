@@ -1,5 +1,4 @@
-import appConfig from '../../../app.config';
-import {staticHost} from '../../addresses';
+import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 
 /** In the order in which the home screen shows them. */
@@ -36,7 +35,7 @@ export const strips: Area = {
         id: String(index + 1),
         image_url: `${staticHost(origin)}/banners/${picture}.png`,
         promotion_name,
-        cta: {link: `${appConfig.scheme}://${path}`, action: 'OPEN'},
+        cta: {link: appLink(path), action: 'OPEN'},
       })),
     }),
 

@@ -1,6 +1,6 @@
-import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Listing, listingWith} from '../../shop/listings';
+import {plainPictureAddress} from '../../shop/pictures';
 import {summaryOf} from './records';
 
 const grades = ['Bad', 'Average', 'Good', 'Excellent'] as const;
@@ -84,7 +84,7 @@ export const quality: Area = {
       const listing = listingWith(call.shop, call.params.id);
       const place = placeOf(listing);
       const {listing_avg_rating: ratings, listing_rvp_percentage: returns} = bands[place];
-      const picture = `${staticHost(call.origin)}/images/40/40/${listing.product.picture}.png`;
+      const picture = plainPictureAddress(listing.product, call.origin, 40);
       return {
         metrics: [
           {

@@ -1,4 +1,4 @@
-import appConfig from '../../../app.config';
+import {appLink} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {offersOf, statusOf} from '../promotions/offers';
@@ -26,7 +26,7 @@ export const breakups: Area = {
           ? [
               {
                 action_text: 'View Order Details',
-                action_link: `${appConfig.scheme}://orders/detail?shipmentID=${sale.shipmentId}`,
+                action_link: appLink(`orders/detail?shipmentID=${sale.shipmentId}`),
               },
             ]
           : [],

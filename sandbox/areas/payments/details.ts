@@ -1,4 +1,4 @@
-import appConfig from '../../../app.config';
+import {appLink} from '../../addresses';
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
 import {placesOf} from '../../shop/places';
@@ -25,8 +25,9 @@ export const details: Area = {
       const {title, label, about} = kinds[service.key];
       const fees = feesOf(service);
       const linkTo = (fee_key: string) =>
-        `${appConfig.scheme}://payments/transactions/detail/fee_breakup?` +
-        new URLSearchParams({...call.query, fee_key});
+        appLink(
+          `payments/transactions/detail/fee_breakup?${new URLSearchParams({...call.query, fee_key})}`,
+        );
       const charges = {
         title: 'Charges',
         column_names: ['Charge', 'Amount'],
@@ -59,7 +60,7 @@ export const details: Area = {
           ],
           settlement_type: payout.type,
           amount: amountOf(service) / 100,
-          actions: [{action_text: 'All Payments', action_link: `${appConfig.scheme}://payments`}],
+          actions: [{action_text: 'All Payments', action_link: appLink('payments')}],
           cards: [fees.length ? charges : credit],
         },
       };

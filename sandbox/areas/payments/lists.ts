@@ -1,4 +1,4 @@
-import appConfig from '../../../app.config';
+import {appLink} from '../../addresses';
 import {type ApiRequest, Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
@@ -9,7 +9,7 @@ import {money, newestTotal, type Payout, payoutsOf, totalOf} from './payouts';
 import {amountOf, kinds, type Service} from './services';
 
 const linkTo = (path: string, query: Record<string, string>) =>
-  `${appConfig.scheme}://payments/${path}?${new URLSearchParams(query)}`;
+  appLink(`payments/${path}?${new URLSearchParams(query)}`);
 
 const transactionsLink = ({id, context, type, day}: Payout) =>
   linkTo('transactions', {

@@ -1,11 +1,9 @@
-import appConfig from '../../../app.config';
+import {appLink} from '../../addresses';
 import {type SellerCall} from '../../area';
 import {highlightsOf} from '../../shop/highlights';
 import {plainPictureAddress} from '../../shop/pictures';
 import {openWork, recentSales} from '../home/sales';
 import {returnsOf} from '../returns/returns';
-
-const link = (path: string) => `${appConfig.scheme}://${path}`;
 
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -33,7 +31,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
           label: 'Today',
           title: late ? `${late} orders are late` : 'Every order is on time',
           description: 'Late orders lower your service quality tier.',
-          action_link: link('orders'),
+          action_link: appLink('orders'),
         },
         {
           widget_state: 'WARNING',
@@ -85,7 +83,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
         },
         x: {offset: days.length > 7 ? 2 : 1},
       },
-      action: {action_label: 'See your listings', action_link: link('listings')},
+      action: {action_label: 'See your listings', action_link: appLink('listings')},
       endpoint: {path: 'metrics/widget/SALES'},
     };
   },
@@ -155,7 +153,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
     title: 'Ratings',
     label: '218 buyers',
     ratings: [121, 52, 24, 8, 13].map((count, index) => ({name: String(5 - index), count})),
-    action: {action_label: 'Read the reviews', action_link: link('performance/reviews')},
+    action: {action_label: 'Read the reviews', action_link: appLink('performance/reviews')},
   }),
 
   MOST_RETURNED: ({shop, origin}) => ({
@@ -175,8 +173,8 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
           {key: 'Orders', value: 25 - index * 4},
           {key: 'Exchanged', value: index % 2},
         ],
-        action_link: link(`listings/detail?listingId=${id}`),
-        actions: [{action_text: 'See returns', action_link: link('returns')}],
+        action_link: appLink(`listings/detail?listingId=${id}`),
+        actions: [{action_text: 'See returns', action_link: appLink('returns')}],
       })),
   }),
 
@@ -188,12 +186,12 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
       {
         title: 'Pack before noon',
         description: 'The courier comes at 2 pm: what is packed by then is never late.',
-        action_link: link('orders'),
+        action_link: appLink('orders'),
       },
       {
         title: 'Join the Kite Sale',
         description: 'Buyers look for offers until 14 January.',
-        action_link: link('promotions'),
+        action_link: appLink('promotions'),
       },
     ],
   }),

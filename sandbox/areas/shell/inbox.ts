@@ -1,5 +1,4 @@
-import appConfig from '../../../app.config';
-import {staticHost} from '../../addresses';
+import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {remember, type Shop} from '../../market';
 import {pageFrom} from '../../paging';
@@ -100,7 +99,7 @@ const inboxOf = remember((shop: Shop) => {
       action_type: path ? 'LINK' : 'NONE',
       action_taken: false,
       action_url: null,
-      action_link: path && `${appConfig.scheme}://${path}`,
+      action_link: path && appLink(path),
       campaign_id: null,
     };
   });
