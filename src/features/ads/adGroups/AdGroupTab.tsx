@@ -13,7 +13,7 @@ import {RupeeIcon} from '../shared/icons';
 import {readAmount} from '../shared/readAmount';
 import {type AdGroupPriceInfo, type Placement} from '../wizard/records';
 import {type AdGroupForm, roiWarning, withPlacements, withValue} from './adGroupForm';
-import {ListingsField} from './ListingsField';
+import {ListingsField} from '../shared/ListingsField';
 import {RelativeInput} from './RelativeInput';
 
 interface AdGroupTabProps extends Pick<ComponentProps<typeof ScrollableTabView>, 'onScrollYRef'> {

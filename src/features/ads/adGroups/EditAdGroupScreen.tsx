@@ -16,7 +16,7 @@ import {getNonRemovableCampaignListingIds, keyOf, listingIdsOf} from '../wizard/
 import {draftActions, useWizard} from '../wizard/draftStore';
 import {type CampaignDraft} from '../wizard/records';
 import {tellFormErrors} from '../wizard/useSaveDraft';
-import {AdGroupChips} from './AdGroupChips';
+import {AdGroupChips} from '../shared/AdGroupChips';
 import {
   type AdGroupForm,
   adGroupOf,

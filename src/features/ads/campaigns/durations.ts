@@ -1,7 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {campaignDurationDateFormat} from '../shared/dates';
 
-export interface CampaignDurationFilter {
+interface CampaignDurationFilter {
   id: string;
   label: string;
   startDate?: string;

@@ -1,7 +1,7 @@
 import {type Campaign, type CampaignStatus} from '@/kits/ads';
 import {listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
 
-export interface CampaignsQuery {
+interface CampaignsQuery {
   status?: CampaignStatus;
   /** A part of the name. */
   q?: string;

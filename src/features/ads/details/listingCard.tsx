@@ -13,7 +13,6 @@ export function listingCard(
   status?: string | null,
   {withUnits = false} = {},
 ): AdCardData {
-  const {label, badge} = describeStatus(status);
   const uri = getUrl(image_url ?? '', {width: PICTURE, height: PICTURE});
   const lines: AdCardData['lines'] = [
     {label: 'Stock', value: in_stock_quantity == null ? UNKNOWN : Number(in_stock_quantity)},
@@ -24,7 +23,7 @@ export function listingCard(
   addUnits('Same OSN - Units Sold', progress?.directconversions);
   addUnits('Other OSNs - Units Sold', progress?.indirectconversions);
   return {
-    tags: [{label, type: badge}],
+    tags: [describeStatus(status)],
     title: product_title,
     picture: (
       <Image

@@ -21,7 +21,7 @@ export interface ListingSummary extends Optional<{
 const BATCH_SIZE = 40;
 
 /** An empty list makes one empty batch. */
-export function getBatchedItems<Item>(size: number, items: readonly Item[]): Item[][] {
+function getBatchedItems<Item>(size: number, items: readonly Item[]): Item[][] {
   const count = Math.max(1, Math.ceil(items.length / size));
   return Array.from({length: count}, (_, batch) => items.slice(batch * size, (batch + 1) * size));
 }

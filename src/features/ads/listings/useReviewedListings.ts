@@ -3,7 +3,7 @@ import {type AdGroup, useSelectedListings} from '@/kits/ads';
 import {useRequest} from '@/runtime/net';
 import {fetchGroupByAdGroups, fetchListingsByIds, type ListingSummary} from './groups';
 
-export interface ReviewedGroup {
+interface ReviewedGroup {
   adGroup: AdGroup;
   listings: ListingSummary[];
 }

@@ -8,7 +8,7 @@ import {LineItem} from './LineItem';
 import {ratioText} from './texts';
 
 /** "card": a row of a list. "header": the top of the page about it. */
-export type CardMode = 'card' | 'header';
+type CardMode = 'card' | 'header';
 
 export interface AdCardData {
   tags: {label?: string | null; type?: ISSUE_STATUS}[];

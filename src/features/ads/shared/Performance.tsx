@@ -85,13 +85,10 @@ export function Performance({loading, error, data, onRetry}: PerformanceProps) {
   const content = () => {
     if (loading) return tiles.map((_, index) => <Row key={index} style={block} />);
     if (error) {
-      const {message} = error;
       return (
         <Row justify="center" spacing={8} style={block}>
           <Text style={styles.message}>
-            {typeof message === 'string' && message
-              ? message
-              : 'Something went wrong while fetching data'}
+            {error.message || 'Something went wrong while fetching data'}
           </Text>
           <SimpleButton title="Retry" secondary transparent onPress={onRetry} />
         </Row>

@@ -3,18 +3,13 @@ import {type AdCardData} from './AdCard';
 import {describeStatus} from './campaignStatus';
 import {rupeesText} from './texts';
 
-const statusTag = (status?: string | null) => {
-  const {label, badge} = describeStatus(status);
-  return {label, type: badge};
-};
-
 /** What the card of a campaign tells. */
 export function campaignCard({campaignInfo, progress}: Campaign): AdCardData {
   const {status, costModel, budgetType, name, budget} = campaignInfo;
   const consumed = progress?.budget;
   return {
     tags: [
-      statusTag(status),
+      describeStatus(status),
       {label: costModel},
       {label: budgetType === 'TOTAL_BUDGET' ? 'Total Budget' : 'Daily Budget'},
     ],
@@ -49,5 +44,10 @@ export function adGroupCard(
     add('Cost Per Click(CPC)', cost, '₹');
     add('Average CPC', averageCost, '₹');
   }
-  return {tags: [statusTag(status), {label: costModel}], title: name, lines, roi: progress?.ROI};
+  return {
+    tags: [describeStatus(status), {label: costModel}],
+    title: name,
+    lines,
+    roi: progress?.ROI,
+  };
 }

@@ -4,7 +4,7 @@ import {type AdGroup, type CostModel} from '@/kits/ads';
 import {DottedDivider} from '@/ui/display';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
-import {AdGroupChips} from '../adGroups/AdGroupChips';
+import {AdGroupChips} from '../shared/AdGroupChips';
 import {keyOf} from './campaignBody';
 import {FieldValue} from './FieldValue';
 import {type Placement} from './records';

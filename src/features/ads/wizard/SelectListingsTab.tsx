@@ -4,7 +4,7 @@ import {Field, Input} from '@/ui/inputs';
 import {Page} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {orvantaPalette} from '@/ui/theme';
-import {ListingsField} from '../adGroups/ListingsField';
+import {ListingsField} from '../shared/ListingsField';
 import {usePLANavigator} from '../shared/usePLANavigator';
 import {getNonRemovableCampaignListingIds, isDraftCampaign, listingIdsOf} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';

@@ -1,16 +1,16 @@
+/** Shorter and longer texts stand out nowhere. */
+const SHORTEST = 3;
+const LONGEST = 10;
+
 /** A text in pieces: where what was typed occurs in it, in any letter case, and what lies between. */
 export function getMatchedStringArray({
   inputString,
   matcher,
-  minMatch = 3,
-  maxMatch = 10,
 }: {
   inputString: string;
   matcher: string;
-  minMatch?: number;
-  maxMatch?: number;
 }): {splitString: string; matched: boolean}[] {
-  if (matcher.length < minMatch || matcher.length > maxMatch)
+  if (matcher.length < SHORTEST || matcher.length > LONGEST)
     return [{splitString: inputString, matched: false}];
   const typed = new RegExp(`(${matcher.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')})`, 'i');
   return inputString

@@ -20,14 +20,14 @@ export const issueTypeField: IssueFormField = {
   displayName: 'Type of issue with product',
 };
 
-export const shippingLabelField: IssueFormField = {
+const shippingLabelField: IssueFormField = {
   ...uploaded,
   name: 'shippingLabel',
   displayName: 'Upload Image proof of Shipping Label',
   minItems: 1,
 };
 
-export const photoProofField: IssueFormField = {
+const photoProofField: IssueFormField = {
   ...uploaded,
   name: 'photoProof',
   displayName: 'Upload proof for claim verification',

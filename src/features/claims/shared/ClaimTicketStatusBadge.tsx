@@ -1,5 +1,5 @@
 import {type ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, orvantaPalette as palette} from '@/ui/theme';
 
@@ -22,12 +22,11 @@ const looks: Record<string, ViewStyle> = {
 interface ClaimTicketStatusBadgeProps {
   /** How far a claim is, or how the marketplace looks at the seller's claims. */
   type: string;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-export const ClaimTicketStatusBadge = ({type, style, children}: ClaimTicketStatusBadgeProps) => (
-  <View style={[styles.badge, looks[type], style]}>
+export const ClaimTicketStatusBadge = ({type, children}: ClaimTicketStatusBadgeProps) => (
+  <View style={[styles.badge, looks[type]]}>
     <Text type={TextType.CAPTION} color={OvColors.Black}>
       {children}
     </Text>

@@ -70,5 +70,3 @@ export function useDraftForm(schema: DraftSchema | null, firstAnswers?: DraftCha
     });
   return {...form, answer, responses, isChanged: form.responses().length > 0};
 }
-
-export type DraftForm = ReturnType<typeof useDraftForm>;

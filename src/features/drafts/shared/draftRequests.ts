@@ -53,7 +53,7 @@ export interface DraftSchema extends Optional<{
 }
 
 /** A tab of the form. */
-export interface DraftCard {
+interface DraftCard {
   /** The group of fields that it shows. */
   key: FieldGroup | 'IMAGE_ATTRIBUTES';
   value: string;
