@@ -18,7 +18,7 @@ export interface InvoiceItem extends Optional<{
   order_item_id: string;
 }
 
-export type InvoiceInfo = Optional<{
+type InvoiceInfo = Optional<{
   orders_invoicing_info: {primary_item: InvoiceItem}[];
   invoice_date_upper_limit: string;
   /** Why the shipment cannot be invoiced now. */

@@ -1,4 +1,7 @@
+import {type PageTracker} from '@/runtime/analytics';
+import {useUserService} from '@/runtime/session';
 import {ListHeader, Pagination, useRenewal} from '@/ui/lists';
+import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {OrderCard} from './OrderCard';
 import {type FetchShipments, useShipmentList} from './useShipmentList';
 
@@ -6,10 +9,8 @@ interface ShipmentListProps<Query> {
   fetchPage: FetchShipments<Query>;
   /** The list starts again when it changes by content. */
   query: Query;
-  /** Without it the cards lead nowhere. */
-  onOrdersCardPress?: (shipmentID: string) => void;
-  trackShipment: (trackingID?: string) => void;
-  showLabel: (shipmentID: string, orderID: string) => void;
+  /** Of the screen around the list. */
+  tracker: PageTracker;
   /** The orders are asked for anew, or one of them was dispatched. */
   onChange?: () => void;
   /** Says above the list how many there are. */
@@ -20,20 +21,28 @@ interface ShipmentListProps<Query> {
 export function ShipmentList<Query>({
   fetchPage,
   query,
-  onOrdersCardPress,
-  trackShipment,
-  showLabel,
+  tracker,
   onChange,
   showsTotal = false,
 }: ShipmentListProps<Query>) {
   const list = useShipmentList(fetchPage);
   const {request, actions} = list;
+  const [{isHyperlocalSeller}] = useUserService();
+  const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();
   useRenewal('orders', () => actions.renew(query));
   const total = request.loading ? undefined : request.data?.total;
 
   const refresh = (asked: Query) => {
     onChange?.();
     return actions.refresh(asked);
+  };
+  const trackShipment = (trackingID?: string) => {
+    tracker.target('TRACK_SHIPMENT_BUTTON').click();
+    goToTrackOrder({trackingID});
+  };
+  const showLabel = (shipmentID: string, orderID: string) => {
+    tracker.target('INVOICE_DETAILS_BUTTON').click();
+    goToInvoiceDetails({shipmentID, orderID});
   };
 
   return (
@@ -51,13 +60,14 @@ export function ShipmentList<Query>({
         onEndReachedThreshold={0.5}
         keyExtractor={({shipment_id}) => shipment_id ?? ''}
         renderItem={({item}) => {
-          const shipmentId = item.shipment_id ?? '';
+          const shipmentID = item.shipment_id ?? '';
           return (
             <OrderCard
               data={item}
-              onPress={onOrdersCardPress && (() => onOrdersCardPress(shipmentId))}
+              // Of sellers who deliver in the neighbourhood, the cards lead nowhere.
+              onPress={isHyperlocalSeller ? undefined : () => goToOrderDetails({shipmentID})}
               trackShipment={trackShipment}
-              showLabel={() => showLabel(shipmentId, item.orders?.[0]?.order_id ?? '')}
+              showLabel={() => showLabel(shipmentID, item.orders?.[0]?.order_id ?? '')}
               onDispatched={onChange}
             />
           );

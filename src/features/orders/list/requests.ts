@@ -1,12 +1,12 @@
-import {MakeRequest, type RequestResult} from '@/runtime/net';
+import {MakeRequest, type Optional} from '@/runtime/net';
 import {type OrderShipment} from '../shared/shipment';
 
-export interface ShipmentPage {
-  shipments?: OrderShipment[] | null;
-  has_more?: boolean | null;
-  next_page_id?: string | null;
-  total_count?: number | null;
-}
+export type ShipmentPage = Optional<{
+  shipments: OrderShipment[];
+  has_more: boolean;
+  next_page_id: string;
+  total_count: number;
+}>;
 
 export interface OrdersQuery {
   status: string;
@@ -14,8 +14,5 @@ export interface OrdersQuery {
   sort_order: 'ASC' | 'DESC';
 }
 
-export const fetchOrdersList = (
-  pageId: string | null,
-  query: OrdersQuery,
-): Promise<RequestResult<ShipmentPage>> =>
-  MakeRequest({path: '/orders/search', params: {page_id: pageId, batch_size: 10, ...query}});
+export const fetchOrdersList = (page_id: string | null, query: OrdersQuery) =>
+  MakeRequest<ShipmentPage>({path: '/orders/search', params: {page_id, batch_size: 10, ...query}});

@@ -2,7 +2,6 @@ import {useEffect, useEffectEvent} from 'react';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useUserService} from '@/runtime/session';
 import {ShipmentList} from '../list/ShipmentList';
 import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {fetchShipmentsById} from './requests';
@@ -15,8 +14,7 @@ function OrderSearch({route}: Props) {
   const {search_term = ''} = route.params ?? {};
   const search = useSearchWithHistory(search_term, {storageKey: 'orders_search'});
   const [{finalVal}, {submit}] = search;
-  const [{isHyperlocalSeller}] = useUserService();
-  const {goToInvoiceDetails, goToOrderDetails, goToScanner, goToTrackOrder} = useOrdersNavigator();
+  const {goToScanner} = useOrdersNavigator();
 
   // Also when a link brings another term to the open screen.
   const searchForParams = useEffectEvent(() => submit(search_term));
@@ -37,21 +35,7 @@ function OrderSearch({route}: Props) {
       tracker={tracker}
       targets={searchTargets}
       onScan={scan}>
-      <ShipmentList
-        fetchPage={fetchShipmentsById}
-        query={finalVal}
-        onOrdersCardPress={
-          isHyperlocalSeller ? undefined : shipmentID => goToOrderDetails({shipmentID})
-        }
-        trackShipment={trackingID => {
-          tracker.target(targets.TRACK_SHIPMENT_BUTTON).click();
-          goToTrackOrder({trackingID});
-        }}
-        showLabel={(shipmentID, orderID) => {
-          tracker.target(targets.INVOICE_DETAILS_BUTTON).click();
-          goToInvoiceDetails({shipmentID, orderID});
-        }}
-      />
+      <ShipmentList fetchPage={fetchShipmentsById} query={finalVal} tracker={tracker} />
     </SearchPage>
   );
 }

@@ -1,10 +1,6 @@
 import {registerPage} from '@/runtime/analytics';
 
-export const targets = {
-  TRACK_SHIPMENT_BUTTON: 'TRACK_SHIPMENT_BUTTON',
-  INVOICE_DETAILS_BUTTON: 'INVOICE_DETAILS_BUTTON',
-  SCAN: 'SCAN',
-};
+export const targets = {SCAN: 'SCAN'};
 
 export const searchTargets = {
   clear: 'CLEAR_SEARCH',
