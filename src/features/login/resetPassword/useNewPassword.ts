@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {snackbar} from '@/ui/overlays';
 import {useAttempt} from '../shared/useAttempt';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
-import {type ResetLink} from './openLink';
+import {type ResetLink} from './checkLink';
 import {checkPassword} from './passwordRules';
 import {resetPassword} from './requests';
 import {targets, tracker} from './targets';

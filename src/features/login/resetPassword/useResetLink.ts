@@ -1,13 +1,13 @@
 import {useLoad} from '@/runtime/net';
 import {useBackHandler} from '@/ui/page';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
-import {openLink} from './openLink';
+import {checkLink} from './checkLink';
 import {targets, tracker} from './targets';
 
 /** What the link with this token is good for, and the ways on when it is good for nothing. */
 export function useResetLink(token: string) {
   const {goToLogin} = useLoginNavigator();
-  const link = useLoad(openLink, token);
+  const link = useLoad(checkLink, token);
 
   useBackHandler(() => {
     if (link.error) goToLogin();

@@ -9,7 +9,7 @@ export interface ResetLink {
 }
 
 /** Asks the server what the link that holds this token is good for. */
-export async function openLink(token: string): Promise<RequestResult<ResetLink>> {
+export async function checkLink(token: string): Promise<RequestResult<ResetLink>> {
   const {data: link, error} = await validateToken(token);
   if (error) return {error};
   if (link.error_code) return {data: {rules: []}};
