@@ -81,7 +81,7 @@ export const rootRoutes = [
     title: 'Update',
     when: 'mandatoryUpdate',
     drawer: {leaving: 'kept'},
-    load: async () => (await import('@/features/appUpdate')).AppUpdateHome,
+    load: async () => (await import('@/features/appUpdate/AppUpdateHome')).AppUpdateHome,
   },
   {
     name: 'Login',
@@ -346,7 +346,7 @@ export const rootRoutes = [
     goTo: ['goToDebug'],
     when: 'development',
     drawer: {leaving: 'kept'},
-    load: async () => (await import('@/features/debugTools')).DebugHome,
+    load: async () => (await import('@/features/debugTools/DebugHome')).DebugHome,
   },
 ] as const satisfies readonly RootRouteRow[];
 

@@ -1,2 +1,1 @@
-export {AppUpdateHome} from './AppUpdateHome';
 export {useInappUpdate} from './useInappUpdate';

@@ -1,1 +1,0 @@
-export {DebugHome} from './DebugHome';
