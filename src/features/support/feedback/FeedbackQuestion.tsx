@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Ratings} from '@/ui/buttons';
 import {DividerComponent} from '@/ui/display';
@@ -80,7 +81,7 @@ function Stars({
   );
 }
 
-const Line = ({statement, children}: {statement: string; children: React.ReactNode}) => (
+const Line = ({statement, children}: {statement: string; children: ReactNode}) => (
   <Row justify="flex-end" spacing={12} style={styles.line}>
     <Text style={styles.statement}>{statement}</Text>
     {children}

@@ -29,7 +29,6 @@ interface Listed<Row> {
   loading: boolean;
   error: RequestError | null;
   data: Row[] | null;
-  reload: () => unknown;
 }
 
 const toValue = ({id, issueType}: IssueTypeEntry): FilterSubCategory => ({id, name: issueType});
@@ -45,7 +44,7 @@ export function useFilterCategories(bucket: string) {
   const category = <Row>(
     id: string,
     name: string,
-    {loading, error, data}: Omit<Listed<Row>, 'reload'>,
+    {loading, error, data}: Listed<Row>,
     read: (row: Row) => FilterSubCategory,
   ): ListCategory => ({
     id,

@@ -1,6 +1,6 @@
 import {MakeRequest, type Optional} from '@/runtime/net';
 
 /** How many tickets a group has. */
-export type SupportBucketCount = Optional<{displayStatus: string; size: number}>;
+type SupportBucketCount = Optional<{displayStatus: string; size: number}>;
 
 export const getSupportHome = () => MakeRequest<SupportBucketCount[]>({path: 'support/home'});

@@ -16,30 +16,26 @@ export const tones = {
 interface IssueStatus {
   label: string;
   tone: keyof typeof tones;
-  /** The group that a ticket of this status stands in. */
-  bucket?: string;
 }
 
 /** How far a single ticket is. */
 const SUPPORT_ISSUE_STATUS: Readonly<Record<string, IssueStatus | undefined>> = {
-  SELLER_ACTION_PENDING: {label: 'Pending with Seller', tone: 'amber', bucket: 'PENDING_WITH_ME'},
-  OPEN: {label: 'Open', tone: 'grey', bucket: 'PENDING_WITH_ORVANTA'},
+  SELLER_ACTION_PENDING: {label: 'Pending with Seller', tone: 'amber'},
+  OPEN: {label: 'Open', tone: 'grey'},
   OV_ACTION_PENDING: {
     label: 'Pending with Orvanta',
     tone: 'grey',
-    bucket: 'PENDING_WITH_ORVANTA',
   },
   PENDING_SYSTEM_UPDATE: {
     label: 'Correction initiated- System update in progress',
     tone: 'green',
-    bucket: 'PENDING_WITH_ORVANTA',
   },
-  CLAIM_PROCESSING: {label: 'Claim Processing', tone: 'grey', bucket: 'PENDING_WITH_ORVANTA'},
-  RESOLVED: {label: 'Resolved', tone: 'green', bucket: 'RESOLVED'},
-  CLAIM_APPROVED: {label: 'Claim Approved', tone: 'green', bucket: 'RESOLVED'},
-  CLAIM_REJECTED: {label: 'Claim Rejected', tone: 'red', bucket: 'RESOLVED'},
-  SETTLED: {label: 'Settled', tone: 'green', bucket: 'RESOLVED'},
-  AUTO_RESOLVED: {label: 'Auto Resolved', tone: 'green', bucket: 'RESOLVED'},
+  CLAIM_PROCESSING: {label: 'Claim Processing', tone: 'grey'},
+  RESOLVED: {label: 'Resolved', tone: 'green'},
+  CLAIM_APPROVED: {label: 'Claim Approved', tone: 'green'},
+  CLAIM_REJECTED: {label: 'Claim Rejected', tone: 'red'},
+  SETTLED: {label: 'Settled', tone: 'green'},
+  AUTO_RESOLVED: {label: 'Auto Resolved', tone: 'green'},
   // The app's own: the seller has answered since the list was loaded.
   SELLER_REPLIED: {label: 'Replied', tone: 'green'},
 };
