@@ -10,7 +10,7 @@ export type Settlement = Optional<{
   action_link: string;
 }>;
 
-export type SettlementPage = Optional<{
+type SettlementPage = Optional<{
   settlements: Settlement[];
   has_more: boolean;
   next_page_id: string;

@@ -33,22 +33,23 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
   const [open, setOpen] = useState<'terms' | 'notice'>();
   const close = () => setOpen(undefined);
   const [{navigation}] = useAppNavigator();
-  const returnsToLink = () => {
+  /** Back to where the link came from; false when it names no such place. */
+  const followLinkBack = () => {
     if (deepLinkUrl) openURL(deepLinkUrl);
-    return Boolean(deepLinkUrl);
+    return !!deepLinkUrl;
   };
   const {busy, optOut} = useOptOut(() => tracker.target(targets.OPT_OUT).click());
 
   const leaveOffer = async () => {
     const isOut = await optOut(offerId);
     // The seller may be elsewhere by now.
-    if (isOut && navigation.isFocused() && !returnsToLink()) navigation.goBack();
+    if (isOut && navigation.isFocused() && !followLinkBack()) navigation.goBack();
   };
 
   return (
     <TitledPage
       title="Promotion Details"
-      mayLeave={() => !returnsToLink()}
+      mayLeave={() => !followLinkBack()}
       request={{loading: loading && !offer, error: !offer, reload: () => fetch()}}
       foot={
         step && (

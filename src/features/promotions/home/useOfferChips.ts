@@ -2,7 +2,7 @@ import {useGQLQuery} from '@/runtime/graphql';
 import {type OffersFilter} from '../list/PromotionsList';
 import {THEME_DATA_QUERY, YOUR_OFFERS_COUNT} from './requests';
 
-export interface OfferChip {
+interface OfferChip {
   label: string;
   count: number | null;
   filter: OffersFilter;

@@ -16,13 +16,10 @@ export interface ReturnsQuery {
   search_term?: string;
 }
 
-export const fetchReturns = (
-  batch_no: number,
-  query: ReturnsQuery,
-): Promise<RequestResult<ReturnsPage>> =>
-  MakeRequest({path: 'returns', params: {...query, batch_no, batch_size: 10}});
+export const fetchReturns = (batch_no: number, query: ReturnsQuery) =>
+  MakeRequest<ReturnsPage>({path: 'returns', params: {...query, batch_no, batch_size: 10}});
 
-export const GET_RETURNS: PostReturnsGetReturnsDataDocument = gql`
+const GET_RETURNS: PostReturnsGetReturnsDataDocument = gql`
   query Post_returns_getReturnsData(
     $nextPage: String
     $page_size: String

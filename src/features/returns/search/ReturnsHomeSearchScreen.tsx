@@ -3,14 +3,12 @@ import {type ReturnsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {type ReturnItem} from '@/kits/returns';
-import {fetchReturns} from '../list/requests';
+import {fetchReturns, type ReturnsQuery} from '../list/requests';
 import {ReturnList} from '../list/ReturnList';
 import {useReturnPages} from '../list/useReturnPages';
 import {searchTargets, targets, tracker} from './targets';
 
-interface FoundReturnsProps {
-  search_term: string;
-  return_status: 'IN_PROGRESS' | 'COMPLETED';
+interface FoundReturnsProps extends ReturnsQuery {
   onOpen: (item: ReturnItem) => void;
 }
 

@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {envConfig} from '@/runtime/config';
 import {RenderHTML} from '@/ui/html';
@@ -52,7 +53,7 @@ const partyPopper = {uri: `${envConfig.STATIC_HOST}/images/party-popper.png`};
 function Callout({type, html}: {type: string | null; html: string}) {
   const [{theme}] = useTheme();
   const {container, core, text} = theme;
-  const looks: Record<string, {ground: string; icon: React.ReactNode} | undefined> = {
+  const looks: Record<string, {ground: string; icon: ReactNode} | undefined> = {
     warning: {
       ground: container.yellowLightBackground,
       icon: <InfoIcon size={20} color={text.warning} />,

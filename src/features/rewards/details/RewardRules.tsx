@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Expandable} from '@/ui/display';
-import {ChevronDown} from '@/ui/icons';
+import {Chevron} from '@/ui/icons';
 import {Column, Flex, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, useTheme} from '@/ui/theme';
@@ -65,9 +65,7 @@ const Questions = ({questions}: {questions: NonNullable<AdditionalDetails['faq']
                 <Flex>
                   <Text type={TextType.CAPTION}>{question}</Text>
                 </Flex>
-                <View style={isExpanded(index) && styles.open}>
-                  <ChevronDown size={16} />
-                </View>
+                <Chevron isOpen={isExpanded(index)} size={16} />
               </Row>
             </Expandable.Header>
             <Expandable.Body>
@@ -87,6 +85,5 @@ const styles = StyleSheet.create({
   box: {padding: 12, borderRadius: 8},
   bordered: {borderWidth: 1, borderColor: OvColors.Gray2, backgroundColor: OvColors.White},
   question: {minHeight: 44, borderBottomWidth: 1, borderBottomColor: OvColors.GrayLight},
-  open: {transform: [{rotate: '180deg'}]},
   answer: {paddingVertical: 8},
 });

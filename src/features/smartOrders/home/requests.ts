@@ -25,10 +25,11 @@ export interface OrderStatusSummary {
   orderStatus?: OrderStatusRow[] | null;
 }
 
-export const fetchCurrentOrdersMetaData = (
-  warehouseId: string,
-): Promise<RequestResult<CurrentOrdersMeta>> =>
-  MakeRequest({path: 'orders/smart/currentOrders', headers: inWarehouse(warehouseId)});
+export const fetchCurrentOrdersMetaData = (warehouseId: string) =>
+  MakeRequest<CurrentOrdersMeta>({
+    path: 'orders/smart/currentOrders',
+    headers: inWarehouse(warehouseId),
+  });
 
 type SummaryReply = Optional<{orderSummaries: OrderStatusSummary[]}>;
 

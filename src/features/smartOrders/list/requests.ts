@@ -1,4 +1,4 @@
-import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
+import {MakeRequest, type Optional} from '@/runtime/net';
 import {type SmartOrder, type SmartOrderShipment, transformOrderData} from '../records/smartOrder';
 import {
   type SmartPicklist,
@@ -44,8 +44,8 @@ const asPath = (filter: string) =>
 export const fetchOrdersList = (
   page_id: string | null,
   {path, warehouseId, filter, body}: SmartOrdersQuery,
-): Promise<RequestResult<SmartOrdersListReply>> =>
-  MakeRequest({
+) =>
+  MakeRequest<SmartOrdersListReply>({
     method: 'post',
     path: `${path}/${asPath(filter)}`,
     headers: inWarehouse(warehouseId),
