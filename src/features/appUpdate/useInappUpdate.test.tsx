@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AppState} from 'react-native';
-import {newerVersion, updateApp} from '@/platform/appUpdate';
 import type * as FakeStore from '@/platform/__mocks__/appUpdate';
+import {newerVersion, updateApp} from '@/platform/appUpdate';
 import {openOutside} from '@/platform/linkOpener';
 import {appUpdateStore} from '@/runtime/stores';
 import {openMarketplace} from '@test/openMarketplace';

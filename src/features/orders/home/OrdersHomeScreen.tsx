@@ -1,13 +1,13 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {type OrdersScreens, returns, type ScreenProps} from '@/routes';
-import {CardRenderer} from '@/kits/serverTiles';
 import {SelectionRecommendationCard} from '@/kits/selectionCard';
+import {CardRenderer} from '@/kits/serverTiles';
+import {type OrdersScreens, returns, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
-import {screenOf} from '@/shell/screens';
 import {TabProvider, useAppNavigator, useTabContext} from '@/shell/navigation';
+import {screenOf} from '@/shell/screens';
 import {Row} from '@/ui/layout';
 import {TitledPage} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';

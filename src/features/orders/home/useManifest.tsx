@@ -24,8 +24,8 @@ export function useManifest() {
   const {drawer} = useHelperViews();
   const asking = useAction(fetchVendors);
   const downloading = useAction(downloadManifest);
-  // The vendors as the orders were when they were asked for. Other orders, another record: a late
-  // answer then lands where nobody looks any more.
+  // Changed orders have other vendors. They get a new record, not an emptied one: a late answer about
+  // the earlier orders is then written where nobody reads it.
   const known = useRef<{reply?: PickupVendors}>({});
   const forgetVendors = () => void (known.current = {});
   useEffect(() => navigation.addListener('blur', forgetVendors), [navigation]);

@@ -1,6 +1,6 @@
+import {type ShippedProduct} from '@/kits/shipmentCard';
 import {gql} from '@/runtime/graphql';
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
-import {type ShippedProduct} from '@/kits/shipmentCard';
 import {
   type OrdersGetShipmentDetailsDocument,
   type TkrGetPharmaOtcDetailsDocument,

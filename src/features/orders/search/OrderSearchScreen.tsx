@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
-import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
+import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {ShipmentList} from '../list/ShipmentList';
 import {useOrdersNavigator} from '../shared/useOrdersNavigator';

@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
-import {OvColors} from '@/ui/theme';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
+import {OvColors} from '@/ui/theme';
 import {OrderDetailCard} from '../shared/OrderDetailCard';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {fetchTrackingDetails} from './requests';

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {useGQLQuery} from '@/runtime/graphql';
 import {ListError} from '@/kits/pagedList';
+import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {Column, Row} from '@/ui/layout';

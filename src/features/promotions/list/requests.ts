@@ -1,5 +1,5 @@
-import {gql} from '@/runtime/graphql';
 import {pagedList} from '@/kits/pagedList';
+import {gql} from '@/runtime/graphql';
 import {OFFER} from '../shared/requests';
 import {
   type PromotionsGetPromotionsDetailsV2Document,

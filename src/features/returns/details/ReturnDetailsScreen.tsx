@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet} from 'react-native';
+import {type ReturnItem} from '@/kits/returns';
 import {type ReturnsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
@@ -10,7 +11,6 @@ import {Row} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
 import {PressableText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type ReturnItem} from '@/kits/returns';
 import {DetailsCard} from './DetailsCard';
 
 const tracker = registerPage('Returns', 'ReturnDetail');

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {type ActiveWarehouse} from '@/kits/pickupLocations';
+import {type ReturnItem} from '@/kits/returns';
 import {Loader} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
@@ -7,7 +8,6 @@ import {Column, Row} from '@/ui/layout';
 import {EmptyList, ListError} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type ReturnItem} from '@/kits/returns';
 import {fetchReturnsReachingToday} from '../list/requests';
 import {ReturnList} from '../list/ReturnList';
 import {useReturnPages} from '../list/useReturnPages';

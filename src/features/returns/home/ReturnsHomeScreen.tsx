@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {useActiveWarehouse} from '@/kits/pickupLocations';
+import {type ReturnItem} from '@/kits/returns';
 import {type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {NotificationIcon, SearchIcon} from '@/ui/icons';
 import {Page, TitledPage} from '@/ui/page';
-import {type ReturnItem} from '@/kits/returns';
 import {ReturnsTabs} from './ReturnsTabs';
 import {returnTabs} from './returnTabs';
 import {SearchAndWarehouse} from './SearchAndWarehouse';

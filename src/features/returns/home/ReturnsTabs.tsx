@@ -1,7 +1,7 @@
 import {type ActiveWarehouse} from '@/kits/pickupLocations';
+import {type ReturnItem} from '@/kits/returns';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {CustomTabView} from '@/ui/tabs';
-import {type ReturnItem} from '@/kits/returns';
 import {fetchReturns, type ReturnsQuery} from '../list/requests';
 import {ReturnList} from '../list/ReturnList';
 import {useReturnPages} from '../list/useReturnPages';

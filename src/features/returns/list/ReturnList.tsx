@@ -1,6 +1,6 @@
+import {type ReturnItem} from '@/kits/returns';
 import {Pagination} from '@/ui/lists';
 import {Text} from '@/ui/text';
-import {type ReturnItem} from '@/kits/returns';
 import {ReturnListingCard} from './ReturnListingCard';
 import {type ReturnPages} from './useReturnPages';
 

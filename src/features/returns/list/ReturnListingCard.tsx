@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
+import {type ReturnItem} from '@/kits/returns';
 import {ListingCardContent, ListingsCard} from '@/ui/display';
 import {fixImageUrl, getUrl} from '@/ui/format';
 import {PressableColumn, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {Shadow, useTheme} from '@/ui/theme';
-import {type ReturnItem} from '@/kits/returns';
 
 interface ReturnListingCardProps {
   item: ReturnItem;

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import {capitalizeSnakeCase} from '@/ui/format';
 import {type ReturnItem} from '@/kits/returns';
+import {capitalizeSnakeCase} from '@/ui/format';
 import {type ArrivingReturn} from './requests.types';
 
 /** By the way in which the buyer will have it. */

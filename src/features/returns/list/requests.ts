@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import {type ReturnItem} from '@/kits/returns';
 import {gql, graphQLClient, resultOf} from '@/runtime/graphql';
 import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
-import {type ReturnItem} from '@/kits/returns';
 import {readArrivingReturn} from './readArrivingReturn';
 import {type PostReturnsGetReturnsDataDocument} from './requests.types';
 

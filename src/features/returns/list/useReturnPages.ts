@@ -1,5 +1,5 @@
-import {listMapConcatenator, type RequestResult, usePaginationReq} from '@/runtime/net';
 import {type ReturnItem} from '@/kits/returns';
+import {listMapConcatenator, type RequestResult, usePaginationReq} from '@/runtime/net';
 import {type ReturnsPage} from './requests';
 
 const concatenator = listMapConcatenator<ReturnsPage, ReturnItem>({

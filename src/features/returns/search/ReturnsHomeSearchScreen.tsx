@@ -1,8 +1,8 @@
+import {type ReturnItem} from '@/kits/returns';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {type ReturnsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {type ReturnItem} from '@/kits/returns';
 import {fetchReturns, type ReturnsQuery} from '../list/requests';
 import {ReturnList} from '../list/ReturnList';
 import {useReturnPages} from '../list/useReturnPages';

@@ -2,12 +2,14 @@ import {type AppliedFilter, type FilterSubCategory} from '@/kits/filters';
 import {type TicketsQuery} from '../list/requests';
 import {daysOf} from './dateRanges';
 
-type Parameters = Omit<TicketsQuery, 'status'>;
+type FilterParams = Omit<TicketsQuery, 'status'>;
 
-const issueType = ([chosen]: FilterSubCategory[]): Parameters => ({issueTypeId: String(chosen.id)});
+const issueType = ([chosen]: FilterSubCategory[]): FilterParams => ({
+  issueTypeId: String(chosen.id),
+});
 
 /** Later ones win: a sub-issue type stands for its issue type. */
-const readers: Record<string, (chosen: FilterSubCategory[]) => Parameters> = {
+const readers: Record<string, (chosen: FilterSubCategory[]) => FilterParams> = {
   ISSUE_TYPE: issueType,
   SUB_ISSUE_TYPE: issueType,
   STATUS: chosen => ({ssstatus: chosen.map(({id}) => id).join(',')}),
@@ -15,7 +17,7 @@ const readers: Record<string, (chosen: FilterSubCategory[]) => Parameters> = {
 };
 
 /** What the ticket list asks the server for under the filters. */
-export const mapFiltersToParams = (appliedFilters: readonly AppliedFilter[]): Parameters =>
+export const mapFiltersToParams = (appliedFilters: readonly AppliedFilter[]): FilterParams =>
   Object.assign(
     {},
     ...appliedFilters.map(
