@@ -1,4 +1,4 @@
-import {apiPath, MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional, readReply, type RequestResult} from '@/runtime/net';
 import {sortByOrder} from '@/runtime/util';
 
 /** The listings that buyers see, and those still on their way to the store. */
@@ -38,18 +38,18 @@ interface Cards<Card> {
   cards?: Card[] | null;
 }
 
-const cardsOf = <Card extends StatusCard>({data, error}: RequestResult<Cards<Card>>) =>
-  error ? {error} : {data: sortByOrder(data.cards)};
+const cardsOf = async <Card extends StatusCard>(reply: Promise<RequestResult<Cards<Card>>>) =>
+  readReply(await reply, ({cards}) => sortByOrder(cards));
 
-export const fetchMetadata = async (statustype: string) =>
-  cardsOf<StatusCard>(await MakeRequest({path: '/listings/metadata', params: {statustype}}));
+export const fetchMetadata = (statustype: string) =>
+  cardsOf<StatusCard>(MakeRequest({path: '/listings/metadata', params: {statustype}}));
 
 const groups: Record<StatusType, string> = {
   'On store': 'Listing status meta',
   'Off store': 'OFF_STORE_META_CARD',
 };
 
-export const fetchRecommendations = async (statusType: StatusType) =>
+export const fetchRecommendations = (statusType: StatusType) =>
   cardsOf<RecommendationCard>(
-    await MakeRequest({path: apiPath`/listings/v2/listingCard/${groups[statusType]}`}),
+    MakeRequest({path: apiPath`/listings/v2/listingCard/${groups[statusType]}`}),
   );
