@@ -9,5 +9,6 @@ export {
   readableNum,
   round,
 } from './numbers';
+export {portalImage} from './portalImage';
 export {RemoteImages} from './RemoteImages';
-export {capitalizeSnakeCase} from './texts';
+export {capitalize, capitalizeSnakeCase} from './texts';

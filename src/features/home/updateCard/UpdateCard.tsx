@@ -1,14 +1,14 @@
 import {StyleSheet} from 'react-native';
-import {envConfig} from '@/runtime/config';
 import {openStorePage} from '@/runtime/links';
 import {getAppConfig} from '@/runtime/stores';
 import {Button} from '@/ui/buttons';
+import {portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
 
-const icon = {uri: `${envConfig.STATIC_HOST}/ov-sp-static/images/app-update-icon.svg`};
+const icon = {uri: portalImage('app-update-icon.svg')};
 
 /** Offers a newer version of the app. One that is found later waits for the next visit. */
 export function UpdateCard() {

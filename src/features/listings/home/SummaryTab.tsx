@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CountTiles} from '@/kits/countTiles';
 import {useListingsNavigator} from '@/kits/listings';
-import {envConfig} from '@/runtime/config';
 import {useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {Expandable, Skeleton} from '@/ui/display';
+import {portalImage} from '@/ui/format';
 import {useRoomAtEnd} from '@/ui/layout';
 import {Page, useReturn} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
@@ -26,7 +26,7 @@ const saleSelection: RecommendationCard = {
   key: 'zestora_selection',
   title: 'Upto 2X higher conversion',
   subTitle: 'View recommended products',
-  imageUrl: `${envConfig.STATIC_HOST}/ov-sp-static/images/ZestoraLogo.svg`,
+  imageUrl: portalImage('ZestoraLogo.svg'),
 };
 
 const tutorials = {

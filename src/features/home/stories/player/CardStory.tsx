@@ -1,15 +1,13 @@
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
-import {envConfig} from '@/runtime/config';
 import {useStore} from '@/runtime/storage';
 import {sellerStore} from '@/runtime/stores';
+import {portalImage} from '@/ui/format';
 import {readHtml} from '@/ui/html';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type TextStory} from '../requests.types';
 import {FullPicture} from './FullPicture';
-
-const picture = (file: string) => `${envConfig.STATIC_HOST}/ov-sp-static/images/${file}.png`;
 
 /** The main words. A heading in them is the figure that it is all about. */
 const Primary = ({html}: {html: string}) =>
@@ -33,13 +31,21 @@ export function CardStory({data}: {data: TextStory['data']}) {
   return (
     <View style={styles.screen}>
       <FullPicture url={data?.backGroundImage} contentFit="contain" />
-      <Image source={picture('OrvantaStallwickLogo')} contentFit="contain" style={styles.logo} />
+      <Image
+        source={portalImage('OrvantaStallwickLogo.png')}
+        contentFit="contain"
+        style={styles.logo}
+      />
       <View style={styles.card}>
         <Row justify="space-between" spacing={8} style={styles.header}>
           <Text fontWeight="500" numberOfLines={1} style={styles.name}>
             {shopName}
           </Text>
-          <Image source={picture('orvantaKinnaboLogo')} contentFit="contain" style={styles.logos} />
+          <Image
+            source={portalImage('orvantaKinnaboLogo.png')}
+            contentFit="contain"
+            style={styles.logos}
+          />
         </Row>
         <View style={styles.body}>
           {data?.title && <Text style={styles.title}>{data.title}</Text>}

@@ -1,5 +1,5 @@
-import {envConfig} from '@/runtime/config';
 import {appLink} from '@/runtime/links';
+import {portalImage} from '@/ui/format';
 import {Widget} from '../../frame/Widget';
 import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
 import {WidgetHeader} from '../../frame/WidgetHeader';
@@ -10,7 +10,7 @@ import {useCustomerInsights} from './customers/useCustomerInsights';
 import {useFunnelInsights} from './funnel/useFunnelInsights';
 import {useSearchInsights} from './searches/useSearchInsights';
 
-const icon = `${envConfig.STATIC_HOST}/ov-sp-static/images/lightbulb-outline.svg`;
+const icon = portalImage('lightbulb-outline.svg');
 const EXPLORE = 'Explore BRIVO Seller Insights';
 const ITEMS_TO_DISPLAY = 2;
 

@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import {appLink} from '@/runtime/links';
+import {portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -8,7 +9,7 @@ import {type Theme, useTheme} from '@/ui/theme';
 import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
 import {homepageTracker, labels} from '../../targets';
 import {type Challenge} from './requests.types';
-import {picture, statusLooks} from './statusLooks';
+import {statusLooks} from './statusLooks';
 
 const rewardIcons: Record<string, string | undefined> = {
   PDF: 'pdf_reward.svg',
@@ -95,7 +96,7 @@ export function ChallengeCard({challenge}: {challenge: Challenge}) {
             <Row spacing={8}>
               {rewardIcon && (
                 <ImageIcon
-                  source={picture(rewardIcon)}
+                  source={{uri: portalImage(rewardIcon)}}
                   width={20}
                   height={20}
                   style={{tintColor: lost?.tint ?? theme.svgIcon.content.success}}

@@ -1,14 +1,10 @@
 import {type ReactNode} from 'react';
 import {type ViewStyle} from 'react-native';
-import {envConfig} from '@/runtime/config';
+import {portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {type Theme} from '@/ui/theme';
 import {FilledCircularProgress} from './FilledCircularProgress';
 import {type Challenge} from './requests.types';
-
-export const picture = (file: string) => ({
-  uri: `${envConfig.STATIC_HOST}/ov-sp-static/images/${file}`,
-});
 
 interface StatusLook {
   box?: ViewStyle;
@@ -19,7 +15,9 @@ interface StatusLook {
   lost?: {tint: string; text: string};
 }
 
-const icon = (file: string) => <ImageIcon source={picture(file)} width={18} height={18} />;
+const icon = (file: string) => (
+  <ImageIcon source={{uri: portalImage(file)}} width={18} height={18} />
+);
 
 const lengthOf = ({takes}: Challenge) => {
   const days = parseInt(takes ?? '', 10);

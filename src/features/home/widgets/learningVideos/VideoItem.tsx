@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {envConfig} from '@/runtime/config';
-import {RemoteImages} from '@/ui/format';
+import {portalImage, RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row, Touchable} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -9,11 +9,9 @@ import {type LearningVideo} from './requests.types';
 
 export const COLUMN_WIDTH = 330;
 
-const webinarThumbnail = `${envConfig.STATIC_HOST}/ov-sp-static/images/homepage_webinar_thumbnail.png`;
-
 const pictureOf = ({type, cta}: LearningVideo) =>
   type === 'webinar'
-    ? webinarThumbnail
+    ? portalImage('homepage_webinar_thumbnail.png')
     : `${envConfig.VIDEO_PICTURE_HOST}/vi/${encodeURIComponent(cta?.link ?? '')}/hqdefault.jpg`;
 
 interface VideoItemProps {

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {envConfig} from '@/runtime/config';
+import {portalImage} from '@/ui/format';
 import {Widget} from '../../frame/Widget';
 import {WidgetBody} from '../../frame/WidgetBody';
 import {WidgetHeader} from '../../frame/WidgetHeader';
@@ -11,7 +11,7 @@ import {OfferEvent} from './OfferEvent';
 import {PageArrows} from './PageArrows';
 import {useOffers} from './useOffers';
 
-const icon = `${envConfig.STATIC_HOST}/ov-sp-static/images/hp-growth-recommendations-icon.png`;
+const icon = portalImage('hp-growth-recommendations-icon.png');
 
 const OfferDataItemPanel = ({tagList}: {tagList: DataListRow[]}) =>
   tagList.slice(0, 3).map((row, position) => <DataItem key={position} data={row} />);

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
-import {envConfig} from '@/runtime/config';
+import {portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
 
-const clock = {uri: `${envConfig.STATIC_HOST}/ov-sp-static/images/timer1693323786.svg`};
+const clock = {uri: portalImage('timer1693323786.svg')};
 
 /** Longer than that, the hours don't matter. */
 const HOURS_SHOWN = 72;

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {envConfig} from '@/runtime/config';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {Button} from '@/ui/buttons';
+import {portalImage} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {ModalDrawer} from '@/ui/overlays';
 import {Text} from '@/ui/text';
@@ -14,7 +14,7 @@ import {WidgetBody} from '../../frame/WidgetBody';
 import {WidgetHeader} from '../../frame/WidgetHeader';
 import {InstructionsCard} from './InstructionsCard';
 
-const icon = `${envConfig.STATIC_HOST}/ov-sp-static/images/packageBox2.svg`;
+const icon = portalImage('packageBox2.svg');
 
 const track = (label: string, params?: object) => homepageTracker.target('', label, params).click();
 

@@ -1,5 +1,5 @@
 import {GET_INSIGHTS, insightFilters} from '@/kits/priceInsights';
-import {envConfig} from '@/runtime/config';
+import {portalImage} from '@/ui/format';
 import {FirstRows} from '../../frame/FirstRows';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {Widget} from '../../frame/Widget';
@@ -11,7 +11,7 @@ import {type PriceRecoRow, priceRecoRows} from './priceRecoRows';
 
 const heading = {
   title: 'Price Recommendations',
-  icon: `${envConfig.STATIC_HOST}/ov-sp-static/images/rupee-black.svg`,
+  icon: portalImage('rupee-black.svg'),
 };
 
 const track = ({title, ctaLink}: PriceRecoRow) =>

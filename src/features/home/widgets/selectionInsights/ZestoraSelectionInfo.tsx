@@ -1,32 +1,25 @@
 import {StyleSheet, View} from 'react-native';
 import {type SelectionImpact} from '@/kits/selectionCard';
-import {envConfig} from '@/runtime/config';
 import {appLink} from '@/runtime/links';
-import {formatIndianShortNumber} from '@/ui/format';
+import {formatIndianShortNumber, portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
 import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
 
-const picture = (name: string) => ({
-  uri: `${envConfig.STATIC_HOST}/ov-sp-static/images/${name}.svg`,
-});
-const [BLUE_STAR, GREEN_CASH, ZESTORA_SELECTION_LOGO] = ['blueStar', 'payments', 'ZestoraLogo'].map(
-  picture,
-);
-
 const recommended = appLink('attributeInsights', {tab: 'msku_recommendation'});
 
 interface FigureProps {
-  icon: {uri: string};
+  /** Its file. */
+  icon: string;
   value: number | null;
   caption: string;
 }
 
 const Figure = ({icon, value, caption}: FigureProps) => (
   <Row spacing={8} flex={1}>
-    <ImageIcon source={icon} width={30} height={30} />
+    <ImageIcon source={{uri: portalImage(icon)}} width={30} height={30} />
     <View>
       <Text fontWeight="600">{formatIndianShortNumber(value ?? 0)}</Text>
       <Text type={TextType.CAPTION}>{caption}</Text>
@@ -52,7 +45,7 @@ export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoP
           </Text>
           of your sales are from Zestora Selection
         </Text>
-        <ImageIcon source={ZESTORA_SELECTION_LOGO} width={60} height={60} />
+        <ImageIcon source={{uri: portalImage('ZestoraLogo.svg')}} width={60} height={60} />
       </Row>
       <View style={style.panel}>
         <Text fontWeight="600">Your Progress in last 30 days</Text>
@@ -63,8 +56,8 @@ export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoP
           </Text>
         ) : null}
         <Row spacing={8}>
-          <Figure icon={GREEN_CASH} value={gmv30d} caption="Sales (₹)" />
-          <Figure icon={BLUE_STAR} value={units30d} caption="Units Sold" />
+          <Figure icon="payments.svg" value={gmv30d} caption="Sales (₹)" />
+          <Figure icon="blueStar.svg" value={units30d} caption="Units Sold" />
         </Row>
       </View>
       <WidgetBottomSheet

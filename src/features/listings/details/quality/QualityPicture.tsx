@@ -1,4 +1,4 @@
-import {envConfig} from '@/runtime/config';
+import {portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 
 interface QualityPictureProps {
@@ -7,9 +7,5 @@ interface QualityPictureProps {
 }
 
 export const QualityPicture = ({name, size}: QualityPictureProps) => (
-  <ImageIcon
-    source={{uri: `${envConfig.STATIC_HOST}/ov-sp-static/images/${name}.svg`}}
-    width={size}
-    height={size}
-  />
+  <ImageIcon source={{uri: portalImage(`${name}.svg`)}} width={size} height={size} />
 );

@@ -1,7 +1,6 @@
 import {type ReactNode} from 'react';
-import {envConfig} from '@/runtime/config';
 import {useGQLQuery} from '@/runtime/graphql';
-import {readableNum} from '@/ui/format';
+import {capitalize, portalImage, readableNum} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {byKind, getKeyValue, noPage, percent} from '../figures';
 import {GET_CS_INSIGHTS} from './requests';
@@ -42,9 +41,7 @@ const variables = {
 
 const Tick = ({falls = false}: {falls?: boolean}) => (
   <ImageIcon
-    source={{
-      uri: `${envConfig.STATIC_HOST}/ov-sp-static/images/${falls ? 'down' : 'up'}-tick.svg`,
-    }}
+    source={{uri: portalImage(`${falls ? 'down' : 'up'}-tick.svg`)}}
     width={13}
     height={13}
   />
@@ -58,7 +55,7 @@ function PriceRange({of: {vertical_key, buckets}}: {of: VerticalInsight}) {
     'new_customers',
     'new_customer_contribution',
   ].map(name => getKeyValue(buckets, name));
-  const vertical = vertical_key!.charAt(0).toUpperCase() + vertical_key!.slice(1);
+  const vertical = capitalize(vertical_key ?? '');
   return (
     <>
       {`"${vertical}" ₹${min} - ₹${max} gained ${readableNum(buyers)} customers (${percent(share)} `}

@@ -1,11 +1,9 @@
 import {useGQLQuery} from '@/runtime/graphql';
+import {capitalize} from '@/ui/format';
 import {keywords} from './keywords';
 import {GET_SEARCH_VERTICALS, GET_SEARCHES} from './requests';
 
-function displayName(vertical: string): string {
-  const words = vertical.replaceAll('_', ' ').toLowerCase();
-  return words.charAt(0).toUpperCase() + words.slice(1);
-}
+const displayName = (vertical: string) => capitalize(vertical.replaceAll('_', ' ').toLowerCase());
 
 /** What buyers type to find the kinds of product that the shop could sell more of. */
 export function useSearchInsights() {
