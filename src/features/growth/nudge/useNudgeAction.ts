@@ -9,14 +9,7 @@ import {nudgeTargets} from './targets';
 
 type Nudge = NonNullable<GetNudgeDataQuery['metrics_monetisationPlansNudge']>;
 
-/** The plans' page, with what is known of the plan. */
-const plansLink = (params: Record<string, string | null> = {}) =>
-  appLink(
-    'growth-plans',
-    Object.fromEntries(
-      Object.entries(params).filter((pair): pair is [string, string] => !!pair[1]),
-    ),
-  );
+const PLANS = 'growth-plans';
 
 /** Where a nudge leads: to the plans, or first to a payment that the seller has begun. */
 export function useNudgeAction() {
@@ -26,14 +19,14 @@ export function useNudgeAction() {
     if ('redirectionCategory' in nudge) {
       const {redirectionCategory: category, redirectionPlanType} = nudge;
       if (!category) return;
-      const plan_type = category === 'SELLER_INSIGHTS' ? null : redirectionPlanType;
-      openURL(plansLink({category, plan_type}));
+      const plan_type = category !== 'SELLER_INSIGHTS' && redirectionPlanType;
+      openURL(appLink(PLANS, {category, ...(plan_type && {plan_type})}));
       zentiqTargets.target(nudgeTargets.explorePlans, '', {redirectionCategory: category}).click();
       return;
     }
-    const returnUrl = plansLink({
+    const returnUrl = appLink(PLANS, {
       touch_point: 'post_payment_mobile_app',
-      category: nudge.planCategory,
+      ...(nudge.planCategory && {category: nudge.planCategory}),
     });
     const {data, error} = await submit({
       variables: {planId: nudge.planId, redirectionUrl: returnUrl, cancelUrl: returnUrl},
@@ -42,7 +35,7 @@ export function useNudgeAction() {
       snackbar.show({text: error?.message || 'Something went wrong', variant: 'negative'});
       return;
     }
-    openURL(plansLink());
+    openURL(appLink(PLANS));
     zentiqTargets.target(nudgeTargets.completePayment, '').click();
   });
 }

@@ -48,6 +48,7 @@ export function ListingBody({
   tourStep,
 }: ListingBodyProps) {
   const {panels, cards, status, listingTier, imageUrl, ...summary} = listing;
+  const shownStatus = status || LISTING_STATUS.ARCHIVED;
   const {drawer} = useHelperViews();
   const forms = useEditForms(listingID, listing);
   const {askToPerform, askToApply} = useListingActions(listingID, listing, onChanged);
@@ -85,7 +86,6 @@ export function ListingBody({
     joinProgramme: () => askToPerform(BulkActions.OptInSurelane),
   });
 
-  const shownStatus = status || LISTING_STATUS.ARCHIVED;
   const context = {
     ...forms,
     listingID,

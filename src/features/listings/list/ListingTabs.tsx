@@ -1,13 +1,11 @@
 import {type ComponentType, type ReactNode, useState} from 'react';
 import {ListingsListTracker} from '@/kits/listings/targets';
-import {MakeRequest, useLoad} from '@/runtime/net';
+import {useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {Loader} from '@/ui/display';
 import {TabInFront} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
-
-const fetchListingsTabs = () =>
-  MakeRequest<{tabs?: {key: string; name: string}[] | null}>({path: '/listings/active/tabs'});
+import {fetchListingsTabs} from './requests';
 
 const ALL_LISTINGS = 'ALL_LISTINGS';
 

@@ -26,6 +26,11 @@ const Change = ({text, isGood}: {text: string; isGood: boolean}) => (
   </Text>
 );
 
+interface SummaryProps {
+  figures: Figures;
+  lastWeek: ReturnType<typeof lastWeekOf>;
+}
+
 /** Good news come as news; anything else as the figures themselves. */
 function Summary({figures: {rating, returns}, lastWeek}: SummaryProps) {
   if (rating === NOT_ENOUGH_RATINGS && returns === NOT_ENOUGH_ORDERS) {
@@ -54,11 +59,6 @@ function Summary({figures: {rating, returns}, lastWeek}: SummaryProps) {
       )}
     </>
   );
-}
-
-interface SummaryProps {
-  figures: Figures;
-  lastWeek: ReturnType<typeof lastWeekOf>;
 }
 
 interface RatingReturnsProps {
