@@ -24,7 +24,7 @@ interface WidgetPlace {
   isShown?: (flags: DCSConfig) => boolean;
 }
 
-export interface Places {
+interface Places {
   top: readonly ComponentType[];
   aboveWidgets: readonly ComponentType[];
   /** By the keys of the server, which decides who sees which of them, and in which order. */

@@ -7,7 +7,8 @@ import {DashboardTabs} from './DashboardTabs';
 test('the flags decide who has challenges, and who has price recommendations', () => {
   const keys = ['gamification', 'price_recommendation'];
   const named = keys.map(key => [key, {...places.widgets[key], Widget: () => <Text>{key}</Text>}]);
-  render(<DashboardTabs cards={keys.map(key => ({key}))} components={Object.fromEntries(named)} />);
+  jest.replaceProperty(places, 'widgets', Object.fromEntries(named));
+  render(<DashboardTabs cards={keys.map(key => ({key}))} />);
   const shown = () => screen.getAllByText(/./).map(({props}) => props.children);
   expect(shown()).toEqual(['price_recommendation']);
   const flags = {enableGamificationFlow: true, enableReverseAPIChanges: true};

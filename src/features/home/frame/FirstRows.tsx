@@ -1,5 +1,5 @@
 import {type ReactElement, type ReactNode} from 'react';
-import {getShowMoreCta} from './numbers';
+import {getShowMoreCta} from './getShowMoreCta';
 import {WidgetBody} from './WidgetBody';
 import {WidgetBottomSheet} from './WidgetBottomSheet';
 

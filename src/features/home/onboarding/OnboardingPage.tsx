@@ -4,13 +4,13 @@ import {useHasBottomTabs} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {SellerDashboardWebView} from '@/shell/webview';
 import {useRoomAtEnd} from '@/ui/layout';
-import {useReturn} from './useReturn';
+import {useReturnFromAnywhere} from './useReturnFromAnywhere';
 
 /** What a seller has to do before the shop can open. `onReturn` finds out whether it is done. */
 export default function OnboardingPage({onReturn}: {onReturn: () => void}) {
   const hasBottomTabs = useHasBottomTabs();
   const [{navigation}] = useAppNavigator();
-  useReturn(onReturn);
+  useReturnFromAnywhere(onReturn);
 
   const openMenu = () => {
     if (hasBottomTabs) navigation.navigate('More', undefined, {pop: true});

@@ -4,7 +4,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {watchWay} from '@test/watchWay';
 import {defaultDCSConfig} from '@/runtime/stores';
-import {insightRows} from './insightRows';
+import {selectionRows} from './selectionRows';
 import {SelectionInsightsWidget} from './SelectionInsightsWidget';
 
 const child = {
@@ -31,7 +31,7 @@ test.each([
 ])('a row with %s', (_condition, conditions, isShown) => {
   const section = {heading: 'New', isVisible: true, children: [{...child, ...conditions}]};
   const config = {title: 'Selection', icon: null, selectionWidget: {list: [section]}};
-  const rows = insightRows(config, defaultDCSConfig, dayjs('2024-03-15'));
+  const rows = selectionRows(config, defaultDCSConfig, dayjs('2024-03-15'));
   expect(rows).toHaveLength(isShown ? 1 : 0);
 });
 

@@ -11,8 +11,8 @@ import {WidgetHeader} from '../../frame/WidgetHeader';
 import {homepageTracker, labels} from '../../targets';
 import {InsightsWidgetLoader} from '../insightRows/InsightsWidgetLoader';
 import {SelectionDataItem} from '../insightRows/SelectionDataItem';
-import {insightRows} from './insightRows';
 import {GET_SELECTION_LIST_UI_CONFIG} from './requests';
+import {selectionRows} from './selectionRows';
 import {ZestoraSelectionInfo} from './ZestoraSelectionInfo';
 
 const trackTap = (target: string | null) =>
@@ -28,7 +28,7 @@ export function SelectionInsightsWidget() {
     params: {},
     parser: answer => answer.getHomePageUiConfig,
   });
-  const rows = config ? insightRows(config, flags, today) : [];
+  const rows = config ? selectionRows(config, flags, today) : [];
   const hasRows = rows.length > 0;
   const sellsSelection = (impact?.percentage_growth ?? 0) > 5;
   const isLoading = isImpactLoading || isListLoading;

@@ -16,16 +16,16 @@ const isInTime = ({start_date, end_date}: SelectionChild, today: Dayjs) =>
   !end_date ||
   !(today.valueOf() < dayOf(start_date) || today.valueOf() >= dayOf(end_date));
 
-export interface SelectionInsightRow extends InsightRow {
+interface SelectionRow extends InsightRow {
   id: string | null;
 }
 
 /** The rows that are for this seller, today. */
-export function insightRows(
+export function selectionRows(
   {title, selectionWidget}: SelectionConfig,
   flags: DCSConfig,
   today: Dayjs,
-): SelectionInsightRow[] {
+): SelectionRow[] {
   const isOn = (flag: string) => flags[flag] === true;
   const unavailabilityMessage = `For detailed ${title ?? 'insights'}, use a desktop device. This will soon be available in the app version.`;
   const sections = selectionWidget?.list?.filter(({isVisible}) => isVisible) ?? [];

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useAppState} from '@/runtime/util';
 
 /** Tells each time the seller comes back to the screen, from another one or from outside the app. */
-export function useReturn(onReturn: () => void) {
+export function useReturnFromAnywhere(onReturn: () => void) {
   const isFocused = useIsFocused();
   const isInView = useAppState() === 'active' && isFocused;
   const hasLeft = useRef(false);

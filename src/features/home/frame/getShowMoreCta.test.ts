@@ -1,4 +1,4 @@
-import {getShowMoreCta} from './numbers';
+import {getShowMoreCta} from './getShowMoreCta';
 
 test.each([
   [3, undefined],
