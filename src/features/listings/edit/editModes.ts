@@ -1,5 +1,5 @@
 /** What a visit of the form is about. Links bring flags as text. */
-export interface EditParams {
+interface EditParams {
   formType?: string;
   field?: string;
   isPrice?: boolean;

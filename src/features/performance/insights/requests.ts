@@ -1,7 +1,7 @@
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {type ChartGraph} from '@/ui/charts';
 
-export type InsightFilterOption = Optional<{display_name: string; query_param_value: string}>;
+type InsightFilterOption = Optional<{display_name: string; query_param_value: string}>;
 
 export type InsightFilter = Optional<{
   query_param_key: string;
@@ -60,7 +60,7 @@ export type InsightWidget = Optional<{
   endpoint: Optional<{path: string}>;
 }>;
 
-export type InsightPage = Optional<{
+type InsightPage = Optional<{
   page_title: string;
   containers: (Optional<{widgets: (InsightWidget | null)[]}> | null)[];
 }>;

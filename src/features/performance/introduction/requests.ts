@@ -10,7 +10,7 @@ export type StatusPage = Optional<{
   metric_status_benefits: Benefit[];
 }>;
 
-export type SellerTierBenchmarks = Optional<{
+type SellerTierBenchmarks = Optional<{
   /** "BRONZE", "SILVER" or "GOLD". */
   current_status: string;
   date_range: string;

@@ -1,7 +1,7 @@
 import {readableNum} from '@/ui/format';
 import {type PerformanceOverview} from './requests';
 
-export interface TierCell {
+interface TierCell {
   title: string;
   tier?: string | null;
   value: string;

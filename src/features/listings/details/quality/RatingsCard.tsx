@@ -8,7 +8,7 @@ import {type Figure} from './figures';
 /** Of figures that are not the listing's own. */
 const othersColour = 'rgba(39, 172, 112, 0.3)';
 
-export interface MeasureProps {
+interface MeasureProps {
   value: Figure;
   /** What would fill the bar; without it there is none. */
   base?: number;

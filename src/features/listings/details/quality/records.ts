@@ -29,7 +29,7 @@ export type QualityCardData = Optional<{
 type Measure = {value?: number | null} | null;
 
 /** Ratings in stars out of 5, returns in percent of the orders: counted, estimated, and last week's. */
-export interface QualityMetrics {
+interface QualityMetrics {
   listing_id?: string;
   act_ratings?: Measure;
   act_returns?: Measure;
