@@ -1,13 +1,14 @@
 import {type ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {GQLPaginatedList, type PagedList, useGQLPaginatedQuery} from '@/kits/pagedList';
 import {
-  GQLPaginatedList,
+  type CardActions,
+  LeavingCard,
   ListError,
-  type PagedList,
-  RecoLoading,
-  useGQLPaginatedQuery,
-} from '@/kits/pagedList';
-import {type CardActions, LeavingCard, type PaginationProps, useCardActions} from '@/ui/lists';
+  type PaginationProps,
+  useCardActions,
+} from '@/ui/lists';
+import {RecoLoading} from './RecoLoading';
 
 export interface RecoCardProps<Insight> {
   insight: Insight;
@@ -54,7 +55,7 @@ export function RecoCards<Filter, Insight extends {entity_id: string}>({
       extraData={actions}
       keepsHead
       LoaderComponent={RecosLoading}
-      ErrorComponent={<ListError onRetry={() => void refresh(params)} />}
+      ErrorComponent={<ListError action="RETRY" onRetry={() => void refresh(params)} />}
       renderItem={({item}) => {
         const state = actions.stateOf(item.entity_id);
         return (

@@ -2,7 +2,7 @@ export {adsInsights} from './ads/adsInsights';
 export {type AdsInsight} from './ads/requests.types';
 export {COHORTS_LIST} from './cohorts';
 export {growthTargets, zentiqTargets} from './growthTargets';
-export {inCohort, type InsightType, textMatch} from './insightKind';
+export {inCohort, type InsightType} from './insightKind';
 export {AverageSettlementValue} from './price/AverageSettlementValue';
 export {priceInsights, priceSearch} from './price/priceInsights';
 export {type PriceReco, type ValueTagConfig} from './price/priceReco';

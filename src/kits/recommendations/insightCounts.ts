@@ -1,5 +1,6 @@
+import {textMatch} from '@/kits/insightSearch';
 import {cache, useGQLQuery} from '@/runtime/graphql';
-import {type InsightType, textMatch} from './insightKind';
+import {type InsightType} from './insightKind';
 import {INSIGHT_COUNT} from './requests';
 
 /** Here "ALL" is a cohort like the others. */

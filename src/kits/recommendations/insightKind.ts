@@ -1,6 +1,7 @@
+import {textMatch} from '@/kits/insightSearch';
 import {type PagedList} from '@/kits/pagedList';
 import {type Optional} from '@/runtime/net';
-import {type InsightFilterInput, type InsightSearchInput} from './requests.types';
+import {type InsightSearchInput} from './requests.types';
 
 export type InsightType =
   | 'price_recommendation'
@@ -37,12 +38,6 @@ export const insightPages = {
     pagination: {page_number: pageNo - 1, page_size},
   }),
 } as const;
-
-export const textMatch = (field_name: string, ...values: string[]): InsightFilterInput => ({
-  filter_type: 'TEXT_MATCH',
-  field_name,
-  values,
-});
 
 /** The products of a cohort; "ALL" leaves none out. */
 export const inCohort = (tag: string) => (tag === 'ALL' ? [] : [textMatch('tags', tag)]);

@@ -5,7 +5,7 @@ import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {Dimens} from '../theme/dimensions';
 
-export interface ListErrorProps {
+interface ListErrorProps {
   message?: string;
   action?: string;
   onRetry(): void;

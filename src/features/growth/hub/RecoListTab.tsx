@@ -1,7 +1,6 @@
 import {type ComponentType} from 'react';
 import {Platform, ScrollView} from 'react-native';
 import {useSelectedListings} from '@/kits/ads';
-import {ListError} from '@/kits/pagedList';
 import {
   type InsightType,
   NOFSRecoList,
@@ -11,7 +10,7 @@ import {
   zentiqTargets,
 } from '@/kits/recommendations';
 import {FilterChips, Skeleton} from '@/ui/display';
-import {EmptyList} from '@/ui/lists';
+import {EmptyList, ListError} from '@/ui/lists';
 import {KeptPanes, PinnedBar, useCollapsingScroll} from '@/ui/tabs';
 import {PLARecoList} from '../ads/PLARecoList';
 import {SurelaneRecoList} from '../surelane/SurelaneRecoList';
@@ -43,7 +42,7 @@ export function RecoListTab({tag, initialRecoType}: RecoListTabProps) {
         {query.loading ? (
           <Skeleton rows={chipRow} />
         ) : query.error ? (
-          <ListError onRetry={() => void query.fetch()} />
+          <ListError action="RETRY" onRetry={() => void query.fetch()} />
         ) : (
           <EmptyList />
         )}

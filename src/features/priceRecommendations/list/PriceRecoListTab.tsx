@@ -1,6 +1,6 @@
-import {ListError} from '@/kits/pagedList';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Loader} from '@/ui/display';
+import {ListError} from '@/ui/lists';
 import {PriceRecos, type PriceRecosProps} from './PriceRecos';
 import {GET_INSIGHT_BUCKETS} from './requests';
 import {getProductView, getStrategies} from './strategies';
@@ -23,5 +23,5 @@ export function PriceRecoListTab(props: PriceRecoListTabProps) {
       />
     );
   }
-  return error ? <ListError onRetry={() => void fetch()} /> : <Loader />;
+  return error ? <ListError action="RETRY" onRetry={() => void fetch()} /> : <Loader />;
 }

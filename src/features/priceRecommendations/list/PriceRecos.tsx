@@ -1,11 +1,7 @@
 import {useState} from 'react';
 import {type AppliedFilter, FilterPanel, getSelectedIds} from '@/kits/filters';
-import {
-  priceRecoTargets,
-  textMatch,
-  useRecoListTracker,
-  type ValueTagConfig,
-} from '@/kits/recommendations';
+import {textMatch} from '@/kits/insightSearch';
+import {priceRecoTargets, useRecoListTracker, type ValueTagConfig} from '@/kits/recommendations';
 import {FoundPrices} from '../shared/FoundPrices';
 import {
   ALL_VALUE_TAGS,

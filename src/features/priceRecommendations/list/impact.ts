@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {textMatch} from '@/kits/recommendations';
+import {textMatch} from '@/kits/insightSearch';
 import {getInsightSuperTypeFilter} from '../shared/insightFilters';
 import {type GetInsightImpactQuery} from './requests.types';
 

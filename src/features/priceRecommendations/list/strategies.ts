@@ -1,4 +1,4 @@
-import {textMatch} from '@/kits/recommendations';
+import {textMatch} from '@/kits/insightSearch';
 import {getInsightTagFilter, InsightSuperType, InsightTag} from '../shared/insightFilters';
 import {type GetInsightBucketsQuery} from './requests.types';
 

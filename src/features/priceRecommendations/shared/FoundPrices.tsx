@@ -1,10 +1,10 @@
 import {type ComponentProps} from 'react';
+import {type textMatch} from '@/kits/insightSearch';
 import {
   priceInsights,
   priceSearch,
   RecoCards,
   removeInsights,
-  type textMatch,
   usePriceRecoCards,
   useSellerTier,
 } from '@/kits/recommendations';

@@ -1,4 +1,5 @@
-import {inCohort, textMatch} from '@/kits/recommendations';
+import {textMatch} from '@/kits/insightSearch';
+import {inCohort} from '@/kits/recommendations';
 
 /** Of the tabs: these two stand beside the product tags that the server names. */
 export const InsightTag = {HIGH_IMPACT: 'HIGH_IMPACT', ALL: 'ALL'} as const;

@@ -1,7 +1,6 @@
 import {useState} from 'react';
-import {ListError} from '@/kits/pagedList';
 import {ChipsFilter} from '@/ui/display';
-import {EmptyList} from '@/ui/lists';
+import {EmptyList, ListError} from '@/ui/lists';
 import {PromotionsList} from '../list/PromotionsList';
 import {type OfferChips, useOwnOfferChips, useThemeChips} from './useOfferChips';
 
@@ -17,7 +16,7 @@ function OffersTab({chips, loading, error, retry, first}: OffersTabProps) {
   const options = chips.map(chip => ({...chip, selected: chip === selected}));
 
   if (!loading && !selected) {
-    return error && retry ? <ListError onRetry={retry} /> : <EmptyList />;
+    return error && retry ? <ListError action="RETRY" onRetry={retry} /> : <EmptyList />;
   }
   return (
     <>

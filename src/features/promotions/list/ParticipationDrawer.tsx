@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {ListError} from '@/kits/pagedList';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {Column, Row} from '@/ui/layout';
+import {ListError} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
 import {OptInNotice} from '../shared/OptInNotice';
 import {nextStep} from '../shared/participation';
@@ -32,7 +32,7 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
   return (
     <Column spacing={16} style={styles.drawer}>
       {loading && <Loader />}
-      {error && !loading && <ListError onRetry={() => fetch()} />}
+      {error && !loading && <ListError action="RETRY" onRetry={() => fetch()} />}
       {offer?.participationStatus === 'NOT_OPTED' && <OptInNotice />}
       {offer?.participationStatus === 'OPTED_IN' && (
         <Column spacing={8}>

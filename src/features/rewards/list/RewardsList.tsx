@@ -1,5 +1,6 @@
-import {GQLPaginatedList, ListError, useGQLPaginatedQuery} from '@/kits/pagedList';
+import {GQLPaginatedList, useGQLPaginatedQuery} from '@/kits/pagedList';
 import {useAppNavigator} from '@/shell/navigation';
+import {ListError} from '@/ui/lists';
 import {RewardCard, RewardCardsLoader} from './RewardCard';
 import {rewards} from './requests';
 
@@ -18,7 +19,7 @@ export function RewardsList({status, viewType}: RewardsListProps) {
       {...list}
       params={filter}
       LoaderComponent={RewardCardsLoader}
-      ErrorComponent={<ListError onRetry={() => list.actions.refresh(filter)} />}
+      ErrorComponent={<ListError action="RETRY" onRetry={() => list.actions.refresh(filter)} />}
       keyExtractor={({id}) => id}
       contentContainerStyle={{paddingHorizontal: 16, paddingTop: 8}}
       renderItem={({item: {id, reward_summary}}) =>

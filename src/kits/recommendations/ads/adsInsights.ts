@@ -1,5 +1,6 @@
+import {textMatch} from '@/kits/insightSearch';
 import {pagedList} from '@/kits/pagedList';
-import {inCohort, type InsightKind, insightPages, textMatch} from '../insightKind';
+import {inCohort, type InsightKind, insightPages} from '../insightKind';
 import {ADS_INSIGHTS} from './requests';
 import {type AdsInsight} from './requests.types';
 

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import img_error_500 from '@/assets/images/app/img_error_500.png';
+import {insightFilters} from '@/kits/insightSearch';
 import {type PageTracker} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
@@ -15,16 +16,7 @@ import {priceRecoTargets} from './trackingNames';
 import {VALUE_TAGS_INFO_QUERY} from './valueTags/requests';
 import {type FetchValueTagsInfoQuery, type ValueTagDisplayInfo} from './valueTags/requests.types';
 
-const variables = {
-  viewId: 'pr.insight_homepage_view',
-  valueTagsFilters: {
-    filter_by: [],
-    order_by: [],
-    group_by: [
-      {grouping_name: 'value-tag-based', field_name: 'value_tags', sort_order: 'decreasing'},
-    ],
-  },
-};
+const {viewId, valueTagsFilters} = insightFilters;
 
 /** Those to which some recommendation leads. */
 function tagsIn({tagsInfo, tagsRecoCounts}: FetchValueTagsInfoQuery): ValueTagDisplayInfo[] {
@@ -57,7 +49,9 @@ export function ValueTagsBottomSheet({
   pageTracker,
 }: ValueTagsBottomSheetProps) {
   const trackEvent = usePriceRecoTracker(pageTracker);
-  const [{data, loading}] = useGQLQuery(VALUE_TAGS_INFO_QUERY, {variables});
+  const [{data, loading}] = useGQLQuery(VALUE_TAGS_INFO_QUERY, {
+    variables: {viewId, valueTagsFilters},
+  });
   const [selected, select] = useState(currentTag);
   if (loading) return <ValueTagsBottomSheetLoader />;
 

@@ -1,4 +1,4 @@
-import {GET_INSIGHTS, insightFilters} from '@/kits/priceInsights';
+import {GET_INSIGHTS, insightFilters} from '@/kits/insightSearch';
 import {useGQLQuery} from '@/runtime/graphql';
 import {numbered, type TileData} from './tileData';
 

@@ -1,4 +1,5 @@
 import {Image, StyleSheet} from 'react-native';
+import {textMatch} from '@/kits/insightSearch';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Row} from '@/ui/layout';
 import {GET_SELECTION_RECOMMENDATIONS} from '../requests';
@@ -33,14 +34,9 @@ interface VerticalImagesProps {
 }
 
 function VerticalImages({vertical, insightType, pageSize}: VerticalImagesProps) {
-  const is = (field_name: string, value: string) => ({
-    field_name,
-    filter_type: 'TEXT_MATCH',
-    values: [value],
-  });
   const [{data}] = useGQLQuery(GET_SELECTION_RECOMMENDATIONS, {
     variables: {
-      filters: [is('insight_sub_type', insightType), is('vertical', vertical)],
+      filters: [textMatch('insight_sub_type', insightType), textMatch('vertical', vertical)],
       sort: {field_name: 'priority_score', order: 'DESC'},
       pageNumber: 0,
       pageSize,

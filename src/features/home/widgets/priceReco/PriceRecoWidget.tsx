@@ -1,4 +1,4 @@
-import {GET_INSIGHTS, insightFilters} from '@/kits/priceInsights';
+import {GET_INSIGHTS, insightFilters} from '@/kits/insightSearch';
 import {portalImage} from '@/ui/format';
 import {FirstRows} from '../../frame/FirstRows';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';

@@ -1,4 +1,4 @@
-import {type GetInsightBucketsQuery, type InsightCount} from '@/kits/priceInsights';
+import {type GetInsightBucketsQuery, type InsightCount} from '@/kits/insightSearch';
 import {appLink} from '@/runtime/links';
 
 /** What the prices of each kind would do. The server may count kinds that are not for this list. */

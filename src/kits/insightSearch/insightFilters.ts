@@ -1,12 +1,8 @@
+import {textMatch} from './textMatch';
+
 const countedBy = (grouping_name: string, field_name: string) => ({
   group_by: [{grouping_name, field_name, sort_order: 'decreasing'}],
   order_by: [],
-});
-
-const having = (field_name: string, value: string) => ({
-  filter_type: 'TEXT_MATCH',
-  field_name,
-  values: [value],
 });
 
 /** What `GET_INSIGHTS` is always asked with. */
@@ -16,8 +12,8 @@ export const insightFilters = {
   newProductsApModelFilters: {
     ...countedBy('model-based', 'insight_super_type'),
     filter_by: [
-      having('tags', 'NEW_PRODUCT'),
-      having('insight_super_type', 'best_price_similar_products'),
+      textMatch('tags', 'NEW_PRODUCT'),
+      textMatch('insight_super_type', 'best_price_similar_products'),
     ],
   },
   valueTagsFilters: {...countedBy('value-tag-based', 'value_tags'), filter_by: []},
