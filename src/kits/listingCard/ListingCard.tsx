@@ -1,9 +1,9 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {Touchable} from '@/ui/layout';
 import {LISTING_STATUS, type ListingRecord} from '@/kits/listings';
 import {Button} from '@/ui/buttons';
 import {CardLayout, DividerComponent, ListingsCard} from '@/ui/display';
 import {CloseIcon} from '@/ui/icons';
+import {TouchArea} from '@/ui/layout';
 import {OvColors} from '@/ui/theme';
 import {CardProduct} from './CardProduct';
 import {CardTop, type Selection} from './CardTop';
@@ -28,9 +28,8 @@ interface ListingCardProps extends Selection, RecommendationHandlers {
 }
 
 /**
- * The one summary of a listing, wherever listings appear. A touch anywhere presses it; for a screen
- * reader the whole card as one button would hide the actions on it, so there the product's name is
- * the button.
+ * The one summary of a listing, wherever listings appear. A touch anywhere presses it, as does the
+ * product's name.
  */
 export function ListingCard({
   data,
@@ -99,13 +98,7 @@ export function ListingCard({
       )}
     </ListingsCard>
   );
-  return onPress ? (
-    <Touchable role={undefined} accessible={false} tabIndex={-1} {...press}>
-      {card}
-    </Touchable>
-  ) : (
-    card
-  );
+  return onPress ? <TouchArea {...press}>{card}</TouchArea> : card;
 }
 
 const styles = StyleSheet.create({

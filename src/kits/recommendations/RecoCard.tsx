@@ -4,7 +4,7 @@ import {SimpleButton} from '@/ui/buttons';
 import {DottedDivider, ISSUE_STATUS, Loader, StatusBadge} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {Checkbox, type IconProps, ImageIcon} from '@/ui/icons';
-import {Column, PressableRow, Row, Touchable} from '@/ui/layout';
+import {Column, PressableRow, Row, TouchArea} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette as palette, OvColors} from '@/ui/theme';
 
@@ -57,12 +57,7 @@ export function RecoCard({onPress, actions = [], ...card}: RecoCardProps & {onPr
     />
   );
   if (!onPress) return content;
-  // A short cut for the finger: what it does has a button of its own in the card.
-  return (
-    <Touchable role={undefined} accessible={false} tabIndex={-1} onPress={whenFree(onPress)}>
-      {content}
-    </Touchable>
-  );
+  return <TouchArea onPress={whenFree(onPress)}>{content}</TouchArea>;
 }
 
 function Card({

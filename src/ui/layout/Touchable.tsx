@@ -62,6 +62,14 @@ export function Touchable({
   );
 }
 
+/**
+ * A touch anywhere on a card that holds buttons. To a screen reader the card as one button would hide
+ * those: what the touch does needs a button of its own among them.
+ */
+export const TouchArea = (props: TouchableProps) => (
+  <Touchable role={undefined} accessible={false} tabIndex={-1} {...props} />
+);
+
 const ripple = {color: 'rgba(0,0,0,0.1)', foreground: true};
 
 const styles = StyleSheet.create({dimmed: {opacity: 0.7}});

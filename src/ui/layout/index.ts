@@ -7,7 +7,7 @@ export {useNativeDriver} from './nativeDriver';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
 export {scrollsByKeys} from './scrollsByKeys';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';
-export {slopFor, Touchable, type TouchableProps} from './Touchable';
+export {slopFor, Touchable, type TouchableProps, TouchArea} from './Touchable';
 export {useAnimatedFlag} from './useAnimatedFlag';
 export {useDimensions, useKeyboardShown} from './useDimensions';
 export {type PressProps, WithPress} from './WithPress';

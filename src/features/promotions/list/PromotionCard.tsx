@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {CardLayout, TextLoader} from '@/ui/display';
-import {cardStyles, Column, Row, Touchable} from '@/ui/layout';
+import {cardStyles, Column, Row, TouchArea} from '@/ui/layout';
 import {DateCard} from '../shared/DateCard';
 import {OfferContent} from '../shared/OfferContent';
 import {OfferStatusBadge} from '../shared/OfferStatusBadge';
@@ -20,8 +20,7 @@ interface PromotionCardProps {
 export function PromotionCard({offer, onPress, openDetails, participate}: PromotionCardProps) {
   const step = useNextStep(offer);
   return (
-    // For a screen reader the card as one button would hide those on it.
-    <Touchable role={undefined} accessible={false} tabIndex={-1} onPress={onPress}>
+    <TouchArea onPress={onPress}>
       <CardLayout style={styles.card}>
         <OfferStatusBadge status={offer.offerStatus} />
         <OfferContent offer={offer} />
@@ -33,7 +32,7 @@ export function PromotionCard({offer, onPress, openDetails, participate}: Promot
           {step && <ParticipationButton step={step} onPress={participate} />}
         </Row>
       </CardLayout>
-    </Touchable>
+    </TouchArea>
   );
 }
 

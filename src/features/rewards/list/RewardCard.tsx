@@ -1,7 +1,7 @@
 import {Image, StyleSheet} from 'react-native';
 import {CardLayout, ListingsCard, TextLoader} from '@/ui/display';
 import {ChevronRight, MoreVerticalIcon} from '@/ui/icons';
-import {Column, Row, Touchable} from '@/ui/layout';
+import {Column, Row, TouchArea} from '@/ui/layout';
 import {AnchoredMenu} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, useTheme} from '@/ui/theme';
@@ -20,8 +20,7 @@ interface RewardCardProps {
 export function RewardCard({id, summary, onPress}: RewardCardProps) {
   const [{theme}] = useTheme();
   return (
-    // For a screen reader the card as one button would hide those on it; the name opens it there.
-    <Touchable role={undefined} accessible={false} tabIndex={-1} onPress={onPress}>
+    <TouchArea onPress={onPress}>
       <CardLayout style={styles.card}>
         {hasBadges(summary) && (
           <Row justify="space-between">
@@ -45,7 +44,7 @@ export function RewardCard({id, summary, onPress}: RewardCardProps) {
           <ChevronRight size={12} color={theme.core.primary} />
         </Row>
       </CardLayout>
-    </Touchable>
+    </TouchArea>
   );
 }
 
