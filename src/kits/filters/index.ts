@@ -1,4 +1,4 @@
-export {getFiltersApplied, isSameValue, readRange} from './appliedFilters';
+export {isSameValue, readRange} from './appliedFilters';
 export {FilterPanel} from './FilterPanel';
 export {Filters} from './Filters';
 export type {

@@ -7,7 +7,8 @@ import {FieldError} from '@/ui/inputs';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type Documents, filesIn} from './useDocuments';
+import {filesIn} from './incident';
+import {type Documents} from './useDocuments';
 
 const Hint = ({html}: {html?: string | null}) =>
   html ? (
@@ -38,7 +39,7 @@ function DocUploader({field, form, documents}: DraftFieldProps) {
         </Button>
         {documents.isUploading(name) && <ActivityIndicator accessibilityLabel="Uploading" />}
       </Row>
-      {filesIn(form, name).map(file => (
+      {filesIn(form.values, name).map(file => (
         <AttachmentRow
           key={file.fileUploadUrl}
           type={AttachmentRow.TYPE.SUCCESS}

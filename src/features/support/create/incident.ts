@@ -9,6 +9,10 @@ export interface UploadedFile {
   fileName: string;
 }
 
+/** The files that a field of the form holds. */
+export const filesIn = (values: Partial<IssueValues>, name: string) =>
+  (values[name] ?? []) as readonly UploadedFile[];
+
 interface Incident {
   issueType: IssueTypeEntry['id'];
   subject?: IssueValue;
@@ -61,9 +65,7 @@ export function preparePayload(
     additionalFields: sent
       .filter(({isAdditionalField}) => isAdditionalField)
       .map(({name}) => ({name, value: values[name]})),
-    attachments: sent
-      .filter(takesFiles)
-      .flatMap(({name}) => (values[name] as readonly UploadedFile[] | undefined) ?? []),
+    attachments: sent.filter(takesFiles).flatMap(({name}) => filesIn(values, name)),
   };
 }
 

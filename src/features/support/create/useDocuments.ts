@@ -22,9 +22,6 @@ async function findProblem(file: Attachment, {maxSize, components}: IssueFormFie
     : problem;
 }
 
-export const filesIn = ({values}: IssueForm, name: string) =>
-  (values[name] ?? []) as readonly UploadedFile[];
-
 /** The files of a form's fields: each is sent as soon as it is chosen. */
 export function useDocuments(form: IssueForm) {
   const latestForm = useLatest(form);

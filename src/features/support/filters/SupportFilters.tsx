@@ -4,7 +4,6 @@ import {
   type FilterCategory,
   Filters,
   type FilterSubCategory,
-  getFiltersApplied,
   type SubCategorySelection,
 } from '@/kits/filters';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
@@ -14,10 +13,8 @@ import {useFilterCategories} from './useFilterCategories';
 const tracker = registerPage('Support', 'Filters');
 
 /** What is marked in a category. */
-const marksOf = (category: FilterCategory): FilterSubCategory[] => {
-  const [applied] = getFiltersApplied({loading: false, data: {categories: [category]}});
-  return (applied?.subCategories ?? []) as FilterSubCategory[];
-};
+const marksOf = ({selectionType, subCategories}: FilterCategory): FilterSubCategory[] =>
+  selectionType === 'RANGE' ? [] : (subCategories?.data ?? []).filter(({selected}) => selected);
 
 interface SupportFiltersProps {
   /** The group of tickets. */

@@ -20,9 +20,7 @@ interface TicketStatusOption {
 const getTicketStatus = (status: string) =>
   MakeRequest<TicketStatusOption[]>({path: 'support/support/status', params: {status}});
 
-const getSubIssueTypesOf = async (
-  chosen?: IssueTypeEntry['id'],
-): Promise<RequestResult<IssueTypeEntry[]>> =>
+const getSubIssueTypesOf = async (chosen?: string): Promise<RequestResult<IssueTypeEntry[]>> =>
   chosen === undefined ? {data: []} : getSubIssueTypes(chosen);
 
 interface Listed<Row> {
@@ -38,7 +36,7 @@ export function useFilterCategories(bucket: string) {
   const {marked} = useBucketFilters(bucket);
   const issueType = marked.ISSUE_TYPE?.[0];
   const issueTypes = useIssueTypes();
-  const subIssueTypes = useLoad(getSubIssueTypesOf, issueType?.id as IssueTypeEntry['id']);
+  const subIssueTypes = useLoad(getSubIssueTypesOf, issueType && String(issueType.id));
   const statuses = useLoad(getTicketStatus, bucket);
 
   const category = <Row>(
