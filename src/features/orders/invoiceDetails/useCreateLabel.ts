@@ -10,16 +10,11 @@ import {usePackOrder} from './usePackOrder';
 import {useOverTheCounterData, useSubShipmentDetails} from './useShipmentFacts';
 import {useSizeCheck} from './useSizeCheck';
 
-const asTyped = ({
-  length,
-  breadth,
-  height,
-  weight,
-}: Partial<Record<keyof Size, number | null>> = {}): TypedSize => ({
-  length: String(length || ''),
-  breadth: String(breadth || ''),
-  height: String(height || ''),
-  weight: String(weight || ''),
+const asTyped = (known: Partial<Record<keyof Size, number | null>> = {}): TypedSize => ({
+  length: String(known.length || ''),
+  breadth: String(known.breadth || ''),
+  height: String(known.height || ''),
+  weight: String(known.weight || ''),
 });
 
 /** What the seller has typed; the lists are by order item. */
