@@ -13,7 +13,7 @@ import {getReadableCampaignDuration} from '../shared/dates';
 import {statusActions} from '../shared/statusActions';
 import {counted} from '../shared/texts';
 import {usePLANavigator} from '../shared/usePLANavigator';
-import {type CampaignAction, useToggle} from '../shared/useToggle';
+import {type CampaignAction, useStatusChange} from '../shared/useStatusChange';
 import {DetailsHead, listHeader} from './DetailsHead';
 import {listingCard} from './listingCard';
 import {
@@ -32,7 +32,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
   const listings = usePaginationReq(fetchAdGroupListings, adGroupListings);
   /** The server tells no status with a listing: what the seller has changed here is remembered. */
   const [changed, setChanged] = useState<Readonly<Record<string, string>>>({});
-  const toggle = useToggle('ADGROUP');
+  const statusChange = useStatusChange('ADGROUP');
   const {gotoAdGroupListingDetails} = usePLANavigator();
 
   const {serviceBannerGroup: adGroup, adgroupPerformance: figures} = details.data ?? {};
@@ -41,7 +41,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
 
   const reload = () => void details.reload();
   const change = (action: CampaignAction) => async () => {
-    if (!(await toggle.run({id: adGroupId, parentId: campaignId}, action))) return;
+    if (!(await statusChange.run({id: adGroupId, parentId: campaignId}, action))) return;
     reload();
     onStatusUpdate?.();
   };
@@ -120,7 +120,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
           <AdCard data={listingCard(item, statusOf(item))} onPress={() => openListing(item)} />
         )}
       />
-      <BackdropLoader visible={toggle.busy} />
+      <BackdropLoader visible={statusChange.busy} />
     </TitledPage>
   );
 }

@@ -4,7 +4,7 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {BackdropLoader} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {statusActions} from '../shared/statusActions';
-import {useToggle} from '../shared/useToggle';
+import {useStatusChange} from '../shared/useStatusChange';
 import {DetailsHead} from './DetailsHead';
 import {listingCard} from './listingCard';
 import {listingTracker as tracker} from './targets';
@@ -19,13 +19,14 @@ const allowedActions: Partial<Record<string, string[]>> = {
 function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupListingDetails']>) {
   const {adGroupId, listingId, listingDetails, onStatusUpdate} = route.params;
   const [status, setStatus] = useState(route.params.status || 'SERVICEABLE');
-  const toggle = useToggle('LISTING');
+  const statusChange = useStatusChange('LISTING');
   const {progress} = listingDetails;
 
   const change = (action: 'PAUSE' | 'RESUME') => async () => {
     const next = action === 'PAUSE' ? 'PAUSED' : 'SERVICEABLE';
     setStatus(next);
-    if (await toggle.run({id: listingId, parentId: adGroupId}, action)) onStatusUpdate?.(next);
+    if (await statusChange.run({id: listingId, parentId: adGroupId}, action))
+      onStatusUpdate?.(next);
     else setStatus(status);
   };
 
@@ -53,7 +54,7 @@ function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupLi
           })}
         />
       </Page.Scroll>
-      <BackdropLoader visible={toggle.busy} />
+      <BackdropLoader visible={statusChange.busy} />
     </TitledPage>
   );
 }

@@ -14,7 +14,7 @@ import {campaignFigures} from '../shared/figures';
 import {statusActions} from '../shared/statusActions';
 import {counted} from '../shared/texts';
 import {usePLANavigator} from '../shared/usePLANavigator';
-import {type CampaignAction, useToggle} from '../shared/useToggle';
+import {type CampaignAction, useStatusChange} from '../shared/useStatusChange';
 import {DetailsHead, listHeader} from './DetailsHead';
 import {fetchCampaignDetails} from './requests';
 import {campaignTracker as tracker} from './targets';
@@ -28,11 +28,11 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
   const navigation = useNavigation();
   const {gotoAdGroupDetails, gotoCreateCampaign} = usePLANavigator();
   const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
-  const toggle = useToggle('CAMPAIGN');
+  const statusChange = useStatusChange('CAMPAIGN');
 
   const reload = () => void details.reload();
   const change = (action: CampaignAction) => async () => {
-    if (!(await toggle.run({id: campaignId}, action))) return;
+    if (!(await statusChange.run({id: campaignId}, action))) return;
     if (action === 'DELETE') {
       // A link may have led the seller elsewhere meanwhile.
       if (navigation.isFocused()) navigation.goBack();
@@ -91,7 +91,7 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
           />
         ))}
       </Page.Scroll>
-      <BackdropLoader visible={toggle.busy} />
+      <BackdropLoader visible={statusChange.busy} />
     </TitledPage>
   );
 }

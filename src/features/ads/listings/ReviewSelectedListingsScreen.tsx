@@ -15,7 +15,7 @@ import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {AdGroupChips} from '../shared/AdGroupChips';
 import {keyOf} from '../wizard/campaignBody';
-import {type ListingSummary} from './groups';
+import {type ListingSummary} from './requests';
 import {useReviewedListings} from './useReviewedListings';
 
 const targets = {

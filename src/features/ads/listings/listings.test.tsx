@@ -5,7 +5,7 @@ import {type AdGroup} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {resetAllUserStores} from '@/runtime/storage';
 import {draftActions, getDraft} from '../wizard/draftStore';
-import {fetchGroupByAdGroups} from './groups';
+import {fetchGroupByAdGroups} from './requests';
 
 jest.useFakeTimers();
 

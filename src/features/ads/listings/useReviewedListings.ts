@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {type AdGroup, useSelectedListings} from '@/kits/ads';
 import {useRequest} from '@/runtime/net';
-import {fetchGroupByAdGroups, fetchListingsByIds, type ListingSummary} from './groups';
+import {fetchGroupByAdGroups, fetchListingsByIds, type ListingSummary} from './requests';
 
 interface ReviewedGroup {
   adGroup: AdGroup;

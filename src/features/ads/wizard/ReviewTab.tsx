@@ -9,7 +9,7 @@ import {OvColors} from '@/ui/theme';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {UNKNOWN} from '../shared/texts';
 import {usePLANavigator} from '../shared/usePLANavigator';
-import {useToggle} from '../shared/useToggle';
+import {useStatusChange} from '../shared/useStatusChange';
 import {AdGroupReview} from './AdGroupReview';
 import {paymentOf} from './budget';
 import {budgetRules, isDraftCampaign} from './campaignBody';
@@ -85,7 +85,7 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
   const wallet = useWallet();
   const {gotoWalletDetails} = usePLANavigator();
   const save = useSaveDraft();
-  const commit = useToggle('CAMPAIGN', {
+  const commit = useStatusChange('CAMPAIGN', {
     refusal: 'Something went wrong. Please try again later',
     // A campaign that has begun was paid for. One that ran before tells nothing by running.
     async isDone({id}) {

@@ -15,21 +15,23 @@ export interface Draft {
   isEditing?: boolean;
 }
 
+type Drafts = Readonly<Record<string, Draft | undefined>>;
+
+const draftIn = (drafts: Drafts, {questionDetail: {id, answerDetails}}: BuyerQuestion): Draft =>
+  drafts[id] ?? {text: answerDetails?.[0]?.text ?? ''};
+
 /** The answers by question, so that none is lost when the seller looks at another one. */
 export function useAnswers(
   send: (question: BuyerQuestion, text: string) => Promise<string | void>,
 ) {
-  const [drafts, setDrafts] = useState<Readonly<Record<string, Draft | undefined>>>({});
-
-  const draftOf = ({questionDetail: {id, answerDetails}}: BuyerQuestion): Draft =>
-    drafts[id] ?? {text: answerDetails?.[0]?.text ?? ''};
+  const [drafts, setDrafts] = useState<Drafts>({});
+  const draftOf = (question: BuyerQuestion) => draftIn(drafts, question);
 
   const change = (question: BuyerQuestion, changes: Partial<Draft>) =>
-    setDrafts(all => {
-      const {id, answerDetails} = question.questionDetail;
-      const draft = all[id] ?? {text: answerDetails?.[0]?.text ?? ''};
-      return {...all, [id]: {...draft, ...changes}};
-    });
+    setDrafts(all => ({
+      ...all,
+      [question.questionDetail.id]: {...draftIn(all, question), ...changes},
+    }));
 
   const type = (question: BuyerQuestion, text: string) => {
     const problem = text.length > LONGEST_ANSWER ? 'Keep your answer short' : undefined;

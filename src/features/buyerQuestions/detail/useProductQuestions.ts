@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {type RequestError} from '@/runtime/net';
 import {type BuyerQuestion} from '../shared/records';
-import {PAGE_SIZE, type ProductQuestions, questionsFetcher} from '../shared/requests';
+import {PAGE_SIZE, type ProductQuestions, questionsFetcher} from './requests';
 
 interface Pages {
   questions: readonly BuyerQuestion[];

@@ -1,14 +1,13 @@
-import {type ComponentProps} from 'react';
 import {View} from 'react-native';
 import {Flag, ShowMoreButton} from '@/kits/buyerQuestions';
-import {Loader, ThinDivider} from '@/ui/display';
+import {Loader} from '@/ui/display';
 import {EmptyList, ListError} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvTextColor} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
 import {type BuyerQuestion} from '../shared/records';
 import {useBookmarks} from '../shared/useBookmarks';
-import {QuestionRow} from './QuestionRow';
+import {QuestionRow, RowDivider} from './QuestionRow';
 import {SectionTitle} from './SectionTitle';
 import {tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
@@ -36,9 +35,6 @@ export function PrioritySection({questions, status, count, hasTour, onOpen}: Pri
     tracker.target('Show_More_PRIORITY').click();
     void actions.next(status);
   };
-  const starStep: ComponentProps<typeof Flag>['tutorialStep'] = hasTour
-    ? tutorialSteps.bookmark
-    : undefined;
 
   const section = (
     <View>
@@ -48,14 +44,14 @@ export function PrioritySection({questions, status, count, hasTour, onOpen}: Pri
       {request.data && rows.length === 0 && <EmptyList />}
       {rows.map((question, index) => (
         <View key={question.questionDetail.id}>
-          {index > 0 && <ThinDivider style={{opacity: 1, marginHorizontal: 12}} />}
+          {index > 0 && <RowDivider />}
           <QuestionRow
             product={question.productInfo}
             star={
               <Flag
                 flagged={question.isBookmark ?? false}
                 onPress={() => toggle(question)}
-                tutorialStep={index === 0 ? starStep : undefined}
+                tutorialStep={hasTour && index === 0 ? tutorialSteps.bookmark : undefined}
               />
             }
             onPress={() => onOpen(question)}>

@@ -1,13 +1,12 @@
 import {isBuyerQnsStatus} from '@/kits/buyerQuestions';
 import {useAppNavigator} from '@/shell/navigation';
-import {ThinDivider} from '@/ui/display';
 import {ListError, Pagination} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {staysIn} from '../shared/staysIn';
 import {PrioritySection} from './PrioritySection';
-import {QuestionRow} from './QuestionRow';
+import {QuestionRow, RowDivider} from './QuestionRow';
 import {type QuestionFilter} from './requests';
 import {SectionTitle} from './SectionTitle';
 import {tracker} from './targets';
@@ -85,7 +84,7 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
           <ListError onRetry={() => others.actions.refresh(key)} />
         </Page.Scroll>
       }
-      ItemSeparatorComponent={Separator}
+      ItemSeparatorComponent={RowDivider}
       renderItem={({item: {answeredProductListInfo, productInfo}}) => {
         const {productId: osn, answersCount = 0} = answeredProductListInfo;
         return (
@@ -101,5 +100,3 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
     />
   );
 }
-
-const Separator = () => <ThinDivider style={{opacity: 1, marginHorizontal: 12}} />;

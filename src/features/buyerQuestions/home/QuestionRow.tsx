@@ -1,5 +1,6 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {ThinDivider} from '@/ui/display';
 import {fixImageUrl} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Flex, Row, Touchable} from '@/ui/layout';
@@ -34,8 +35,11 @@ export const QuestionRow = ({product, children, star, onPress}: QuestionRowProps
   </Row>
 );
 
+export const RowDivider = () => <ThinDivider style={styles.divider} />;
+
 const styles = StyleSheet.create({
   row: {paddingVertical: 8, paddingHorizontal: 12},
   question: {flex: 1, flexDirection: 'row', gap: 8},
   words: {gap: 4, paddingLeft: 8},
+  divider: {opacity: 1, marginHorizontal: 12},
 });

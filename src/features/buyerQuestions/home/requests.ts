@@ -1,4 +1,5 @@
-import {MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from '../shared/records';
 
 /** Questions of one status. */
 export type QuestionFilter = Optional<{
@@ -17,3 +18,16 @@ export type QuestionType = Optional<{
 
 export const questionTypesWithCountFetcher = () =>
   MakeRequest<{metaData?: QuestionType[] | null}>({path: '/buyersQuestions/meta'});
+
+/** Single questions that this seller is to answer first. Pages count from 1 here, from 0 there. */
+export const priorityQuestionsFetcher = (page: number, status: string) =>
+  MakeRequest<QuestionPage<BuyerQuestion>>({
+    path: apiPath`/buyersQuestions/question/${status}`,
+    params: {pageNo: page - 1, pageSize: 5},
+  });
+
+export const otherQuestionsFetcher = (page: number, status: string) =>
+  MakeRequest<QuestionPage<QuestionedProduct>>({
+    path: apiPath`/buyersQuestions/question/${status}/osn`,
+    params: {pageNo: page - 1, pageSize: 10},
+  });

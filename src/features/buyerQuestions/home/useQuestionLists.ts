@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {listMapConcatenator, type ListMap, usePaginationReq} from '@/runtime/net';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from '../shared/records';
-import {otherQuestionsFetcher, priorityQuestionsFetcher} from '../shared/requests';
+import {otherQuestionsFetcher, priorityQuestionsFetcher} from './requests';
 
 const joinQuestions = listMapConcatenator({
   getList: (page: QuestionPage<BuyerQuestion>) => page.data,

@@ -12,7 +12,7 @@ import {showProductRequests} from '../shared/showProductRequests';
 import {DraftTabs} from './DraftTabs';
 import {LockedDraft} from './LockedDraft';
 import {SaveOrDiscard} from './SaveOrDiscard';
-import {QUILLO, tracker} from './targets';
+import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {type DraftVisit, useDraft} from './useDraft';
 
@@ -45,7 +45,7 @@ function Form({
   /** Whether the changes are saved or given up. */
   const settle = async () => {
     const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
-    if (wish) tracker.target(wish === 'save' ? QUILLO.SAVE_EXIT : QUILLO.DISCARD).click();
+    if (wish) tracker.target(wish === 'save' ? targets.SAVE_EXIT : targets.DISCARD).click();
     if (wish === 'discard') draft.discard();
     return wish === 'discard' || (wish === 'save' && draft.save(true));
   };
@@ -57,17 +57,17 @@ function Form({
   };
 
   const save = () => {
-    tracker.target(QUILLO.SAVE.DRAFT).click();
+    tracker.target(targets.SAVE.DRAFT).click();
     draft.saveDraft();
   };
   const sendToQC = async () => {
-    tracker.target(QUILLO.SAVE.SEND_QC).click();
+    tracker.target(targets.SAVE.SEND_QC).click();
     if (!(await draft.sendToQC())) return;
     if (isNewProduct) {
-      tracker.target(QUILLO.SAVE.SEND_QC_CREATE).success();
+      tracker.target(targets.SAVE.SEND_QC_CREATE).success();
       gotoDraftCreateSuccess({marketplace: context, ...draft.summary});
     } else {
-      tracker.target(QUILLO.SAVE.SEND_QC_EDIT).success();
+      tracker.target(targets.SAVE.SEND_QC_EDIT).success();
       const marketplace = isKinnaboVertical(draft.summary.vertical) ? 'KINNABO' : 'ORVANTA';
       showProductRequests('EDIT', context ?? marketplace);
     }
@@ -86,7 +86,7 @@ function Form({
               tracker={tracker}
               page="Draft"
               helpTitle="Add Listings Help"
-              entries={[{label: 'Tutorial', target: QUILLO.TUTORIAL, onPress: startTutorial}]}
+              entries={[{label: 'Tutorial', target: targets.TUTORIAL, onPress: startTutorial}]}
             />
           ),
         },

@@ -4,7 +4,7 @@ import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {TitledPage} from '@/ui/page';
-import {type DraftMode, type NewDraft} from '../shared/draftRequests';
+import {type DraftMode, type NewDraft} from '../shared/requests';
 import {beginDraft} from './beginDraft';
 import {DraftForm} from './DraftForm';
 import {tracker} from './targets';

@@ -1,11 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import {onUserReset} from '@/runtime/storage';
-import {
-  createDraft,
-  type DraftMode,
-  fetchDraftSchema,
-  type NewDraft,
-} from '../shared/draftRequests';
+import {createDraft, type DraftMode, fetchDraftSchema, type NewDraft} from '../shared/requests';
 
 let newest: {product: NewDraft; id: string} | undefined;
 onUserReset(() => (newest = undefined));

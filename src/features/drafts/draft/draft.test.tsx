@@ -10,7 +10,7 @@ import {upload} from '@/platform/uploads';
 import {type ListingsScreens} from '@/routes';
 import {appLink, navigationRef, openURL} from '@/runtime/links';
 import {ftueStorage} from '@/ui/tutorial';
-import {type DraftPayload} from '../shared/draftRequests';
+import {type DraftPayload} from '../shared/requests';
 
 const mayTakeLong = {timeout: 15_000};
 

@@ -2,7 +2,7 @@ import {registerPage} from '@/runtime/analytics';
 
 export const tracker = registerPage('Listings', 'Draft');
 
-export const QUILLO = {
+export const targets = {
   TUTORIAL: 'Three_Dot_Menu_Tutorial',
   SAVE: {
     DRAFT: 'SAVE_DRAFT',

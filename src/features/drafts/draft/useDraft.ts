@@ -12,7 +12,7 @@ import {
   type ImageField,
   sendToQC,
   submitDraft,
-} from '../shared/draftRequests';
+} from '../shared/requests';
 import {hasClientErrors} from './hasClientErrors';
 import {useImages} from './images/useImages';
 import {unsavedChanges} from './unsavedChanges';

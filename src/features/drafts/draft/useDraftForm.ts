@@ -9,7 +9,7 @@ import {
   useServerForm,
 } from '@/kits/serverForm';
 import {type AttributeValue} from '@/ui/forms';
-import {type DraftSchema, type FieldGroup} from '../shared/draftRequests';
+import {type DraftSchema, type FieldGroup} from '../shared/requests';
 import {type DraftChanges} from './unsavedChanges';
 
 const groups: readonly FieldGroup[] = [

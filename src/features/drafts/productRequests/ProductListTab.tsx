@@ -3,11 +3,11 @@ import {FilterPanel, FilterSummary} from '@/kits/filters';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type ProductListType} from '../shared/draftRequests';
+import {type ProductListType} from '../shared/requests';
 import {type PreSelectedFilters} from './filters';
 import {MarketplaceButtons} from './MarketplaceButtons';
 import {ProductRequestList} from './ProductRequestList';
-import {QUILLO, tracker} from './targets';
+import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {useProductRequests} from './useProductRequests';
 
@@ -49,7 +49,7 @@ export function ProductListTab({
           onShowFilters={panel.open}
           onChange={chip => {
             requests.toggleChip(chip);
-            tracker.target(QUILLO.STATUS_CHIP).click();
+            tracker.target(targets.STATUS_CHIP).click();
           }}
           tutorialStep={steps?.filters}
         />

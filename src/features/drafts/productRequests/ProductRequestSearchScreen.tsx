@@ -3,7 +3,7 @@ import {searchTargets} from '@/kits/listings/targets';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {CustomTabView} from '@/ui/tabs';
-import {type ProductListType} from '../shared/draftRequests';
+import {type ProductListType} from '../shared/requests';
 import {searchParameters} from './filters';
 import {ProductRequestList} from './ProductRequestList';
 import {requestTabs} from './requestTabs';

@@ -1,5 +1,5 @@
 import {type TabRoute} from '@/ui/tabs';
-import {type ProductListType} from '../shared/draftRequests';
+import {type ProductListType} from '../shared/requests';
 
 export const requestTabs: (TabRoute & {key: ProductListType})[] = [
   {key: 'CREATE', title: 'Product Create Request'},

@@ -1,5 +1,5 @@
 import {listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
-import {type ProductListType, type QCStatus} from '../shared/draftRequests';
+import {type ProductListType, type QCStatus} from '../shared/requests';
 
 export type Marketplace = 'ORVANTA' | 'KINNABO';
 

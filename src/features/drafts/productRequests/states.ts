@@ -1,5 +1,5 @@
 import {ISSUE_STATUS} from '@/ui/display';
-import {type QCStatus} from '../shared/draftRequests';
+import {type QCStatus} from '../shared/requests';
 
 interface RequestState {
   badge: ISSUE_STATUS;

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {type AppliedFilter, type QuickFilterChip, useServerFilters} from '@/kits/filters';
 import {usePaginationReq} from '@/runtime/net';
-import {type ProductListType} from '../shared/draftRequests';
+import {type ProductListType} from '../shared/requests';
 import {
   filterKinds,
   type PreSelectedFilters,

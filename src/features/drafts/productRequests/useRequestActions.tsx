@@ -2,10 +2,10 @@ import {getOvLinkfromOSN, useListingsNavigator} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
 import {useCardActions} from '@/ui/lists';
 import {ask, snackbar} from '@/ui/overlays';
-import {deleteDraft, type ProductListType} from '../shared/draftRequests';
+import {deleteDraft, type ProductListType} from '../shared/requests';
 import {DraftDeleteConfirmDrawer} from './DraftDeleteConfirmDrawer';
 import {type ProductRequest} from './requests';
-import {QUILLO, tracker} from './targets';
+import {targets, tracker} from './targets';
 
 /** What a seller can do with the requests of one list. */
 export function useRequestActions(requestType: ProductListType, onGone: (key: string) => void) {
@@ -36,7 +36,7 @@ export function useRequestActions(requestType: ProductListType, onGone: (key: st
         <DraftDeleteConfirmDrawer data={data} onAnswer={answer} />
       ));
       if (!isSure) return;
-      tracker.target(QUILLO.CONFIRM_DELETE).click();
+      tracker.target(targets.CONFIRM_DELETE).click();
       await remove(data.key);
     },
     open({key, status, osn, brand, vertical, marketplace}: ProductRequest) {

@@ -1,6 +1,6 @@
 import {CommonActions} from '@react-navigation/native';
 import {navigationRef} from '@/runtime/links';
-import {type ProductListType} from './draftRequests';
+import {type ProductListType} from './requests';
 
 /** Leaves the finished draft for the requests it is now among; the listings' home lies beneath them. */
 export function showProductRequests(requestType: ProductListType, marketplace?: string): void {

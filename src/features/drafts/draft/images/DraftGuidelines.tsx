@@ -2,7 +2,7 @@ import {StyleSheet, type ViewProps} from 'react-native';
 import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type ImageField} from '../../shared/draftRequests';
+import {type ImageField} from '../../shared/requests';
 
 interface DraftGuidelinesProps extends ViewProps {
   list: ImageField[];

@@ -4,7 +4,7 @@ import {CheckCircle, ErrorIcon} from '@/ui/icons';
 import {Row, Touchable} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type ImageField} from '../../shared/draftRequests';
+import {type ImageField} from '../../shared/requests';
 
 interface ImageThumbnailProps {
   name: string;

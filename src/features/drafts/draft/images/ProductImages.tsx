@@ -6,7 +6,7 @@ import {type FieldProblem} from '@/ui/forms';
 import {Column, Row} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
 import {ErrorBox} from '../ErrorBox';
-import {QUILLO, tracker} from '../targets';
+import {targets, tracker} from '../targets';
 import {DraftGuidelines} from './DraftGuidelines';
 import {ImageThumbnail} from './ImageThumbnail';
 import {UploadDraftListingImage} from './UploadDraftListingImage';
@@ -40,7 +40,7 @@ export function ProductImages({
 
   const upload = () => {
     if (!slot) return;
-    tracker.target(QUILLO.SAVE.UPLOAD_PHOTO).click();
+    tracker.target(targets.SAVE.UPLOAD_PHOTO).click();
     goToEditImage({
       imageURI: slot.image_value ?? undefined,
       maxFileSize: LARGEST_PHOTO,

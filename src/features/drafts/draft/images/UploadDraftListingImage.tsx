@@ -9,7 +9,7 @@ import {useHelperViews} from '@/ui/overlays';
 import {LinkText, Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
-import {type ImageField} from '../../shared/draftRequests';
+import {type ImageField} from '../../shared/requests';
 import {tutorialSteps} from '../tutorialSteps';
 
 const placeholder = `${envConfig.STATIC_HOST}/images/add_a_photo.png`;

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {type DraftSchema, type ImageField} from '../../shared/draftRequests';
+import {type DraftSchema, type ImageField} from '../../shared/requests';
 
 export interface ImageChanges {
   /** The server wants to know what was done last. */

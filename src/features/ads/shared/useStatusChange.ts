@@ -35,7 +35,7 @@ function problemOf({data, error}: RequestResult<ToggleReply | null>, refusal: st
   return data?.toggle_entities?.every(({success}) => success === true) ? undefined : refusal;
 }
 
-interface ToggleOptions {
+interface StatusChangeOptions {
   refusal?: string;
   /** Asked when the answer is a bad one, or got lost: whether it was done all the same. */
   isDone?: (target: Target) => Promise<boolean>;
@@ -45,9 +45,12 @@ interface ToggleOptions {
  * Changes the status of a campaign, an ad group or a listing. `run` resolves with true only when the
  * server has confirmed it; what went wrong the seller is told.
  */
-export function useToggle(
+export function useStatusChange(
   level: Level,
-  {refusal = `Failed to update the Status of the ${names[level]}`, isDone}: ToggleOptions = {},
+  {
+    refusal = `Failed to update the Status of the ${names[level]}`,
+    isDone,
+  }: StatusChangeOptions = {},
 ) {
   const {busy, run} = useAction(toggle);
   return {
