@@ -1,9 +1,9 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {type ListingTier} from '@/kits/listings';
 import {ControlPanel} from './ControlPanel';
-import {type ControlPanelTileData, readTile, type TileListing} from './tiles';
+import {type ControlPanelKey, type KnownTile, readTile, type TileListing} from './tiles';
 
-test.each<[string, Partial<ControlPanelTileData>, TileListing, string | undefined]>([
+test.each<[ControlPanelKey, Partial<KnownTile>, TileListing, string | undefined]>([
   ['status', {editableAction: 'CHANGE'}, {status: 'ACTIVE'}, 'DEACTIVATE'],
   ['status', {}, {status: 'BLOCKED'}, 'DEACTIVATE/ACTIVATE'],
   ['status', {isEditable: false}, {status: 'ACTIVE'}, undefined],
@@ -20,7 +20,7 @@ test.each<[string, Partial<ControlPanelTileData>, TileListing, string | undefine
   ['stockDisplay', {isEditable: false}, {}, 'SEE DETAILS'],
   ['stockDisplay', {editableAction: 'REFILL'}, {}, 'REFILL'],
 ])('the %s tile %j of %j offers %s', (key, tile, listing, action) => {
-  expect(readTile({key, ...tile}, listing).action).toBe(action);
+  expect(readTile({...tile, key}, listing).action).toBe(action);
 });
 
 test('unknown tiles leave no hole, and a press tells whether the tile can be edited', () => {

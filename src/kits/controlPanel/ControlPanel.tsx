@@ -5,7 +5,13 @@ import {OvColors} from '@/ui/theme';
 import {type TutorialStep, TutorialView} from '@/ui/tutorial';
 import {ControlPanelTile} from './ControlPanelTile';
 import {Pager} from './Pager';
-import {type ControlPanelKey, type ControlPanelTileData, isKnown, type TileListing} from './tiles';
+import {
+  type ControlPanelKey,
+  type ControlPanelTileData,
+  isKnown,
+  type KnownTile,
+  type TileListing,
+} from './tiles';
 
 interface ControlPanelProps {
   data?: readonly ControlPanelTileData[];
@@ -35,8 +41,8 @@ export function ControlPanel({
   const emptyPlaces = (itemsPerPage - (tiles.length % itemsPerPage)) % itemsPerPage;
   const places = [...tiles, ...Array<undefined>(emptyPlaces).fill(undefined)];
 
-  const drawTile = (tile: ControlPanelTileData) => {
-    const step = tutorial[tile.key as ControlPanelKey];
+  const drawTile = (tile: KnownTile) => {
+    const step = tutorial[tile.key];
     const drawn = (
       <ControlPanelTile
         tile={tile}

@@ -5,10 +5,10 @@ import {ImageIcon} from '@/ui/icons';
 import {PressableColumn} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type ControlPanelTileData, readTile, type TileListing} from './tiles';
+import {type KnownTile, readTile, type TileListing} from './tiles';
 
 interface ControlPanelTileProps {
-  tile: ControlPanelTileData;
+  tile: KnownTile;
   listing: TileListing;
   onPress: () => void;
 }

@@ -63,7 +63,10 @@ export interface TileListing {
   listingTier?: ListingTier;
 }
 
-export const isKnown = ({key}: ControlPanelTileData): boolean => key in rows;
+export type KnownTile = ControlPanelTileData & {key: ControlPanelKey};
+
+export const isKnown = (tile: ControlPanelTileData): tile is KnownTile =>
+  Object.hasOwn(rows, tile.key);
 
 const statusActions: Readonly<Record<string, string | undefined>> = {
   [LISTING_STATUS.ACTIVE]: 'DEACTIVATE',
@@ -94,11 +97,11 @@ function programmeRow({listingTier = 'none'}: TileListing, isNewLoyvia?: boolean
 
 /** What a tile shows: the server's words and picture come before the table's. */
 export function readTile(
-  tile: ControlPanelTileData,
+  tile: KnownTile,
   listing: TileListing,
   isNewLoyvia?: boolean,
 ): TileRow & {value?: string; action?: string} {
-  const key = tile.key as ControlPanelKey;
+  const {key} = tile;
   const row: TileRow = key === 'surelane' ? programmeRow(listing, isNewLoyvia) : rows[key];
   const view =
     key === 'surelane' && listing.listingTier === 'debadged'
