@@ -1,21 +1,18 @@
 import {useState} from 'react';
 import {useListingsNavigator} from '@/kits/listings';
 import {openInBrowser} from '@/platform/linkOpener';
+import {type PageTracker} from '@/runtime/analytics';
 import {ModalWithWebView} from '@/shell/webview';
 import {ask} from '@/ui/overlays';
 import {kinnaboGuide} from './kinnaboGuide';
 import {type Platform, PlatformSelector} from './PlatformSelector';
-
-interface Tracker {
-  target: (name: string) => {click(): void};
-}
 
 /**
  * The beginning of every new listing: where is it to be sold? `guide` is drawn by the screen.
  *
  *     const {addListing, guide} = useAddListing(tracker);
  */
-export function useAddListing(tracker: Tracker) {
+export function useAddListing(tracker: PageTracker) {
   const [, {gotoCategorySearch, gotoSuperCategory}] = useListingsNavigator();
   const [isGuideOpen, setGuideOpen] = useState(false);
 

@@ -27,7 +27,7 @@ export function CameraPage({title, onEnd}: CameraPageProps) {
   const isGranted = useCameraPermission({
     message: 'Provide permission to capture images to Claim TVG',
     settingsTitle: 'Provide permission to use Camera for taking pictures',
-    drawerActions: {show: setPrompt, hide: () => setPrompt(null)},
+    drawerActions: {show: setPrompt},
     onDenied: leave,
     onClose: leave,
   });

@@ -27,20 +27,16 @@ export function ListingsFilters({
   onRetry,
   title = 'Sort & Filter',
 }: ListingsFiltersProps) {
-  const [{filters}, actions, {withUnseen}] = useFilterPanelData(
-    filtersReq,
-    appliedFilters,
-    subCategoryFetchers,
-  );
+  const panel = useFilterPanelData(filtersReq, appliedFilters, subCategoryFetchers);
   return (
     <Filters
       title={title}
-      data={filters}
-      onCategorySelected={actions.selectCategory}
-      onSubCategorySelected={actions.selectSubCategory}
-      onClear={actions.resetFilters}
-      onRetry={category => (category ? actions.fetchValues(category) : onRetry?.())}
-      onSubmit={applied => onChange(withUnseen(applied))}
+      data={panel.filters}
+      onCategorySelected={panel.selectCategory}
+      onSubCategorySelected={panel.selectSubCategory}
+      onClear={panel.resetFilters}
+      onRetry={category => (category ? panel.fetchValues(category) : onRetry?.())}
+      onSubmit={applied => onChange(panel.withUnseen(applied))}
       onClose={onClose}
     />
   );

@@ -87,9 +87,5 @@ export function useFilterPanelData(
     return changes.isCleared ? applied : [...applied, ...appliedFilters.filter(isUnseen)];
   };
 
-  return [
-    {filters},
-    {selectCategory, selectSubCategory, resetFilters, fetchValues},
-    {withUnseen},
-  ] as const;
+  return {filters, selectCategory, selectSubCategory, resetFilters, fetchValues, withUnseen};
 }

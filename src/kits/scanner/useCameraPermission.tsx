@@ -9,7 +9,6 @@ import {ImageDrawerLayout} from './ImageDrawerLayout';
 /** The drawer of the screen that holds the camera. */
 export interface DrawerActions {
   show: (content: ReactElement) => void;
-  hide: () => void;
 }
 
 interface CameraPermissionRequest {
@@ -33,7 +32,6 @@ export function useCameraPermission({
 }: CameraPermissionRequest): boolean {
   const [isGranted, setGranted] = useState(false);
 
-  const ask = () => askForCamera({title: 'Permission to use camera', message, button: 'OK'});
   const openSettings = async () => {
     await openPhoneSettings();
     onClose();
@@ -61,7 +59,9 @@ export function useCameraPermission({
       ),
   };
 
-  const request = useEffectEvent(ask);
+  const request = useEffectEvent(() =>
+    askForCamera({title: 'Permission to use camera', message, button: 'OK'}),
+  );
   const answer = useEffectEvent((permission: CameraPermission) => answers[permission]());
   useEffect(() => {
     // An answer that comes after the seller has left must not lead them anywhere.
