@@ -1,3 +1,4 @@
+import {File} from './area';
 import {barcode} from './barcode';
 
 /** Where a PDF's usual letters stand that Latin-1 lacks. */
@@ -33,7 +34,7 @@ export function sheet(width: number, height: number) {
       bars.forEach(([start, bar]) => box(x + start * unit, y, bar * unit, barHeight));
       this.write(text, x, y + barHeight + 10);
     },
-    print: () => pdf(drawn.join('\n'), width, height),
+    print: () => new File('application/pdf', pdf(drawn.join('\n'), width, height)),
   };
 }
 

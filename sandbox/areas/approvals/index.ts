@@ -1,5 +1,5 @@
 import {Refusal} from '../../api';
-import {type Area, File, type SellerCall} from '../../area';
+import {type Area, type SellerCall} from '../../area';
 import {pageOf} from '../../paging';
 import {picture} from '../../pictures';
 import {sheet} from '../../sheet';
@@ -79,7 +79,7 @@ function document({params: {rest}}: SellerCall) {
   page.write(name.replace(/\.\w+$/, '').replaceAll('-', ' '), 32, 60, {size: 16, isBold: true});
   page.rule(76);
   page.write('A sample document of the demo marketplace.', 32, 100);
-  return new File('application/pdf', page.print());
+  return page.print();
 }
 
 /** Who may sell what, and the applications for it. */

@@ -50,7 +50,7 @@ const fileOf = (name: string) => {
   const page = sheet(420, 300);
   page.write('How to take photos of a parcel', 24, 48, {size: 16, isBold: true});
   page.write('1. All six sides, in daylight.   2. The label, to be read.', 24, 84);
-  return new File('application/pdf', page.print());
+  return page.print();
 };
 
 /** How the marketplace looks at those who claim much, by account. */

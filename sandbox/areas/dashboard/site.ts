@@ -28,7 +28,7 @@ const filesIn = (folder: string) => {
 function staticFile({params}: Call): File {
   const name = params.rest;
   const [, ownName, ending] = /([^/]*)\.(\w+)$/.exec(name) ?? [];
-  if (ending === 'pdf') return new File('application/pdf', documentOf(ownName));
+  if (ending === 'pdf') return documentOf(ownName);
   if (ending === 'html') return readingPage(ownName);
   return picture(name);
 }
@@ -46,7 +46,7 @@ function productPage({query, origin}: Call): File {
   );
 }
 
-function documentOf(name: string): Buffer {
+function documentOf(name: string): File {
   const title = name.charAt(0).toUpperCase() + name.slice(1).replaceAll('-', ' ');
   const page = sheet(420, 595);
   page.write('Orvanta Stallwick', 32, 48, {size: 11});

@@ -1,7 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {dashboardOrigin} from '../../addresses';
 import {Refusal} from '../../api';
-import {type Area, type Call, File, type SellerCall} from '../../area';
+import {type Area, type Call, type File, type SellerCall} from '../../area';
 import {remember, type Shop} from '../../market';
 import {sheet} from '../../sheet';
 import {shopOfPage} from '../dashboard/session';
@@ -59,7 +59,7 @@ function invoice({query, shop}: SellerCall): File {
   page.write('Invoice', 32, 48, {size: 20, isBold: true});
   page.write(paid.service_details, 32, 76, {size: 12});
   page.write(`₹${paid.total_amount}, paid on ${query.payment_date}`, 32, 96, {size: 12});
-  return new File('application/pdf', page.print());
+  return page.print();
 }
 
 /** Bought on the dashboard's page, which knows the seller by its cookie. */

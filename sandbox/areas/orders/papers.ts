@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {type File} from '../../area';
 import {type Shop} from '../../market';
 import {placesOf} from '../../shop/places';
 import {sheet} from '../../sheet';
@@ -8,7 +9,7 @@ const cut = (text: string, length: number) =>
   text.length > length ? `${text.slice(0, length - 1).trimEnd()}…` : text;
 
 /** What the seller sticks on the parcel. */
-export function labelOf(shipment: Shipment, shop: Shop): Buffer {
+export function labelOf(shipment: Shipment, shop: Shop): File {
   const {trackingId, courier, buyer, lines, isPaid} = shipment;
   const [place] = placesOf(shop);
   const amount = lines.reduce((sum, {price, quantity}) => sum + price * quantity, 0);
@@ -49,7 +50,7 @@ export function labelOf(shipment: Shipment, shop: Shop): Buffer {
 }
 
 /** What the courier signs for when the parcels are picked up. */
-export function manifestOf(shipments: Shipment[], shop: Shop): Buffer {
+export function manifestOf(shipments: Shipment[], shop: Shop): File {
   const [{courier}] = shipments;
   const [place] = placesOf(shop);
   const page = sheet(420, 595);

@@ -1,5 +1,5 @@
 import {Refusal} from '../../api';
-import {type Area, File, type SellerCall} from '../../area';
+import {type Area, type SellerCall} from '../../area';
 import {pageFrom} from '../../paging';
 import {labelOf, manifestOf} from './papers';
 import {cancellationReasons, historyOf, toReply} from './replies';
@@ -88,7 +88,7 @@ export const shipping: Area = {
       if (!hasLabel(shipment)) {
         throw new Refusal(404, {message: `${shipment.id} has no label yet`});
       }
-      return new File('application/pdf', labelOf(shipment, call.shop));
+      return labelOf(shipment, call.shop);
     },
 
     'GET /orders/pickup_vendors'(call: SellerCall) {
@@ -108,7 +108,7 @@ export const shipping: Area = {
       const {vendor_code} = call.query;
       const handedOver = awaitingPickup(call).filter(({courier}) => courier === vendor_code);
       if (handedOver.length === 0) throw new Refusal(404, {message: 'No orders for this pickup'});
-      return new File('application/pdf', manifestOf(handedOver, call.shop));
+      return manifestOf(handedOver, call.shop);
     },
   },
 };

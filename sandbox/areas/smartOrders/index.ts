@@ -1,5 +1,5 @@
 import {Refusal} from '../../api';
-import {type Area, File, type SellerCall} from '../../area';
+import {type Area, type SellerCall} from '../../area';
 import {pageFrom} from '../../paging';
 import {sheet} from '../../sheet';
 import {type Alert, type SmartShipment, smartShipmentsOf} from './orders';
@@ -212,7 +212,7 @@ export const smartOrders: Area = {
       const rows = lines.map(
         ({itemId, quantity, listing}) => `${itemId}  ${quantity} x ${listing.skuId}`,
       );
-      return new File('application/pdf', paper(`Picklist ${call.params.id}`, rows));
+      return paper(`Picklist ${call.params.id}`, rows);
     },
 
     'GET /orders/smart/partnerList'(call: SellerCall) {
@@ -232,7 +232,7 @@ export const smartOrders: Area = {
       const leaving = at(call, 'handover').filter(({partner}) => partner === code);
       if (leaving.length === 0) throw new Refusal(404, {message: 'Nothing to hand over'});
       const rows = leaving.map(({lines, buyer}) => `${lines[0].orderId}  ${buyer.name}`);
-      return new File('application/pdf', paper(`Manifest: ${code}`, rows));
+      return paper(`Manifest: ${code}`, rows);
     },
   },
 };

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {type Area, File, type SellerCall} from '../../area';
+import {type Area, type File, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {pageOf} from '../../paging';
 import {picture} from '../../pictures';
@@ -133,7 +133,7 @@ function document(name: string): File {
   if (/\.(png|jpe?g)$/i.test(name)) return picture('parcel.png');
   const page = sheet(420, 595);
   page.write(name, 32, 48, {size: 16, isBold: true});
-  return new File('application/pdf', page.print());
+  return page.print();
 }
 
 const names = ({id, issueType}: {id: string; issueType: string}) => ({id, issueType});
