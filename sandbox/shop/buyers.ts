@@ -1,3 +1,5 @@
+import {cellsOf} from '../table';
+
 export interface Buyer {
   name: string;
   street: string;
@@ -24,12 +26,12 @@ const lines = `
   Bhaskar Gogoi | 33 Zoo Road | Guwahati | Assam | 781024`;
 
 /** Who buys in the marketplace, and where the parcels go. */
-export const buyers = lines
-  .trim()
-  .split('\n')
-  .map((line): Buyer => {
-    const [name, street, city, state, pin] = line.split('|').map(part => part.trim());
-    return {name, street, city, state, pin};
-  });
+export const buyers = cellsOf(lines).map(([name, street, city, state, pin]): Buyer => ({
+  name,
+  street,
+  city,
+  state,
+  pin,
+}));
 
 export const addressOf = ({street, city, pin}: Buyer): string => `${street}, ${city} ${pin}`;

@@ -1,3 +1,5 @@
+import {cellsOf} from '../table';
+
 const lines = `
   Home & Kitchen | Cooking | pressure_cooker pan
   Home & Kitchen | Dining and Storage | lunch_box water_bottle container mug
@@ -13,10 +15,8 @@ const lines = `
   Everyday | Play and School | toy notebook book`;
 
 /** Where buyers find each vertical: its super category, and the category in it. */
-export const categories = lines
-  .trim()
-  .split('\n')
-  .map(line => {
-    const [superCategory, category, verticals] = line.split('|').map(part => part.trim());
-    return {superCategory, category, verticals: verticals.split(' ')};
-  });
+export const categories = cellsOf(lines).map(([superCategory, category, verticals]) => ({
+  superCategory,
+  category,
+  verticals: verticals.split(' '),
+}));

@@ -1,4 +1,5 @@
 import {type Shop} from '../market';
+import {cellsOf} from '../table';
 
 /** A warehouse of the seller, where parcels are picked up. */
 export interface Place {
@@ -29,10 +30,10 @@ const places: Record<string, string> = {
 };
 
 export const placesOf = ({seller}: Shop): Place[] =>
-  (places[seller.accountName] ?? bengaluru)
-    .trim()
-    .split('\n')
-    .map((line, index) => {
-      const [name, street, city, pin] = line.split('|').map(part => part.trim());
-      return {id: `LOC${index + 1}`, name, street, city, pin};
-    });
+  cellsOf(places[seller.accountName] ?? bengaluru).map(([name, street, city, pin], index) => ({
+    id: `LOC${index + 1}`,
+    name,
+    street,
+    city,
+    pin,
+  }));

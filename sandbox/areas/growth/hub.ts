@@ -1,5 +1,6 @@
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {rupees} from '../../rupees';
 import {recentSales} from '../home/sales';
 
 const nudgesFor = (origin: string) => [
@@ -27,13 +28,11 @@ const nudgesFor = (origin: string) => [
   },
 ];
 
-const rupees = (amount: number) => `₹${Math.round(amount).toLocaleString('en-IN')}`;
-
 /** The sales of seven days, as the report sums them up. */
 function weekOf(days: {amount: number; units: number}[]) {
   const amount = days.reduce((sum, day) => sum + day.amount, 0);
   const units = days.reduce((sum, day) => sum + day.units, 0);
-  return {amount, units, average: units ? amount / units : 0};
+  return {amount, units, average: units ? Math.round(amount / units) : 0};
 }
 
 export const hub: Area = {

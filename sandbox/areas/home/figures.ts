@@ -1,6 +1,7 @@
 import {appLink} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {rupees} from '../../rupees';
 import {smartShipmentsOf} from '../smartOrders/orders';
 import {openWork, recentSales} from './sales';
 
@@ -34,7 +35,7 @@ export const figures: Area = {
             title: 'Sales',
             group_id: 'sales',
             data: [
-              figure('amount', 'Gross Revenue', `₹${amount.toLocaleString('en-IN')}`, 'payments'),
+              figure('amount', 'Gross Revenue', rupees(amount), 'payments'),
               figure('units', 'Units Sold', String(units)),
             ],
           },

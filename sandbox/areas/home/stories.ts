@@ -1,5 +1,6 @@
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {rupees} from '../../rupees';
 import {highlightsOf} from '../../shop/highlights';
 import {recentSales} from './sales';
 
@@ -8,7 +9,7 @@ function yearOf({shop}: SellerCall) {
   const days = recentSales(shop);
   const inYear = (sum: number) => Math.round((sum / days.length) * 365);
   return {
-    amount: `₹${inYear(days.reduce((sum, {amount}) => sum + amount, 0)).toLocaleString('en-IN')}`,
+    amount: rupees(inYear(days.reduce((sum, {amount}) => sum + amount, 0))),
     units: inYear(days.reduce((sum, {units}) => sum + units, 0)).toLocaleString('en-IN'),
     best_seller: highlightsOf(shop).sold[0]?.product.family,
     states: 19,

@@ -1,12 +1,11 @@
 import {type Area, type SellerCall} from '../../area';
+import {rupees} from '../../rupees';
 import {type Listing, listingsOf, listingWith, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
 import {pictureAddress} from '../../shop/pictures';
 import {questionsOf} from '../../shop/questions';
 import {summaryOf} from './records';
 import {sizeChartOf} from './sizeChart';
-
-const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
 
 /** Other statuses are shown by their names. */
 const shownAs: Partial<Record<Listing['status'], string>> = {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {type File} from '../../area';
 import {type Shop} from '../../market';
+import {rupees} from '../../rupees';
 import {placesOf} from '../../shop/places';
 import {sheet} from '../../sheet';
 import {couriers, kilogramsOf, type Shipment} from './shipments';
@@ -15,7 +16,7 @@ export function labelOf(shipment: Shipment, shop: Shop): File {
   const amount = lines.reduce((sum, {price, quantity}) => sum + price * quantity, 0);
   const label = sheet(288, 432);
   label.write(couriers[courier], 16, 28, {size: 15, isBold: true});
-  label.write(isPaid ? 'PREPAID' : `COLLECT ₹${amount.toLocaleString('en-IN')}`, 180, 28, {
+  label.write(isPaid ? 'PREPAID' : `COLLECT ${rupees(amount)}`, 180, 28, {
     size: 11,
     isBold: true,
   });

@@ -1,5 +1,6 @@
 import {type Dayjs} from 'dayjs';
 import {type ApiRequest} from '../../api';
+import {rupees} from '../../rupees';
 import {addressOf} from '../../shop/buyers';
 import {type Listing} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
@@ -13,7 +14,6 @@ export const cancellationReasons = [
 
 const day = (date: Dayjs) => date.format('D MMM YYYY');
 const dayAndTime = (date: Dayjs) => date.format('D MMM YYYY, h:mm A');
-const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
 
 export const listingReply = ({id, skuId, product}: Listing, {origin}: ApiRequest) => ({
   listing_id: id,

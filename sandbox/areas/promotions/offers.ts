@@ -1,6 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {remember, type Shop} from '../../market';
+import {cellsOf} from '../../table';
 
 type Participation = 'NOT_OPTED' | 'OPTED_IN' | 'OPTED_OUT';
 
@@ -103,31 +104,27 @@ const participations: Participation[] = [
 ];
 
 export const offersOf = remember((_shop: Shop): Offer[] =>
-  lines
-    .trim()
-    .split('\n')
-    .map((line, index) => {
-      const [tag, on, what, startsIn, lasts, listings] = line.split('|').map(part => part.trim());
-      const [name, size] = what.split(' ') as [keyof typeof kinds, string];
-      const kind = kinds[name](Number(size));
-      const start = dayjs().startOf('day').add(Number(startsIn), 'day');
-      const participation = participations[index % participations.length];
-      return {
-        offerId: `nb:mp:${(0x1a30c5 + index * 7919).toString(16)}`,
-        tag,
-        isRecommended: index % 2 === 0,
-        title: `${kind.says(Number(size))} on ${on}`,
-        kind,
-        label: index % 3 === 1 ? 'PRICE_PROMISE' : null,
-        start,
-        end: start.add(Number(lasts), 'day').endOf('day'),
-        listingCount: Number(listings),
-        participation,
-        optedOutAt: participation === 'OPTED_OUT' ? dayjs().subtract(index + 1, 'day') : undefined,
-        isBinding: index === 8,
-        isReOptinEligible: index % 2 === 0,
-      };
-    }),
+  cellsOf(lines).map(([tag, on, what, startsIn, lasts, listings], index) => {
+    const [name, size] = what.split(' ') as [keyof typeof kinds, string];
+    const kind = kinds[name](Number(size));
+    const start = dayjs().startOf('day').add(Number(startsIn), 'day');
+    const participation = participations[index % participations.length];
+    return {
+      offerId: `nb:mp:${(0x1a30c5 + index * 7919).toString(16)}`,
+      tag,
+      isRecommended: index % 2 === 0,
+      title: `${kind.says(Number(size))} on ${on}`,
+      kind,
+      label: index % 3 === 1 ? 'PRICE_PROMISE' : null,
+      start,
+      end: start.add(Number(lasts), 'day').endOf('day'),
+      listingCount: Number(listings),
+      participation,
+      optedOutAt: participation === 'OPTED_OUT' ? dayjs().subtract(index + 1, 'day') : undefined,
+      isBinding: index === 8,
+      isReOptinEligible: index % 2 === 0,
+    };
+  }),
 );
 
 export function statusOf({start, end}: Offer): string {

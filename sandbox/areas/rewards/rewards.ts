@@ -1,5 +1,6 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {remember, type Shop} from '../../market';
+import {cellsOf} from '../../table';
 
 export type RewardStatus = 'AVAILABLE' | 'JOINED' | 'RESULTS';
 
@@ -44,30 +45,25 @@ const lines = `
   RESULTS | NOT_QUALIFIED | TRAMELO | November in time | reward-time | ₹500 | -55 | 30`;
 
 export const rewardsOf = remember((_shop: Shop): Reward[] =>
-  lines
-    .trim()
-    .split('\n')
-    .map((line, index) => {
-      const [status, displayStatus, type, name, picture, prize, startsIn, lasts] = line
-        .split('|')
-        .map(part => part.trim());
-      const start = dayjs().startOf('day').add(Number(startsIn), 'day');
-      return {
-        id: `RWD${20_410 + index * 7}`,
-        type: type as Reward['type'],
-        name,
-        picture,
-        status: status as RewardStatus,
-        displayStatus,
-        start,
-        end: start.add(Number(lasts), 'day'),
-        prize,
-        payout: ['Festive prices', 'December price promise'].includes(name) ? '₹1,850' : undefined,
-        isShuttingDown: displayStatus === 'SHUTDOWN',
-        saved: index === 3,
-        notInterested: false,
-      };
-    }),
+  cellsOf(lines).map((cells, index) => {
+    const [status, displayStatus, type, name, picture, prize, startsIn, lasts] = cells;
+    const start = dayjs().startOf('day').add(Number(startsIn), 'day');
+    return {
+      id: `RWD${20_410 + index * 7}`,
+      type: type as Reward['type'],
+      name,
+      picture,
+      status: status as RewardStatus,
+      displayStatus,
+      start,
+      end: start.add(Number(lasts), 'day'),
+      prize,
+      payout: ['Festive prices', 'December price promise'].includes(name) ? '₹1,850' : undefined,
+      isShuttingDown: displayStatus === 'SHUTDOWN',
+      saved: index === 3,
+      notInterested: false,
+    };
+  }),
 );
 
 /** Which rewards of a state a chip shows. */

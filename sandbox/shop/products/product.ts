@@ -1,4 +1,5 @@
 import {createHash} from 'node:crypto';
+import {cellsOf} from '../../table';
 
 export interface Size {
   length: number;
@@ -54,10 +55,8 @@ export interface Product extends Kind {
 }
 
 export function productsOf(vertical: string, {code, products, ...kind}: Vertical): Product[] {
-  const lines = products.trim().split('\n');
-  return lines.flatMap((line, position) => {
-    const [brand, family, ...variants] = line.split('|').map(part => part.trim());
-    return variants.map((text, index): Product => {
+  return cellsOf(products).flatMap(([brand, family, ...variants], position) =>
+    variants.map((text, index): Product => {
       const [, variant, price] = /^(.*) (\d+)$/.exec(text)!;
       const title = `${family} (${variant})`;
       const shortVariant = variant.replace(/([A-Za-z]{3})[a-z]*/g, '$1').replace(/[^\w-]/g, '');
@@ -74,8 +73,8 @@ export function productsOf(vertical: string, {code, products, ...kind}: Vertical
         picture: pictureOf(vertical, variant),
         skuId: `${code}-${position + 1}0${index + 1}-${shortVariant.toUpperCase()}`,
       };
-    });
-  });
+    }),
+  );
 }
 
 /** Comes from the title, so that it stays when products are added. */

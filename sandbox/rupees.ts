@@ -1,0 +1,1 @@
+export const rupees = (amount: number): string => `₹${amount.toLocaleString('en-IN')}`;
