@@ -1,4 +1,4 @@
-import {type Locator, type Page} from 'playwright-core';
+import {type FileChooser, type Locator, type Page} from 'playwright-core';
 import {DEMO_PASSWORD} from '../sandbox/sellers';
 import {keepScreen} from './screenReaders';
 
@@ -63,6 +63,13 @@ export class Seller {
 
   async presses(name: string) {
     await this.shown(name).click();
+  }
+
+  /** By the button that opens the phone's own files. */
+  async picksFiles(files: Parameters<FileChooser['setFiles']>[0], {by}: {by: string}) {
+    const chooser = this.page.waitForEvent('filechooser');
+    await this.presses(by);
+    await (await chooser).setFiles(files);
   }
 
   /** Down a list that loads as it goes. */

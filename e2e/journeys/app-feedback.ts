@@ -13,5 +13,5 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Send');
   await seller.sees('Thank You for your feedback!');
   await seller.presses('Ok');
-  await seller.page.waitForURL('**/homepage');
+  await seller.isAt('/homepage');
 };

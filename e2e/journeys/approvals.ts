@@ -3,19 +3,15 @@ import {type Journey} from '../runJourneys';
 /** From an application that is refused at first to the reviewer's list, and to what they said. */
 export const journey: Journey = async ({seller, marketplace}) => {
   const {page} = seller;
-  const upload = async () => {
-    const chooser = page.waitForEvent('filechooser');
-    await seller.presses('UPLOAD LICENCE');
-    const buffer = Buffer.from('licence');
-    await (await chooser).setFiles({name: 'licence.pdf', mimeType: 'application/pdf', buffer});
-  };
+  const buffer = Buffer.from('licence');
+  const licence = {name: 'licence.pdf', mimeType: 'application/pdf', buffer};
   await seller.logsIn('demo');
   await seller.sees('To Pack');
   await seller.opens('/listings/osnDetail?osn=HNY5C9FCQTZ4');
   await seller.presses('APPLY FOR VERTICAL APPROVAL');
   await seller.types('11522998000412', {into: 'FSSAI licence number'});
   marketplace.next({path: '/dynamic_forms/upload', status: 500});
-  await upload();
+  await seller.picksFiles(licence, {by: 'UPLOAD LICENCE'});
   await seller.sees('Retry');
   await seller.presses('Submit');
   await seller.sees('This field is mandatory');

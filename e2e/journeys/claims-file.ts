@@ -41,11 +41,9 @@ export const journey: Journey = async ({seller, marketplace}) => {
     .waitFor();
 
   await uploadTile.last().click();
-  const chooser = page.waitForEvent('filechooser');
-  await seller.presses('Upload photo from Gallery');
   const buffer = await page.screenshot();
   const files = ['front.png', 'back.png'].map(name => ({name, mimeType: 'image/png', buffer}));
-  await (await chooser).setFiles(files);
+  await seller.picksFiles(files, {by: 'Upload photo from Gallery'});
   await page
     .getByLabel(/^Remove TVG_File/)
     .nth(2)

@@ -4,7 +4,6 @@ import {drawings} from '../../sandbox/pictures/drawings';
 
 /** A new product from its brand to the quality check, with a photo, one failure and a mistake. */
 export const journey: Journey = async ({seller, marketplace}) => {
-  const {page} = seller;
   await seller.logsIn('demo');
   await seller.sees('To Pack');
   await seller.opens('/listings/brandApprovalCheck?context=ORVANTA&vertical=lunch_box');
@@ -16,10 +15,9 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Ok! Got It');
 
   await seller.presses('UPLOAD PHOTO');
-  const chooser = page.waitForEvent('filechooser');
-  await seller.presses('Gallery');
   const buffer = Buffer.from(png(drawings.meeting));
-  await (await chooser).setFiles({name: 'lunch-box.png', mimeType: 'image/png', buffer});
+  const photo = {name: 'lunch-box.png', mimeType: 'image/png', buffer};
+  await seller.picksFiles(photo, {by: 'Gallery'});
   await seller.sees('Your photo');
   await seller.presses('Rotate');
   marketplace.next({path: '/listings/product-image', status: 503, body: {}});

@@ -16,11 +16,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.types('OD4318820', {into: 'Order ID'});
   await seller.presses('-- Select --');
   await seller.presses('Broken');
-  const chooser = page.waitForEvent('filechooser');
-  await seller.presses('Upload Pictures or documents');
-  await (
-    await chooser
-  ).setFiles({name: 'lid.png', mimeType: 'image/png', buffer: Buffer.from('x')});
+  const photo = {name: 'lid.png', mimeType: 'image/png', buffer: Buffer.from('x')};
+  await seller.picksFiles(photo, {by: 'Upload Pictures or documents'});
   await seller.sees('lid.png');
 
   marketplace.next({path: '/support/issues', status: 500});

@@ -27,9 +27,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('The package size is refused');
   marketplace.next({path: '/support/attachments', body: {}});
   for (const name of ['box.png', 'ruler.png']) {
-    const chooser = page.waitForEvent('filechooser');
-    await seller.presses('Attach file');
-    await (await chooser).setFiles({name, mimeType: 'image/png', buffer: Buffer.from('png')});
+    const photo = {name, mimeType: 'image/png', buffer: Buffer.from('png')};
+    await seller.picksFiles(photo, {by: 'Attach file'});
   }
   await seller.presses('Retry box.png');
   await seller.presses('Remove box.png'); // it has arrived by now
