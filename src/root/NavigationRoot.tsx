@@ -18,7 +18,7 @@ export function NavigationRoot({children}: {children: ReactNode}) {
 
   const reportScreen = async () => {
     const currentRouteName = navigationRef.getCurrentRoute()?.name;
-    if (!currentRouteName || currentRouteName === lastRoute.current) return;
+    if (!currentRouteName) return;
     const previousRouteName = lastRoute.current;
     lastRoute.current = currentRouteName;
     await errorReportingTrackScreenChange({previousRouteName, currentRouteName});

@@ -16,7 +16,7 @@ export const wasLogoutAskedFor = (): boolean => wasSellersWish;
 export async function handleLogout({skipLogoutCall = false} = {}): Promise<boolean> {
   if (!skipLogoutCall) {
     const session = getSessionNumber();
-    void onLogoutSendNotifications();
+    onLogoutSendNotifications();
     isSellerLeaving = true;
     const {error} = await MakeRequest({method: 'post', path: '/user/logout'});
     isSellerLeaving = false;

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {TAB_BAR_HEIGHT, useAnimatedFlag, Touchable} from '@/ui/layout';
-
 import {Text} from '@/ui/text';
 import {type BottomNavTab} from './tabs';
 import {useBottomTabs} from './useBottomTabs';

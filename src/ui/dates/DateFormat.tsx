@@ -11,13 +11,13 @@ interface DateFormatProps {
 }
 
 /** A missing or unreadable date gives no text: the date library would make today of it. */
-const formatDate = (value: DateValue, format: string) => {
+const textOf = (value: DateValue, format: string) => {
   const date = dayjs(value ?? '');
   return date.isValid() ? date.format(format) : '';
 };
 
 export function DateFormat({value, format = 'DD-MM-YYYY', style}: DateFormatProps) {
-  return <Text style={style}>{formatDate(value, format)}</Text>;
+  return <Text style={style}>{textOf(value, format)}</Text>;
 }
 
 const readableFormats = {
@@ -29,7 +29,7 @@ const readableFormats = {
 type ReadableType = keyof typeof readableFormats;
 
 export const readableDate = (value: DateValue, type: ReadableType = 'DATE') =>
-  formatDate(value, readableFormats[type]);
+  textOf(value, readableFormats[type]);
 
 interface ReadableDateFormatProps {
   value: DateValue;
