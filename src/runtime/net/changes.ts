@@ -1,7 +1,7 @@
 /** Records that many screens show, and several change. */
-export type SharedRecords = 'orders' | 'listings' | 'drafts';
+export type SharedRecords = 'listings' | 'drafts';
 
-const changes: Record<SharedRecords, number> = {orders: 0, listings: 0, drafts: 0};
+const changes: Record<SharedRecords, number> = {listings: 0, drafts: 0};
 
 /** Grows with every change that the seller makes: what was read before may be out of date. */
 export const changesOf = (records: SharedRecords): number => changes[records];

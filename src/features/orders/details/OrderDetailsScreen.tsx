@@ -3,7 +3,7 @@ import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
-import {Page, TitledPage, useReturn} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {OrderDetailCard} from '../shared/OrderDetailCard';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
@@ -21,8 +21,6 @@ function Details({shipmentID, status}: DetailsProps) {
   const [, {goToListings}] = useAppNavigator();
   const {goToInvoiceDetails, goToTrackOrder} = useOrdersNavigator();
   const order = useLoad(fetchOrderDetails, shipmentID, status);
-  // Its label may have been made meanwhile.
-  useReturn(order.reload);
   const shipment = order.data ?? {};
   const goToListingDetail = (listingID: string) =>
     goToListings({screen: 'ListingDetails', params: {listingID, osn: ''}});

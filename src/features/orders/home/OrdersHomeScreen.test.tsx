@@ -107,15 +107,3 @@ test('a press on the manifest always says something', async () => {
   expect(toasts()).toContain('No vendors to select');
   expect(callsTo('/orders/pickup_vendors')).toHaveLength(2);
 });
-
-test('back from an order that was cancelled, the list goes without it', async () => {
-  await openHome();
-  await screen.findByText('24 Orders');
-  fireEvent.press(screen.getByText('Vega One 5G Phone (128 GB, Blue)'));
-  fireEvent.press(await screen.findByText('CANCEL'));
-  fireEvent.press(await screen.findByText('Product is damaged'));
-  await waitFor(() => expect(toasts()).toEqual(['Shipment is marked as Cancelled']));
-  act(() => navigationRef.goBack());
-  await screen.findByText('23 Orders');
-  expect(screen.queryByText('Vega One 5G Phone (128 GB, Blue)')).toBeNull();
-});

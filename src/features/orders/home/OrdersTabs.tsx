@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
-import {TabInFront} from '@/ui/page';
 import {CustomTabView, useTabs} from '@/ui/tabs';
 import {fetchOrdersList, type OrdersQuery} from '../list/requests';
 import {ShipmentList} from '../list/ShipmentList';
@@ -30,15 +29,13 @@ export function OrdersTabs({link, sorting, onChange}: OrdersTabsProps) {
       }}
       onIndexChange={index => changeTab(orderTabs[index].key)}
       renderScene={({route}) => (
-        <TabInFront value={route.key === activeTab}>
-          <ShipmentList
-            fetchPage={fetchOrdersList}
-            query={{status: route.key, ...sorting}}
-            tracker={tracker}
-            onChange={onChange}
-            showsTotal
-          />
-        </TabInFront>
+        <ShipmentList
+          fetchPage={fetchOrdersList}
+          query={{status: route.key, ...sorting}}
+          tracker={tracker}
+          onChange={onChange}
+          showsTotal
+        />
       )}
       tabBarStyle={hasBottomTabs && styles.margins}
     />

@@ -1,5 +1,4 @@
 import {useGQLMutation} from '@/runtime/graphql';
-import {changing} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {PACK_ORDERS} from './requests';
 import {type Shipment} from './requests.types';
@@ -9,7 +8,7 @@ export function usePackOrder() {
   const [, {submit}] = useGQLMutation(PACK_ORDERS);
   return async (shipment: Shipment): Promise<boolean> => {
     const variables = {shipments: [shipment], vrnLiteEnabled: false};
-    const {data, error} = await changing('orders', submit({variables}));
+    const {data, error} = await submit({variables});
     const outcome = data?.response?.statuses?.[0];
     const isPacked = outcome?.status === 'success';
     const failure = error?.message || outcome?.failure_reason || 'Something went wrong!';

@@ -1,6 +1,6 @@
 import {type PageTracker} from '@/runtime/analytics';
 import {useUserService} from '@/runtime/session';
-import {ListHeader, Pagination, useRenewal} from '@/ui/lists';
+import {ListHeader, Pagination} from '@/ui/lists';
 import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {OrderCard} from './OrderCard';
 import {type FetchShipments, useShipmentList} from './useShipmentList';
@@ -29,7 +29,6 @@ export function ShipmentList<Query>({
   const {request, actions} = list;
   const [{isHyperlocalSeller}] = useUserService();
   const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();
-  useRenewal('orders', () => actions.renew(query));
   const total = request.loading ? undefined : request.data?.total;
 
   const refresh = (asked: Query) => {

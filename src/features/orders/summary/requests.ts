@@ -1,21 +1,15 @@
 import {downloadFile} from '@/runtime/files';
-import {apiPath, changing, MakeRequest} from '@/runtime/net';
+import {apiPath, MakeRequest} from '@/runtime/net';
 
 export const dispatch = (shipmentId: string) =>
-  changing(
-    'orders',
-    MakeRequest({method: 'post', path: apiPath`orders/shipments/${shipmentId}/update/mark_rts`}),
-  );
+  MakeRequest({method: 'post', path: apiPath`orders/shipments/${shipmentId}/update/mark_rts`});
 
 export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_reason: string) =>
-  changing(
-    'orders',
-    MakeRequest({
-      method: 'post',
-      path: apiPath`orders/shipments/${shipmentId}/update/mark_cancel`,
-      body: {cancel_reason, group_ids},
-    }),
-  );
+  MakeRequest({
+    method: 'post',
+    path: apiPath`orders/shipments/${shipmentId}/update/mark_cancel`,
+    body: {cancel_reason, group_ids},
+  });
 
 /** Saves the label and opens it; resolves false when that fails. */
 export const printLabel = (shipmentId: string, orderItemId: string) =>
