@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {AppState, RefreshControl} from 'react-native';
+import {RefreshControl} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
+import {watchAppState} from '@test/watchAppState';
 import {HomepageScreen} from '.';
 
 jest.useFakeTimers();
@@ -69,16 +70,7 @@ test('an odd list of widgets leaves the rest, and RETRY brings the right one', a
 });
 
 test('a shop that is not open yet shows what is left to do, until that is done', async () => {
-  const states: ((state: string) => void)[] = [];
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    states.push(listener as never);
-    return {remove() {}} as never;
-  });
-  const goTo = (state: 'active' | 'background') =>
-    act(async () => {
-      AppState.currentState = state;
-      states.forEach(tell => tell(state));
-    });
+  const goTo = watchAppState();
   const marketplace = await openMarketplace('onboarding');
   openHome();
   await waitFor(() =>

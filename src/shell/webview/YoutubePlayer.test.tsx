@@ -1,5 +1,5 @@
-import {act, render} from '@testing-library/react-native';
-import {AppState} from 'react-native';
+import {render} from '@testing-library/react-native';
+import {watchAppState} from '@test/watchAppState';
 import {type WebViewProps} from '@/platform/WebView';
 import YoutubePlayer from './YoutubePlayer';
 
@@ -12,25 +12,14 @@ jest.mock('@/platform/WebView', () => ({
   },
 }));
 
-test('a video pauses when the seller leaves the app, and when it is closed', () => {
-  let goTo = (_state: string) => {};
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    goTo = listener as never;
-    return {remove() {}} as never;
-  });
-  AppState.currentState = 'active';
+test('a video pauses when the seller leaves the app, and when it is closed', async () => {
+  const goTo = watchAppState();
   const {rerender} = render(<YoutubePlayer videoId="v1" playing />);
   expect(mockPause).not.toHaveBeenCalled();
 
-  act(() => {
-    AppState.currentState = 'background';
-    goTo('background');
-  });
+  await goTo('background');
   expect(mockPause).toHaveBeenCalledTimes(1);
-  act(() => {
-    AppState.currentState = 'active';
-    goTo('active');
-  });
+  await goTo('active');
   rerender(<YoutubePlayer videoId="v1" playing={false} />);
   expect(mockPause).toHaveBeenCalledTimes(2);
 });

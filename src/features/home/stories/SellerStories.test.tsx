@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {Alert, AppState} from 'react-native';
+import {Alert} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
+import {watchAppState} from '@test/watchAppState';
 import {watchWay} from '@test/watchWay';
 import {openOutside} from '@/platform/linkOpener';
 import {flagStore} from '@/runtime/stores';
@@ -81,17 +82,7 @@ test('taps lead on and back; after the last story they close', async () => {
 });
 
 test('a story runs for 30 seconds, anew after it was held, and on after the app was left', async () => {
-  const listeners: ((state: string) => void)[] = [];
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    listeners.push(listener as never);
-    return {remove() {}} as never;
-  });
-  const goTo = (state: 'active' | 'background') =>
-    act(async () => {
-      AppState.currentState = state;
-      listeners.forEach(tell => tell(state));
-    });
-  await goTo('active');
+  const goTo = watchAppState();
   await openStories(card('First'), card('Second'));
   await pass(15);
   fireEvent(screen.getByLabelText('Next story'), 'longPress');
