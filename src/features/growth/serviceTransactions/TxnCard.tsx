@@ -1,12 +1,13 @@
 import {StyleSheet} from 'react-native';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
+import {formatDate} from '@/ui/dates';
 import {Card, StatusBadge} from '@/ui/display';
 import {InfoIcon} from '@/ui/icons';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {downloadInvoice, formatPaymentDate} from './requests';
+import {downloadInvoice} from './requests';
 import {type ServiceTxn} from './requests.types';
 import {getTxnStatus} from './txnStatus';
 
@@ -44,7 +45,7 @@ export function TxnCard({txn}: {txn: ServiceTxn}) {
         </Column>
         <Column align="flex-end" spacing={4} style={styles.payment}>
           {txn.total_amount ? <Text color={OvColors.Black}>₹ {txn.total_amount}</Text> : null}
-          <Detail>{formatPaymentDate(txn.payment_date, 'MMM DD, hh:mm A')}</Detail>
+          <Detail>{formatDate(txn.payment_date, 'MMM DD, hh:mm A')}</Detail>
           <Detail>{txn.payment_instrument}</Detail>
         </Column>
       </Card.Content>

@@ -1,6 +1,6 @@
 import {gql} from '@/runtime/graphql';
 import {getBaseURL} from '@/runtime/net';
-import {readMoment} from '@/ui/dates';
+import {formatDate} from '@/ui/dates';
 import {downloadAndTell} from '@/ui/files';
 import {type MppaymentAppGetTxnHistoryDocument, type ServiceTxn} from './requests.types';
 
@@ -24,15 +24,9 @@ export const SERVICE_TXN_HISTORY: MppaymentAppGetTxnHistoryDocument = gql`
   }
 `;
 
-/** Empty for a date that can't be read. */
-export function formatPaymentDate(date: string | null, pattern: string): string {
-  const moment = readMoment(date);
-  return moment.isValid() ? moment.format(pattern) : '';
-}
-
 export function downloadInvoice({entity_id, service_name, payment_date}: ServiceTxn) {
   const service = service_name ?? '';
-  const date = formatPaymentDate(payment_date, 'YYYY-MM-DD');
+  const date = formatDate(payment_date, 'YYYY-MM-DD');
   const query = Object.entries({
     entity_id: entity_id ?? '',
     service_name: service,

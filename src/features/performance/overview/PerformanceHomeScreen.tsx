@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 import {RefreshControl, StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -17,9 +16,7 @@ import {tierCards} from './tierCards';
 
 /** A missing date would count as today. */
 function periodOf({from_date, end_date}: PerformanceOverview): string {
-  const [from, end] = [from_date, end_date].map(date =>
-    typeof date === 'number' ? dayjs(date) : readMoment(date),
-  );
+  const [from, end] = [from_date, end_date].map(readMoment);
   return from.isValid() && end.isValid()
     ? `${from.format('MMM DD, YYYY')} to ${end.format('MMM DD, YYYY')}`
     : '...';

@@ -34,7 +34,7 @@ export function AdditionalFields({data}: AdditionalFieldsProps) {
             {`${name.replaceAll('_', ' ')}:`}
           </Text>
           <Text selectable type={TextType.CAPTION} style={styles.value}>
-            {value.replace(serverDate, formatDate)}
+            {value.replace(serverDate, date => formatDate(date))}
           </Text>
         </Row>
       ))}

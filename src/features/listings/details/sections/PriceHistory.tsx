@@ -1,15 +1,10 @@
-import dayjs from 'dayjs';
 import {StyleSheet} from 'react-native';
+import {formatDate} from '@/ui/dates';
 import {CardItem, Triangle} from '@/ui/display';
 import {Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
 import {type DetailPanel} from '../detail';
-
-function timeOf({time}: DetailPanel): string {
-  const moment = dayjs(time ?? '');
-  return moment.isValid() ? moment.format('DD MMM, YYYY h:mm A') : '';
-}
 
 const Change = ({change}: {change: DetailPanel}) => {
   const {oldValue, newValue, channel, user} = change;
@@ -43,7 +38,7 @@ export function PriceHistory({changes}: {changes: DetailPanel[]}) {
       spacing={8}
       isLast={index === changes.length - 1}>
       <Flex>
-        <Text color={OvColors.Black}>{timeOf(change)}</Text>
+        <Text color={OvColors.Black}>{formatDate(change.time, 'DD MMM, YYYY h:mm A')}</Text>
       </Flex>
       <Flex>
         <Change change={change} />
