@@ -133,6 +133,8 @@ test('what the server leaves out of its prompts is said in our own words', async
   const getTvgConfig = {__typename: 'ClaimsConfig', shippingLabelText: null, photoProofText};
   await openForm({path: 'getTvgConfig', body: {data: {getTvgConfig}}});
   await screen.findByText('Show all sides.');
+  // Nobody has touched the form: it finds no fault with it yet.
+  expect(screen.queryByText(/is required|Please upload/)).toBeNull();
   screen.getByText(/^The photo must show the Tracking ID, Order ID and shipping address/);
 });
 

@@ -47,12 +47,11 @@ function Form({line, openHelp}: ClaimFormProps) {
 
   const {uploads} = proofs;
   const followUploads = useEffectEvent(() =>
-    uploadFields.forEach(({name}) =>
-      form.change(
-        name,
-        uploads.filter(({file}) => file.field === name),
-      ),
-    ),
+    uploadFields.forEach(({name}) => {
+      const files = uploads.filter(({file}) => file.field === name);
+      // A change has the whole form checked, which must wait until there is one.
+      if (files.length || form.values[name]) form.change(name, files);
+    }),
   );
   useEffect(() => followUploads(), [uploads]);
 
