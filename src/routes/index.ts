@@ -116,7 +116,7 @@ export const rootRoutes = [
     link: 'growth-app',
     goTo: ['goToGrowthApp'],
     drawer: {leaving: 'fresh', label: 'Growth'},
-    load: async () => (await import('@/features/menus')).GrowthHome,
+    load: async () => (await import('@/features/menus/GrowthHome')).GrowthHome,
   },
   {
     name: 'Listings',
@@ -131,7 +131,7 @@ export const rootRoutes = [
     title: 'More',
     tab: {label: 'More', icon: 'MoreIcon'},
     link: 'more',
-    load: async () => (await import('@/features/menus')).More,
+    load: async () => (await import('@/features/menus/More')).More,
   },
   {
     name: 'Payments',

@@ -2,7 +2,8 @@ import {setTimeout as wait} from 'node:timers/promises';
 import {act, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
-import {GrowthHome, More} from '.';
+import {GrowthHome} from './GrowthHome';
+import {More} from './More';
 
 jest.useFakeTimers();
 
