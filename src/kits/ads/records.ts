@@ -44,7 +44,7 @@ export interface PlacementBid {
 }
 
 /** An ad group as the server keeps it for editing. */
-export type SavedAdGroup = Optional<{
+type SavedAdGroup = Optional<{
   id: string;
   name: string;
   commodityId: string | number;

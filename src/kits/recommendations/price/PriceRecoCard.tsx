@@ -12,7 +12,7 @@ import {AverageSettlementValue} from './AverageSettlementValue';
 import {type PriceReco, type ValueTagConfig} from './priceReco';
 import {usePriceRecoTracker} from './tracking';
 import {priceRecoTargets} from './trackingNames';
-import {ValueTagsBottomSheet} from './ValueTagsBottomSheet';
+import {ValueTagsBottomSheet} from './valueTags/ValueTagsBottomSheet';
 
 /** The strategy, and the first of the badges that the price would win. */
 function getLabels(

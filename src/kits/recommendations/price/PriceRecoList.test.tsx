@@ -7,7 +7,7 @@ import {zentiqTargets} from '../growthTargets';
 import {PriceRecoList} from './PriceRecoList';
 import {type AverageSettlement} from './requests.types';
 import {formulaOf} from './SettlementStrip';
-import {findTag} from './ValueTagsBottomSheet';
+import {findTag} from './valueTags/ValueTagsBottomSheet';
 
 async function openList() {
   await asyncStore.removeItem('show_price_reco_confirm_dialog');

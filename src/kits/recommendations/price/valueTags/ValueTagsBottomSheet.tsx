@@ -11,10 +11,10 @@ import {Column, Flex, Row} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {usePriceRecoTracker} from './tracking';
-import {priceRecoTargets} from './trackingNames';
-import {VALUE_TAGS_INFO_QUERY} from './valueTags/requests';
-import {type FetchValueTagsInfoQuery, type ValueTagDisplayInfo} from './valueTags/requests.types';
+import {usePriceRecoTracker} from '../tracking';
+import {priceRecoTargets} from '../trackingNames';
+import {VALUE_TAGS_INFO_QUERY} from './requests';
+import {type FetchValueTagsInfoQuery, type ValueTagDisplayInfo} from './requests.types';
 
 const {viewId, valueTagsFilters} = insightFilters;
 
