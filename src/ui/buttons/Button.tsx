@@ -46,9 +46,7 @@ export function Button({
 }: ButtonProps) {
   const [{style: looks}] = useTheme(buttonLooks);
   const look = looks[variant][color];
-  if (disabled && hideOnDisabled) {
-    return <View style={style} />;
-  }
+  if (disabled && hideOnDisabled) return <View style={style} />;
   const words = typeof children === 'string' ? children : undefined;
   const label =
     words !== undefined ? (

@@ -31,9 +31,7 @@ export function DateRangePicker({
   const [period, setPeriod] = useState<[first: string, last: string]>();
 
   const tapDay = (day: string) => {
-    if (period) {
-      return;
-    }
+    if (period) return;
     if (start) {
       setPeriod(day < start ? [day, start] : [start, day]);
     } else {

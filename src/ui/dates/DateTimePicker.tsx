@@ -4,9 +4,7 @@ import type {DateTimeDialog} from './useDateTimePicker';
 
 /** Android's date or time dialog. Elsewhere the choice is made in the shared drawer. */
 export function DateTimePicker({visible, onChange, mode, ...rest}: DateTimeDialog) {
-  if (!visible || Platform.OS !== 'android') {
-    return null;
-  }
+  if (!visible || Platform.OS !== 'android') return null;
   return (
     <PlatformPicker
       key={mode}

@@ -16,9 +16,7 @@ export const markStart = (day: string) => ({[day]: {...mark, startingDay: true}}
 
 /** The marks of every day from `first` to `last`; a period of one day has neither start nor end. */
 export function markPeriod(first: string, last: string): Record<string, DayMark> {
-  if (first === last) {
-    return {[first]: mark};
-  }
+  if (first === last) return {[first]: mark};
   const length = dayjs(last).diff(first, 'day');
   const days = Array.from({length: length + 1}, (_, index) =>
     getDateString(dayjs(first).add(index, 'day').toDate()),

@@ -13,9 +13,7 @@ export interface DateTimeDialog extends Omit<DateTimePickerRequest, 'mode' | 'va
 
 /** A dialog for the day, or one for the time, doesn't hold to limits that lie within a day. */
 function within(date: Date, {minimumDate, maximumDate}: DateTimePickerRequest) {
-  if (minimumDate && date < minimumDate) {
-    return minimumDate;
-  }
+  if (minimumDate && date < minimumDate) return minimumDate;
   return maximumDate && date > maximumDate ? maximumDate : date;
 }
 

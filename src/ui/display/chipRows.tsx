@@ -25,9 +25,7 @@ export function FilterChips({
   type = 'scroll',
   style,
 }: FilterChipsProps) {
-  if (items.length === 0) {
-    return null;
-  }
+  if (items.length === 0) return null;
   const chips = items.map(({label, selected, data}, index) => (
     <Chips
       key={label}

@@ -33,12 +33,8 @@ export function FilePicker({
     const checked = await Promise.all(files.map(file => check(file, options?.maxFileSize)));
     const accepted = checked.filter(({problem}) => !problem).map(({file}) => file);
     const problems = checked.map(({problem}) => problem).filter(Boolean);
-    if (accepted.length) {
-      onFilesSelected(accepted);
-    }
-    if (problems.length) {
-      onError?.(problems);
-    }
+    if (accepted.length) onFilesSelected(accepted);
+    if (problems.length) onError?.(problems);
   };
   return (
     <Row>

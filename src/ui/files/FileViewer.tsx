@@ -17,9 +17,7 @@ interface FileViewerProps extends FileActionOptions {
 /** The row of a file on the server, to be looked at or kept. */
 export function FileViewer({title, disabled, style, render, ...options}: FileViewerProps) {
   const actions = fileActions(options);
-  if (render) {
-    return render(actions);
-  }
+  if (render) return render(actions);
   return (
     <Row justify="space-between" style={[styles.row, style]}>
       <Flex>

@@ -84,9 +84,7 @@ export function fileActions({
 const view = (file: SavedFile, onOpen: () => void) =>
   new Promise<void>((resolve, reject) => {
     const appState = AppState.addEventListener('change', state => {
-      if (state === 'background') {
-        onOpen();
-      }
+      if (state === 'background') onOpen();
       if (state === 'active') {
         appState.remove();
         resolve();

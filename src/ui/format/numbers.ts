@@ -17,13 +17,9 @@ export const isNumeric = (value: unknown) =>
 
 /** Indian digit grouping: 1234567 becomes "12,34,567". */
 export function addCommas(value: Value): string {
-  if (value === null || value === undefined || Number.isNaN(Number(value))) {
-    return '';
-  }
+  if (value === null || value === undefined || Number.isNaN(Number(value))) return '';
   const text = String(value).trim();
-  if (!isNumber(text, 100)) {
-    return text;
-  }
+  if (!isNumber(text, 100)) return text;
   const [whole, fraction] = text.split('.');
   const grouped = whole.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,');
   return fraction ? `${grouped}.${fraction}` : grouped;
@@ -44,9 +40,7 @@ interface ReadableNumOptions {
 /** A short text with the unit K, L (lakh) or Cr (crore). */
 export function readableNum(value: Value, {threshold, decimal = 1}: ReadableNumOptions = {}) {
   const number = typeof value === 'string' && !value.trim() ? NaN : Number(value ?? NaN);
-  if (Number.isNaN(number)) {
-    return '';
-  }
+  if (Number.isNaN(number)) return '';
   const isWrittenOut = !!threshold && number < threshold;
   const {from, unit} = (!isWrittenOut && units.find(({from}) => Math.abs(number) >= from)) || {
     from: 1,

@@ -37,9 +37,7 @@ const typesWithoutText = ['DATE_FIELD', 'BUTTON'];
 
 function numberProblems(values: AttributeValue[], field: ValidatedField): FieldProblem[] {
   const checkForm = formChecks[field.data_type ?? ''];
-  if (!checkForm || pickedTypes.includes(field.type ?? '')) {
-    return [];
-  }
+  if (!checkForm || pickedTypes.includes(field.type ?? '')) return [];
   return values
     .map(({value}) => {
       const text = String(value ?? '');
@@ -54,13 +52,9 @@ function numberProblems(values: AttributeValue[], field: ValidatedField): FieldP
 
 function problemsOf(values: AttributeValue[], field: ValidatedField): FieldProblem[] {
   if (field.is_mandatory) {
-    if (!values.length) {
-      return [mandatory];
-    }
+    if (!values.length) return [mandatory];
     const missing = typesWithoutText.includes(field.type ?? '') ? [] : values.filter(isMissing);
-    if (missing.length) {
-      return missing.map(() => mandatory);
-    }
+    if (missing.length) return missing.map(() => mandatory);
   }
   return numberProblems(values, field);
 }

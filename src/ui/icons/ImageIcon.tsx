@@ -16,9 +16,7 @@ const addressOf = (source: ImageProps['source']) =>
 const leaveOut = () => {};
 
 function Picture({source, style, width = 24, height = 24, ...rest}: ImageIconProps) {
-  if (!source) {
-    return null;
-  }
+  if (!source) return null;
   const box: StyleProp<ImageStyle> = [{width, height, resizeMode: 'contain'}, style];
   const address = addressOf(source);
   if (!address?.endsWith('.svg')) return <Image {...rest} source={source} style={box} />;

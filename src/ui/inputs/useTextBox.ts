@@ -19,9 +19,7 @@ export function useTextBox({value, charLimit, onChangeText, onFocus, onBlur}: Te
     maxLength: longest,
     onChangeText(text) {
       const fits = charLimit === undefined || text.length <= charLimit;
-      if (fits || text.length < (value?.length ?? 0)) {
-        onChangeText?.(text);
-      }
+      if (fits || text.length < (value?.length ?? 0)) onChangeText?.(text);
     },
     onFocus(event) {
       setFocused(true);

@@ -32,9 +32,7 @@ export function Grid({
     const taken = 2 * paddingHorizontal + (cols - 1) * horizontalGap + (2 * cols + 2);
     const width = Math.floor((available - taken) / cols);
     return Children.map(children, (child, position) => {
-      if (!isValidElement(child)) {
-        return child;
-      }
+      if (!isValidElement(child)) return child;
       const cell = child as ReactElement<{style?: StyleProp<ViewStyle>}>;
       const place: ViewStyle = {
         width,

@@ -46,9 +46,7 @@ export function WithPress<P extends object>(
     ...rest
   }: P & PressProps & AccessibilityProps & Pick<TouchableProps, 'tabIndex'>) {
     const props = rest as unknown as P;
-    if (!onPress) {
-      return <Component {...props} />;
-    }
+    if (!onPress) return <Component {...props} />;
     // What is spoken belongs to the element that takes the press.
     const entries = Object.entries(props);
     const {hitSlop: usualSlop, ...described} = describe?.(props) ?? {};

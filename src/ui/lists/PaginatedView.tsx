@@ -46,25 +46,15 @@ export function PaginatedView<Item, Params>({
   const query = useListQuery(params, true, loadFirst, Object.is);
   const pull = usePullToRefresh(query, asked => settle(paginatedActions.refreshList(asked)));
   const leave = useEffectEvent(() => {
-    if (resetOnUnmount) {
-      paginatedActions.resetList();
-    }
+    if (resetOnUnmount) paginatedActions.resetList();
   });
   useEffect(() => () => leave(), []);
 
   const items = data?.list ?? [];
-  if (loading && (data?.isFirstPage ?? true)) {
-    return <Loader />;
-  }
-  if (error && ErrorComponent) {
-    return <ErrorComponent error={error} />;
-  }
-  if (error && !items.length) {
-    return <ListError onRetry={() => loadFirst(params)} />;
-  }
-  if (!items.length && EmptyListComponent) {
-    return <EmptyListComponent />;
-  }
+  if (loading && (data?.isFirstPage ?? true)) return <Loader />;
+  if (error && ErrorComponent) return <ErrorComponent error={error} />;
+  if (error && !items.length) return <ListError onRetry={() => loadFirst(params)} />;
+  if (!items.length && EmptyListComponent) return <EmptyListComponent />;
 
   const animates = (info: ListRenderItemInfo<Item>) =>
     typeof shouldAnimate === 'function' ? shouldAnimate(info) : shouldAnimate;
@@ -80,9 +70,7 @@ export function PaginatedView<Item, Params>({
       }
       ListFooterComponent={data?.hasMore ? Loader : null}
       onEndReached={() => {
-        if (!loading && data?.hasMore) {
-          settle(paginatedActions.getNextPage(params));
-        }
+        if (!loading && data?.hasMore) settle(paginatedActions.getNextPage(params));
       }}
       {...pull}
       {...rest}

@@ -80,9 +80,7 @@ export function Pagination<Item, Params>({
         ) : null
       }
       onEndReached={() => {
-        if (autoFetch && hasMore === true && !nextError) {
-          actions.next(params);
-        }
+        if (autoFetch && hasMore === true && !nextError) actions.next(params);
       }}
       {...pull}
       {...rest}

@@ -18,13 +18,9 @@ export function useListQuery<Params>(
 ): ListQuery<Params> {
   const [query, setQuery] = useState({params});
   const [firstQuery] = useState(query);
-  if (!isSame(query.params, params)) {
-    setQuery({params});
-  }
+  if (!isSame(query.params, params)) setQuery({params});
   const ask = useEffectEvent(() => {
-    if (loadsFirst || query !== firstQuery) {
-      load(query.params);
-    }
+    if (loadsFirst || query !== firstQuery) load(query.params);
   });
   useLayoutEffect(() => ask(), [query]);
   return query;

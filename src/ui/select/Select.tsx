@@ -64,9 +64,7 @@ export function Select<Option extends QualifiedOption, Type extends SelectionTyp
       />,
     );
 
-  if (renderInput) {
-    return renderInput({onFieldPress, disabled, displayValue});
-  }
+  if (renderInput) return renderInput({onFieldPress, disabled, displayValue});
   return (
     <>
       <PickerField

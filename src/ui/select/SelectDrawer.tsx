@@ -57,9 +57,7 @@ export function SelectDrawer<Option extends SelectOption, Type extends Selection
   };
   const tap = (position: number) => {
     const changed = toggleSelection(position);
-    if (!multiple) {
-      confirm(changed);
-    }
+    if (!multiple) confirm(changed);
   };
 
   return (
@@ -99,14 +97,10 @@ function useGroupOf<Option>(items: SelectionItem<Option>[], typeName: SelectionT
   const type = getSelectionGroupType(typeName);
   const [firstItems] = useState(items);
   const [loaded, setLoaded] = useState(firstItems);
-  if (!isEqual(loaded, items)) {
-    setLoaded(items);
-  }
+  if (!isEqual(loaded, items)) setLoaded(items);
   const [group, actions] = useSelectionGroup(type, groupOf(firstItems, type));
   useEffect(() => {
-    if (loaded !== firstItems) {
-      actions.setItemsWithSelection(loaded);
-    }
+    if (loaded !== firstItems) actions.setItemsWithSelection(loaded);
   }, [actions, loaded, firstItems]);
   return [group, actions] as const;
 }

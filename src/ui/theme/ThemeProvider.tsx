@@ -33,9 +33,7 @@ const madeStyles = new WeakMap<StyleFactory<unknown>, WeakMap<Theme, unknown>>()
 function stylesOf<S>(make: StyleFactory<S>, theme: Theme): S {
   const byTheme = madeStyles.get(make) ?? new WeakMap<Theme, unknown>();
   madeStyles.set(make, byTheme);
-  if (!byTheme.has(theme)) {
-    byTheme.set(theme, make(theme));
-  }
+  if (!byTheme.has(theme)) byTheme.set(theme, make(theme));
   return byTheme.get(theme) as S;
 }
 

@@ -18,9 +18,7 @@ export function Spotlight({frame}: SpotlightProps) {
   const {width, height} = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(1));
   const [move, setMove] = useState({from: frame, to: frame});
-  if (move.to !== frame) {
-    setMove({from: move.to, to: frame});
-  }
+  if (move.to !== frame) setMove({from: move.to, to: frame});
   useEffect(() => {
     progress.setValue(0);
     const motion = Animated.timing(progress, {toValue: 1, duration: 200, useNativeDriver: false});

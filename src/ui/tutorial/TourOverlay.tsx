@@ -31,9 +31,7 @@ export function TourOverlay({tour, onStop}: TourOverlayProps) {
   const {steps, current} = useStore(tour.store);
   const frame = useFrame(current?.element);
   const {height} = useWindowDimensions();
-  if (!current) {
-    return null;
-  }
+  if (!current) return null;
 
   const previous = steps.findLast(({order}) => order < current.order);
   const next = steps.find(({order}) => order > current.order);
