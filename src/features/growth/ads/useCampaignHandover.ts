@@ -3,9 +3,9 @@ import {useRef} from 'react';
 import {type AdGroup, useSelectedListings} from '@/kits/ads';
 import {adsInsights, removeInsights} from '@/kits/recommendations';
 import {useAppNavigator} from '@/shell/navigation';
+import {closeGap} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {useReturn} from '@/ui/page';
-import {closeGap} from '@/ui/lists';
 
 /** For the seller to see which cards leave. */
 const LOOKING_TIME = 500;

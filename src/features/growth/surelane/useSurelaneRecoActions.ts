@@ -1,6 +1,6 @@
 import {useGQLMutation} from '@/runtime/graphql';
-import {snackbar} from '@/ui/overlays';
 import {type CardActions} from '@/ui/lists';
+import {snackbar} from '@/ui/overlays';
 import {UPDATE_SURELANE} from './requests';
 
 type SurelaneAction = 'OPTIN' | 'OPTOUT';

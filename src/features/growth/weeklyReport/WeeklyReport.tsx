@@ -6,9 +6,9 @@ import {Button} from '@/ui/buttons';
 import {Column, Grid} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette as palette, OvColors} from '@/ui/theme';
+import {reportStyles} from './reportStyles';
 import {GET_WEEKLY_REPORT} from './requests';
 import {WeeklyReportList} from './WeeklyReportList';
-import {reportStyles} from './reportStyles';
 
 /** Weeks begin on Sunday. */
 export function getThisWeekDateRange(today: Dayjs = dayjs()): string {

@@ -1,10 +1,10 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {Touchable} from '@/ui/layout';
 import {openURL} from '@/runtime/links';
+import {Touchable} from '@/ui/layout';
 import {Carousel} from '../carousel/Carousel';
-import {homepageTracker, labels} from '../targets';
 import {StripLoader} from '../frame/StripLoader';
 import {useGetWidgetData} from '../frame/useGetWidgetData';
+import {homepageTracker, labels} from '../targets';
 import {GET_BANNERS} from './requests';
 import {type Banner} from './requests.types';
 

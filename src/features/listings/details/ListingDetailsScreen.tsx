@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {getOvLinkfromOSN, shareProduct} from '@/kits/listings';
 import {useImagePreview} from '@/kits/imagePreview';
+import {getOvLinkfromOSN, shareProduct} from '@/kits/listings';
 import {ListingsHelp, ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';

@@ -1,5 +1,5 @@
-import {labels} from '../../targets';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
+import {labels} from '../../targets';
 import {DataListWidget} from '../dataList/DataListWidget';
 import {type DataListRow} from '../dataList/rows';
 import {trackRow} from '../dataList/trackRow';

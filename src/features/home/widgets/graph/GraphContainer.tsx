@@ -8,12 +8,12 @@ import {ChevronRight} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {homepageTracker, labels} from '../../targets';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
+import {useToday} from '../../frame/useToday';
+import {homepageTracker, labels} from '../../targets';
 import {BarGraph} from './BarGraph';
 import {ChangeValue} from './ChangeValue';
 import {GET_GRAPH} from './requests';
-import {useToday} from '../../frame/useToday';
 import {compareWeeks, type Metric} from './weeks';
 
 const metrics: {id: Metric; name: string; unit: string}[] = [

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {Touchable} from '@/ui/layout';
 import {openURL} from '@/runtime/links';
 import {CardLayout} from '@/ui/display';
+import {Touchable} from '@/ui/layout';
 import {TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
 import {homepageTracker, labels} from '../../targets';

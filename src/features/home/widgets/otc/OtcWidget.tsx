@@ -7,11 +7,11 @@ import {Column} from '@/ui/layout';
 import {ModalDrawer} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {usePickupOtc} from '../../pickupOtc/usePickupOtc';
-import {homepageTracker, labels} from '../../targets';
 import {Widget} from '../../frame/Widget';
 import {WidgetBody} from '../../frame/WidgetBody';
 import {WidgetHeader} from '../../frame/WidgetHeader';
+import {usePickupOtc} from '../../pickupOtc/usePickupOtc';
+import {homepageTracker, labels} from '../../targets';
 import {InstructionsCard} from './InstructionsCard';
 
 const icon = portalImage('packageBox2.svg');
