@@ -64,8 +64,11 @@ test('a listing that was paused is still paused when the seller returns to it', 
   fireEvent.press(await screen.findByText('Winter Bestsellers'));
   fireEvent.press(await screen.findByText('Lunch box'));
   fireEvent.press(await screen.findByText('Steel Lunch Box (3 Tiers)'));
-  fireEvent.press(await screen.findByLabelText('PAUSE Action'));
+  const pause = await screen.findByLabelText('PAUSE Action');
+  // The second tap comes before the first has been drawn.
+  act(() => [pause, pause].forEach(button => fireEvent.press(button)));
   await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  screen.getByLabelText('RESUME Action');
   goBack();
   await screen.findByText('Paused');
   fireEvent.press(await screen.findByText('Steel Lunch Box (3 Tiers)'));

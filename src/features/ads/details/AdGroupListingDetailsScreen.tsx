@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
+import {useAction} from '@/runtime/net';
 import {BackdropLoader} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {statusActions} from '../shared/statusActions';
@@ -22,13 +23,13 @@ function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupLi
   const statusChange = useStatusChange('LISTING');
   const {progress} = listingDetails;
 
-  const change = (action: 'PAUSE' | 'RESUME') => async () => {
+  const {run: change} = useAction(async (action: 'PAUSE' | 'RESUME') => {
     const next = action === 'PAUSE' ? 'PAUSED' : 'SERVICEABLE';
     setStatus(next);
-    if (await statusChange.run({id: listingId, parentId: adGroupId}, action))
-      onStatusUpdate?.(next);
+    const isDone = await statusChange.run({id: listingId, parentId: adGroupId}, action);
+    if (isDone) onStatusUpdate?.(next);
     else setStatus(status);
-  };
+  });
 
   return (
     <TitledPage title="Listing Details">
@@ -49,8 +50,8 @@ function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupLi
             },
           }}
           actions={statusActions(allowedActions[status], tracker, {
-            PAUSE: change('PAUSE'),
-            RESUME: change('RESUME'),
+            PAUSE: () => void change('PAUSE'),
+            RESUME: () => void change('RESUME'),
           })}
         />
       </Page.Scroll>
