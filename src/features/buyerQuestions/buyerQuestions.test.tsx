@@ -28,7 +28,9 @@ async function openProduct(status: BuyerQnsStatus, onQuestionAnswered?: (id: str
 
 async function answer(text: string) {
   fireEvent.changeText(await screen.findByLabelText('Your answer'), text);
-  await act(async () => fireEvent.press(screen.getByText('Submit')));
+  // The second tap comes before the first has been drawn.
+  const submit = screen.getByText('Submit');
+  await act(async () => [submit, submit].forEach(button => fireEvent.press(button)));
 }
 
 test('answering one question after another skips none, and each counts once', async () => {

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {type BuyerQuestion} from '../shared/records';
 
 export const LONGEST_ANSWER = 200;
@@ -26,6 +26,8 @@ export function useAnswers(
 ) {
   const [drafts, setDrafts] = useState<Drafts>({});
   const draftOf = (question: BuyerQuestion) => draftIn(drafts, question);
+  /** By the ids of their questions: a second tap may come before the first has been drawn. */
+  const underWay = useRef(new Set<string>());
 
   const change = (question: BuyerQuestion, changes: Partial<Draft>) =>
     setDrafts(all => ({
@@ -40,14 +42,17 @@ export function useAnswers(
 
   /** True once the server has the answer. */
   const submit = async (question: BuyerQuestion): Promise<boolean> => {
-    const {text, isSending} = draftOf(question);
-    if (isSending) return false;
+    const {id} = question.questionDetail;
+    const {text} = draftOf(question);
+    if (underWay.current.has(id)) return false;
     if (!text) {
       change(question, {problem: 'Enter an answer.'});
       return false;
     }
+    underWay.current.add(id);
     change(question, {isSending: true});
     const problem = (await send(question, text)) ?? undefined;
+    underWay.current.delete(id);
     change(question, {
       isSending: false,
       problem,
