@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {LayoutAnimation} from 'react-native';
 import {LEAVE_TIME} from './LeavingCard';
 
@@ -15,6 +15,11 @@ export function useCardActions(onGone: (ids: string[]) => void) {
   const [cards, setCards] = useState<Record<string, CardState | undefined>>({});
   // A second tap may come before the first has been drawn.
   const [underWay] = useState(() => new Map<string, Promise<void>>());
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
 
   const perform = async (id: string, act: () => Promise<boolean>): Promise<void> => {
     const show = (state?: CardState) => setCards(before => ({...before, [id]: state}));
@@ -23,7 +28,8 @@ export function useCardActions(onGone: (ids: string[]) => void) {
       if (!(await act())) return;
       show('leaving');
       await new Promise(resolve => setTimeout(resolve, LEAVE_TIME));
-      closeGap();
+      // Else it would move what stands there now.
+      if (isOpen.current) closeGap();
       onGone([id]);
     } finally {
       underWay.delete(id);
