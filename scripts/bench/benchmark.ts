@@ -40,3 +40,26 @@ export async function longestFrame(page: Page, during: () => Promise<unknown>): 
   await during();
   return Number(await page.evaluate('window.longestFrame'));
 }
+
+/**
+ * Leafs through a long list at a steady pace. `countRows` runs on the page: how many rows stand there.
+ */
+export async function scrollThrough(page: Page, countRows: string) {
+  const devTools = await page.context().newCDPSession(page);
+  const scroll = () =>
+    devTools.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 600,
+      yDistance: -5_000,
+      speed: 2_000,
+    });
+
+  const frames: number[] = [];
+  const rows: number[] = [];
+  for (let round = 0; round < 9; round++) {
+    frames.push(await longestFrame(page, scroll));
+    rows.push(Number(await page.evaluate(countRows)));
+  }
+  // What the app itself does at length shows in every round; what else the machine does, does not.
+  return {longestFrame: Math.min(...frames), rows: Math.max(...rows)};
+}

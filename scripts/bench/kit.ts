@@ -1,6 +1,6 @@
 import {type Page} from 'playwright-core';
 import {Seller} from '../../e2e/Seller';
-import {longestFrame, median, type Benchmark} from './benchmark';
+import {median, scrollThrough, type Benchmark} from './benchmark';
 
 const countRows = `[...document.querySelectorAll('div')].filter(
   row => !row.childElementCount && row.textContent.startsWith('OD331'),
@@ -10,23 +10,7 @@ const countRows = `[...document.querySelectorAll('div')].filter(
 async function scrollLongList(page: Page, seller: Seller) {
   await seller.opens('/gallery?panel=longList');
   await seller.sees('OD331000000');
-  const devTools = await page.context().newCDPSession(page);
-  const scroll = () =>
-    devTools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 600,
-      yDistance: -5_000,
-      speed: 2_000,
-    });
-
-  const frames: number[] = [];
-  const rows: number[] = [];
-  for (let round = 0; round < 9; round++) {
-    frames.push(await longestFrame(page, scroll));
-    rows.push(Number(await page.evaluate(countRows)));
-  }
-  // What the app itself does at length shows in every round; what else the machine does, does not.
-  return {longestFrame: Math.min(...frames), rows: Math.max(...rows)};
+  return scrollThrough(page, countRows);
 }
 
 /** Notes how long after the next press the first option of a drawer is drawn. */

@@ -1,6 +1,6 @@
 import {type Page} from 'playwright-core';
 import {Seller} from '../../e2e/Seller';
-import {longestFrame, type Benchmark} from './benchmark';
+import {scrollThrough, type Benchmark} from './benchmark';
 
 const ROWS = 2_000;
 
@@ -30,33 +30,18 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
   await fillShop(page);
   await seller.opens('/listings/listingsList?status=ACTIVE');
   await seller.sees('Fulfilment');
-  const devTools = await page.context().newCDPSession(page);
-  const scroll = () =>
-    devTools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 600,
-      yDistance: -5_000,
-      speed: 2_000,
-    });
-
-  const frames: number[] = [];
-  const rows: number[] = [];
-  for (let round = 0; round < 9; round++) {
-    frames.push(await longestFrame(page, scroll));
-    rows.push(Number(await page.evaluate(countRows)));
-  }
+  const list = await scrollThrough(page, countRows);
   await page.context().close();
-  // What the app itself does at length shows in every round; what else the machine does, does not.
   return [
     {
       what: 'Longest frame while 2,000 listings scroll',
-      value: Math.min(...frames),
+      value: list.longestFrame,
       unit: 'ms',
       limit: 50,
     },
     {
       what: 'Of these listings are on the page at once',
-      value: Math.max(...rows),
+      value: list.rows,
       unit: 'rows',
       limit: 80,
     },

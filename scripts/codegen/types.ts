@@ -5,6 +5,7 @@ import {
   GraphQLError,
   Kind,
   isAbstractType,
+  isInputObjectType,
   NoUnusedFragmentsRule,
   parse,
   specifiedRules,
@@ -49,8 +50,16 @@ interface ForeignFragment {
 
 const parsed = (document: WrittenDocument) => parse(withoutPlaces(document));
 
-/** The types of all documents in one `requests.ts`. */
-export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): Promise<string> {
+const inputType = /^export type (\w+) = \{[^]*?^\};?\n/gm;
+
+const isInput = (name: string) => isInputObjectType(schema.getType(name));
+
+/** The types of all documents in one `requests.ts`. What they send is added to `inputs`, by name. */
+export async function typesOf(
+  own: WrittenDocument[],
+  all: WrittenDocument[],
+  inputs: Map<string, string>,
+): Promise<string> {
   const [{file}] = own;
   const foreign = new Map<string, ForeignFragment>();
   for (const document of own) {
@@ -80,26 +89,46 @@ export async function typesOf(own: WrittenDocument[], all: WrittenDocument[]): P
     ],
     config,
   );
+  const records: string[] = [];
   const types = content
     // A wrapper of the plugin's, which only matters for arguments written in place.
     .replace(/Exact<(\{[^]*?\})>;/g, '$1;')
     .replaceAll('{ [key: string]: never; }', 'object')
     // Screens speak of a `Kpi`, not of a `KpiFragment`.
-    .replace(/(?<=\w)Fragment\b/g, '');
+    .replace(/(?<=\w)Fragment\b/g, '')
+    .replace(inputType, (text, name: string) => {
+      if (!isInput(name)) return text;
+      inputs.set(name, text);
+      records.push(name);
+      return '';
+    });
+  const sent = records.filter(name => new RegExp(`\\b${name}\\b`).test(types));
   const documentTypes = [...types.matchAll(/^export type (\w+)(Query|Mutation) =/gm)].map(
     ([, name, kind]) =>
       `export type ${name}Document = TypedDocumentNode<${name}${kind}, ${name}${kind}Variables>;`,
   );
   checkDeclarations(own, documentTypes);
-  const code = [
+  return formatted(file, [
     '// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.',
     documentTypes.length ? "import {type TypedDocumentNode} from '@apollo/client';" : '',
+    sent.length
+      ? `import {${sent.map(name => `type ${name}`).join(', ')}} from '@/runtime/graphql/inputs.types';`
+      : '',
     ...importsOf(imported, {into: file, types}),
     types,
     ...documentTypes,
-  ];
-  return format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});
+  ]);
 }
+
+/** The records that documents send. */
+export const inputTypes = (file: string, inputs: Map<string, string>): Promise<string> =>
+  formatted(file, [
+    '// Written by `npm run codegen` from the schema in sandbox/.',
+    ...[...inputs].sort().map(([, text]) => text),
+  ]);
+
+const formatted = async (file: string, code: string[]) =>
+  format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});
 
 /** The plugin splits such a record up, a type for each, and exports none of them: no file can import it. */
 const isOfSeveralTypes = ({definition}: ForeignFragment) =>

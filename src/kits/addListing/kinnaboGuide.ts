@@ -1,6 +1,7 @@
 import {envConfig} from '@/runtime/config';
+import {remoteImage} from '@/ui/format';
 
-const banner = (file: string) => `<img alt="" src="${envConfig.STATIC_HOST}/images/${file}.png">`;
+const banner = (file: string) => `<img alt="" src="${remoteImage(`${file}.png`)}">`;
 
 const paragraphs = (...texts: string[]) => texts.map(text => `<p>${text}</p>`).join('');
 

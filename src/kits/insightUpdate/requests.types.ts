@@ -2,32 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type InsightMeta = {
-  action?: string | null | undefined;
-  reason?: string | null | undefined;
-  insight_sub_types?: Array<InsightUpdateGroup> | null | undefined;
-  insight_super_types?: Array<InsightUpdateGroup> | null | undefined;
-};
-
-export type InsightUpdateGroup = {
-  type?: string | null | undefined;
-  data?: Array<InsightUpdateChoice> | null | undefined;
-};
-
-export type InsightUpdateChoice = {
-  insight_id?: string | null | undefined;
-  insight_sub_type?: string | null | undefined;
-  attributes?: Array<InsightUpdateChange> | null | undefined;
-};
-
-export type InsightUpdateChange = {
-  action?: string | null | undefined;
-  granular_key?: string | null | undefined;
-  granular_value?: string | null | undefined;
-  actionable_key_name?: string | null | undefined;
-  actionable_key_value?: string | null | undefined;
-  metaDataString?: string | null | undefined;
-};
+import {type InsightMeta} from '@/runtime/graphql/inputs.types';
 
 export type InsightUpdateMutationVariables = {
   viewId?: string | null | undefined;

@@ -1,7 +1,7 @@
 import {textMatch} from '@/kits/insightSearch';
 import {type PagedList} from '@/kits/pagedList';
+import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 import {type Optional} from '@/runtime/net';
-import {type InsightSearchInput} from './requests.types';
 
 export type InsightType =
   | 'price_recommendation'

@@ -1,3 +1,4 @@
+export {catalogueSearchTargets} from './catalogueSearchTargets';
 export {BarcodeScanIcon, IconSlot} from './icons';
 export {SearchHistory} from './SearchHistory';
 export {SearchNavbar} from './SearchNavbar';

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {envConfig} from '@/runtime/config';
+import {RemoteImages} from '@/ui/format';
 import {ChevronRight, ImageIcon} from '@/ui/icons';
 import {Flex, PressableRow} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -7,7 +7,7 @@ import {OvColors} from '@/ui/theme';
 import {type SelectionImpact} from './requests.types';
 import {useSelectionCard} from './useSelectionCard';
 
-const logo = {uri: `${envConfig.STATIC_HOST}/images/ZestoraLogo.svg`};
+const logo = {uri: RemoteImages.ZESTORA_LOGO};
 
 const Figure = ({children}: {children: string}) => (
   <Text color={OvColors.Green5} fontWeight="600">

@@ -2,15 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type GetOpportunityImpactBody = {
-  filters?: Array<OpportunityFilter | null | undefined> | null | undefined;
-};
-
-export type OpportunityFilter = {
-  filter_type?: string | null | undefined;
-  field_name?: string | null | undefined;
-  values?: Array<string | null | undefined> | null | undefined;
-};
+import {type GetOpportunityImpactBody} from '@/runtime/graphql/inputs.types';
 
 export type SelectionGetProductOpportunityImpactQueryVariables = {
   body?: GetOpportunityImpactBody | null | undefined;

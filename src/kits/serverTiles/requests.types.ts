@@ -2,59 +2,12 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type MazzorMinMaxInputs = {
-  view_name: string;
-  interval: string;
-};
-
-export type MazzorSearchArgs = {
-  view_name: string;
-  metrics: Array<MazzorMetric>;
-  derived_metrics?: Array<MazzorDerivedMetric> | null | undefined;
-  sort?: Array<string | null | undefined> | null | undefined;
-  aggregate_by?: string | null | undefined;
-  interval: string;
-  pagination?: MazzorPage | null | undefined;
-  pivot?: Array<string | null | undefined> | null | undefined;
-  filters: MazzorFilter;
-};
-
-export type MazzorMetric = {
-  metric_name: string;
-  metric_field: string;
-  metric_type: string;
-};
-
-export type MazzorDerivedMetric = {
-  metric_name?: string | null | undefined;
-  metric_field?: string | null | undefined;
-  operator?: string | null | undefined;
-  value?: number | null | undefined;
-  derived_metrics?: Array<MazzorDerivedMetric> | null | undefined;
-};
-
-export type MazzorPage = {
-  page_number?: number | null | undefined;
-  page_size?: number | null | undefined;
-};
-
-export type MazzorFilter = {
-  field_name: string;
-  filter_type: string;
-  range_from: string;
-  range_to: string;
-};
-
-export type SelectionFilterInput = {
-  field_name: string;
-  filter_type: string;
-  values: Array<string>;
-};
-
-export type SelectionSortInput = {
-  field_name: string;
-  order: string;
-};
+import {
+  type MazzorMinMaxInputs,
+  type MazzorSearchArgs,
+  type SelectionFilterInput,
+  type SelectionSortInput,
+} from '@/runtime/graphql/inputs.types';
 
 export type SelectionGetSelectionInsightTopVerticalsQueryVariables = object;
 

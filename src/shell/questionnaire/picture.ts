@@ -1,3 +1,3 @@
-import {envConfig} from '@/runtime/config';
+import {remoteImage} from '@/ui/format';
 
-export const picture = (file: string) => ({uri: `${envConfig.STATIC_HOST}/images/${file}`});
+export const picture = (file: string) => ({uri: remoteImage(file)});

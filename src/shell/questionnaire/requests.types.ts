@@ -2,16 +2,10 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type AnswerMappingInputType = {
-  questionId?: string | number | null | undefined;
-  optionIds?: Array<string | number | null | undefined> | null | undefined;
-  text?: string | null | undefined;
-};
-
-export type QuestionnaireStatusArgsType = {
-  questionId?: number | null | undefined;
-  status?: string | null | undefined;
-};
+import {
+  type AnswerMappingInputType,
+  type QuestionnaireStatusArgsType,
+} from '@/runtime/graphql/inputs.types';
 
 export type Survey = {
   id: string;

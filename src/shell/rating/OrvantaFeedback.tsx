@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {registerPage} from '@/runtime/analytics';
-import {envConfig} from '@/runtime/config';
 import {useAction, useRequest} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
+import {remoteImage} from '@/ui/format';
 import {TextArea} from '@/ui/inputs';
 import {Column, Row} from '@/ui/layout';
 import {ImageRow, showToast, TitleText} from '@/ui/overlays';
@@ -14,7 +14,7 @@ import {targets} from './targets';
 const SHORTEST = 4;
 const LONGEST = 250;
 
-const picture = {uri: `${envConfig.STATIC_HOST}/images/meeting.png`};
+const picture = {uri: remoteImage('meeting.png')};
 
 interface OrvantaFeedbackProps {
   /** The part of the app that asks. */

@@ -1,13 +1,13 @@
 import {Platform} from 'react-native';
 import {registerPage} from '@/runtime/analytics';
-import {envConfig} from '@/runtime/config';
 import {openIndianStorePage} from '@/runtime/links';
 import {Button} from '@/ui/buttons';
+import {remoteImage} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {ImageRow, MessageRow, TitleText} from '@/ui/overlays';
 import {targets} from './targets';
 
-const picture = {uri: `${envConfig.STATIC_HOST}/images/rating_image.png`};
+const picture = {uri: remoteImage('rating_image.png')};
 
 /** A browser has no store. */
 const store = Platform.select({ios: 'on Apple App Store', android: 'on Google Play Store'});

@@ -1,6 +1,4 @@
-import {envConfig} from '@/runtime/config';
-
-const image = (file: string) => `${envConfig.STATIC_HOST}/images/${file}`;
+import {remoteImage as image} from './staticHost';
 
 /** The pictures that several screens show. */
 export const RemoteImages = {
@@ -21,6 +19,7 @@ export const RemoteImages = {
   RSS_FEED: image('rss_feed.png'),
   BUYER_CHAT: image('buyer-chat.png'),
   GMAIL_LOGO: image('gmail-logo.png'),
+  ZESTORA_LOGO: image('ZestoraLogo.svg'),
   WALLET_TOPUP_SUCCESS: image('wallet-topup-success.png'),
   OV_SELLER_LOGO_SMALL: image('ov-seller-logo-small.png'),
   KINNABO_LOGO_SMALL: image('kinnabo-logo-small.png'),

@@ -9,6 +9,6 @@ export {
   readableNum,
   round,
 } from './numbers';
-export {portalImage} from './portalImage';
 export {RemoteImages} from './RemoteImages';
+export {portalImage, remoteImage} from './staticHost';
 export {capitalize, capitalizeSnakeCase} from './texts';

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {SearchPage, useSearch, useSearchHistory} from '@/kits/search';
+import {catalogueSearchTargets, SearchPage, useSearch, useSearchHistory} from '@/kits/search';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
@@ -7,7 +7,7 @@ import {Loader} from '@/ui/display';
 import {useReturn} from '@/ui/page';
 import {type ApprovalRequestDetail, fetchApprovalRequest} from '../shared/approvalRequest';
 import {NoSuchRequest} from '../shared/NoSuchRequest';
-import {SEARCH_AGAIN, searchTargets, tracker} from './targets';
+import {SEARCH_AGAIN, tracker} from './targets';
 
 interface FindRequestProps {
   id: string;
@@ -58,7 +58,7 @@ function RequestSearch() {
       ]}
       placeholder="Search by a Request ID"
       tracker={tracker}
-      targets={searchTargets}>
+      targets={catalogueSearchTargets}>
       <FindRequest
         key={text.finalVal}
         id={text.finalVal}

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {NewListingFooter} from '@/kits/addListing';
 import {FilterIconWithMarker} from '@/kits/filters';
 import {useListingsNavigator} from '@/kits/listings';
-import {SearchPage, useSearchWithHistory} from '@/kits/search';
+import {catalogueSearchTargets, SearchPage, useSearchWithHistory} from '@/kits/search';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
@@ -13,7 +13,7 @@ import {OverPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {ProductRow} from '../shared/ProductRow';
 import {concatenator, fetchVerticals, type VerticalTree} from './requests';
-import {searchTargets, targets, tracker} from './targets';
+import {targets, tracker} from './targets';
 import {VerticalFilter} from './VerticalFilter';
 
 /** Finds the vertical of a product that the seller wants to sell. */
@@ -57,7 +57,7 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
       search={search}
       placeholder="Search a Brand, OSN or Orvanta Product URL to sell"
       tracker={tracker}
-      targets={searchTargets}
+      targets={catalogueSearchTargets}
       onScan={scan}
       belowHistory={<NewListingFooter context="ORVANTA" />}>
       {tree?.length && !found.request.error ? (

@@ -7,13 +7,4 @@ export const targets = {
   FILTER: {OPEN: 'Filter_Open', CLOSE: 'Filter_Close', APPLY: 'Filter_Apply'},
 };
 
-export const searchTargets = {
-  clear: 'Search_Clear',
-  submit: 'Search_Submit',
-  submitVerb: 'plain',
-  chooseEarlier: 'History_Item',
-  removeEarlier: 'History_Clear',
-  clearHistory: 'History_Clear_All',
-} as const;
-
 export const tracker = registerPage('Listings', 'Category_Search');

@@ -2,16 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type UpdateThread = {
-  text?: string | null | undefined;
-  createdBy?: string | null | undefined;
-  contentType?: string | null | undefined;
-};
-
-export type UpdateAttachment = {
-  fileName?: string | null | undefined;
-  fileUploadUrl?: string | null | undefined;
-};
+import {type UpdateThread, type UpdateAttachment} from '@/runtime/graphql/inputs.types';
 
 export type PaymentsTvgAppGetClaimDetailsQueryVariables = {
   claim_id: string;

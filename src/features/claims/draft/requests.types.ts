@@ -2,10 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type ClaimAttachment = {
-  path?: string | null | undefined;
-  name?: string | null | undefined;
-};
+import {type ClaimAttachment} from '@/runtime/graphql/inputs.types';
 
 export type PaymentsTvgAppGetTvgConfigQueryVariables = object;
 

@@ -2,14 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type TvgClaimFilter = {
-  status?: string | null | undefined;
-};
-
-export type TvgClaimPagination = {
-  starting_page?: number | null | undefined;
-  page_size?: number | null | undefined;
-};
+import {type TvgClaimFilter, type TvgClaimPagination} from '@/runtime/graphql/inputs.types';
 
 export type PaymentsTvgAppGetTvgClaimsQueryVariables = {
   filter?: TvgClaimFilter | null | undefined;

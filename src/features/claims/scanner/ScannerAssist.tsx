@@ -1,5 +1,5 @@
 import {ImageDrawerLayout} from '@/kits/scanner';
-import {envConfig} from '@/runtime/config';
+import {remoteImage} from '@/ui/format';
 import {OvColors} from '@/ui/theme';
 
 /** Shows which of a label's codes is meant. */
@@ -8,7 +8,7 @@ export const ScannerAssist = ({onClose}: {onClose: () => void}) => (
     title="Scan correct barcode on shipping label"
     image={{
       title: 'Example of correct barcode',
-      source: {uri: `${envConfig.STATIC_HOST}/images/return-label.png`},
+      source: {uri: remoteImage('return-label.png')},
     }}
     buttons={[{title: 'OK', fullWidth: true, color: OvColors.Blue, onPress: onClose}]}
     cancel={false}

@@ -2,22 +2,15 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
+import {
+  type OrderFilter,
+  type PaginationArgs,
+  type OrderSortByDateArgs,
+} from '@/runtime/graphql/inputs.types';
+
 import {type ReturnLine} from '../shared/requests.types';
 
-export type OrderFilter = {
-  return_substatus?: Array<string | null | undefined> | null | undefined;
-};
-
 /** Numbers are sent as texts. */
-export type PaginationArgs = {
-  starting_page?: string | null | undefined;
-  page_size?: string | null | undefined;
-};
-
-export type OrderSortByDateArgs = {
-  field?: string | null | undefined;
-  order?: string | null | undefined;
-};
 
 export type PaymentsTvgAppGetOrdersByFilterQueryVariables = {
   filter?: OrderFilter | null | undefined;

@@ -3,9 +3,9 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useListingsNavigator} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
-import {envConfig} from '@/runtime/config';
 import {askForRating} from '@/shell/rating';
 import {Button} from '@/ui/buttons';
+import {remoteImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Column, Flex, Row} from '@/ui/layout';
 import {ImageRow, TitleText} from '@/ui/overlays';
@@ -16,7 +16,7 @@ import {ProductCard} from '../productRequests/ProductCard';
 import {showProductRequests} from '../shared/showProductRequests';
 import {Celebration} from './Celebration';
 
-const picture = (name: string) => ({uri: `${envConfig.STATIC_HOST}/images/${name}.png`});
+const picture = (name: string) => ({uri: remoteImage(`${name}.png`)});
 
 const RATING_DELAY = 2000;
 

@@ -1,11 +1,11 @@
 import {Image, StyleSheet} from 'react-native';
-import {envConfig} from '@/runtime/config';
 import {Button} from '@/ui/buttons';
+import {remoteImage} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
-const picture = {uri: `${envConfig.STATIC_HOST}/images/error.png`};
+const picture = {uri: remoteImage('error.png')};
 
 const reasons = [
   'This draft is either already Quality Passed',

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {envConfig} from '@/runtime/config';
 import {useAppNavigator} from '@/shell/navigation';
+import {RemoteImages} from '@/ui/format';
 import {ChevronRight, createIcon, ImageIcon} from '@/ui/icons';
 import {roundTag} from '@/ui/icons/drawings/roundTag';
 import {PressableRow} from '@/ui/layout';
@@ -10,7 +10,7 @@ import {OvColors} from '@/ui/theme';
 
 const PromotionsIcon = createIcon('PromotionsIcon', {path: roundTag, fill: () => OvColors.Blue});
 
-const zestoraLogo = {uri: `${envConfig.STATIC_HOST}/images/ZestoraLogo.svg`};
+const zestoraLogo = {uri: RemoteImages.ZESTORA_LOGO};
 
 /** Ways to grow that have an area of their own. */
 export function OtherRecommendation() {

@@ -2,10 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type SearchFilter = {
-  internal_state?: string | null | undefined;
-  listing_tier?: string | null | undefined;
-};
+import {type SearchFilter} from '@/runtime/graphql/inputs.types';
 
 export type UpdateSurelaneMutationVariables = {
   searchFilters: SearchFilter;

@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
+import {type Shipment} from '@/runtime/graphql/inputs.types';
 import {flagStore, getDCSConfig} from '@/runtime/stores';
 import {showToast} from '@/ui/overlays';
-import {type Shipment} from './requests.types';
 
 jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 const toast = jest.mocked(showToast);

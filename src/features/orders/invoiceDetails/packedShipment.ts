@@ -1,7 +1,7 @@
+import {type Shipment} from '@/runtime/graphql/inputs.types';
 import {getDateString} from '@/ui/dates';
 import {type OtcPackage, piecesIn} from './otcPackages';
 import {type InvoiceItem} from './requests';
-import {type Shipment} from './requests.types';
 
 export interface Size {
   /** Lengths are in centimetres. */

@@ -2,65 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type VellocValidationShipments = {
-  external_shipment_id?: string | null | undefined;
-  sub_shipments?: Array<VellocSubShipment | null | undefined> | null | undefined;
-};
-
-export type VellocSubShipment = {
-  external_sub_shipment_id?: string | null | undefined;
-  dimensions?: PackageSizeInput | null | undefined;
-};
-
-export type PackageSizeInput = {
-  length?: number | null | undefined;
-  breadth?: number | null | undefined;
-  height?: number | null | undefined;
-  weight?: number | null | undefined;
-};
-
-export type Shipment = {
-  id: string;
-  dimensions: Array<PackedSize>;
-  ignore_warning: boolean;
-  invoice: Invoice;
-  otc_compliance_items: Array<OtcComplianceItem>;
-  serialized_items: Array<SerializedItem>;
-};
-
-export type PackedSize = {
-  length: number;
-  breadth: number;
-  height: number;
-  weight: number;
-  external_sub_shipment_id: string;
-};
-
-export type Invoice = {
-  items: Array<InvoiceItem>;
-};
-
-export type InvoiceItem = {
-  quantity?: number | null | undefined;
-  order_item_id: string;
-};
-
-export type OtcComplianceItem = {
-  order_item_id: string;
-  otc_compliance_values: OtcComplianceValues;
-};
-
-export type OtcComplianceValues = {
-  batch_number: string;
-  manufacturer_name: string;
-  expiry_date?: string | null | undefined;
-  quantity: number;
-};
-
-export type SerializedItem = {
-  order_item_id: string;
-  serial_numbers: Array<string>;
-};
+import {type VellocValidationShipments, type Shipment} from '@/runtime/graphql/inputs.types';
 
 export type TkrGetPharmaOtcDetailsQueryVariables = {
   shipmentIds?: Array<string | null | undefined> | null | undefined;

@@ -1,7 +1,7 @@
 import {useGQLMutation} from '@/runtime/graphql';
+import {type Shipment} from '@/runtime/graphql/inputs.types';
 import {showToast} from '@/ui/overlays';
 import {PACK_ORDERS} from './requests';
-import {type Shipment} from './requests.types';
 
 /** Packs a shipment and says how that went. Resolves whether it has its label now. */
 export function usePackOrder() {

@@ -1,10 +1,12 @@
 import {type AverageSettlement} from '@/kits/recommendations';
 import {type PartnerContext} from '@/kits/settlement';
 import {gql, graphQLClient, resultOf} from '@/runtime/graphql';
-import {type RequestResult} from '@/runtime/net';
 import {
   type OptionalInputParams,
   type SelltementCalculatorArgsItem,
+} from '@/runtime/graphql/inputs.types';
+import {type RequestResult} from '@/runtime/net';
+import {
   type SellerAppPriceRecoSettlementDataDocument,
   type SettlementsCalculatorWebGetAverageSettlementPriceDocument,
   type SettlementOfZone,

@@ -2,42 +2,10 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type OptionalInputParams = {
-  listing_id: string;
-  selling_price?: number | null | undefined;
-  settlement_value?: number | null | undefined;
-  type?: string | null | undefined;
-  partner_context?: string | null | undefined;
-};
-
-export type SelltementCalculatorArgsItem = {
-  selling_price: number;
-  isSurelane?: boolean | null | undefined;
-  payment_type?: string | null | undefined;
-  drop_shipped?: boolean | null | undefined;
-  shipping_charge_local?: number | null | undefined;
-  shipping_charge_zonal?: number | null | undefined;
-  shipping_charge_national?: number | null | undefined;
-  hsn?: string | null | undefined;
-  service_profile?: string | null | undefined;
-  weight?: number | null | undefined;
-  height?: number | null | undefined;
-  breadth?: number | null | undefined;
-  length?: number | null | undefined;
-  group_name?: string | null | undefined;
-  vertical?: string | null | undefined;
-  zorbel_tier?: string | null | undefined;
-  osn?: string | null | undefined;
-  date?: string | null | undefined;
-  packages?: Array<SettlementPackage> | null | undefined;
-};
-
-export type SettlementPackage = {
-  length?: number | null | undefined;
-  breadth?: number | null | undefined;
-  height?: number | null | undefined;
-  weight?: number | null | undefined;
-};
+import {
+  type OptionalInputParams,
+  type SelltementCalculatorArgsItem,
+} from '@/runtime/graphql/inputs.types';
 
 export type SettlementsCalculatorWebGetAverageSettlementPriceQueryVariables = {
   zorbel_tier?: string | null | undefined;

@@ -1,5 +1,5 @@
 import {type PriceReco} from '@/kits/recommendations';
-import {type SelltementCalculatorArgsItem} from './requests.types';
+import {type SelltementCalculatorArgsItem} from '@/runtime/graphql/inputs.types';
 
 /** A sale at some price, as the calculator takes it; nothing where too little is known of the product. */
 export function getSettlementEntity(

@@ -2,10 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type PromotionsCountItemArgs = {
-  name?: string | null | undefined;
-  viewType?: string | null | undefined;
-};
+import {type PromotionsCountItemArgs} from '@/runtime/graphql/inputs.types';
 
 export type PromotionsGetPromotionsTagsQueryVariables = {
   context?: string | null | undefined;

@@ -2,10 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type OutForDelivery = {
-  from_date?: string | null | undefined;
-  to_date?: string | null | undefined;
-};
+import {type OutForDelivery} from '@/runtime/graphql/inputs.types';
 
 export type PostReturnsGetReturnsDataQueryVariables = {
   nextPage?: string | null | undefined;

@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {Image, StyleSheet} from 'react-native';
-import {envConfig} from '@/runtime/config';
+import {remoteImage} from '@/ui/format';
 import {RenderHTML} from '@/ui/html';
 import {CheckCircle, ErrorIcon, InfoIcon} from '@/ui/icons';
 import {Column, Flex, Row} from '@/ui/layout';
@@ -48,7 +48,7 @@ export function RewardHead({reward}: {reward: RewardDetails}) {
   );
 }
 
-const partyPopper = {uri: `${envConfig.STATIC_HOST}/images/party-popper.png`};
+const partyPopper = {uri: remoteImage('party-popper.png')};
 
 function Callout({type, html}: {type: string | null; html: string}) {
   const [{theme}] = useTheme();

@@ -2,12 +2,9 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-import {type InsightProduct} from '../requests.types';
+import {type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
 
-export type InsightPaginationInput = {
-  page_number: number;
-  page_size: number;
-};
+import {type InsightProduct} from '../requests.types';
 
 export type MetricsInsightSearchQueryVariables = {
   viewId?: string | null | undefined;

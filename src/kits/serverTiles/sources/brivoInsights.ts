@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
+import {type MazzorDerivedMetric, type MazzorSearchArgs} from '@/runtime/graphql/inputs.types';
 import {formatIndianShortNumber} from '@/ui/format';
 import {useGQLQuery} from '@/runtime/graphql';
 import {GET_GROSS_SALES, GET_IMPRESSIONS} from '../requests';
-import {type MazzorDerivedMetric, type MazzorSearchArgs} from '../requests.types';
 import {type TileData} from './tileData';
 import {useLastDay, weeksUntil} from './weeks';
 

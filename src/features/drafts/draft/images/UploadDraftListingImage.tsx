@@ -1,8 +1,7 @@
 import {useRef} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {envConfig} from '@/runtime/config';
 import {Button} from '@/ui/buttons';
-import {fixImageUrl} from '@/ui/format';
+import {fixImageUrl, remoteImage} from '@/ui/format';
 import {DeleteIcon, InfoIcon} from '@/ui/icons';
 import {Row, Touchable} from '@/ui/layout';
 import {useHelperViews} from '@/ui/overlays';
@@ -12,7 +11,7 @@ import {TutorialView} from '@/ui/tutorial';
 import {type ImageField} from '../../shared/requests';
 import {tutorialSteps} from '../tutorialSteps';
 
-const placeholder = `${envConfig.STATIC_HOST}/images/add_a_photo.png`;
+const placeholder = remoteImage('add_a_photo.png');
 
 interface UploadDraftListingImageProps {
   name: string;

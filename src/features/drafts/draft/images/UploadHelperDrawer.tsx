@@ -1,12 +1,12 @@
-import {envConfig} from '@/runtime/config';
 import {DottedDivider} from '@/ui/display';
+import {remoteImage} from '@/ui/format';
 import {Column, Container} from '@/ui/layout';
 import {ImageRow, TitleText} from '@/ui/overlays';
 import {Button} from '@/ui/buttons';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
-const picture = {uri: `${envConfig.STATIC_HOST}/images/click-camera.png`};
+const picture = {uri: remoteImage('click-camera.png')};
 
 const steps = [
   'Click on "Upload Photo button',
