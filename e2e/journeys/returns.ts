@@ -4,6 +4,8 @@ import {type Journey} from '../runJourneys';
 export const journey: Journey = async ({seller, marketplace}) => {
   const {page} = seller;
   await seller.logsIn('demo');
+  // Which tabs the returns have is settled when they open.
+  await seller.gets('/user/configuration/features_config');
   await seller.presses('Orders');
 
   marketplace.next({path: '/user/location/pickup', status: 500});
