@@ -89,6 +89,8 @@ describe('the search', () => {
     type('CLM2612260117 ');
     await screen.findByText('CLM2612260117');
     expect(searched()).toEqual(['CLM2612260117']);
+    type('OI43091346921');
+    expect(screen.queryByText('CLM2612260117')).toBeNull();
     type('CLM261');
     expect(screen.queryByText('CLM2612260117')).toBeNull();
   });

@@ -51,6 +51,21 @@ test('an order item leads to its breakup with the period of the payment, an ad t
   await screen.findByText('Marketplace Fees');
 });
 
+test('a sale and what is taken back of it are two lines', async () => {
+  const marketplace = await openMarketplace('demo');
+  const transactions = ['500', '-120'].map(amount => ({title: 'OI1', amount}));
+  marketplace.next({path: 'payments/transactions/', body: {transactions, has_more: false}});
+  await open('TransactionsList', {actionLink: payment('context=next')});
+  expect(await screen.findAllByText('OI1')).toHaveLength(2);
+});
+
+test('each amount of a payment leads to its own transactions', async () => {
+  await openMarketplace('demo');
+  await open('PaymentsHome');
+  fireEvent.press((await screen.findAllByText(/^Prepaid/))[0]);
+  await screen.findByText('NEXT PAYMENT : PREPAID');
+});
+
 test('what can be claimed from the tax office has a line, and its own amount', () => {
   const credits = {input_gst_credits: 17.57, income_tax_credits: 12.5};
   const {rerender} = render(<BankSettlement breakup={{net_amount: -50, ...credits}} />);

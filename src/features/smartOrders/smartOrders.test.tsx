@@ -55,7 +55,7 @@ test('a link to another filter of an open list shows that one', async () => {
 test('a warehouse chosen while the last one loads shows its own orders, and only them', async () => {
   let answer = () => {};
   const after = new Promise<void>(resolve => (answer = resolve));
-  await open({screen: 'SmartOrdersHome'}, {path: '/orders/smart/currentOrders', after});
+  await open({screen: 'SmartOrdersHome'}, {path: '/orders/smart/currentOrders/all', after});
   fireEvent.press(await screen.findByLabelText('Peenya Godown, warehouse selected'));
   await act(async () => fireEvent.press(await screen.findByText('Jayanagar Shop')));
   await screen.findByText('9 Orders');

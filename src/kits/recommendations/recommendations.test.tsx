@@ -70,8 +70,10 @@ test('a seller with several warehouses is asked where the stock is to lie', asyn
 
 test('a seller with one warehouse is not asked, and all cards know it from one call', async () => {
   const {marketplace, updates} = await openList('9876543210');
-  fireEvent.press(screen.getAllByText('ACCEPT')[0]);
+  const [accept] = screen.getAllByText('ACCEPT');
+  await act(async () => [1, 2].forEach(() => fireEvent.press(accept)));
   await screen.findByText('Stock updated successfully');
+  expect(updates()).toHaveLength(1);
   expect(JSON.stringify(updates())).toContain('\\"location_id\\":\\"LOC1\\"');
   expect(marketplace.calls.filter(({path}) => path === '/user/location/pickup')).toHaveLength(1);
 });

@@ -6,7 +6,7 @@ import {openRoute} from '@test/renderFeature';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {withPrices} from './bids';
-import {budgetError} from './budget';
+import {budgetError, paymentOf} from './budget';
 import {draftOf, getCampaignReqBody} from './campaignBody';
 import {draftActions, getDraft} from './draftStore';
 
@@ -43,6 +43,22 @@ test('a campaign is created once, though its button is pressed twice and the ans
   answer.come();
   await screen.findByText('Network Error');
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
+});
+
+test('the steps of the wizard save one campaign', async () => {
+  const {marketplace, sent} = await openCampaigns();
+  marketplace.next({path: 'pla/campaigns/create', body: saved});
+  marketplace.next({path: 'pla/campaigns/update/C1', body: saved});
+  const params = {adGroups: [boxes]};
+  act(() => navigationRef.navigate('PLA', {screen: 'PLACreateCampaign', params}));
+  await screen.findByText('Add a unique name to the Campaign');
+  type('Campaign Name', 'Pongal');
+  await pressText('NEXT');
+  await screen.findByText('Budget Type');
+  await waitFor(() => fireEvent.press(screen.getAllByText('NEXT').at(-1)!));
+  await screen.findByText('Payment BreakDown');
+  expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
+  expect(sent('PUT', '/pla/campaigns/update/C1')).toHaveLength(1);
 });
 
 test('nothing is created before the terms are accepted', async () => {
@@ -203,6 +219,12 @@ test('a campaign that was opened is sent with all that it had', () => {
       costVariation: {placements: home(50, 12)},
     },
   ]);
+});
+
+test('what was paid for a running campaign is its gross budget', () => {
+  const campaignInfo = {...saved.campaignInfo, status: 'SERVICEABLE', budget: 350} as const;
+  const draft = {...draftOf({...saved, campaignInfo}), budget: '500'};
+  expect(paymentOf(draft, 1000)).toMatchObject({paid: 400, deduction: 100});
 });
 
 test('a daily budget counts as a total one where the marketplace bids by itself', () => {

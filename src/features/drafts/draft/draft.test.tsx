@@ -197,6 +197,23 @@ test('what was typed outlives the app, until the seller saves it or gives it up'
   await screen.findByDisplayValue(saved, {}, mayTakeLong);
 });
 
+test('what is typed while a draft is being saved outlives the app, too', async () => {
+  const {next, show, open, sent} = await openDraft({mode: 'EDIT', id: 'DRS11001'});
+  await show();
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  type('First', 'Product name');
+  const saved = moment();
+  next({path: SAVE, body: {message: 'Saved'}, after: saved.comes});
+  await press('SAVE');
+  await waitFor(() => expect(sent(SAVE)).toHaveLength(1));
+  type('Second', 'Product name');
+  await act(async () => saved.come());
+  await screen.findByText('Changes Saved Successfully');
+  await act(async () => navigationRef.goBack());
+  await open();
+  await screen.findByDisplayValue('Second', {}, mayTakeLong);
+});
+
 test('a change to a product on sale goes its own ways, with ids that hold anything', async () => {
   const {next, show, sent, calls} = await openDraft({
     mode: 'EDIT_OSN',

@@ -73,6 +73,23 @@ test('a confirmed action is sent once, and the page follows although the phone k
   expect(screen.queryByText(/Are you sure/)).toBeNull();
 });
 
+test('what was done while the seller looked elsewhere shows on the way back', async () => {
+  const {marketplace, listings} = await openShop();
+  const listingID = listings[0].key;
+  await open(listingID);
+  await choose(/^Status, active/, 'DEACTIVATE');
+  const answer = moment();
+  marketplace.next({path: '/listings/settings', after: answer.comes});
+  fireEvent.press(screen.getByText('Confirm'));
+  const calculator = {screen: 'SettlementCalculator', params: {listingID}} as const;
+  act(() => navigationRef.navigate('Listings', calculator));
+  await screen.findByText('View settlement');
+  await act(async () => answer.come());
+  await waitFor(() => expect(toast).toHaveBeenCalled());
+  act(() => navigationRef.goBack());
+  await screen.findByLabelText(/^Status, inactive/);
+});
+
 test('what keeps a listing from going on sale is handed to its form', async () => {
   const {marketplace, listings} = await openShop('INACTIVE');
   const [{key}] = listings;

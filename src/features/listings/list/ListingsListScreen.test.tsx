@@ -119,13 +119,16 @@ test('stock goes to the warehouse that the seller chooses, and a refusal is no s
   expect(places).toEqual([id, id]);
 });
 
-test('the order that the seller chooses is the one that is searched in', async () => {
+test('the order that the seller chooses is the one that is searched in, also with a chip', async () => {
   const {searches} = await openList();
   fireEvent.press(await screen.findByLabelText('Sort and filter'));
   fireEvent.press(await screen.findByText('Selling Price - High to Low'));
   fireEvent.press(screen.getAllByText('Apply').at(-1)!);
   await waitFor(() => expect(searches()).toHaveLength(2));
   expect(searches()[1]).toMatchObject({sortBy: 'DESC', sortColumn: 'ssp'});
+  fireEvent.press(screen.getAllByText('Surelane')[0]);
+  await waitFor(() => expect(searches()).toHaveLength(3));
+  expect(searches()[2]).toMatchObject({sortColumn: 'ssp', searchFilter: {listing_tier: 'true'}});
 });
 
 test('back from a listing that was taken off sale, the list goes without it', async () => {

@@ -71,6 +71,16 @@ test('what should reach the bank is turned into the price that it needs; nothing
   expect(accepted()).toEqual(['1813']);
 });
 
+test('a recommended price that is left as it is, is accepted to the paisa', async () => {
+  await openMarketplace('payout');
+  const onAccept = jest.fn();
+  const data = {id: 'I1', entity_id: 'L1', insight_attributes: {recommended_osp: 412.37}};
+  const params = {data: data as PriceReco, onAccept, onIgnore: jest.fn()};
+  await openRoute('Growth', {screen: 'PriceRecoDetails', params});
+  accept();
+  await waitFor(() => expect(onAccept).toHaveBeenCalledWith(412.37));
+});
+
 test('a price without a range is typed as such; ignoring it takes a reason', async () => {
   await openMarketplace('payout');
   await updateDCSConfig();
