@@ -19,7 +19,7 @@ export function connectMarketplace(): ConnectedMarketplace {
   axios.defaults.adapter = async config => {
     const request = readRequest(config);
     calls.push(request);
-    const {status, body} = await marketplace.handle(request);
+    const {status, body} = await inTime(marketplace.handle(request), config);
     if (status === 0) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
     // Sent as text, so that the app never holds the marketplace's own records.
     const data = body === undefined ? '' : JSON.parse(JSON.stringify(body));
@@ -28,6 +28,16 @@ export function connectMarketplace(): ConnectedMarketplace {
     throw new AxiosError(`HTTP ${status}`, undefined, config, undefined, response);
   };
   return {...marketplace, calls};
+}
+
+/** Gives up after the call's own time limit, as a client does. */
+async function inTime<Reply>(reply: Promise<Reply>, config: InternalAxiosRequestConfig) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_resolve, reject) => {
+    const error = new AxiosError('timeout exceeded', AxiosError.ECONNABORTED, config);
+    if (config.timeout) timer = setTimeout(reject, config.timeout, error);
+  });
+  return Promise.race([reply, end]).finally(() => clearTimeout(timer));
 }
 
 function readRequest(config: InternalAxiosRequestConfig): ApiRequest {

@@ -40,6 +40,30 @@ test('a planned answer meets as many calls as asked, told by path or by GraphQL 
   expect(config.data?.errors).toEqual([{message: 'No'}]);
 });
 
+test('a lost answer leaves the change done, a lost call does not', async () => {
+  const marketplace = await openMarketplace('demo');
+  const path = 'user/preferences';
+  const languageOf = async () => {
+    const {data} = await MakeRequest<{preferences: {data_value: {value: string}}[]}>({path});
+    return data?.preferences.at(-1)?.data_value.value;
+  };
+  const choose = (value: string) => {
+    const preferences = [{preference_id: 'language', data_value: {value}}];
+    return MakeRequest({method: 'post', path, body: {preferences}, retry: false});
+  };
+  marketplace.next({path, lose: 'call'});
+  expect(await choose('hi')).toHaveProperty('error');
+  expect(await languageOf()).toBe('en');
+  marketplace.next({path, lose: 'answer'});
+  expect(await choose('hi')).toHaveProperty('error');
+  expect(await languageOf()).toBe('hi');
+
+  marketplace.setLine('none');
+  expect(await languageOf()).toBeUndefined();
+  marketplace.setLine('good');
+  expect(await languageOf()).toBe('hi');
+});
+
 test('what the app sends wrongly is refused', async () => {
   await openMarketplace('demo');
   const wrong = await query('{getBottomNavListFromConfig {colour}}');

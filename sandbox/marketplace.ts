@@ -1,7 +1,8 @@
 import {Refusal, type ApiRequest, type ApiResponse} from './api';
-import {File} from './area';
+import {File, type Call} from './area';
 import {areas} from './areas';
 import {graphQLArea} from './graphql';
+import {type Line} from './lines';
 import {openMarket} from './market';
 import {planAnswers, type PlannedAnswer} from './plannedAnswers';
 import {findRoute, refuseDoubles, routesOf} from './routes';
@@ -10,6 +11,8 @@ export interface Marketplace {
   handle(request: ApiRequest): Promise<ApiResponse>;
   /** Decides what the next calls to a path or a GraphQL operation meet. */
   next(answer: PlannedAnswer): void;
+  /** Makes the network good, as it is in a `village`, or `none` until it is set again. */
+  setLine(name: Line): void;
   /** Opens every shop anew, as on its first day. */
   reset(): void;
 }
@@ -29,26 +32,32 @@ export function createMarketplace(): Marketplace {
   async function answer(request: ApiRequest): Promise<ApiResponse> {
     const body = readBody(request);
     if (request.path === '/sandbox/next') return respond(planned.next(body as PlannedAnswer));
+    if (request.path === '/sandbox/line')
+      return respond(planned.setLine((body as {line: Line}).line));
     if (request.path === '/sandbox/reset') return respond(reset());
-    const plannedAnswer = await planned.answer(request);
-    if (plannedAnswer) return plannedAnswer;
-    const route = findRoute(routes, request);
-    if (!route) {
-      throw new Refusal(404, {message: `Nothing answers ${request.method} ${request.path}`});
-    }
-    return respond(await route.answer({...request, market, body, params: route.params}));
+    return planned.answer(request, () => carryOut({...request, market, body}).catch(refuse));
   }
 
   return {
     next: planned.next,
+    setLine: planned.setLine,
     reset,
-    handle: request =>
-      answer(request).catch(error => {
-        if (error instanceof Refusal) return {status: error.status, body: error.body};
-        console.error(error);
-        return {status: 500, body: {message: String(error)}};
-      }),
+    handle: request => answer(request).catch(refuse),
   };
+}
+
+async function carryOut(call: Omit<Call, 'params'>): Promise<ApiResponse> {
+  const route = findRoute(routes, call);
+  if (!route) {
+    throw new Refusal(404, {message: `Nothing answers ${call.method} ${call.path}`});
+  }
+  return respond(await route.answer({...call, params: route.params}));
+}
+
+function refuse(error: unknown): ApiResponse {
+  if (error instanceof Refusal) return {status: error.status, body: error.body};
+  console.error(error);
+  return {status: 500, body: {message: String(error)}};
 }
 
 function readBody({headers, text}: ApiRequest) {

@@ -1,24 +1,20 @@
 import {setTimeout as wait} from 'node:timers/promises';
 import {type ApiRequest, type ApiResponse} from './api';
 import {graphQLNames} from './graphql';
+import {lines, type Fate, type Line} from './lines';
 
-/** What the next calls shall meet. Without `status` and `body` they are answered as ever. */
-export interface PlannedAnswer {
+export interface PlannedAnswer extends Fate {
   /** The end of a path, or the name of a GraphQL operation or of one of its root fields. */
   path: string;
-  /** 0 breaks the connection. */
-  status?: number;
-  body?: unknown;
   /** How many calls meet it; one when not given. */
   times?: number;
-  /** In milliseconds. */
-  delay?: number;
-  /** Comes no sooner than this. */
-  after?: Promise<unknown>;
 }
+
+const broken: ApiResponse = {status: 0};
 
 export function planAnswers() {
   let planned: PlannedAnswer[] = [];
+  let line = lines.good();
 
   function take(request: ApiRequest): PlannedAnswer | undefined {
     const names = graphQLNames(request);
@@ -36,15 +32,35 @@ export function planAnswers() {
     next(answer: PlannedAnswer) {
       planned.push(answer);
     },
+    /** How good the line is from now on, for every call that nothing else is planned for. */
+    setLine(name: Line) {
+      line = lines[name]();
+    },
     clear() {
       planned = [];
+      line = lines.good();
     },
-    async answer(request: ApiRequest): Promise<ApiResponse | undefined> {
-      const answer = take(request);
-      if (answer?.delay) await wait(answer.delay);
-      await answer?.after;
-      if (answer?.status === undefined && answer?.body === undefined) return undefined;
-      return {status: answer.status ?? 200, body: answer.body};
+    /** Lets a call meet what is planned for it, and what `carryOut` makes of it. */
+    async answer(request: ApiRequest, carryOut: () => Promise<ApiResponse>): Promise<ApiResponse> {
+      const {status, body, delay, after, lose} = take(request) ?? line(request);
+      if (delay) await wait(delay);
+      await after;
+      if (lose === 'call') return broken;
+      if (status !== undefined || body !== undefined) {
+        return {
+          status: status ?? 200,
+          body,
+          type: typeof body === 'string' ? 'text/html' : undefined,
+        };
+      }
+      const answer = await carryOut();
+      if (lose === 'answer') return broken;
+      return lose === 'half' ? halfOf(answer) : answer;
     },
   };
+}
+
+function halfOf({status, type, body}: ApiResponse): ApiResponse {
+  const content = type ? (body as string | Uint8Array) : (JSON.stringify(body) ?? '');
+  return {status, type: type ?? 'application/json', body: content.slice(0, content.length / 2)};
 }
