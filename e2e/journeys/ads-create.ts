@@ -43,18 +43,18 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('Please check the errors in the form');
   await baseBid.fill('10');
   await seller.presses('increment value, Homepage');
-  await seller.sees('₹ 11.00');
+  await seller.sees('₹11');
   await seller.presses('Save');
   await seller.presses('NEXT');
 
-  await seller.sees('Amount Payable : ₹ 750 (Inc. Service Taxes)');
+  await seller.sees('Amount Payable : ₹750 (Inc. Service Taxes)');
   await seller.sees('Homepage : 11');
   await seller.presses('ADD MONEY');
   await seller.presses('ADD FROM COD BALANCE');
   await inDrawer('ADD MONEY').click();
   await seller.sees('Wallet top up successful!');
   await seller.goesBack();
-  await seller.sees('Amount Payable : ₹ 0 (Inc. Service Taxes)');
+  await seller.sees('Amount Payable : ₹0 (Inc. Service Taxes)');
   await page.getByText('PAY & CREATE').dblclick();
   await seller.sees('Campaign was created successfully');
   await seller.sees('5 Campaigns');

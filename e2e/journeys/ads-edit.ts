@@ -17,14 +17,14 @@ export const journey: Journey = async ({seller}) => {
   await page.getByRole('radio', {name: 'Smart ROI', disabled: true}).waitFor();
   await page.getByRole('radio', {name: 'Daily Budget', disabled: true}).waitFor();
   await seller.types('2000', {into: 'Budget & Schedule'});
-  await seller.sees('You cannot decrease the Campaign budget (current budget: ₹3000)');
+  await seller.sees('You cannot decrease the Campaign budget (current budget: ₹3,000)');
   await onStep('NEXT').click();
   await seller.sees('Please check the errors in the form');
   await seller.types('4000', {into: 'Budget & Schedule'});
   await onStep('NEXT').click();
 
-  await seller.sees('Previous Payment : ₹ 3000');
-  await seller.sees('Wallet Deductions : ₹ 1000');
+  await seller.sees('Previous Payment : ₹3,000');
+  await seller.sees('Wallet Deductions : ₹1,000');
   await seller.goesBack();
   await seller.goesBack();
   await seller.sees('SELECT LISTINGS');

@@ -33,7 +33,7 @@ export const journey: Journey = async ({seller}) => {
   await payAtBank('PAY NOW');
   await seller.sees('Wallet Topup via NetBanking was Successful!');
   await seller.sees('₹5.25K');
-  await seller.sees('+ ₹1,000.5');
+  await seller.sees('+ ₹1,000.50');
   await seller.seesNoMore('Wallet Topup via NetBanking was Successful!');
 
   await seller.presses('ADD MONEY Action');

@@ -10,7 +10,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.types('1500', field);
   await seller.sees('Please input a settlement within the recommended range: 1289.24 to  1428.2');
   await seller.types('1400', field);
-  await seller.sees('₹1813');
+  await seller.sees('₹1,813');
   await seller.presses('ACCEPT NEW PRICE');
   await seller.sees('New listing price applied');
   await seller.seesNoMore('SAR-101-MAR');

@@ -40,7 +40,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('SKU ID filter');
   await seller.presses('Edit');
   await seller.types('400', {into: 'New Listing Price'});
-  await seller.sees('₹308.8');
+  await seller.sees('₹308.80');
   await seller.presses('SEE RATE CARD DETAILS');
   await seller.presses('Local');
   await seller.sees('GST on Commission Fee');

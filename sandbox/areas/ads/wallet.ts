@@ -3,6 +3,7 @@ import {Refusal} from '../../api';
 import {type Area, type Call, File, type SellerCall} from '../../area';
 import {remember, type Market, type Shop} from '../../market';
 import {pageOf} from '../../paging';
+import {rupees} from '../../rupees';
 import {type Campaign, campaignsOf} from './campaigns';
 
 type Source = 'FREE_CREDIT' | 'NET_BANKING' | 'COD';
@@ -127,7 +128,7 @@ const htmlPage = (content: string) =>
 function bankPage({params, market}: Call): File {
   const payment = paymentsOf(market)[Number(params.id)];
   if (!payment) throw new Refusal(404, {message: 'There is no such payment'});
-  return htmlPage(`<h1>Demo Bank</h1><p>Pay ₹${payment.amount} to Orvanta Ads</p>
+  return htmlPage(`<h1>Demo Bank</h1><p>Pay ${rupees(payment.amount)} to Orvanta Ads</p>
     <a href="/ads-payment/${params.id}/paid">PAY NOW</a>
     <a href="/payment/failed?message=${encodeURIComponent('The bank has declined the payment')}">DECLINE</a>`);
 }

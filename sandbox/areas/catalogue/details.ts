@@ -1,5 +1,6 @@
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {rupees} from '../../rupees';
 import {listingsOf} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
 import {type Product} from '../../shop/products/product';
@@ -42,8 +43,8 @@ export const details: Area = {
         stock_and_pricing: {
           title: 'Price and Tax',
           attributes: attributes({
-            'Usual price': `₹${product.price}`,
-            MRP: `₹${product.mrp}`,
+            'Usual price': rupees(product.price),
+            MRP: rupees(product.mrp),
             'HSN code': product.hsn,
           }),
         },

@@ -3,6 +3,7 @@ import {dashboardOrigin} from '../../addresses';
 import {Refusal} from '../../api';
 import {type Area, type Call, type File, type SellerCall} from '../../area';
 import {remember, type Shop} from '../../market';
+import {rupees} from '../../rupees';
 import {sheet} from '../../sheet';
 import {shopOfPage} from '../dashboard/session';
 
@@ -58,7 +59,7 @@ function invoice({query, shop}: SellerCall): File {
   const page = sheet(420, 595);
   page.write('Invoice', 32, 48, {size: 20, isBold: true});
   page.write(paid.service_details, 32, 76, {size: 12});
-  page.write(`₹${paid.total_amount}, paid on ${query.payment_date}`, 32, 96, {size: 12});
+  page.write(`${rupees(paid.total_amount)}, paid on ${query.payment_date}`, 32, 96, {size: 12});
   return page.print();
 }
 

@@ -1,6 +1,7 @@
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {rupees} from '../../rupees';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing, stockOf} from '../../shop/listings';
 import {questionsOf} from '../../shop/questions';
@@ -58,8 +59,8 @@ function notificationsOf(shop: Shop): Notification[] {
     const better = recommendations.find(({type}) => type === 'PRICING')!.value;
     return {
       type: 'info',
-      title: `${product.family} sells better at ₹${better}`,
-      secondaryData: `Prices,-₹${price - better}`,
+      title: `${product.family} sells better at ${rupees(better)}`,
+      secondaryData: `Prices,${rupees(better - price)}`,
       path: 'price-reco',
     };
   });

@@ -1,11 +1,12 @@
 import {appLink} from '../../addresses';
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
+import {rupees} from '../../rupees';
 import {placesOf} from '../../shop/places';
 import {payoutsOf} from './payouts';
 import {amountOf, feesOf, kinds} from './services';
 
-const rupees = (hundredths: number) => (hundredths / 100).toFixed(2);
+const write = (hundredths: number) => rupees(hundredths / 100);
 
 const total = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
 
@@ -33,20 +34,20 @@ export const details: Area = {
         column_names: ['Charge', 'Amount'],
         rows: [
           {
-            values: ['Marketplace Fees', rupees(total(fees.map(([, amount]) => amount)))],
+            values: ['Marketplace Fees', write(total(fees.map(([, amount]) => amount)))],
             action_link: linkTo('mp_fee'),
           },
           {
-            values: ['Taxes', rupees(total(fees.map(([, , tax]) => tax)))],
+            values: ['Taxes', write(total(fees.map(([, , tax]) => tax)))],
             action_link: linkTo('tax'),
           },
-          {values: ['Total', rupees(amountOf(service))], summary: true},
+          {values: ['Total', write(amountOf(service))], summary: true},
         ],
       };
       const credit = {
         title: 'Credit',
         column_names: ['Reason', 'Amount'],
-        rows: [{values: [title, rupees(amountOf(service))]}],
+        rows: [{values: [title, write(amountOf(service))]}],
       };
       return {
         page_title: `${label} ${service.id}`,
@@ -72,13 +73,13 @@ export const details: Area = {
         response: {
           fee_description_list: fees.map(([display_name, amount]) => ({
             display_name,
-            value: rupees(amount),
+            value: write(amount),
             description_text: 'Charged once for the whole period of this payment.',
             column_titles: [{value: 'Basis'}, {value: 'Fee'}],
-            table_items: [[{value: 'This period'}, {value: rupees(amount)}]],
+            table_items: [[{value: 'This period'}, {value: write(amount)}]],
           })),
           summary_text: 'Total Fees',
-          summary_value: rupees(total(fees.map(([, amount]) => amount))),
+          summary_value: write(total(fees.map(([, amount]) => amount))),
         },
       };
     },

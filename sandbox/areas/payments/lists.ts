@@ -34,7 +34,7 @@ function overviewCard(context: Payout['context'], shop: Shop) {
   return {
     title,
     primary_description: `${timing} ${payouts[0].day.format('ddd, D MMM YYYY')}`,
-    secondary_description: `₹${newestTotal(shop, context)}`,
+    secondary_description: newestTotal(shop, context),
     message,
     action_link: transactionsLink(payouts[0]),
     amount_details: payouts.map(payout => ({

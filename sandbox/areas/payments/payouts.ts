@@ -1,5 +1,6 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {remember, type Shop} from '../../market';
+import {rupees} from '../../rupees';
 import {buyers} from '../../shop/buyers';
 import {type Listing, listingsOf} from '../../shop/listings';
 import {type Shipment, shipmentsOf} from '../orders/shipments';
@@ -130,5 +131,6 @@ export const payoutsOf = (shop: Shop): Payout[] => [...comingPayouts(shop), ...p
 /** What reaches the bank next, or did so last. */
 export function newestTotal(shop: Shop, context: Context): string {
   const payouts = payoutsOf(shop).filter(payout => payout.context === context);
-  return money(payouts.slice(0, types.length).reduce((sum, payout) => sum + totalOf(payout), 0));
+  const total = payouts.slice(0, types.length).reduce((sum, payout) => sum + totalOf(payout), 0);
+  return rupees(total / 100);
 }

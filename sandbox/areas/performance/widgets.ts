@@ -46,7 +46,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
 
   SAVINGS: ({shop, origin}) => ({
     widget_type: 'POTENTIAL_SAVINGS',
-    primary_callout: 'Save ₹ 1,240 a month',
+    primary_callout: 'Save ₹1,240 a month',
     secondary_callout: 'with pictures that show the real size: fewer buyers send things back.',
     image_url: plainPictureAddress(highlightsOf(shop).sold[0].product, origin, 96),
   }),

@@ -1,6 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {remember, type Shop} from '../../market';
+import {rupees} from '../../rupees';
 import {cellsOf} from '../../table';
 
 type Participation = 'NOT_OPTED' | 'OPTED_IN' | 'OPTED_OUT';
@@ -27,14 +28,14 @@ const kinds = {
     hurdleOn: 'BASKET_PRICE',
     hurdle: {hurdleType: 'RANGE_BASED_HURDLE', min: 999, max: 4999},
     giveAway: {giveAwayDataType: 'SINGLE_VALUE_DISCOUNT', discountAmount},
-    says: value => `₹${value} off`,
+    says: value => `${rupees(value)} off`,
   }),
   flat: (finalPrice: number): Kind => ({
     discountType: 'FINAL_PRICE_DISCOUNT',
     hurdleOn: 'ITEM_PRICE',
     hurdle: {hurdleType: 'DEFAULT_HURDLE'},
     giveAway: {giveAwayDataType: 'FINAL_PRICE_DISCOUNT', finalPrice},
-    says: value => `Everything at ₹${value}`,
+    says: value => `Everything at ${rupees(value)}`,
   }),
   bundle: (percentage: number): Kind => ({
     discountType: 'COMBO_DISCOUNT',

@@ -55,7 +55,7 @@ function noticesOf(shop: Shop): Notice[] {
     [
       'money',
       'Payment received',
-      `₹${newestTotal(shop, 'last')} has reached your bank.`,
+      `${newestTotal(shop, 'last')} has reached your bank.`,
       'payments',
     ],
     ['stock', 'Price suggestion', `Sell more of ${nameOf(toBePricedAnew)}.`, 'price-reco'],

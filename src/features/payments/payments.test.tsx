@@ -72,11 +72,11 @@ test('what can be claimed from the tax office has a line, and its own amount', (
   const texts = () => screen.getAllByText(/./).map(({props}) => [props.children].flat().join(''));
   expect(texts()).toEqual([
     'Bank Settlement',
-    '₹-50',
+    '-₹50',
     'Input GST + TCS Credits',
     '₹17.57',
     'Income Tax Credits (TDS)',
-    '₹12.5',
+    '₹12.50',
   ]);
   rerender(<BankSettlement breakup={{net_amount: -50, ...credits, input_gst_credits: 0}} />);
   expect(screen.queryByText('Input GST + TCS Credits')).toBeNull();

@@ -1,8 +1,9 @@
+import {addCommas} from '@/ui/format';
 import {readRange} from './appliedFilters';
 import {type FilterCategory, type FilterRange} from './model';
 
 function getRangeText({selectionText, ...range}: FilterRange): string {
-  const {valueMap = String, prefix = '', suffix} = range;
+  const {valueMap = addCommas, prefix = '', suffix} = range;
   const {chosen, isWhole} = readRange(range);
   if (isWhole) return '';
   const endText = (value: number) => `${prefix}${valueMap(value)}${suffix ? ` ${suffix}` : ''}`;

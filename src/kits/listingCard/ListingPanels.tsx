@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {type ListingPanel} from '@/kits/listings';
 import {ISSUE_STATUS, ListingCardText, StatusBadge} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -11,7 +12,7 @@ interface ListingPanelsProps {
 
 function Figure({panel}: {panel: ListingPanel}) {
   const {title, value, boxed, currency} = panel;
-  const text = `${currency ? '₹' : ''}${value ?? ''}`;
+  const text = currency ? rupees(value) : (value ?? '');
   return (
     <>
       <Text>{title}</Text>

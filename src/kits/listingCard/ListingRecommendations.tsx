@@ -3,6 +3,7 @@ import {type ListingRecommendation} from '@/kits/listings';
 import {useDCSConfig} from '@/runtime/remote';
 import {Button} from '@/ui/buttons';
 import {DividerComponent} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {createIcon} from '@/ui/icons';
 import {trendingUp} from '@/ui/icons/drawings/trendingUp';
 import {Flex, Row} from '@/ui/layout';
@@ -18,20 +19,20 @@ type Words = (value: string) => string;
 
 /** What each model promises of its price. */
 const priceTexts: Readonly<Record<string, Words | undefined>> = {
-  intramarket: value => `Win buy now by pricing at ₹${value}`,
-  inventory_liquidation: value => `Clear high ageing inventory by pricing at ₹${value}`,
-  zorbel_recommendation: value => `Increase sales at same settlement value by pricing at ₹${value}`,
-  intermarket: value => `Price at ₹${value} to match competitive pricing across marketplaces`,
-  pricing_indemand: value => `Recommendation to price the in-demand products at ₹${value}`,
-  intravertical: value => `Price at ₹${value} to match competitive pricing for similar products`,
-  listing_history: value => `Increase conversions by pricing at ₹${value}`,
+  intramarket: value => `Win buy now by pricing at ${value}`,
+  inventory_liquidation: value => `Clear high ageing inventory by pricing at ${value}`,
+  zorbel_recommendation: value => `Increase sales at same settlement value by pricing at ${value}`,
+  intermarket: value => `Price at ${value} to match competitive pricing across marketplaces`,
+  pricing_indemand: value => `Recommendation to price the in-demand products at ${value}`,
+  intravertical: value => `Price at ${value} to match competitive pricing for similar products`,
+  listing_history: value => `Increase conversions by pricing at ${value}`,
 };
 
-const anyPrice: Words = value => `Recommended price : ₹${value}`;
+const anyPrice: Words = value => `Recommended price : ${value}`;
 
 function textOf({type, modelType, value}: ListingRecommendation): string | undefined {
   if (!modelType || value == null) return undefined;
-  if (type === 'PRICING') return (priceTexts[modelType] ?? anyPrice)(String(value));
+  if (type === 'PRICING') return (priceTexts[modelType] ?? anyPrice)(rupees(value));
   return type === 'STOCK' ? `Recommended stock : ${value}` : undefined;
 }
 

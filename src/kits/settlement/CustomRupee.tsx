@@ -1,5 +1,4 @@
-import {Rupee} from '@/ui/display';
-import {addCommas} from '@/ui/format';
+import {rupees} from '@/ui/format';
 import {Text, type TextProps} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
@@ -22,9 +21,7 @@ export function CustomRupee({type = 'NEUTRAL', value, noColor, ...rest}: CustomR
   return (
     <Text color={noColor ? undefined : color} {...rest}>
       {sign}
-      <Rupee color={noColor ? undefined : color} {...rest}>
-        {addCommas(value) || (value ?? '')}
-      </Rupee>
+      {rupees(value)}
     </Text>
   );
 }

@@ -40,15 +40,12 @@ export function SettlementSummary({commission}: {commission: SettlementCommissio
       ))}
       {total > 0 && (
         <Amount title="Total deductions" subtitle={names}>
-          <CustomRupee type="LOSS" value={total.toFixed(2)} noColor style={styles.amount} />
+          <CustomRupee type="LOSS" value={total} noColor style={styles.amount} />
         </Amount>
       )}
       <ThinDivider />
       <Amount title="Settlement Value">
-        <CustomRupee
-          value={Number(settlement_value) ? settlement_value : '--'}
-          style={styles.amount}
-        />
+        <CustomRupee value={Number(settlement_value) || null} style={styles.amount} />
       </Amount>
     </View>
   );

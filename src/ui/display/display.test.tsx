@@ -1,5 +1,4 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Cost, Rupee} from './amounts';
 import {ChipsFilter, FilterChips} from './chipRows';
 import {Chips} from './Chips';
 import {ListingCardText} from './ListingCard';
@@ -37,17 +36,6 @@ test('a row that loads shows none of its chips', () => {
   const options = [{label: 'Active', selected: true}];
   render(<ChipsFilter options={options} onChange={() => {}} loading />);
   expect(screen.queryByText('Active')).toBeNull();
-});
-
-test('an amount without content is 0', () => {
-  render(
-    <>
-      <Rupee />
-      <Cost currency="$">12</Cost>
-    </>,
-  );
-  screen.getByText('₹0');
-  screen.getByText('$12');
 });
 
 test("a style of the caller's takes the place of the line's margin", () => {

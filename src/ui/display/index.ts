@@ -1,4 +1,3 @@
-export {Rupee} from './amounts';
 export {Card, CardLayout} from './Card';
 export {ChipsFilter, FilterChips} from './chipRows';
 export {Chips} from './Chips';

@@ -1,14 +1,7 @@
 export {fixImageUrl} from './fixImageUrl';
 export {getUrl} from './getUrl';
-export {
-  addCommas,
-  formatIndianShortNumber,
-  interpolateValue,
-  isNumber,
-  parseNumber,
-  readableNum,
-  round,
-} from './numbers';
+export {addCommas, interpolateValue, isNumber, readableNum, round} from './numbers';
+export {type Amount, amountOf, rupees, shortRupees} from './money';
 export {RemoteImages} from './RemoteImages';
 export {portalImage, remoteImage} from './staticHost';
 export {capitalize, capitalizeSnakeCase} from './texts';

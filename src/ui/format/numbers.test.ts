@@ -1,12 +1,4 @@
-import {
-  addCommas,
-  formatIndianShortNumber,
-  interpolateValue,
-  isNumber,
-  isNumeric,
-  readableNum,
-  round,
-} from './numbers';
+import {addCommas, interpolateValue, isNumber, isNumeric, readableNum, round} from './numbers';
 
 test.each([
   [1234567, '12,34,567'],
@@ -65,15 +57,3 @@ test('interpolation stays between its two points', () => {
   const at = (x: number) => interpolateValue(x, [-2, 10], [20, 48]);
   expect([at(-5), at(4), at(12)]).toEqual([20, 34, 48]);
 });
-
-test.each([
-  [4.56, '4.6'],
-  [1_050, '1.1K'],
-  [99_950, '100K'],
-  [123_456_789, '12.3Cr'],
-  [-5_000, '-5000'],
-  ['2500', '2.5K'],
-  ['A+', 'A+'],
-])('%s is written %s where there is little room', (value, text) =>
-  expect(formatIndianShortNumber(value)).toBe(text),
-);

@@ -49,20 +49,6 @@ export function readableNum(value: Value, {threshold, decimal = 1}: ReadableNumO
   return addCommas(round(number / from, decimal)) + unit;
 }
 
-/** Shorter than `readableNum`, where there is no room for commas. What is no number stays as it came. */
-export function formatIndianShortNumber(value: number | string, decimals = 1): string {
-  const number = Number(value);
-  if (Number.isNaN(number)) return String(value);
-  const {from, unit} = units.find(({from}) => number >= from) ?? {from: 1, unit: ''};
-  return `${Number((number / from).toFixed(decimals))}${unit}`;
-}
-
-/** The same with a fixed number of decimals: "2.50K". */
-export function parseNumber(value: number, decimals = 1): string {
-  const {from, unit} = units.find(({from}) => value >= from) ?? {from: 1, unit: ''};
-  return (value / from).toFixed(decimals) + unit;
-}
-
 /** The value on the line between two points; outside them, the nearer point's. */
 export function interpolateValue(
   x: number,

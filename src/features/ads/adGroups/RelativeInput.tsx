@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {rupees} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
 import {Input} from '@/ui/inputs';
 import {Row, Touchable} from '@/ui/layout';
@@ -70,7 +71,7 @@ export function RelativeInput({label, value, baseValue, onChange}: RelativeInput
           <AddIcon />
         </Touchable>
       </Row>
-      <Text color={OvColors.Black}>₹ {applyCostVariation(baseValue, value).toFixed(2)}</Text>
+      <Text color={OvColors.Black}>{rupees(applyCostVariation(baseValue, value))}</Text>
     </Row>
   );
 }

@@ -1,4 +1,5 @@
 import {type AdGroup, type CostModel} from '@/kits/ads';
+import {rupees} from '@/ui/format';
 import {readAmount} from '../shared/readAmount';
 import {applyCostVariation, toPaisa} from '../wizard/bids';
 import {type AdGroupPriceInfo} from '../wizard/records';
@@ -66,7 +67,7 @@ interface Rules {
 function bidError(bid: number, price?: AdGroupPriceInfo): string | undefined {
   const {indicativePrice: min, ceilingPrice: max} = price?.pricingInfo ?? {};
   if (bid === 0 || min == null || max == null || isWithin(bid, [min, max])) return undefined;
-  return `Please enter a value between ₹${min} - ₹${max}`;
+  return `Please enter a value between ${rupees(min)} - ${rupees(max)}`;
 }
 
 function roiError(text: string, price?: AdGroupPriceInfo): string | undefined {
@@ -80,7 +81,7 @@ function roiError(text: string, price?: AdGroupPriceInfo): string | undefined {
 function limitError(text: string, [min, max]: Range): string | undefined {
   const limit = readAmount(text);
   if (!text.trim() || (limit !== undefined && isWithin(limit, [min, max]))) return undefined;
-  return `Please enter a budget limit between ₹${min} - ₹${max}`;
+  return `Please enter a budget limit between ${rupees(min)} - ${rupees(max)}`;
 }
 
 /** What is wrong with what the seller has set, by the field or the type of the placement. */

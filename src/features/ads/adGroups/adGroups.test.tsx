@@ -57,8 +57,8 @@ test.each([
   ['Base Bid', '4.9', 'Please enter a value between ₹5 - ₹45'],
   ['Base Bid', '1,0', 'Please enter a value for Base Bid'],
   ['Homepage, percent', '900', 'Please enter a value between ₹5 - ₹45'],
-  ['Ad Group Budget', '1,000', 'Please enter a budget limit between ₹0 - ₹1000'],
-  ['Ad Group Budget', '1001', 'Please enter a budget limit between ₹0 - ₹1000'],
+  ['Ad Group Budget', '1,000', 'Please enter a budget limit between ₹0 - ₹1,000'],
+  ['Ad Group Budget', '1001', 'Please enter a budget limit between ₹0 - ₹1,000'],
 ])('with "%s" at %s the tick leads back to what is wrong', async (label, text, message) => {
   await openAdGroup();
   await screen.findByLabelText('Base Bid');

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useWallet} from '@/kits/ads';
 import {useLoad} from '@/runtime/net';
+import {shortRupees} from '@/ui/format';
 import {CalendarIcon, ChevronUpIcon} from '@/ui/icons';
 import {Column, Row, Touchable} from '@/ui/layout';
 import {useHelperViews} from '@/ui/overlays';
@@ -12,7 +13,6 @@ import {Actions} from '../shared/Actions';
 import {campaignFigures} from '../shared/figures';
 import {WalletIcon} from '../shared/icons';
 import {Performance} from '../shared/Performance';
-import {rupeesText} from '../shared/texts';
 import {usePLANavigator} from '../shared/usePLANavigator';
 import {customDuration, getCampaignDurationFilters, isCustom} from './durations';
 import {fetchCampaignsSummary} from './requests';
@@ -74,7 +74,7 @@ export function OverallPerformance() {
         actions={[
           {
             Icon: WalletIcon,
-            label: `Wallet Balance - ${rupeesText(balance?.available_amount)}`,
+            label: `Wallet Balance - ${shortRupees(balance?.available_amount)}`,
             onPress: openWallet,
           },
         ]}

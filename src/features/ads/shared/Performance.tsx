@@ -2,11 +2,12 @@ import {Fragment} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import {type RequestError} from '@/runtime/net';
 import {SimpleButton} from '@/ui/buttons';
+import {shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {DivideIcon, EqualIcon} from './icons';
-import {countText, percentText, ratioText, rupeesText} from './texts';
+import {countText, percentText, ratioText} from './texts';
 
 type Figure = number | null | undefined;
 
@@ -33,8 +34,8 @@ const clicks: Slot = {title: 'Clicks', value: figures => countText(figures.click
 const tiles: readonly [Slot, Slot, Slot][] = [
   [
     {title: 'Overall ROI', value: figures => ratioText(figures.roi)},
-    {title: 'Revenue', value: figures => rupeesText(figures.revenue)},
-    {title: 'Ad Spends', value: figures => rupeesText(figures.adSpends)},
+    {title: 'Revenue', value: figures => shortRupees(figures.revenue)},
+    {title: 'Ad Spends', value: figures => shortRupees(figures.adSpends)},
   ],
   [
     {title: 'Conversion Rate', value: figures => percentText(figures.cvr)},

@@ -1,7 +1,7 @@
 import {type AdGroupSummary, type Campaign} from '@/kits/ads';
+import {rupees, shortRupees} from '@/ui/format';
 import {type AdCardData} from './AdCard';
 import {describeStatus} from './campaignStatus';
-import {rupeesText} from './texts';
 
 /** What the card of a campaign tells. */
 export function campaignCard({campaignInfo, progress}: Campaign): AdCardData {
@@ -18,7 +18,9 @@ export function campaignCard({campaignInfo, progress}: Campaign): AdCardData {
       {
         label: 'Consumed Budget',
         value:
-          typeof consumed === 'number' ? `${rupeesText(consumed)} / ${rupeesText(budget)}` : '₹ --',
+          typeof consumed === 'number'
+            ? `${shortRupees(consumed)} / ${shortRupees(budget)}`
+            : shortRupees(consumed),
       },
     ],
     roi: progress?.ROI,
@@ -35,14 +37,14 @@ export function adGroupCard(
   {name, status, costModel, budgetCap, progress}: Omit<AdGroupSummary, 'id'>,
   {cost, averageCost}: Bid = {},
 ): AdCardData {
-  const lines = [{label: 'Budget Cap', value: rupeesText(budgetCap)}];
-  const add = (label: string, value?: number | null, unit = '') => {
-    if (typeof value === 'number') lines.push({label, value: `${unit}${value}`});
+  const lines = [{label: 'Budget Cap', value: shortRupees(budgetCap)}];
+  const add = (label: string, value?: number | null, write: (value: number) => string = String) => {
+    if (typeof value === 'number') lines.push({label, value: write(value)});
   };
   if (costModel === 'ROI') add('Expected ROI', cost);
   if (costModel === 'CPC') {
-    add('Cost Per Click(CPC)', cost, '₹');
-    add('Average CPC', averageCost, '₹');
+    add('Cost Per Click(CPC)', cost, rupees);
+    add('Average CPC', averageCost, rupees);
   }
   return {
     tags: [describeStatus(status), {label: costModel}],

@@ -3,12 +3,12 @@ import {RetryIcon} from '@/kits/attachments';
 import {useLoad} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {DottedDivider} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {FieldError} from '@/ui/inputs';
 import {Column, Container} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {LineItem} from '../shared/LineItem';
-import {UNKNOWN} from '../shared/texts';
 import {Amount} from './Amount';
 import {DrawerTitle} from './DrawerTitle';
 import {fetchCODBalance} from './requests';
@@ -66,10 +66,7 @@ export function AddFromCODBalanceDrawer({
       <DrawerTitle onBack={onBack}>Add from COD Balance</DrawerTitle>
       <Column spacing={12}>
         {error && <FieldError type="error" msg={error.message || 'Something went wrong'} />}
-        <LineItem
-          label="Available COD Balance For Ad."
-          value={error ? 'xx' : `₹${balance ?? UNKNOWN}`}
-        />
+        <LineItem label="Available COD Balance For Ad." value={error ? 'xx' : rupees(balance)} />
         <LineItem label="Amount to be deducted">
           <Amount type="DEBIT" value={amount} />
         </LineItem>

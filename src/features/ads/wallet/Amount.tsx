@@ -1,7 +1,6 @@
-import {addCommas} from '@/ui/format';
+import {rupees} from '@/ui/format';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {UNKNOWN} from '../shared/texts';
 import {type Direction} from './transactions';
 
 const looks = {
@@ -14,9 +13,9 @@ interface AmountProps {
   value?: number | string | null;
 }
 
-/** Money that comes in or goes out: "- ₹1,23,456.5". */
+/** Money that comes in or goes out: "- ₹1,23,456.50". */
 export const Amount = ({type, value}: AmountProps) => (
   <Text selectable fontWeight="bold" color={looks[type].color}>
-    {looks[type].sign} ₹{addCommas(value) || UNKNOWN}
+    {looks[type].sign} {rupees(value)}
   </Text>
 );

@@ -1,10 +1,9 @@
 import {Image, StyleSheet} from 'react-native';
 import {DottedDivider} from '@/ui/display';
-import {RemoteImages} from '@/ui/format';
+import {RemoteImages, shortRupees} from '@/ui/format';
 import {Column, Container} from '@/ui/layout';
 import {TitleText} from '@/ui/overlays';
 import {LineItem} from '../shared/LineItem';
-import {rupeesText} from '../shared/texts';
 
 const Success = ({title}: {title: string}) => (
   <Column align="center" spacing={16}>
@@ -32,7 +31,7 @@ export const WalletTopupFromCODSuccess = ({remainingBalance}: {remainingBalance?
     <Column spacing={16}>
       <Success title="Wallet top up successful!" />
       <DottedDivider />
-      <LineItem label="Remaining COD Balance" value={rupeesText(remainingBalance)} />
+      <LineItem label="Remaining COD Balance" value={shortRupees(remainingBalance)} />
     </Column>
   </Container>
 );

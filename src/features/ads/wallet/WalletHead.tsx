@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {type AdsWalletBalance, type WalletFundSource} from '@/kits/ads';
+import {shortRupees} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {ActionItemButton} from '../shared/Actions';
-import {rupeesText} from '../shared/texts';
 
 const figures: {title: string; source: WalletFundSource}[] = [
   {title: 'Free credits', source: 'FREE_CREDIT'},
@@ -34,7 +34,7 @@ export const WalletHead = ({wallet, onAddMoney}: WalletHeadProps) => (
     <Column>
       <Text>Available Balance</Text>
       <Text type={TextType.BIGHEADER} fontWeight="bold">
-        {rupeesText(wallet?.available_amount, 2)}
+        {shortRupees(wallet?.available_amount, 2)}
       </Text>
     </Column>
     <Row justify="space-between" ItemSeparator={PlusSign}>
@@ -44,7 +44,7 @@ export const WalletHead = ({wallet, onAddMoney}: WalletHeadProps) => (
             {title}
           </Text>
           <Text color={OvColors.Black} fontWeight="bold">
-            {rupeesText(amountIn(wallet, source), 2)}
+            {shortRupees(amountIn(wallet, source), 2)}
           </Text>
         </Column>
       ))}

@@ -41,7 +41,7 @@ const walletWith = (amount: number) => ({
 async function transferWithoutReply(balances: number[]) {
   const wallet = await openWallet();
   await pressText('ADD FROM COD BALANCE');
-  await screen.findByText('₹18400');
+  await screen.findByText('₹18,400');
   wallet.marketplace.next({path: COD, status: 0});
   for (const amount of balances) {
     wallet.marketplace.next({path: 'pla/wallet', body: walletWith(amount)});
@@ -73,7 +73,7 @@ test('"TRY AGAIN" first looks whether the money has come meanwhile', async () =>
 test('a transfer goes on when its drawer is closed, and tells what became of it', async () => {
   const {marketplace, onSuccess, sent} = await openWallet();
   await pressText('ADD FROM COD BALANCE');
-  await screen.findByText('₹18400');
+  await screen.findByText('₹18,400');
   const answer = moment();
   marketplace.next({path: COD, after: answer.comes});
   fireEvent.press(screen.getAllByText('ADD MONEY').at(-1)!);

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type AdGroup, type CostModel} from '@/kits/ads';
 import {DottedDivider} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {AdGroupChips} from '../shared/AdGroupChips';
@@ -38,9 +39,9 @@ export function AdGroupReview({adGroups, costModel, placements}: AdGroupReviewPr
         <Text>{costModel}</Text>
         {costModel === 'CPC' ? (
           <>
-            <FieldValue isBold label="Base bid" value={`₹ ${adGroup.cost ?? 0}`} />
+            <FieldValue isBold label="Base bid" value={rupees(adGroup.cost ?? 0)} />
             {adGroup.placements?.map(({type, absoluteCost}) => (
-              <FieldValue key={type} label={nameOf(type)} value={absoluteCost} />
+              <FieldValue key={type} label={nameOf(type)} value={rupees(absoluteCost)} />
             ))}
           </>
         ) : (
@@ -48,7 +49,7 @@ export function AdGroupReview({adGroups, costModel, placements}: AdGroupReviewPr
         )}
         <DottedDivider />
         <Text>Budget Limit</Text>
-        <Text fontWeight="bold">{adGroup.budget ? `₹ ${adGroup.budget}` : 'Campaign Budget'}</Text>
+        <Text fontWeight="bold">{adGroup.budget ? rupees(adGroup.budget) : 'Campaign Budget'}</Text>
       </Column>
     </>
   );

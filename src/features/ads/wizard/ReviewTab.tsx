@@ -2,12 +2,12 @@ import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {refreshWallet, useWallet} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
+import {rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {getReadableCampaignDuration} from '../shared/dates';
-import {UNKNOWN} from '../shared/texts';
 import {usePLANavigator} from '../shared/usePLANavigator';
 import {useStatusChange} from '../shared/useStatusChange';
 import {AdGroupReview} from './AdGroupReview';
@@ -52,21 +52,21 @@ function PaymentBreakdown({
 }) {
   return (
     <>
-      <FieldValue label={isDaily ? 'Daily Budget' : 'Total Budget'} value={`₹ ${budget}`} />
+      <FieldValue label={isDaily ? 'Daily Budget' : 'Total Budget'} value={rupees(budget)} />
       {isDaily && (
         <Text type={TextType.CAPTION}>
           You will spend{' '}
           <Text type={TextType.CAPTION} fontWeight="bold">
-            Approx. ₹{Math.floor(budget * 7)} per week.
+            Approx. {rupees(Math.floor(budget * 7))} per week.
           </Text>
         </Text>
       )}
-      {paid > 0 && <FieldValue label="Previous Payment" value={`₹ ${paid}`} />}
-      <FieldValue label="Wallet Deductions" value={`₹ ${deduction ?? UNKNOWN}`} />
+      {paid > 0 && <FieldValue label="Previous Payment" value={rupees(paid)} />}
+      <FieldValue label="Wallet Deductions" value={rupees(deduction)} />
       <FieldValue
         isBold
         label="Amount Payable"
-        value={payable === undefined ? `₹ ${UNKNOWN}` : `₹ ${payable} (Inc. Service Taxes)`}
+        value={payable === undefined ? rupees(payable) : `${rupees(payable)} (Inc. Service Taxes)`}
       />
       {isDaily && <DailyBudgetRegulations />}
     </>
@@ -124,7 +124,7 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
           label="Duration"
           value={getReadableCampaignDuration(draft.startDate, draft.endDate)}
         />
-        <FieldValue label="Budget" value={`₹ ${payment.budget}`} />
+        <FieldValue label="Budget" value={rupees(payment.budget)} />
       </Section>
       <Section title="Products & Budget">
         <AdGroupReview

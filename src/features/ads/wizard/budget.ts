@@ -1,3 +1,4 @@
+import {rupees} from '@/ui/format';
 import {readAmount} from '../shared/readAmount';
 import {toPaisa} from './bids';
 import {budgetRules} from './campaignBody';
@@ -22,10 +23,10 @@ export function budgetError(draft: CampaignDraft): string | undefined {
   if (budget < amount) return text;
   const limits = sumOfLimits(draft);
   if (budget > limits) {
-    return `Campaign Budget cannot exceed the sum of AdGroup Budget limits (₹${limits})`;
+    return `Campaign Budget cannot exceed the sum of AdGroup Budget limits (${rupees(limits)})`;
   }
   if (draft.before && budget < draft.before.budget) {
-    return `You cannot decrease the Campaign budget (current budget: ₹${draft.before.budget})`;
+    return `You cannot decrease the Campaign budget (current budget: ${rupees(draft.before.budget)})`;
   }
   return undefined;
 }

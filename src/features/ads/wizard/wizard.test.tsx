@@ -89,16 +89,16 @@ test('of a running campaign only the difference is paid, also after a start that
   await pressText('NEXT');
   await screen.findByText('Budget Type');
   type('Budget & Schedule', '2000');
-  screen.getByText('You cannot decrease the Campaign budget (current budget: ₹3000)');
+  screen.getByText('You cannot decrease the Campaign budget (current budget: ₹3,000)');
   type('Budget & Schedule', '4000.5');
   fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
-  await screen.findByText('Wallet Deductions : ₹ 1000.5');
+  await screen.findByText('Wallet Deductions : ₹1,000.50');
   expect(sent('PUT', '/pla')).toHaveLength(0);
 
   marketplace.next({path: 'pla/CAMPAIGN/toggle', body: {toggle_entities: [{success: false}]}});
   await pressText('PAY & CREATE');
   await screen.findByText('Something went wrong. Please try again later');
-  screen.getByText('Previous Payment : ₹ 3000');
+  screen.getByText('Previous Payment : ₹3,000');
   await pressText('PAY & CREATE');
   await screen.findByText('₹3.5K / ₹4K');
 });
@@ -111,7 +111,7 @@ test('a campaign that has begun counts as begun, though the answer to that got l
   await screen.findByText('Budget Type');
   type('Budget & Schedule', '1000');
   fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
-  await screen.findByText('Wallet Deductions : ₹ 1000');
+  await screen.findByText('Wallet Deductions : ₹1,000');
   const begun = {campaignInfo: {...saved.campaignInfo, status: 'SERVICEABLE'}};
   marketplace.next({path: 'pla/CAMPAIGN/toggle', status: 500, body: {message: 'Timed out'}});
   marketplace.next({

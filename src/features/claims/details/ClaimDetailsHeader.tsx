@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {formatDate} from '@/ui/dates';
 import {Card} from '@/ui/display';
-import {fixImageUrl} from '@/ui/format';
+import {fixImageUrl, rupees} from '@/ui/format';
 import {ChevronDownIcon, ChevronUpIcon} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -71,10 +71,10 @@ export function ClaimDetailsHeader({claim}: {claim: Claim}) {
             {claim_amount && !isUndecided(status) ? (
               <Text selectable>
                 {'Approved Amount: '}
-                <Text color={palette.GREEN_DARK}>{`₹${claim_amount}`}</Text>
+                <Text color={palette.GREEN_DARK}>{rupees(claim_amount)}</Text>
               </Text>
             ) : null}
-            <Text selectable>{`Price: ₹${claim.unit_price ?? ''}`}</Text>
+            <Text selectable>{`Price: ${rupees(claim.unit_price)}`}</Text>
           </Row>
           {more.map(
             ([name, value]) => value && <Text selectable key={name}>{`${name}: ${value}`}</Text>,

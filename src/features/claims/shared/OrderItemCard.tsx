@@ -1,7 +1,7 @@
 import {Image, StyleSheet} from 'react-native';
 import {formatDate} from '@/ui/dates';
 import {Card, ISSUE_STATUS, StatusBadge} from '@/ui/display';
-import {capitalizeSnakeCase, fixImageUrl} from '@/ui/format';
+import {capitalizeSnakeCase, fixImageUrl, rupees} from '@/ui/format';
 import {WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type ReturnLine} from './requests.types';
@@ -38,7 +38,7 @@ function ReturnCard({line}: {line: ReturnLine}) {
               resizeMode="contain"
               style={styles.picture}
             />
-            <Text>{`₹${total_price || ''}`}</Text>
+            <Text>{rupees(total_price)}</Text>
             <Text type={TextType.CAPTION}>{capitalizeSnakeCase(type ?? '')}</Text>
           </Card.ImageSection>
         ) : null}

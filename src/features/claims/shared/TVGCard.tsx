@@ -3,7 +3,7 @@ import {IncidentLine} from '@/kits/conversation';
 import {type Optional} from '@/runtime/net';
 import {formatDate} from '@/ui/dates';
 import {CardLayout} from '@/ui/display';
-import {fixImageUrl} from '@/ui/format';
+import {fixImageUrl, rupees} from '@/ui/format';
 import {Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, orvantaPalette as palette} from '@/ui/theme';
@@ -35,11 +35,11 @@ const claimTypes: Record<string, string> = {RECOVER: 'Recovery from Seller', PAY
 function approvedAmount({claim_details, claim_type, status, approved_amount}: Issue) {
   if (claim_details) {
     const {claim_amount, claim_status} = claim_details;
-    return claim_amount && !isUndecided(claim_status) ? {text: `₹${claim_amount}`} : undefined;
+    return claim_amount && !isUndecided(claim_status) ? {text: rupees(claim_amount)} : undefined;
   }
   if (!approved_amount || isUndecided(status)) return undefined;
   const isOwed = claim_type === 'RECOVER';
-  return {text: `${isOwed ? '-' : ''}₹${approved_amount}`, isOwed};
+  return {text: rupees(isOwed ? -approved_amount : approved_amount), isOwed};
 }
 
 function IssueCard({issue}: {issue: Issue}) {

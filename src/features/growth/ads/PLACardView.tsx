@@ -1,4 +1,5 @@
 import {type AdsInsight, productOf, RecoCard} from '@/kits/recommendations';
+import {rupees} from '@/ui/format';
 
 interface PLACardViewProps {
   data: AdsInsight;
@@ -24,7 +25,7 @@ export function PLACardView({data, selected, onSelectionChange}: PLACardViewProp
         {label: 'Category', value: category},
         {label: 'SKU ID', value: sku_id},
         {label: 'Stock', value: stock ?? '--'},
-        {label: 'Listing Price', value: `₹${orvanta_selling_price ?? '--'}`},
+        {label: 'Listing Price', value: rupees(orvanta_selling_price)},
         {label: 'Product Views', value: views ?? '--'},
         {label: 'Sales Units', value: units_sale_of_product ?? '--'},
         {label: 'Conversion Rate', value: conversionRate(units_sale_of_product, views)},

@@ -6,6 +6,7 @@ import {
   type RecoListProps,
   surelaneInsights,
 } from '@/kits/recommendations';
+import {rupees} from '@/ui/format';
 import {useSurelaneRecoActions} from './useSurelaneRecoActions';
 
 /** The products that could have the badge of quality. */
@@ -26,7 +27,7 @@ export function SurelaneRecoList(props: RecoListProps) {
             lineItems={[
               {label: 'SKU ID', value: sku_id},
               {label: 'Stock', value: stock ?? '--'},
-              {label: 'Listing Price', value: `₹${orvanta_selling_price ?? '--'}`},
+              {label: 'Listing Price', value: rupees(orvanta_selling_price)},
             ]}
             actions={[
               {

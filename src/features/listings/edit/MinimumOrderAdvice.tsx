@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {type FieldInputProps, firstText} from '@/kits/serverForm';
+import {rupees} from '@/ui/format';
 import {Container} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -12,7 +13,7 @@ export function MinimumOrderAdvice({field}: FieldInputProps) {
       {highestPrice ? (
         <Text>
           Reduce selling price to
-          <Text fontWeight="700"> ₹{highestPrice} </Text>
+          <Text fontWeight="700"> {rupees(highestPrice)} </Text>
           or below to set Minimum Order quantity to get higher sales.
         </Text>
       ) : (

@@ -1,5 +1,6 @@
 import {type ListingRecord} from '@/kits/listings';
 import {RecoCard} from '@/kits/recommendations';
+import {rupees} from '@/ui/format';
 import {CheckIcon, EditIcon} from '@/ui/icons';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -23,10 +24,10 @@ export function MinOQCardView({data, onAccept, onUpdateMinOQ, ...rest}: MinOQCar
         {label: 'SKU ID', value: data.skuId},
         {label: 'Stock', value: panel('stockDisplay')},
         {label: 'Fulfilment', value: panel('fulfilmentType')},
-        {label: 'Current Price', value: <Text color={OvColors.Orange}>₹{data.ssp}</Text>},
+        {label: 'Current Price', value: <Text color={OvColors.Orange}>{rupees(data.ssp)}</Text>},
         {
           label: 'MinOQ Price',
-          value: <Text color={OvColors.Green5}>₹{data.recommendedMinoqOsp}/unit</Text>,
+          value: <Text color={OvColors.Green5}>{rupees(data.recommendedMinoqOsp)}/unit</Text>,
         },
         {
           label: 'Required Quantity',
@@ -36,7 +37,7 @@ export function MinOQCardView({data, onAccept, onUpdateMinOQ, ...rest}: MinOQCar
           label: 'Benefits',
           value: (
             <Text color={OvColors.Green5}>
-              {Number(data.benefits) ? `₹${data.benefits}/unit` : 'NA'}
+              {Number(data.benefits) ? `${rupees(data.benefits)}/unit` : 'NA'}
             </Text>
           ),
         },

@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {DividerComponent} from '@/ui/display';
-import {readableNum} from '@/ui/format';
+import {rupees, shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -60,10 +60,10 @@ function TransactionDetailCardRow({data: {values, summary, action_link}}: {data:
     goToFeeBreakup(link);
   };
 
-  /** Of a sum, the last figure is its amount. */
+  /** The last figure is the amount. */
   const shown = (figure: (typeof figures)[number], position: number) => {
-    if (!summary || position < figures.length - 1) return figure;
-    return figures.length === 1 ? `₹ ${readableNum(figure)}` : readableNum(figure);
+    if (position < figures.length - 1) return figure;
+    return summary ? shortRupees(figure) : rupees(figure);
   };
 
   const cells = [

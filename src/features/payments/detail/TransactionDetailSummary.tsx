@@ -1,6 +1,6 @@
 import {Image} from 'react-native';
 import {DividerComponent} from '@/ui/display';
-import {getUrl, readableNum} from '@/ui/format';
+import {getUrl, shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {ActionLinks} from '../shared/ActionLinks';
@@ -39,7 +39,7 @@ export function TransactionDetailSummary({data}: {data: TransactionRecord}) {
           <Text color={getSettlementTypeTextColor(settlement_type)}>
             {settlement_type?.toUpperCase()}
           </Text>
-          <Text type={TextType.SUBTITLE}>₹{readableNum(data.amount)}</Text>
+          <Text type={TextType.SUBTITLE}>{shortRupees(data.amount)}</Text>
         </Column>
       </Row>
       <DividerComponent />

@@ -1,6 +1,6 @@
+import {type Amount, rupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {type Amount} from '../shared/amounts';
 import {FeeRow} from './FeeRow';
 import {FirstTimeNote} from './FirstTimeNote';
 import {type FeeRecord, type MpFeeItem} from './requests';
@@ -24,7 +24,7 @@ export const MpFeeBreakup = ({data}: {data: FeeRecord}) => (
     )}
     <Row justify="space-between" spacing={8} style={{marginTop: 12}}>
       <Text type={TextType.TITLE}>{data.summary_text}</Text>
-      <Text type={TextType.TITLE}>{data.summary_value}</Text>
+      <Text type={TextType.TITLE}>{rupees(data.summary_value)}</Text>
     </Row>
   </>
 );
@@ -34,7 +34,7 @@ const MPExpandableRow = ({item}: {item: MpFeeItem}) => (
     header={
       <>
         <Text style={{flex: 1}}>{item.display_name}</Text>
-        <Text>{item.value}</Text>
+        <Text>{rupees(item.value)}</Text>
       </>
     }>
     <Column spacing={8} style={{paddingVertical: 12}}>

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {readableNum} from '@/ui/format';
+import {shortRupees} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -37,13 +37,13 @@ export const TaxFeeBreakup = ({data}: {data: FeeRecord}) => (
         {data.summary_text}
       </Text>
       <Text type={TextType.TITLE} style={styles.amount}>
-        {readableNum(data.summary_fee_amount)}
+        {shortRupees(data.summary_fee_amount)}
       </Text>
       <Text
         type={TextType.TITLE}
         color={getNegativeValueTextColor(data.summary_tax_amount)}
         style={styles.amount}>
-        {readableNum(data.summary_tax_amount)}
+        {shortRupees(data.summary_tax_amount)}
       </Text>
       <Row style={styles.chevronWidth} />
     </Row>
@@ -55,16 +55,16 @@ const ExpandableRow = ({section}: {section: TaxSection}) => (
     header={
       <>
         <Text style={styles.name}>{section.display_name}</Text>
-        <Text style={styles.amount}>₹ {readableNum(section.fee_amount)}</Text>
+        <Text style={styles.amount}>{shortRupees(section.fee_amount)}</Text>
         <Text color={getNegativeValueTextColor(section.tax_amount)} style={styles.amount}>
-          ₹{readableNum(section.tax_amount)}
+          {shortRupees(section.tax_amount)}
         </Text>
       </>
     }>
     {section.table_items?.map(({key, value}, position) => (
       <Row key={position} justify="space-between" style={styles.line}>
         <Text color={OvColors.BlackLight}>{key}</Text>
-        <Text color={OvColors.BlackLight}>{readableNum(value)}</Text>
+        <Text color={OvColors.BlackLight}>{shortRupees(value)}</Text>
       </Row>
     ))}
   </FeeRow>

@@ -1,5 +1,5 @@
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
-import {type Amount} from '../shared/amounts';
+import {type Amount} from '@/ui/format';
 
 export type MpFeeItem = Optional<{
   display_name: string;

@@ -1,7 +1,7 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
 import {DividerComponent} from '@/ui/display';
-import {addCommas} from '@/ui/format';
+import {rupees} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
 import {Column, PressableRow} from '@/ui/layout';
 import {PressableText, Text, TextType} from '@/ui/text';
@@ -57,7 +57,7 @@ const AmountRow = ({amount, onPress}: {amount: AmountDetail; onPress?: () => voi
         {amount.title} <Text color={OvColors.OrangeLight}>{amount.label}</Text>
       </Text>
       <Text type={TextType.SUBTITLE} style={styles.bold}>
-        ₹{addCommas(amount.value)}
+        {rupees(amount.value)}
       </Text>
     </Column>
     {onPress && <ChevronRight size={16} />}

@@ -1,5 +1,5 @@
 import {MakeRequest, type Optional} from '@/runtime/net';
-import {type Amount} from '../shared/amounts';
+import {type Amount} from '@/ui/format';
 
 export type AmountDetail = Optional<{
   title: string;

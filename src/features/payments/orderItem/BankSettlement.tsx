@@ -1,4 +1,5 @@
 import {DottedDivider} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -19,13 +20,13 @@ export function BankSettlement({
     <PaymentCard style={{marginBottom: 24}}>
       <Row justify="space-between" style={{minHeight: 44}}>
         <Text type={TextType.SUBHEAD}>Bank Settlement</Text>
-        <Text type={TextType.SUBHEAD}>₹{net_amount}</Text>
+        <Text type={TextType.SUBHEAD}>{rupees(net_amount)}</Text>
       </Row>
       {credits.length > 0 && <DottedDivider />}
       {credits.map(({label, amount}) => (
         <Row key={label} justify="space-between" style={{minHeight: 32}}>
           <Text color={OvColors.BlackLight}>{label}</Text>
-          <Text color={OvColors.BlackLight}>₹{amount}</Text>
+          <Text color={OvColors.BlackLight}>{rupees(amount)}</Text>
         </Row>
       ))}
     </PaymentCard>

@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {useGQLQuery} from '@/runtime/graphql';
 import {appLink, deeplinkOpener} from '@/runtime/links';
 import {Loader} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {ChevronRightIcon} from '@/ui/icons';
 import {Container, Row} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {getRupeeFormatedNumber} from '../shared/amounts';
 import {GET_OFFERS} from './requests';
 import {withArguments} from './withArguments';
 
@@ -84,13 +84,13 @@ export function KestovaOffers({question, onLeave}: KestovaOffersProps) {
             <LinkText style={styles.offer} onPress={() => openOffer(offer_id)}>
               {description || 'Offer'} <ChevronRightIcon size={20} color={OvColors.Blue} />
             </LinkText>
-            <Text>{getRupeeFormatedNumber(amount)}</Text>
+            <Text>{rupees(amount)}</Text>
           </Row>
         ))}
       </View>
       <Row justify="space-between" style={styles.line}>
         <Text style={styles.bold}>Total</Text>
-        <Text style={styles.bold}>{getRupeeFormatedNumber(total_amount)}</Text>
+        <Text style={styles.bold}>{rupees(total_amount)}</Text>
       </Row>
     </Container>
   );

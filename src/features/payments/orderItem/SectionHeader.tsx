@@ -1,5 +1,6 @@
 import {type RefObject, useRef} from 'react';
 import {StyleSheet, type View} from 'react-native';
+import {rupees} from '@/ui/format';
 import {Chevron, InfoIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {useHelperViews} from '@/ui/overlays';
@@ -49,7 +50,7 @@ export function SectionHeader({
         )}
       </Row>
       <Text type={type} color={getAmountColor(amount)}>
-        {amount}
+        {amount == null ? amount : rupees(amount)}
       </Text>
     </Row>
   );

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {rupees} from '@/ui/format';
 import {Row, Touchable} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -68,7 +69,7 @@ function TransactionDetailBreakup({items}: {items: BreakupRow[]}) {
             {infoMessage && <InfoTooltip infoMessage={infoMessage} infoMessageRef={list} />}
           </Row>
           <Text type={TextType.CAPTION} color={getAmountColor(value)}>
-            {value}
+            {rupees(value)}
           </Text>
           <View style={styles.tick} />
         </Row>

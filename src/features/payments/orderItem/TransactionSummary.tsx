@@ -1,4 +1,5 @@
 import {DividerComponent} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -36,7 +37,7 @@ export const TransactionSummary = ({
         <Text color={getSettlementTypeTextColor(settlementType)}>
           {settlementType.toUpperCase()}
         </Text>
-        <Text type={TextType.SUBTITLE}>₹{net_amount}</Text>
+        <Text type={TextType.SUBTITLE}>{rupees(net_amount)}</Text>
       </Column>
     </Row>
     <DividerComponent />

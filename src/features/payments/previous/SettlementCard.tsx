@@ -1,3 +1,4 @@
+import {rupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {getNegativeValueTextColor, getSettlementTypeTextColor} from '../shared/amounts';
@@ -21,7 +22,7 @@ export function SettlementCard({settlement, onPress}: SettlementCardProps) {
             {settlement_type?.toUpperCase()}
           </Text>
           <Text type={TextType.SUBTITLE} color={getNegativeValueTextColor(amount)}>
-            ₹{amount || 0}
+            {rupees(amount || 0)}
           </Text>
         </Column>
       </Row>

@@ -1,5 +1,5 @@
 import {listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
-import {type Amount} from '../shared/amounts';
+import {type Amount} from '@/ui/format';
 
 /** A payment that was made to the seller. */
 export type Settlement = Optional<{

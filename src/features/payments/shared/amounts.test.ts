@@ -1,15 +1,5 @@
 import {orvantaPalette, OvColors, OvTextColor} from '@/ui/theme';
-import {getAmountColor, getNegativeValueTextColor, getRupeeFormatedNumber} from './amounts';
-
-test.each([
-  [-75.5, '-₹75.5'],
-  ['-30', '-₹30'],
-  ['1,250.00', '₹1,250.00'],
-  [0, '₹0'],
-  [null, ''],
-])('an offer that costs %p reads "%s"', (amount, text) => {
-  expect(getRupeeFormatedNumber(amount)).toBe(text);
-});
+import {getAmountColor, getNegativeValueTextColor} from './amounts';
 
 test('what is taken from the seller has another colour than what is paid', () => {
   const {RED_DARK, GREEN_DARK} = orvantaPalette;

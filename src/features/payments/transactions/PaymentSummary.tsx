@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {rupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {MenuButton} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
@@ -17,7 +18,7 @@ export function PaymentSummary({summary, serviceType, onSelect}: PaymentSummaryP
   return (
     <Row justify="space-between" spacing={8} style={styles.bar}>
       <Column flex={1}>
-        <Text type={TextType.SUBTITLE}>Amount: ₹{summary.settlement_amount}</Text>
+        <Text type={TextType.SUBTITLE}>Amount: {rupees(summary.settlement_amount)}</Text>
         {summary.settlement_date_display ? <Text>{summary.settlement_date_display}</Text> : null}
       </Column>
       <MenuButton

@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {ListingCardContent, ListingsCard, StatusBadge} from '@/ui/display';
-import {getUrl} from '@/ui/format';
+import {getUrl, rupees} from '@/ui/format';
 import {Column, Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -23,7 +23,7 @@ const Details = ({transaction: {title, attributes, amount}}: Pick<KindProps, 'tr
       </Text>
     ))}
     <Text type={TextType.SUBTITLE} color={getNegativeValueTextColor(amount)}>
-      ₹{amount}
+      {rupees(amount)}
     </Text>
   </Column>
 );

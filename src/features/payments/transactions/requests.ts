@@ -1,5 +1,5 @@
 import {listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
-import {type Amount} from '../shared/amounts';
+import {type Amount} from '@/ui/format';
 
 export type PaymentTransaction = Optional<{
   title: string;

@@ -34,7 +34,7 @@ test('the tiers of each area with their figures, and where they are going', asyn
   expect(
     screen.getByText('Based on performance between Jan 05, 2024 to Feb 04, 2024'),
   ).toBeOnTheScreen();
-  for (const text of ['₹ 12.3L', '950 pieces', '0.5%', '4.25']) {
+  for (const text of ['₹12.3L', '950 pieces', '0.5%', '4.25']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   expect(screen.queryByText('Seller Cancellations')).toBeNull();
@@ -57,7 +57,7 @@ test('a failed refresh says so, and keeps what is there', async () => {
   next({path: '/metrics/v2', status: 500});
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   expect(await screen.findByText('Could not refresh your tiers.')).toBeOnTheScreen();
-  expect(screen.getByText('₹ 12.3L')).toBeOnTheScreen();
+  expect(screen.getByText('₹12.3L')).toBeOnTheScreen();
 });
 
 test('after a failure the seller tries again', async () => {

@@ -1,4 +1,4 @@
-import {readableNum} from '@/ui/format';
+import {readableNum, shortRupees} from '@/ui/format';
 import {type PerformanceOverview} from './requests';
 
 interface TierCell {
@@ -26,7 +26,7 @@ export function tierCards({metrics}: PerformanceOverview): TierCard[] {
       title: 'Sales Tier',
       area: sales,
       cells: [
-        {title: 'Sales in Rupees', ...revenue, write: (value: number) => `₹ ${readableNum(value)}`},
+        {title: 'Sales in Rupees', ...revenue, write: (value: number) => shortRupees(value)},
         {
           title: 'Sales in Units',
           ...units,

@@ -10,6 +10,7 @@ import {isKinnaboVertical, MarketPlaceChoice, PartnerContext} from '@/kits/settl
 import {useLoad} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {DottedDivider, TextLoader} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {Field, TextField} from '@/ui/inputs';
 import {Row} from '@/ui/layout';
 import {PressableText, Text} from '@/ui/text';
@@ -108,12 +109,12 @@ function PriceForm({
       </Field>
       {range && (
         <Text>
-          Recommended Settlement Range: {range.lower} to {range.upper}
+          Recommended Settlement Range: {rupees(range.lower)} to {rupees(range.upper)}
         </Text>
       )}
       {range?.isOutside && (
         <Text color={OvColors.red}>
-          {`Please input a settlement within the recommended range: ${range.lower} to  ${range.upper}`}
+          {`Please input a settlement within the recommended range: ${rupees(range.lower)} to ${rupees(range.upper)}`}
         </Text>
       )}
       <DottedDivider />

@@ -46,26 +46,26 @@ test('another price shows what it brings in, and is applied once', async () => {
 
 test('what should reach the bank is turned into the price that it needs; nothing older counts', async () => {
   const {marketplace, accepted} = await openFirst('payout');
-  await screen.findByText('Recommended Settlement Range: 1289.24 to 1428.2');
+  await screen.findByText('Recommended Settlement Range: ₹1,289.24 to ₹1,428.20');
   expect(screen.getByRole('button', {name: 'ACCEPT NEW PRICE'})).toBeEnabled();
   const field = screen.getByLabelText('Update Bank Settlement');
 
   fireEvent.changeText(field, '1500');
-  await screen.findByText('₹1943');
+  await screen.findByText('₹1,943');
   cannotAccept();
 
   marketplace.next({path: 'getAverageSettlementPrice', status: 500});
   fireEvent.changeText(field, '1300');
-  expect(screen.queryByText('₹1943')).toBeNull();
+  expect(screen.queryByText('₹1,943')).toBeNull();
   await screen.findByText('NA');
   cannotAccept();
   fireEvent.press(screen.getByText('RETRY'));
-  await screen.findByText('₹1684');
+  await screen.findByText('₹1,684');
 
   fireEvent.changeText(field, '1400');
   cannotAccept();
   accept();
-  await screen.findByText('₹1813');
+  await screen.findByText('₹1,813');
   accept();
   await screen.findByText('New listing price applied');
   expect(accepted()).toEqual(['1813']);

@@ -17,7 +17,7 @@ test.each([
   ['LISTING_QUANTITY', {hurdleType: 'RANGE_BASED_HURDLE', min: 1, max: 1}, 'on 1 unit'],
   ['QUANTITY', {hurdleType: 'RANGE_BASED_HURDLE', min: 2}, ''],
   ['QUANTITY', {hurdleType: 'ABSOLUTE_VALUE_HURDLE', absoluteValue: 1}, 'with 1 unit'],
-  ['BASKET_PRICE', {hurdleType: 'RANGE_BASED_HURDLE', min: 499, max: 999}, 'on ₹ 499 - 999'],
+  ['BASKET_PRICE', {hurdleType: 'RANGE_BASED_HURDLE', min: 499, max: 999}, 'on ₹499 - ₹999'],
   ['ITEM_PRICE', {hurdleType: 'DEFAULT_HURDLE'}, ''],
   [null, {}, ''],
 ])('what a buyer must do: %s %j reads "%s"', (hurdleOn, hurdle, text) => {
@@ -27,11 +27,11 @@ test.each([
 
 test.each([
   ['LISTING_AP', {giveAwayDataType: 'PERCENTAGE_DISCOUNT', percentage: 12.5}, '12.5% off'],
-  ['BASKET_PRICE', {giveAwayDataType: 'SINGLE_VALUE_DISCOUNT', discountAmount: 150}, '₹ 150 off'],
+  ['BASKET_PRICE', {giveAwayDataType: 'SINGLE_VALUE_DISCOUNT', discountAmount: 150}, '₹150 off'],
   [
     'ITEM_PRICE',
     {giveAwayDataType: 'FINAL_PRICE_DISCOUNT', finalPrice: 499},
-    'Sell at ₹ 499 Flat Price',
+    'Sell at ₹499 Flat Price',
   ],
   [
     'QUANTITY',

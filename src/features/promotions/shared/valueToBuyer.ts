@@ -1,3 +1,4 @@
+import {rupees} from '@/ui/format';
 import {type Tier, type ValueToBuyer} from './requests.types';
 
 type Hurdle = NonNullable<Tier['hurdle']>;
@@ -12,7 +13,7 @@ const pieces = between((min, max) => {
   if (min !== max) return `on ${min} - ${max} units`;
   return min === 1 ? 'on 1 unit' : `on ${min} units`;
 });
-const rupees = between((min, max) => `on ₹ ${min} - ${max}`);
+const prices = between((min, max) => `on ${rupees(min)} - ${rupees(max)}`);
 
 /** What a buyer must do, by what the offer counts and how. For single products it is nothing. */
 const hurdles: Record<string, (hurdle: Hurdle) => string> = {
@@ -20,15 +21,15 @@ const hurdles: Record<string, (hurdle: Hurdle) => string> = {
   LISTING_QUANTITY_RANGE_BASED_HURDLE: pieces,
   QUANTITY_ABSOLUTE_VALUE_HURDLE: ({absoluteValue}) =>
     absoluteValue === 1 ? 'with 1 unit' : `${absoluteValue} units`,
-  BASKET_PRICE_RANGE_BASED_HURDLE: rupees,
-  ITEM_PRICE_RANGE_BASED_HURDLE: rupees,
-  ITEM_MRP_RANGE_BASED_HURDLE: rupees,
+  BASKET_PRICE_RANGE_BASED_HURDLE: prices,
+  ITEM_PRICE_RANGE_BASED_HURDLE: prices,
+  ITEM_MRP_RANGE_BASED_HURDLE: prices,
 };
 
 /** A text, and the word that follows it: "off" when not given. */
 type Words = [text: string, label?: string];
 
-const amountOff = ({discountAmount}: GiveAway): Words => [`₹ ${discountAmount}`];
+const amountOff = ({discountAmount}: GiveAway): Words => [rupees(discountAmount)];
 const percentOff = ({percentage}: GiveAway): Words => [`${percentage}%`];
 
 const discounted =
@@ -45,9 +46,12 @@ const giveAways: Record<string, (giveAway: GiveAway) => Words> = {
   ),
   LISTING_SINGLE_VALUE_CONVERTIBLE: amountOff,
   LISTING_PERCENTAGE_CONVERTIBLE: percentOff,
-  LISTING_FINAL_PRICE_CONVERTIBLE: ({finalCashPrice}) => [`₹ ${finalCashPrice}`],
-  QUANTITY_FINAL_PRICE_DISCOUNT: ({finalPrice}) => [`₹ ${finalPrice}`],
-  ITEM_PRICE_FINAL_PRICE_DISCOUNT: ({finalPrice}) => [`Sell at ₹ ${finalPrice}`, 'Flat Price'],
+  LISTING_FINAL_PRICE_CONVERTIBLE: ({finalCashPrice}) => [rupees(finalCashPrice)],
+  QUANTITY_FINAL_PRICE_DISCOUNT: ({finalPrice}) => [rupees(finalPrice)],
+  ITEM_PRICE_FINAL_PRICE_DISCOUNT: ({finalPrice}) => [
+    `Sell at ${rupees(finalPrice)}`,
+    'Flat Price',
+  ],
   QUANTITY_FREE_QUANTITY: ({amount}) => [`${amount} Unit of minimum value`, ''],
   QUANTITY_DISCOUNTED_UNITS: ({percentage, numberOfUnits}) => [
     percentage === 100

@@ -6,7 +6,7 @@ import {type ReturnsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {CardLayout, DividerComponent, ListingCardContent} from '@/ui/display';
-import {fixImageUrl, getUrl} from '@/ui/format';
+import {fixImageUrl, getUrl, rupees} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
 import {PressableText, Text, TextType} from '@/ui/text';
@@ -53,7 +53,7 @@ function Details({returned}: {returned: ReturnItem}) {
           rows={[
             {key: 'RETURN ID', value: returned.return_id},
             {key: 'SKU ID', value: listing?.sku_id},
-            {key: 'PRICE', value: `₹${returned.total_value ?? ''}`},
+            {key: 'PRICE', value: rupees(returned.total_value)},
           ]}
         />
         <DetailsCard

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {type ReturnItem} from '@/kits/returns';
 import {ListingCardContent, ListingsCard} from '@/ui/display';
-import {fixImageUrl, getUrl} from '@/ui/format';
+import {fixImageUrl, getUrl, rupees} from '@/ui/format';
 import {PressableColumn, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {Shadow, useTheme} from '@/ui/theme';
@@ -27,7 +27,7 @@ export function ReturnListingCard({item, onPress}: ReturnListingCardProps) {
           <Text color={secondary}>SKU: {listing?.sku_id}</Text>
           <Text color={secondary}>Requested On: {requested_date_display}</Text>
           <Row justify="space-between" spacing={24} style={styles.ends}>
-            <Text color={secondary}>₹{total_value}</Text>
+            <Text color={secondary}>{rupees(total_value)}</Text>
             <Text color={secondary}>{return_type}</Text>
           </Row>
         </ListingCardContent>

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {Badges, ItemChips, Line, OrderMessages, ProductCard} from '@/kits/shipmentCard';
+import {rupees} from '@/ui/format';
 import {type TutorialStep, TutorialView} from '@/ui/tutorial';
 import {type SmartOrder} from '../records/smartOrder';
 import {OrderPanels} from './OrderPanels';
@@ -49,7 +50,7 @@ export function SmartOrderSummary({
         onPress={onPress}>
         <Line
           label="Selling Price"
-          value={`₹${item.sellingPrice ?? 0}`}
+          value={rupees(item.sellingPrice ?? 0)}
           numberOfLines={numberOfLines}
         />
         <Line label="Item ID" value={item.itemId} strong numberOfLines={numberOfLines} />

@@ -1,4 +1,5 @@
 import {type PageTracker} from '@/runtime/analytics';
+import {rupees} from '@/ui/format';
 import {ask} from '@/ui/overlays';
 import {PressableText, Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -51,7 +52,7 @@ export function AverageSettlementValue({
   };
   return (
     <PressableText color={OvColors.Blue} fontWeight="700" onPress={() => void explain()}>
-      ₹{settlement[figure]}
+      {rupees(settlement[figure])}
     </PressableText>
   );
 }

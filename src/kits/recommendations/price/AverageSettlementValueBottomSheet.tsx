@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
+import {rupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -22,9 +23,9 @@ export const AverageSettlementValueBottomSheet = ({
   onAcceptPress,
 }: SheetProps) => (
   <Page.Scroll contentContainerStyle={styles.sheet}>
-    <Text>For Recommended Listing Price of ₹{avgSettlement.selling_price}</Text>
+    <Text>For Recommended Listing Price of {rupees(avgSettlement.selling_price)}</Text>
     <Text type={TextType.SUBHEAD} fontWeight="700">
-      Expected Avg Settlement ₹{avgSettlement.settlement_value}
+      Expected Avg Settlement {rupees(avgSettlement.settlement_value)}
     </Text>
     {avgSettlement.zone_level_splits?.map(({fulfilment_message, order_share, ...split}) => (
       <Column key={fulfilment_message} spacing={8} style={styles.box}>
@@ -37,7 +38,7 @@ export const AverageSettlementValueBottomSheet = ({
               <Text type={TextType.CAPTION}>
                 {zones[zone]} ({split[zone]?.split_percentage}%)
               </Text>
-              <Text fontWeight="700">₹{split[zone]?.settlement_value}</Text>
+              <Text fontWeight="700">{rupees(split[zone]?.settlement_value)}</Text>
             </Column>
           ))}
         </Row>
@@ -46,7 +47,7 @@ export const AverageSettlementValueBottomSheet = ({
     ))}
     <SettlementStrip avgSettlement={avgSettlement} />
     <Button fullWidth disabled={isAcceptRecoDisabled} onPress={onAcceptPress}>
-      {`Apply ₹${avgSettlement.selling_price} as Listing Price`}
+      {`Apply ${rupees(avgSettlement.selling_price)} as Listing Price`}
     </Button>
   </Page.Scroll>
 );

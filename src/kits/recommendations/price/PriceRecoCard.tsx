@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
 import {useDCSConfig} from '@/runtime/remote';
 import {ISSUE_STATUS} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {ChevronRight, CloseIcon, EditIcon} from '@/ui/icons';
 import {ask} from '@/ui/overlays';
 import {Text} from '@/ui/text';
@@ -98,16 +99,16 @@ export function PriceRecoCard({
   };
 
   const prices: RecoLine[] = summary
-    ? [{label: 'Current Listing Price', value: `₹${orvanta_selling_price ?? '--'}`}]
+    ? [{label: 'Current Listing Price', value: rupees(orvanta_selling_price)}]
     : [
         {
           label: 'Recommended Price',
           value: (
             <Text>
               <Text color={OvColors.Gray5} style={{textDecorationLine: 'line-through'}}>
-                ₹{orvanta_selling_price}
+                {rupees(orvanta_selling_price)}
               </Text>
-              <Text fontWeight="700"> ₹{data.insight_attributes?.recommended_osp} </Text>
+              <Text fontWeight="700"> {rupees(data.insight_attributes?.recommended_osp)} </Text>
             </Text>
           ),
         },

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
-import {Rupee} from '@/ui/display';
+import {rupees} from '@/ui/format';
 import {CheckboxItem} from '@/ui/icons';
 import {Column} from '@/ui/layout';
 import {TitleText} from '@/ui/overlays';
@@ -22,7 +22,7 @@ export function RecoAcceptDrawer({listingPrice, onSubmit, onCancel}: RecoAcceptD
       <TitleText>Change listing price</TitleText>
       <Text>
         Are you sure you want to change the listing price to{' '}
-        <Rupee fontWeight="700">{listingPrice}</Rupee> ?
+        <Text fontWeight="700">{rupees(listingPrice)}</Text> ?
       </Text>
       <CheckboxItem
         label="Don't show this message again"

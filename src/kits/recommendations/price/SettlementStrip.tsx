@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -16,8 +17,8 @@ const termsOf = ({national, zonal, local}: Split) =>
 export function formulaOf({settlement_value, zone_level_splits}: AverageSettlement): string[] {
   const [first, second, ...others] = zone_level_splits ?? [];
   if (!first || others.length > 0) return [];
-  if (!second) return [`₹${settlement_value} = ${termsOf(first)}`];
-  return [`₹${settlement_value} = (${termsOf(first)})`, ` + (${termsOf(second)})`];
+  if (!second) return [`${rupees(settlement_value)} = ${termsOf(first)}`];
+  return [`${rupees(settlement_value)} = (${termsOf(first)})`, ` + (${termsOf(second)})`];
 }
 
 /** How the average comes about. */

@@ -1,3 +1,4 @@
+import {rupees} from '@/ui/format';
 import {CheckIcon, CloseIcon, EditIcon} from '@/ui/icons';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -38,7 +39,7 @@ export function NOFSCardView({
           label: 'Recommended Stock',
           value: <Text color={OvColors.Green5}>{recommended_stock ?? '--'}</Text>,
         },
-        {label: 'Estimated Weekly Sales Loss', value: `₹${potential_loss ?? '--'}`},
+        {label: 'Estimated Weekly Sales Loss', value: rupees(potential_loss)},
       ]}
       actions={[
         {label: 'IGNORE', Icon: CloseIcon, onPress: onIgnore},

@@ -1,9 +1,8 @@
 import {useEffect} from 'react';
 import {type MazzorDerivedMetric, type MazzorSearchArgs} from '@/runtime/graphql/inputs.types';
-import {formatIndianShortNumber} from '@/ui/format';
 import {useGQLQuery} from '@/runtime/graphql';
 import {GET_GROSS_SALES, GET_IMPRESSIONS} from '../requests';
-import {type TileData} from './tileData';
+import {figureText, type TileData} from './tileData';
 import {useLastDay, weeksUntil} from './weeks';
 
 const sum = (name: string) => ({
@@ -77,8 +76,8 @@ function useBothWeeks(
   return {
     loading,
     figures: {
-      [names.current]: formatIndianShortNumber(current),
-      [names.prev]: formatIndianShortNumber(prev),
+      [names.current]: figureText(current),
+      [names.prev]: figureText(prev),
       [names.icon]: Number(prev) >= Number(current) ? 'chevronDown' : 'chevronUp',
     },
   };

@@ -1,7 +1,6 @@
-import {formatIndianShortNumber} from '@/ui/format';
 import {useGQLQuery} from '@/runtime/graphql';
 import {GET_GMV_LOSS, GET_QUALITY_INSIGHTS_IMAGES, GET_SELLER_METRICS} from '../requests';
-import {numbered, type TileData} from './tileData';
+import {figureText, numbered, type TileData} from './tileData';
 
 /** How good the seller's products are, as a score and in a word. */
 export function useSellerMetrics(): TileData {
@@ -9,7 +8,7 @@ export function useSellerMetrics(): TileData {
   const {seller_score: score, rating_level} = data?.sellerMetrics ?? {};
   if (score === null || score === undefined) return {loading, figures: null};
   const ratingLevel = rating_level ?? undefined;
-  return {loading, figures: {sellerScore: formatIndianShortNumber(score), ratingLevel}};
+  return {loading, figures: {sellerScore: figureText(score), ratingLevel}};
 }
 
 /** What returns of bad products cost the seller, with pictures of the worst. */
@@ -23,6 +22,6 @@ export function useGmvLoss(): TileData {
   const pictures = products.map(({firstImageUrl}) => firstImageUrl ?? '');
   return {
     loading,
-    figures: {gmvLoss: formatIndianShortNumber(value), ...numbered('url', pictures)},
+    figures: {gmvLoss: figureText(value), ...numbered('url', pictures)},
   };
 }

@@ -1,5 +1,5 @@
 import {useWallet} from '@/kits/ads';
-import {formatIndianShortNumber} from '@/ui/format';
+import {readableNum} from '@/ui/format';
 import {type TileData} from './tileData';
 
 /** What the seller can still spend on ads. The tile waits unseen until it is known. */
@@ -8,7 +8,7 @@ export function useWalletBalance(): TileData {
   return {
     loading: false,
     figures: lastKnown && {
-      walletBalance: formatIndianShortNumber(lastKnown.available_amount ?? 0),
+      walletBalance: readableNum(lastKnown.available_amount ?? 0),
     },
   };
 }

@@ -1,5 +1,5 @@
 import {Animated} from 'react-native';
-import {Rupee} from '../../display/amounts';
+import {rupees} from '@/ui/format';
 import {Card, CardLayout} from '../../display/Card';
 import {Expandable} from '../../display/Expandable';
 import {ListingCardContent, ListingCardText, ListingsCard, TopBar} from '../../display/ListingCard';
@@ -19,7 +19,7 @@ export const CardsPanel = () => (
     <Sample title="CardLayout">
       <CardLayout>
         <Text>Next payment</Text>
-        <Rupee fontWeight="700">24,518.40</Rupee>
+        <Text fontWeight="700">{rupees(24518.4)}</Text>
       </CardLayout>
     </Sample>
     <Sample title="ListingsCard with a picture and a long title, and without either">
@@ -34,7 +34,7 @@ export const CardsPanel = () => (
         />
         <ListingCardContent imageUrl={picture} title={longTitle} imageCaption={<Text>XL</Text>}>
           <ListingCardText>SKU NK-204-XL</ListingCardText>
-          <Rupee>1,499</Rupee>
+          <Text>{rupees(1499)}</Text>
         </ListingCardContent>
       </ListingsCard>
       <ListingsCard>
@@ -75,7 +75,7 @@ export const CardsPanel = () => (
                 </Row>
               </Expandable.Header>
               <Expandable.Body>
-                <Rupee>120</Rupee>
+                <Text>{rupees(120)}</Text>
               </Expandable.Body>
             </Expandable>
           ))

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {appLink, openURL} from '@/runtime/links';
 import {Chips, Skeleton} from '@/ui/display';
-import {addCommas, readableNum} from '@/ui/format';
+import {addCommas, readableNum, rupees} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -16,9 +16,9 @@ import {ChangeValue} from './ChangeValue';
 import {GET_GRAPH} from './requests';
 import {compareWeeks, type Metric} from './weeks';
 
-const metrics: {id: Metric; name: string; unit: string}[] = [
-  {id: 'gross_amount', name: 'Gross Revenue', unit: '₹'},
-  {id: 'gross_units', name: 'Gross Units Sold', unit: ''},
+const metrics: {id: Metric; name: string; write: (total: number) => string}[] = [
+  {id: 'gross_amount', name: 'Gross Revenue', write: rupees},
+  {id: 'gross_units', name: 'Gross Units Sold', write: addCommas},
 ];
 
 function openDetails() {
@@ -66,7 +66,7 @@ export function GraphContainer() {
       <Row justify="space-between" style={style.line}>
         <Column>
           <Text type={TextType.TITLE} fontWeight="bold">
-            {metric.unit + addCommas(total)}
+            {metric.write(total)}
           </Text>
           <Text color={theme.core.secondary}>
             {[latest[0], latest.at(-1)]

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {type SelectionImpact} from '@/kits/selectionCard';
 import {appLink} from '@/runtime/links';
-import {formatIndianShortNumber, portalImage} from '@/ui/format';
+import {portalImage, readableNum} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -21,7 +21,7 @@ const Figure = ({icon, value, caption}: FigureProps) => (
   <Row spacing={8} flex={1}>
     <ImageIcon source={{uri: portalImage(icon)}} width={30} height={30} />
     <View>
-      <Text fontWeight="600">{formatIndianShortNumber(value ?? 0)}</Text>
+      <Text fontWeight="600">{readableNum(value ?? 0)}</Text>
       <Text type={TextType.CAPTION}>{caption}</Text>
     </View>
   </Row>
@@ -41,7 +41,7 @@ export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoP
       <Row spacing={12} style={style.headline}>
         <Text style={style.words}>
           <Text color={theme.text.success} fontWeight="600">
-            {`🚀${formatIndianShortNumber(percentage_growth ?? 0)}% `}
+            {`🚀${readableNum(percentage_growth ?? 0)}% `}
           </Text>
           of your sales are from Zestora Selection
         </Text>
@@ -51,8 +51,8 @@ export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoP
         <Text fontWeight="600">Your Progress in last 30 days</Text>
         {listing_count30d ? (
           <Text>
-            <Text fontWeight="600">{formatIndianShortNumber(listing_count30d)}</Text> Zestora
-            Selection Listings Added
+            <Text fontWeight="600">{readableNum(listing_count30d)}</Text> Zestora Selection Listings
+            Added
           </Text>
         ) : null}
         <Row spacing={8}>

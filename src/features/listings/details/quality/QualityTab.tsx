@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useLoad} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {DividerComponent, Loader} from '@/ui/display';
-import {parseNumber} from '@/ui/format';
+import {shortRupees} from '@/ui/format';
 import {Column, Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
@@ -31,7 +31,7 @@ function Loss({amount, grade}: {amount: number; grade: string}) {
         ) : (
           <Text>
             Approximate GMV loss due to quality issues:
-            <Text color={OvColors.Red8}>{` ₹${parseNumber(amount, 2)}`}</Text>
+            <Text color={OvColors.Red8}>{` ${shortRupees(amount, 2)}`}</Text>
           </Text>
         )}
       </Flex>

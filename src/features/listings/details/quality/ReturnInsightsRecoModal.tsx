@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useLoad} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {DividerComponent, Loader, OrderCardLayout} from '@/ui/display';
-import {parseNumber} from '@/ui/format';
+import {shortRupees} from '@/ui/format';
 import {Flex, Row} from '@/ui/layout';
 import {ListError} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
@@ -30,7 +30,7 @@ const Suggestions = ({amount_saved, recommendations}: LqsRecoSuggestions) => (
   <>
     {amount_saved ? (
       <Text numberOfLines={2}>
-        {`Top sellers have saved ₹${parseNumber(amount_saved)} by taking the following actions to improve fabric quality`}
+        {`Top sellers have saved ${shortRupees(amount_saved)} by taking the following actions to improve fabric quality`}
       </Text>
     ) : null}
     {recommendations?.map(({title, details}, index) => (

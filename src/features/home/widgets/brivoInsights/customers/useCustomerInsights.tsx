@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {useGQLQuery} from '@/runtime/graphql';
-import {capitalize, portalImage, readableNum} from '@/ui/format';
+import {capitalize, portalImage, readableNum, rupees} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {byKind, getKeyValue, noPage, percent} from '../figures';
 import {GET_CS_INSIGHTS} from './requests';
@@ -58,7 +58,7 @@ function PriceRange({of: {vertical_key, buckets}}: {of: VerticalInsight}) {
   const vertical = capitalize(vertical_key ?? '');
   return (
     <>
-      {`"${vertical}" ₹${min} - ₹${max} gained ${readableNum(buyers)} customers (${percent(share)} `}
+      {`"${vertical}" ${rupees(min)} - ${rupees(max)} gained ${readableNum(buyers)} customers (${percent(share)} `}
       <Tick />) last month
     </>
   );
