@@ -81,7 +81,7 @@ export interface Campaign {
 /** An ad group while a campaign is made or changed. */
 export interface AdGroup {
   /** Missing until it is saved. */
-  id?: string;
+  id?: string | null;
   name: string;
   /** The kind of product that its listings have in common. */
   commodityId: number | string;
@@ -126,7 +126,7 @@ export type AdsWalletBalance = Optional<{
   wallet_items: Optional<{fund_source: string; available_amount: number}>[];
 }>;
 
-export interface WalletTransaction extends Optional<{
+export type WalletTransaction = Optional<{
   /** What the seller knows it by. */
   transactionDisplayId: string;
   transactionDate: string | number;
@@ -136,6 +136,5 @@ export interface WalletTransaction extends Optional<{
   /** JSON about the campaign that was paid for. */
   refHash: string;
   txnSplit: Optional<{compartmentType: string; expiryDate: string | number}>[];
-}> {
-  transactionId?: string;
-}
+  transactionId: string;
+}>;

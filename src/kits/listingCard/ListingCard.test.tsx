@@ -60,7 +60,7 @@ test('what the server sends as null is left out', () => {
     ...{status: null, lastModified: null, warnings: null, errors: null, recommendations: null},
   };
   const panels = [{title: 'Stock', value: null, currency: true}];
-  render(<ListingCard isSummary data={{title: 'Steel Lunch Box', ...nothing, panels}} />);
+  render(<ListingCard isSummary data={{key: '1', title: 'Steel Lunch Box', ...nothing, panels}} />);
   screen.getByText('Steel Lunch Box');
   expect(screen.queryByText(/null/)).toBeNull();
 });

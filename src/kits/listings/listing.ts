@@ -56,5 +56,5 @@ export interface ListingRecord extends Optional<{
   benefits: number | string;
 }> {
   /** The listing's id. */
-  key?: string;
+  key: string;
 }

@@ -28,7 +28,7 @@ export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =
 
 /** Sells the listing at the recommended price from now on. */
 export const putRecommendation = (
-  {key = '', skuId, osn, mrp}: ListingRecord,
+  {key, skuId, osn, mrp}: ListingRecord,
   recommendation: ListingRecommendation,
   reason?: string,
 ) =>

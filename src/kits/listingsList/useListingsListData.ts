@@ -17,7 +17,7 @@ import {getSearchParams} from './searchParams';
 
 const concatenator = listMapConcatenator({
   getList: (page: ListingsPage) => page.data,
-  getItemId: (listing: ListingRecord) => listing.key ?? '',
+  getItemId: ({key}: ListingRecord) => key,
   getTotal: page => page.total,
   hasMore: page => page.hasMore ?? true,
 });

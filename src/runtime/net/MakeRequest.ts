@@ -3,13 +3,23 @@ import {mapiClient} from './clients';
 import {RequestFailure, type RequestConfig} from './request';
 
 /**
+ * What the server sends for a type: whatever may be missing may be `null` as well, at every depth.
+ * (A default in a pattern stands in for a missing value, never for `null`.)
+ */
+export type Sent<Data> = Data extends string
+  ? Data
+  : Data extends object
+    ? {[Name in keyof Data]: Sent<Data[Name]> | (undefined extends Data[Name] ? null : never)}
+    : Data;
+
+/**
  * Fields that the server may leave out or send as `null`, for a reply's type:
  *
  *     interface Listing extends Optional<{title: string; stock: number}> {
  *       id: string; // always there
  *     }
  */
-export type Optional<Fields> = {[Name in keyof Fields]?: Fields[Name] | null};
+export type Optional<Fields> = Sent<Partial<Fields>>;
 
 /** Why a call failed: the server's own words where it sent any. */
 export interface RequestError {
@@ -26,20 +36,25 @@ export type RequestResult<Data> =
 
 function errorOf(failure: unknown): RequestError {
   const reply = failure instanceof RequestFailure ? failure.reply : undefined;
-  const words = isRecord(reply?.body)
+  const {message, ...words} = isRecord(reply?.body)
     ? reply.body
     : {message: failure instanceof Error ? failure.message : 'failed'};
-  return reply ? {...words, httpStatus: reply.status} : words;
+  return {
+    ...words,
+    // Screens show it as it is, and only a text can be shown.
+    ...(typeof message === 'string' && {message}),
+    ...(reply && {httpStatus: reply.status}),
+  };
 }
 
 /** Sends a call and resolves with the reply's body or with the error. */
 export async function MakeRequest<Data = unknown>(
   request: RequestConfig,
   {APIClient = mapiClient} = {},
-): Promise<RequestResult<Data>> {
+): Promise<RequestResult<Sent<Data>>> {
   try {
     const {status, body} = await APIClient(request);
-    return {data: (status === 204 ? {success: true} : body) as Data};
+    return {data: (status === 204 ? {success: true} : body) as Sent<Data>};
   } catch (failure) {
     return {error: errorOf(failure)};
   }
@@ -50,7 +65,7 @@ export const postForm = <Data>(
   path: string,
   fields: Record<string, string>,
   headers?: Record<string, string>,
-): Promise<RequestResult<Data>> =>
+): Promise<RequestResult<Sent<Data>>> =>
   MakeRequest<Data>({
     method: 'post',
     path,

@@ -1,14 +1,14 @@
 import {clearCookies, setCookies} from '@/platform/cookies';
 import {envConfig} from '@/runtime/config';
-import {MakeRequest, type RequestResult} from '@/runtime/net';
+import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
 import {getSessionNumber} from '@/runtime/storage';
 
-export interface WebSession {
+export type WebSession = Optional<{
   /** As a server's reply sets them. */
-  cookies?: string[] | null;
-  web_dashboard_url?: string;
-  web_dashboard_domain?: string;
-}
+  cookies: string[];
+  web_dashboard_url: string;
+  web_dashboard_domain: string;
+}>;
 
 let openPages = 0;
 let lastChange: Promise<void> = Promise.resolve();

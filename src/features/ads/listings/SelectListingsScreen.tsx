@@ -48,7 +48,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
     search.change('');
     setSearching(false);
   };
-  const toggle = ({key = ''}: ListingRecord) => {
+  const toggle = ({key}: ListingRecord) => {
     if (nonRemovableListingIds.includes(key)) return;
     const card = tracker.target(targets.ListingCard);
     if (selectedIds.includes(key)) {
@@ -128,10 +128,10 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
         {...list}
         params={{...params, searchText: finalVal || undefined}}
         refreshOnMount
-        keyExtractor={({key = ''}) => key}
+        keyExtractor={({key}) => key}
         contentContainerStyle={selectedIds.length > 0 && styles.aboveBar}
         renderItem={({item}) => {
-          const isFixed = nonRemovableListingIds.includes(item.key ?? '');
+          const isFixed = nonRemovableListingIds.includes(item.key);
           return (
             <ListingCard
               edit
@@ -139,7 +139,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
               showInsights={false}
               data={item}
               imageUrl={getUrl(item.imageUrl ?? '')}
-              selected={isFixed || selectedIds.includes(item.key ?? '')}
+              selected={isFixed || selectedIds.includes(item.key)}
               disableEdit={isFixed}
               onPress={isFixed ? undefined : () => toggle(item)}
               style={styles.card}

@@ -1,4 +1,4 @@
-import {apiPath, MakeRequest, type RequestResult, useAction} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional, type RequestResult, useAction} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 
 type Level = 'CAMPAIGN' | 'ADGROUP' | 'LISTING';
@@ -12,9 +12,7 @@ interface Target {
   parentId?: string;
 }
 
-interface ToggleReply {
-  toggle_entities?: {success?: boolean}[] | null;
-}
+type ToggleReply = Optional<{toggle_entities: {success?: boolean}[]}>;
 
 const toggle = (level: Level, {id, parentId}: Target, action: CampaignAction) =>
   MakeRequest<ToggleReply | null>({

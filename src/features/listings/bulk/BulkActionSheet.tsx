@@ -36,7 +36,7 @@ export function BulkActionSheet({action, listings, onSend, onEnd}: BulkActionShe
     setSent(chosen);
     onSend(
       submit(
-        chosen.map(({key = ''}) => key),
+        chosen.map(({key}) => key),
         action.value,
       ),
     );

@@ -4,7 +4,8 @@ import {getBulkActionsMenu} from './bulkMenu';
 const member = (capability_status: string) =>
   ({capabilities: [{capability_id: 'CAP_SELLER_SURELANE', capability_status}]}) as SellerProfile;
 
-const eligible = {isSurelaneEligible: true};
+const listing = {key: 'LSTSHIRT1'};
+const eligible = {...listing, isSurelaneEligible: true};
 
 test.each([
   ['nothing is chosen', 'ACTIVE', null, [], 'Archive Listings: off, Deactivate Listings: off'],
@@ -12,7 +13,7 @@ test.each([
     'the seller is no member',
     'ACTIVE',
     member('INACTIVE'),
-    [{}],
+    [listing],
     'Archive Listings, Deactivate Listings',
   ],
   [
@@ -26,10 +27,10 @@ test.each([
     'one of them is not fit',
     'ARCHIVED',
     member('ACTIVE'),
-    [eligible, {}],
+    [eligible, listing],
     'Add to Surelane: off, Remove from Surelane',
   ],
-  ['nothing can be done', 'BLOCKED', null, [{}], ''],
+  ['nothing can be done', 'BLOCKED', null, [listing], ''],
 ])('the menu when %s', (_case, status, seller, chosen, menu) => {
   const texts = getBulkActionsMenu(status, seller, chosen).map(
     ({label, disabled}) => label + (disabled ? ': off' : ''),

@@ -4,18 +4,19 @@ import {type Optional} from '@/runtime/net';
 import {type QualityCardData} from './quality/records';
 
 /** Why the marketplace took a listing off sale. */
-export interface BlockReason {
-  message?: string;
+export type BlockReason = Optional<{
+  message: string;
   /** What the seller must do, with mark-up. */
-  actionRequired?: string;
-}
+  actionRequired: string;
+}>;
 
 /** A tab of the page, and the part that it leads to. */
-export interface DetailCard {
-  key: string;
+export interface DetailCard extends Optional<{
   /** What the tab says. */
-  value?: string;
-  order?: number | string;
+  value: string;
+  order: number | string;
+}> {
+  key: string;
 }
 
 export type ListingDetail = Omit<ListingRecord, 'panels'> &
@@ -39,10 +40,10 @@ export type DetailPanel = Optional<{
 }>;
 
 /** Measures by size. */
-export interface SizeUnit {
-  title?: string;
-  unitValue?: Record<string, {headerName?: string; value?: string | number}[]>;
-}
+export type SizeUnit = Optional<{
+  title: string;
+  unitValue: Record<string, {headerName?: string; value?: string | number}[]>;
+}>;
 
 export type DetailSection = Optional<{
   key: string;
@@ -59,4 +60,4 @@ export type DetailSection = Optional<{
 }>;
 
 /** What one tab shows. */
-export type CardReply = QualityCardData & {key?: string; cards?: DetailSection[] | null};
+export type CardReply = QualityCardData & Optional<{key: string; cards: DetailSection[]}>;

@@ -72,7 +72,7 @@ export function RecommendationCardRow({
             </Text>
             <CountTiles
               tiles={panels.map(panel => ({
-                label: panel.title || panel.key || '',
+                label: panel.title || panel.key,
                 value: panel.value,
                 onPress: () => onPanelPress?.(panel),
               }))}

@@ -56,7 +56,7 @@ export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
   const recommendations = useLoad(fetchRecommendations, statusType);
   const steps = tutorials[statusType];
 
-  const openStatus = ({key = '', title}: StatusCard) => {
+  const openStatus = ({key, title}: StatusCard) => {
     tracker.target(statusTargets[key] ?? '').click();
     if (statusType === 'On store') gotoListingsList({status: key, title: title ?? undefined});
     else gotoProductRequestList({preSelectedFilters: {draft_state: [key]}});

@@ -10,16 +10,17 @@ export interface StatusCard extends Optional<{
   value: number | string;
   order: number | string;
 }> {
-  key?: string;
+  key: string;
 }
 
 /** A group of listings that a recommendation is about. */
-export interface RecommendationPanel extends StatusCard {
-  /** Where it leads; to the listings when not given. */
-  pageName?: string;
-  /** JSON text of `{status, label, searchFilter}`. */
-  requestParam?: string | null;
-}
+export type RecommendationPanel = StatusCard &
+  Optional<{
+    /** Where it leads; to the listings when not given. */
+    pageName: string;
+    /** JSON text of `{status, label, searchFilter}`. */
+    requestParam: string;
+  }>;
 
 export interface RecommendationCard extends Optional<{
   title: string;
@@ -31,7 +32,7 @@ export interface RecommendationCard extends Optional<{
   requestParam: string;
   panels: RecommendationPanel[];
 }> {
-  key?: string;
+  key: string;
 }
 
 interface Cards<Card> {

@@ -10,7 +10,7 @@ const recommendationTabs: Readonly<Record<string, string | undefined>> = {
   minimum_order_quanity_card: 'MINOQ_RECOMMENDATION',
 };
 
-const tabOf = ({key = ''}: RecommendationCard) => recommendationTabs[key];
+const tabOf = ({key}: RecommendationCard) => recommendationTabs[key];
 
 /** Whether a press leads on; other cards open to show their groups. */
 export const leadsOn = (card: RecommendationCard): boolean =>
@@ -23,7 +23,7 @@ const readParameters = (text?: string | null) => {
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-const report = (name = '') => tracker.target(`${targets.RECOMMENDATION}_${name}`).click();
+const report = (name: string) => tracker.target(`${targets.RECOMMENDATION}_${name}`).click();
 
 /** Where recommendation cards and the groups in them lead, as the server says. */
 export function useCardLinks() {

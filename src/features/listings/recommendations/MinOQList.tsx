@@ -17,7 +17,7 @@ const attribute = (key: string, value?: number | string | null, qualifier?: stri
 
 /** Sells the listing in the recommended quantity, at the price that goes with it. */
 const applyMinOQ = ({
-  key = '',
+  key,
   vertical,
   recommendedMinimumOrderQuantity,
   recommendedMinoqOsp,
@@ -56,7 +56,7 @@ export function MinOQList() {
     if (!listing.recommendedMinoqOsp || !listing.recommendedMinimumOrderQuantity) {
       return edit(listing);
     }
-    void actions.run(listing.key ?? '', async () => {
+    void actions.run(listing.key, async () => {
       ListingsListTracker.target(minOQTargets.accept_minoq).click();
       const {error} = await applyMinOQ(listing);
       if (error) {
@@ -80,12 +80,12 @@ export function MinOQList() {
       refreshOnMount
       onEndReachedThreshold={0.5}
       extraData={actions}
-      keyExtractor={({key = ''}) => key}
+      keyExtractor={({key}) => key}
       renderItem={({item}) => (
         <View style={styles.card}>
           <MinOQCardView
             data={item}
-            actionInProgress={!!actions.stateOf(item.key ?? '')}
+            actionInProgress={!!actions.stateOf(item.key)}
             onAccept={() => accept(item)}
             onUpdateMinOQ={() => edit(item)}
           />

@@ -56,7 +56,7 @@ export function ListingCardList({
       // Cards are tall and full: more of them at a time would hold up a scrolling finger.
       maxToRenderPerBatch={1}
       windowSize={5}
-      keyExtractor={({key = ''}) => key}
+      keyExtractor={({key}) => key}
       onViewableItemsChanged={reportSeen}
       viewabilityConfig={wholeCard}
       renderItem={({item, index}) => {

@@ -18,7 +18,7 @@ export function useChosenListings(rows: ListingRecord[]) {
     setChoosing(false);
     setChosen(none);
   };
-  const toggle = ({key = ''}: ListingRecord) =>
+  const toggle = ({key}: ListingRecord) =>
     setChosen(before => {
       const after = new Set(before);
       if (!after.delete(key)) after.add(key);
@@ -28,8 +28,8 @@ export function useChosenListings(rows: ListingRecord[]) {
   return {
     isChoosing,
     /** Only what is in the list still: a filter may have taken some out. */
-    listings: rows.filter(({key = ''}) => chosen.has(key)),
-    has: ({key = ''}: ListingRecord) => chosen.has(key),
+    listings: rows.filter(({key}) => chosen.has(key)),
+    has: ({key}: ListingRecord) => chosen.has(key),
     begin,
     end,
     /** For the screen's way back, which first ends the choosing. */

@@ -16,7 +16,7 @@ function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSe
   const search = useListingsSearch();
   const [index, setIndex] = useState(0);
 
-  const tabs = (statuses.data ?? []).map(({key = '', title}) => ({key, title: title ?? ''}));
+  const tabs = (statuses.data ?? []).map(({key, title}) => ({key, title: title ?? ''}));
   const selectTab = (chosen: number) => {
     ListingsListTracker.target(`${targets.TAB}_${tabs[chosen].title}`).click();
     setIndex(chosen);

@@ -2,7 +2,7 @@ export interface ServerRule {
   key: string;
   value: number;
   /** The characters that count as special. */
-  allowed_values?: string[];
+  allowed_values?: string[] | null;
 }
 
 /** A rule as the seller reads it. */
@@ -44,10 +44,10 @@ const kinds: Record<string, RuleKind> = {
     isMet: atLeast(character => /[0-9]/.test(character)),
   },
   min_special_char: {
-    message: ({value, allowed_values = []}) =>
+    message: ({value, allowed_values}) =>
       `Atleast ${value} special character` +
-      (allowed_values.length > 0 ? ` such as ${allowed_values.join('')}characters` : ''),
-    isMet: atLeast((character, {allowed_values = []}) => allowed_values.includes(character)),
+      (allowed_values?.length ? ` such as ${allowed_values.join('')}characters` : ''),
+    isMet: atLeast((character, {allowed_values}) => !!allowed_values?.includes(character)),
   },
 };
 

@@ -1,12 +1,11 @@
+import {type Optional} from '@/runtime/net';
 import {type FilterRange, type FilterSubCategory, type ListCategory} from '../model';
 
 /** A filter as the server lists it. */
-export interface FilterRow {
+export interface FilterRow extends Optional<{type: string; column_type: string}> {
   /** The name of the attribute that it looks at. */
   dashboard_attributes: string;
   display_name: string;
-  type?: string;
-  column_type?: string;
 }
 
 /** How the values of one kind of filter are shown, and read from the server's reply. */

@@ -15,7 +15,7 @@ type Values = Loadable<ReturnType<FilterKind['read']>>;
 interface ServerFiltersOptions {
   /** What the server may send, by the name it gives it. Rows of other kinds are left out. */
   kinds: Record<string, FilterKind | undefined>;
-  getKind: (row: FilterRow) => string | undefined;
+  getKind: (row: FilterRow) => string | null | undefined;
 }
 
 const notAsked: Values = {loading: false};

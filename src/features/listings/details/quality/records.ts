@@ -26,25 +26,25 @@ export type QualityCardData = Optional<{
   customer_reviews: {pros?: {pivot?: string; text?: string}[] | null};
 }>;
 
-type Measure = {value?: number | null} | null;
+type Measure = Optional<{value: number}>;
 
 /** Ratings in stars out of 5, returns in percent of the orders: counted, estimated, and last week's. */
-interface QualityMetrics {
-  listing_id?: string;
-  act_ratings?: Measure;
-  act_returns?: Measure;
-  ml_ratings?: Measure;
-  ml_returns?: Measure;
-  hist_ratings?: Measure;
-  hist_returns?: Measure;
-}
+type QualityMetrics = Optional<{
+  listing_id: string;
+  act_ratings: Measure;
+  act_returns: Measure;
+  ml_ratings: Measure;
+  ml_returns: Measure;
+  hist_ratings: Measure;
+  hist_returns: Measure;
+}>;
 
 /** A product of another seller's that does very well. */
-export interface SimilarListing {
-  title?: string;
-  image_url?: Record<string, string>;
-  metrics?: QualityMetrics[] | null;
-}
+export type SimilarListing = Optional<{
+  title: string;
+  image_url: Record<string, string>;
+  metrics: QualityMetrics[];
+}>;
 
 export type LqsComparison = Optional<{
   metrics: QualityMetrics[];

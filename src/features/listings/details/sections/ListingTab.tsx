@@ -17,9 +17,9 @@ interface TabProps {
   reply: CardReply;
 }
 
-const Sections = ({reply: {key = '', cards}}: TabProps) =>
+const Sections = ({reply: {key, cards}}: TabProps) =>
   sortByOrder(cards).map((section, index) => (
-    <Section key={section.key ?? index} section={section} tab={key} />
+    <Section key={section.key ?? index} section={section} tab={key ?? ''} />
   ));
 
 const Performance = (props: TabProps) => (

@@ -8,7 +8,8 @@ import {AppDimens, OvColors} from '@/ui/theme';
 import {type DetailSection, type SizeUnit} from '../detail';
 
 /** The measures of one size, in one unit. */
-function SizeChartSection({unit: {title, unitValue = {}}}: {unit: SizeUnit}) {
+function SizeChartSection({unit: {title, ...unit}}: {unit: SizeUnit}) {
+  const unitValue = unit.unitValue ?? {};
   const sizes = Object.keys(unitValue).filter(Boolean);
   const [chosen, setChosen] = useState<string>();
   const shown = chosen && unitValue[chosen] ? chosen : sizes[0];

@@ -1,0 +1,21 @@
+import {MakeRequest} from './MakeRequest';
+import {RequestFailure} from './request';
+
+const refuse = (body: unknown) => async () => {
+  throw new RequestFailure('Request failed', {status: 500, statusText: '', headers: {}, body});
+};
+
+test.each([
+  [
+    {message: 'No room', code: 'FULL'},
+    {message: 'No room', code: 'FULL', httpStatus: 500},
+  ],
+  [
+    {message: {en: 'No room'}, code: 'FULL'},
+    {code: 'FULL', httpStatus: 500},
+  ],
+  [{message: null}, {httpStatus: 500}],
+  ['<h1>Bad gateway</h1>', {message: 'Request failed', httpStatus: 500}],
+])('of the refusal %j only a text is taken for its words', async (body, error) => {
+  expect(await MakeRequest({path: 'feedback'}, {APIClient: refuse(body)})).toEqual({error});
+});
