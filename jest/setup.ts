@@ -17,6 +17,8 @@ jest.mock('@/platform/firebase');
 jest.mock('@/platform/mixpanel');
 jest.mock('@/platform/moengage');
 jest.mock('@/platform/notifications');
+jest.mock('@/platform/network');
+jest.mock('@/platform/pause');
 jest.mock('@/platform/linkOpener');
 jest.mock('@/platform/files');
 jest.mock('@/platform/uploads');

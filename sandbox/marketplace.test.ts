@@ -5,6 +5,7 @@ import {refuseDoubles} from './routes';
 const query = (text: string) =>
   MakeRequest<{data?: Record<string, unknown>; errors?: {message: string}[]}>({
     method: 'post',
+    changes: 'nothing',
     path: '/napi?uriPath=graphql',
     body: {query: text},
   });
@@ -21,13 +22,13 @@ test('the app registers by itself and is known until it logs out', async () => {
   await openMarketplace('smart');
   const profile = {path: 'user/profile'};
   expect(await MakeRequest(profile)).toMatchObject({data: {seller_id: 'S4'}});
-  await MakeRequest({method: 'post', path: '/user/logout'});
+  await MakeRequest({method: 'post', changes: 'nothing', path: '/user/logout'});
   expect(await MakeRequest(profile)).toMatchObject({error: {scenario: 'INVALID_SESSION'}});
 });
 
 test('a planned answer meets as many calls as asked, told by path or by GraphQL field', async () => {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'user/preferences', status: 503, body: {message: 'Busy'}, times: 2});
+  marketplace.next({path: 'user/preferences', status: 500, body: {message: 'Busy'}, times: 2});
   const preferences = {path: 'user/preferences'};
   expect(await MakeRequest(preferences)).toMatchObject({error: {message: 'Busy'}});
   expect(await MakeRequest(preferences)).toMatchObject({error: {message: 'Busy'}});
@@ -49,7 +50,7 @@ test('a lost answer leaves the change done, a lost call does not', async () => {
   };
   const choose = (value: string) => {
     const preferences = [{preference_id: 'language', data_value: {value}}];
-    return MakeRequest({method: 'post', path, body: {preferences}, retry: false});
+    return MakeRequest({method: 'post', path, changes: 'nobody sees', body: {preferences}});
   };
   marketplace.next({path, lose: 'call'});
   expect(await choose('hi')).toHaveProperty('error');
@@ -70,14 +71,16 @@ test('what the app sends wrongly is refused', async () => {
   expect(wrong.data?.errors?.[0].message).toContain('colour');
 
   const events = {events: [{name: 'click'}]};
-  expect(await MakeRequest({method: 'post', path: '/ingestion/event', body: events})).toMatchObject(
-    {
-      error: {message: 'Unknown event shape'},
-    },
-  );
+  expect(
+    await MakeRequest({method: 'post', changes: 'nothing', path: '/ingestion/event', body: events}),
+  ).toMatchObject({
+    error: {message: 'Unknown event shape'},
+  });
 
   const unsigned = {timestamp: 1};
-  expect(await MakeRequest({method: 'post', path: 'register', body: unsigned})).toMatchObject({
+  expect(
+    await MakeRequest({method: 'post', changes: 'nothing', path: 'register', body: unsigned}),
+  ).toMatchObject({
     error: {code: 'INVALID_CHECKSUM'},
   });
 });

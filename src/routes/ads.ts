@@ -62,6 +62,7 @@ export type AdsScreens = {
 
 /** Campaigns that show the seller's products to more buyers. */
 export const ads: Area<AdsScreens> = {
+  shows: ['ads'],
   path: 'pla',
   screens: {
     PLACampaignList: {

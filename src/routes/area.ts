@@ -1,4 +1,5 @@
 import {type ReactNode} from 'react';
+import {type RecordKind} from '@/runtime/renewal';
 
 /** What the navigator gives to a screen. */
 export interface ScreenProps<Params = object | undefined> {
@@ -21,6 +22,11 @@ export interface ScreenRow<Params = never> {
  * area's home: it lies beneath what a link opens.
  */
 export interface Area<Screens extends object = Record<string, never>> {
+  /**
+   * The records whose changes its screens follow: they ask again when the seller has changed some.
+   * Missing: those of every kind.
+   */
+  shows?: readonly RecordKind[];
   /** The link path of the area; missing: no link leads there. */
   path?: string;
   screens: {readonly [Name in keyof Screens]: ScreenRow<Screens[Name]>};
@@ -28,6 +34,7 @@ export interface Area<Screens extends object = Record<string, never>> {
 
 /** Any area, for code that draws or links them all. */
 export interface AnyArea {
+  shows?: readonly RecordKind[];
   path?: string;
   screens: Readonly<Record<string, ScreenRow>>;
 }

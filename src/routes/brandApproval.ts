@@ -10,6 +10,7 @@ export type BrandApprovalScreens = {
 
 /** Brands and categories that the seller has applied for. */
 export const brandApproval: Area<BrandApprovalScreens> = {
+  shows: ['approvals'],
   path: 'brand-approval',
   screens: {
     BrandApprovalHome: {

@@ -20,6 +20,7 @@ export type BuyerQuestionsScreens = {
 
 /** What buyers ask before they buy. */
 export const buyerQuestions: Area<BuyerQuestionsScreens> = {
+  shows: ['questions'],
   path: 'buyer-qns',
   screens: {
     BuyerQnsList: {

@@ -24,6 +24,7 @@ export type ClaimsScreens = {
 
 /** Claims for what came back broken, or not at all. */
 export const claims: Area<ClaimsScreens> = {
+  shows: ['claims'],
   path: 'tvg',
   screens: {
     TVGHome: {

@@ -22,6 +22,7 @@ export type GrowthScreens = {
 
 /** What to do next to sell more. */
 export const growth: Area<GrowthScreens> = {
+  shows: ['listings', 'ads', 'growthPlans'],
   path: 'growth',
   screens: {
     Zentiq: {

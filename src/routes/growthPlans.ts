@@ -23,6 +23,7 @@ export type GrowthPlansScreens = {
 
 /** Paid help to grow. */
 export const growthPlans: Area<GrowthPlansScreens> = {
+  shows: ['growthPlans'],
   path: 'growth-plans',
   screens: {
     PlansPage: {

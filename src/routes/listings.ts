@@ -106,6 +106,7 @@ export type ListingsScreens = {
 
 /** All that a seller does with products, old and new. */
 export const listings: Area<ListingsScreens> = {
+  shows: ['listings', 'drafts', 'approvals', 'questions'],
   path: 'listings',
   screens: {
     ListingsSummary: {

@@ -16,6 +16,7 @@ export type MpPaymentScreens = {
 
 /** Where sellers pay the marketplace. No link leads there. */
 export const mpPayment: Area<MpPaymentScreens> = {
+  shows: ['growthPlans'],
   screens: {
     MpPaymentWeb: {
       title: 'Payment',

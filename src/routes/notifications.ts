@@ -7,6 +7,7 @@ export type NotificationsScreens = {
 
 /** What the marketplace tells the seller, and what it may tell. */
 export const notifications: Area<NotificationsScreens> = {
+  shows: ['notifications'],
   path: 'notifications',
   screens: {
     NotificationsHome: {

@@ -12,6 +12,7 @@ export type OrdersScreens = {
 
 /** From an order to its label, and on to the buyer. */
 export const orders: Area<OrdersScreens> = {
+  shows: ['orders'],
   path: 'orders',
   screens: {
     OrdersHome: {

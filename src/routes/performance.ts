@@ -11,6 +11,7 @@ export type PerformanceScreens = {
 
 /** How the shop does. */
 export const performance: Area<PerformanceScreens> = {
+  shows: [],
   path: 'performance',
   screens: {
     PerformanceHome: {

@@ -27,6 +27,7 @@ export type PriceRecommendationsScreens = {
 
 /** Prices that sell better. */
 export const priceRecommendations: Area<PriceRecommendationsScreens> = {
+  shows: ['listings'],
   path: 'price-reco',
   screens: {
     RecoList: {

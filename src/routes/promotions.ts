@@ -9,6 +9,7 @@ export type PromotionsScreens = {
 
 /** Discounts for buyers that the seller's listings can take part in. */
 export const promotions: Area<PromotionsScreens> = {
+  shows: ['offers'],
   path: 'promotions',
   screens: {
     PromotionsHome: {

@@ -11,6 +11,7 @@ export type ReturnsScreens = {
 
 /** What buyers send back. */
 export const returns: Area<ReturnsScreens> = {
+  shows: ['orders', 'claims'],
   path: 'returns',
   screens: {
     ReturnsHome: {

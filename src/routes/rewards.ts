@@ -7,6 +7,7 @@ export type RewardsScreens = {
 
 /** What the marketplace gives to sellers who reach a goal. */
 export const rewards: Area<RewardsScreens> = {
+  shows: ['rewards'],
   path: 'rewards',
   screens: {
     RewardsHome: {

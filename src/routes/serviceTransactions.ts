@@ -4,6 +4,7 @@ export type ServiceTransactionsScreens = {ServiceTransactions: undefined};
 
 /** What the seller has paid for the marketplace's services. */
 export const serviceTransactions: Area<ServiceTransactionsScreens> = {
+  shows: ['growthPlans'],
   screens: {
     ServiceTransactions: {
       title: 'Service Transactions',

@@ -15,6 +15,7 @@ export type SmartOrdersScreens = {
 
 /** Orders that the marketplace's own people pack and hand over for the seller. */
 export const smartOrders: Area<SmartOrdersScreens> = {
+  shows: ['orders'],
   path: 'smart-orders',
   screens: {
     SmartOrdersHome: {

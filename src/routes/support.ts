@@ -26,6 +26,7 @@ export type SupportScreens = {
 
 /** Help, and the tickets that ask for it. With bottom tabs the help center alone stands for all. */
 export const support: Area<SupportScreens> = {
+  shows: ['tickets'],
   path: 'support',
   screens: {
     HelpCenter: {

@@ -1,4 +1,9 @@
 import {MakeRequest} from '@/runtime/net';
 
 export const sendFeedback = ({appUseful, message}: {appUseful: boolean; message: string}) =>
-  MakeRequest({method: 'post', path: '/feedback', body: {is_satisfied: appUseful, message}});
+  MakeRequest({
+    method: 'post',
+    changes: 'nobody sees',
+    path: '/feedback',
+    body: {is_satisfied: appUseful, message},
+  });

@@ -3,7 +3,7 @@ import {GET_META_DATA} from './requests';
 
 /** Which widgets the server shows this seller. They stay when a refresh fails. */
 export function useHomeData() {
-  const [{data, loading}, {fetch}] = useGQLQuery(GET_META_DATA, {fetchPolicy: 'cache-and-network'});
+  const [{data, loading}, {fetch}] = useGQLQuery(GET_META_DATA);
   return [
     {
       widgets: data?.homepageMetaData?.widgets,

@@ -7,7 +7,7 @@ const PATIENCE = 30_000;
 
 /** The server's cards. The built-in ones stand in for a menu that fails, is missing or hangs. */
 export function useMenuCards(query: MenuQuery, builtIn: readonly CardConfig[]) {
-  const [{data, loading}] = useGQLQuery(query);
+  const [{data, loading}] = useGQLQuery(query, {stands: true});
   const [isLate, setLate] = useState(false);
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {registerPage, useScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {Loader} from '@/ui/display';
 import {useRoomAtEnd} from '@/ui/layout';
 import {ListError} from '@/ui/lists';
@@ -13,7 +13,7 @@ import {fetchHelpContent} from './requests';
 export function HelpContent({id}: {id: string}) {
   const [tracker] = useState(() => registerPage('HelpContent', id));
   useScreenTracking(tracker);
-  const {data, loading, error, reload} = useLoad(fetchHelpContent, id);
+  const {data, loading, error, reload} = useLoadOnce(fetchHelpContent, id);
   const place = useRoomAtEnd([]);
   if (loading) return <Loader />;
   if (!data && error) return <ListError action="RETRY" onRetry={reload} />;

@@ -1,3 +1,3 @@
-export {INSIGHT_UPDATE} from './requests';
+export {updateInsight} from './requests';
 export {type InsightUpdateMutationVariables} from './requests.types';
 export {stockChange, stockRejection} from './stockChange';

@@ -1,8 +1,8 @@
-import {gql} from '@/runtime/graphql';
-import {type InsightUpdateDocument} from './requests.types';
+import {gql, mutate} from '@/runtime/graphql';
+import {type InsightUpdateDocument, type InsightUpdateMutationVariables} from './requests.types';
 
 /** Takes a recommendation on, or turns it down. */
-export const INSIGHT_UPDATE: InsightUpdateDocument = gql`
+const INSIGHT_UPDATE: InsightUpdateDocument = gql`
   mutation insightUpdate(
     $viewId: String
     $insightMeta: InsightMeta
@@ -19,3 +19,9 @@ export const INSIGHT_UPDATE: InsightUpdateDocument = gql`
     }
   }
 `;
+
+export const updateInsight = (change: InsightUpdateMutationVariables) =>
+  mutate(INSIGHT_UPDATE, change, {
+    changes: 'listings',
+    refusal: reply => !reply.metrics_insightUpdate?.insightUpdated && 'Something went wrong',
+  });

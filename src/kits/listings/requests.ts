@@ -1,4 +1,4 @@
-import {apiPath, changing, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {type ListingAction} from './actions';
 import {type ListingRecommendation, type ListingRecord} from './listing';
@@ -17,14 +17,12 @@ export const fetchListing = <Listing = ListingRecord>(listingId: string) =>
 
 /** Takes listings off sale, archives them, or moves them into the badge programme or out of it. */
 export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =>
-  changing(
-    'listings',
-    MakeRequest<BulkActionReply>({
-      method: 'post',
-      path: '/listings/settings',
-      body: {listing_ids, action},
-    }),
-  );
+  MakeRequest<BulkActionReply>({
+    method: 'post',
+    changes: 'listings',
+    path: '/listings/settings',
+    body: {listing_ids, action},
+  });
 
 /** Sells the listing at the recommended price from now on. */
 export const putRecommendation = (
@@ -32,23 +30,21 @@ export const putRecommendation = (
   recommendation: ListingRecommendation,
   reason?: string,
 ) =>
-  changing(
-    'listings',
-    MakeRequest({
-      method: 'put',
-      path: apiPath`/listings/detail/${key}/recommendation`,
-      body: {
-        recommendationAttribute: recommendation,
-        basicInfo: {
-          skuId,
-          productId: osn,
-          mrp: parseInt(String(mrp), 10),
-          sellerPrice: parseInt(String(recommendation.value), 10),
-        },
-        reason,
+  MakeRequest({
+    method: 'put',
+    changes: 'listings',
+    path: apiPath`/listings/detail/${key}/recommendation`,
+    body: {
+      recommendationAttribute: recommendation,
+      basicInfo: {
+        skuId,
+        productId: osn,
+        mrp: parseInt(String(mrp), 10),
+        sellerPrice: parseInt(String(recommendation.value), 10),
       },
-    }),
-  );
+      reason,
+    },
+  });
 
 /** What the seller changes in a listing's form. */
 export interface ListingChange {
@@ -64,7 +60,9 @@ export interface ListingChange {
 
 /** `form` is the form's type, or the listing's id where a recommendation is applied without a form. */
 export const submitForm = (form: string, change: ListingChange) =>
-  changing(
-    'listings',
-    MakeRequest({method: 'post', path: apiPath`/listings/edit/form/${form}`, body: change}),
-  );
+  MakeRequest({
+    method: 'post',
+    changes: 'listings',
+    path: apiPath`/listings/edit/form/${form}`,
+    body: change,
+  });

@@ -36,7 +36,8 @@ function serve(lists: Record<string, string>) {
     const names = [...server.lists[tag]].slice((page - 1) * size, page * size);
     await new Promise(resolve => setTimeout(resolve, 5));
     server.beforeAnswer();
-    if (server.isDown) throw new AxiosError('Down');
+    const down = {status: 500, data: ''} as AxiosResponse;
+    if (server.isDown) throw new AxiosError('Down', undefined, config, undefined, down);
     const list = names.map(name => ({__typename: 'Offer', name}));
     const data = {data: {offers: {__typename: 'Offers', list}}};
     return {status: 200, data, statusText: '', headers: {}, config} as AxiosResponse;

@@ -3,6 +3,8 @@ import {useQuery} from '@apollo/client/react';
 import isEqual from 'fast-deep-equal';
 import {useEffect, useState} from 'react';
 import {graphQLClient} from '@/runtime/graphql';
+import {useLostAnswer} from '@/runtime/net';
+import {useRenewal} from '@/runtime/renewal';
 import {getSessionNumber} from '@/runtime/storage';
 import {latestCall} from '@/runtime/util';
 import {type PagedList} from './pagedList';
@@ -33,7 +35,7 @@ const notBegun: Progress<never> = {
 
 /**
  * A list of GraphQL records that grows by pages, as `GQLPaginatedList` takes it. It shows what the
- * cache holds: a change that a mutation tells of, or a row taken out, is seen at once.
+ * cache holds, and asks again when the seller has changed something.
  *
  *     const request = useGQLPaginatedQuery(offers);
  *     <GQLPaginatedList {...request} params={{tagName}} renderItem={...} />
@@ -102,10 +104,26 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
         set({nextLoading: true});
         await load(query, false);
       },
+      /** Asks again for all that is held; it stands until the answer is there, also when that fails. */
+      renew: async () => {
+        const {query, pageNo, loading, nextLoading} = current;
+        if (!query || pageNo === 0 || loading || nextLoading) return;
+        const call = calls.begin();
+        const session = getSessionNumber();
+        const {data: page} = await list.fetchPage(query, 1, pageNo * list.pageSize);
+        if (!page || !calls.isCurrent(call) || getSessionNumber() !== session) return;
+        page.join();
+        set({hasMore: page.hasMore, rowCount: list.readRows(query).length});
+      },
       cancel: calls.cancel,
     };
   });
   useEffect(() => actions.cancel, [actions]);
+  useRenewal(actions.renew);
+  useLostAnswer(
+    error ?? progress.nextError,
+    () => query && (error ? actions.refresh : actions.next)(query),
+  );
 
   const page = list.getPage(reply);
   const rows = list.getRows(reply);

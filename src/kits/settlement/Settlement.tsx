@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {LayoutAnimation, StyleSheet, View, type ViewProps} from 'react-native';
 import {getLabelBasedOnDCS} from '@/kits/listings';
 import {firstText} from '@/kits/serverForm';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {Loader, ThinDivider} from '@/ui/display';
 import {Column} from '@/ui/layout';
@@ -63,7 +63,7 @@ export function Settlement({
 }: SettlementProps & {listing?: Listing}) {
   const {enableNewLoyvia} = useDCSConfig();
   const [round, setRound] = useState(0);
-  const attributes = useLoad(fetchAttributesIn, `${renderId}.${round}`, listingId, osnId);
+  const attributes = useLoadOnce(fetchAttributesIn, `${renderId}.${round}`, listingId, osnId);
   const [assumptions, setAssumptions] = useState<Assumptions>({
     partnerContext: listing?.isKinnabo ? PartnerContext.KINNABO : PartnerContext.ORVANTA,
     surelane: listing?.isSurelane ?? false,

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
-import {type RequestResult, useLoad} from '@/runtime/net';
+import {type RequestResult, useLoadOnce} from '@/runtime/net';
 import {Loader, ThinDivider} from '@/ui/display';
 import {type CalculationBodies} from './assumptions';
 import {CalculationLines} from './CalculationLines';
@@ -66,7 +66,7 @@ export function SettlementResult({
   onRetry,
   onLayout,
 }: SettlementResultProps) {
-  const {loading, data, error} = useLoad(calculate, calculation);
+  const {loading, data, error} = useLoadOnce(calculate, calculation);
   const [shown, show] = useState(data);
   if (data && data !== shown) show(data);
 

@@ -33,6 +33,7 @@ const quilloRecord = (event: TrackingEvent): QuilloEventRecord => ({
 async function sendQuilloEvents(events: QuilloEventRecord[]): Promise<boolean> {
   const {data} = await MakeRequest<{message?: string}>({
     method: 'post',
+    changes: 'nobody sees',
     path: '/ingestion/event',
     body: {events},
   });

@@ -21,15 +21,15 @@ async function post(operation: ApolloLink.Operation): Promise<FormattedExecution
     path: '/napi?uriPath=graphql',
     body: {operationName, variables, query: print(query)},
     headers: {operation: operationType, 'x-internal-env-type': 'APP'},
-    // A mutation that got no answer may have worked all the same.
-    retry: operationType !== 'mutation',
+    // Which records a mutation changes, `mutate` knows.
+    changes: operationType === 'mutation' ? 'nobody sees' : 'nothing',
   });
   if (__DEV__ && debugSettings.graphqlLogger) {
     // eslint-disable-next-line no-console
     console.log(`GraphQL ${operationType} =>`, operationName, masked(error ?? data));
   }
   const result = (error?.errors ? error : data) as Partial<FormattedExecutionResult> | undefined;
-  if (!result?.data && !result?.errors) throw new Error(error?.message);
+  if (!result?.data && !result?.errors) throw Object.assign(new Error(), error);
   return result;
 }
 

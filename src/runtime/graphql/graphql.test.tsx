@@ -3,7 +3,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {parse} from 'graphql';
 import {resetAllUserStores} from '@/runtime/storage';
-import {addTypePolicies, gql, graphQLClient, useGQLMutation, useGQLQuery} from '.';
+import {addTypePolicies, gql, graphQLClient, mutate, useGQLQuery} from '.';
 
 interface Order {
   order: {id: string; status: string};
@@ -112,21 +112,17 @@ test('of two fetches the newer one counts', async () => {
 });
 
 test.each([
-  ['no network', 'Network Error'],
+  ['no network', /^No answer came/],
   [{status: 500, body: {message: 'Down'}}, 'Down'],
   [{status: 500, body: {errors: [{message: 'Already shipped'}]}}, 'Already shipped'],
-  [{status: 200, body: 'Please log in to this Wi-Fi'}, ''],
+  [{status: 200, body: 'Please log in to this Wi-Fi'}, /^No answer came/],
 ] as const)(
   "a mutation answered %j fails with the server's words and is sent once",
   async (answer, message) => {
     const sent = serve(answer);
-    const {result} = renderHook(() => useGQLMutation(CANCEL_ORDER), {});
-    await act(async () => {
-      const {error} = await result.current[1].submit({variables: {id: '1'}});
-      expect(error?.message).toBe(message);
-    });
+    const {error} = await mutate(CANCEL_ORDER, {id: '1'}, {changes: 'orders'});
+    expect(error?.message).toMatch(message);
     expect(sent).toMatchObject([{operationName: 'CancelOrder', headers: {operation: 'mutation'}}]);
-    expect(result.current[0]).toMatchObject({loading: false, data: null, error: {message}});
   },
 );
 
@@ -224,13 +220,12 @@ test('logout drops what is kept and under way, asks for nothing anew and says no
 export function GraphQLTypes() {
   const [order] = useGQLQuery(GET_ORDER, {variables: {id: '1'}});
   const [, {fetch}] = useGQLQuery(GET_ORDER, {lazy: true});
-  const [, {submit}] = useGQLMutation(CANCEL_ORDER);
   // @ts-expect-error the query needs an id
   useGQLQuery(GET_ORDER);
   // @ts-expect-error the first fetch needs it as well
   void fetch();
   // @ts-expect-error and so does the mutation
-  void submit();
+  void mutate(CANCEL_ORDER, {}, {changes: 'orders'});
   // @ts-expect-error an order has no such field
   void order.data?.order.state;
 }

@@ -7,13 +7,15 @@ import {
   type WatchQueryFetchPolicy,
 } from '@apollo/client';
 import {useLazyQuery} from '@apollo/client/react';
+import {useLostAnswer} from '@/runtime/net';
+import {useRenewal} from '@/runtime/renewal';
 import {getSessionNumber} from '@/runtime/storage';
 import {latestCall, useLatest} from '@/runtime/util';
 import {graphQLClient} from './client';
 import {resultOf, type GQLResult} from './result';
 
 export interface GQLQueryState<Data> {
-  /** Also while it is asked for again and while a further page comes. */
+  /** Nothing is there to show yet. */
   loading: boolean;
   /** Stays while the same is asked for again, and also when that fails. */
   data: Data | null;
@@ -29,10 +31,7 @@ type QueryResult<Data> = GQLResult<Data, ErrorLike | 'CANCELLED'>;
 type GQLQuery<Data, Variables, FetchArguments extends unknown[]> = [
   GQLQueryState<Data>,
   {
-    /**
-     * The first call is answered by the cache if it can; each later one asks the server, with these
-     * variables laid over the last ones.
-     */
+    /** Asks the server, with these variables laid over the last ones. */
     fetch: (...variables: FetchArguments) => Promise<QueryResult<Data>>;
     /** Asks for a further page, which the list's cache policy joins to the earlier ones. */
     fetchMore: (options: {variables: Partial<Variables>}) => Promise<GQLResult<Data>>;
@@ -40,9 +39,12 @@ type GQLQuery<Data, Variables, FetchArguments extends unknown[]> = [
 ];
 
 interface Options<Data> {
+  /**
+   * For texts, types and configuration, and for what a form begins with: once known, it is not asked for
+   * again. All else shows what is held, then asks, and asks again when the seller has changed something.
+   */
+  stands?: boolean;
   fetchPolicy?: WatchQueryFetchPolicy;
-  /** For what follows the first answer, such as "cache-only". */
-  nextFetchPolicy?: WatchQueryFetchPolicy;
   /** Waits for the first `fetch`; other queries begin when the screen shows. */
   lazy?: boolean;
   onCompleted?: (data: NoInfer<Data>) => void;
@@ -78,11 +80,11 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   options: Options<Data> & {variables?: Variables} = {},
 ): GQLQuery<Data, Variables, [variables?: Partial<Variables>]> {
-  const {lazy = false, fetchPolicy, nextFetchPolicy} = options;
+  const {lazy = false, stands = false} = options;
+  const {fetchPolicy = stands ? 'cache-first' : 'cache-and-network'} = options;
   const [execute, result] = useLazyQuery(query, {
     client: graphQLClient,
     fetchPolicy,
-    nextFetchPolicy,
     notifyOnNetworkStatusChange: true,
   });
   const latest = useLatest(options);
@@ -111,10 +113,13 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
     return cancel;
   }, [lazy, fetch, cancel]);
 
+  useRenewal(() => !lazy && !stands && fetch());
+
   const {data = null, error = null, networkStatus, called} = result;
+  useLostAnswer(error, fetch);
   const state = {
     // Before the first drawing nothing has been asked yet, but will be.
-    loading: result.loading || (!lazy && !called),
+    loading: !data && (result.loading || (!lazy && !called)),
     data,
     error,
     fetchingMore: networkStatus === NetworkStatus.fetchMore,

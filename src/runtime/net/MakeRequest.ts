@@ -1,6 +1,7 @@
 import {isRecord} from '@/runtime/util';
 import {mapiClient} from './clients';
-import {RequestFailure, type RequestConfig} from './request';
+import {sendChange} from './change';
+import {RequestFailure, type Change, type RequestConfig} from './request';
 
 /**
  * What the server sends for a type: whatever may be missing may be `null` as well, at every depth.
@@ -27,6 +28,10 @@ export interface RequestError {
   code?: string;
   /** Missing where the server was not reached. 404: what was asked for is gone. */
   httpStatus?: number;
+  /** No word of the server came: a change may have been made all the same. */
+  isLost?: boolean;
+  /** Such a change, of which its record couldn't tell either. */
+  isUnknown?: boolean;
   [field: string]: unknown;
 }
 
@@ -35,7 +40,7 @@ export type RequestResult<Data> =
   {data: Data; error?: undefined} | {data?: undefined; error: RequestError};
 
 function errorOf(failure: unknown): RequestError {
-  const reply = failure instanceof RequestFailure ? failure.reply : undefined;
+  const {reply, end} = failure instanceof RequestFailure ? failure : {};
   const {message, ...words} = isRecord(reply?.body)
     ? reply.body
     : {message: failure instanceof Error ? failure.message : 'failed'};
@@ -44,31 +49,38 @@ function errorOf(failure: unknown): RequestError {
     // Screens show it as it is, and only a text can be shown.
     ...(typeof message === 'string' && {message}),
     ...(reply && {httpStatus: reply.status}),
+    ...(end && end !== 'refused' && {isLost: true}),
   };
 }
 
 /** Sends a call and resolves with the reply's body or with the error. */
 export async function MakeRequest<Data = unknown>(
-  request: RequestConfig,
+  request: RequestConfig<Sent<Data>>,
   {APIClient = mapiClient} = {},
 ): Promise<RequestResult<Sent<Data>>> {
-  try {
-    const {status, body} = await APIClient(request);
-    return {data: (status === 204 ? {success: true} : body) as Sent<Data>};
-  } catch (failure) {
-    return {error: errorOf(failure)};
-  }
+  const send = async (): Promise<RequestResult<Sent<Data>>> => {
+    try {
+      const {status, body} = await APIClient(request);
+      return {data: (status === 204 ? {success: true} : body) as Sent<Data>};
+    } catch (failure) {
+      return {error: errorOf(failure)};
+    }
+  };
+  if (!('changes' in request) || request.changes === 'nothing') return send();
+  const {method, path, params, body} = request;
+  return sendChange(JSON.stringify([method, path, params, body]), request, send);
 }
 
 /** A form-encoded POST, as the login calls are. */
 export const postForm = <Data>(
   path: string,
   fields: Record<string, string>,
-  headers?: Record<string, string>,
+  {changes = 'nobody sees', headers}: Partial<Change> & {headers?: Record<string, string>} = {},
 ): Promise<RequestResult<Sent<Data>>> =>
   MakeRequest<Data>({
     method: 'post',
     path,
+    changes,
     body: new URLSearchParams(fields).toString(),
     headers: {...headers, 'Content-Type': 'application/x-www-form-urlencoded'},
   });

@@ -1,6 +1,6 @@
 export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
-export {changesOf, changing, type SharedRecords} from './changes';
+export {sendChange} from './change';
 export {createAPIClient, registerInstallation, withTokenRefresh} from './clients';
 export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
@@ -13,9 +13,10 @@ export {
 } from './MakeRequest';
 export {mobileApiTarget} from './mapiHeaders';
 export {readReply} from './readReply';
-export {RequestFailure} from './request';
+export {type Change, RequestFailure} from './request';
 export {onSessionEnd} from './sessionEnd';
 export {useAction} from './useAction';
-export {useLoad, type Loaded} from './useLoad';
+export {useLoad, type Loaded, useLoadOnce} from './useLoad';
+export {useLostAnswer} from './useLostAnswer';
 export {usePaginationReq} from './usePaginationReq';
 export {useRequest, type CallResult} from './useRequest';

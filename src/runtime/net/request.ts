@@ -1,17 +1,50 @@
-/** One call of the back-end, as a feature describes it. */
-export interface RequestConfig {
-  /** "get" when not given; a GET carries no body. */
-  method?: 'get' | 'post' | 'put' | 'patch' | 'delete';
+import {type RecordKind} from '@/runtime/renewal';
+
+interface Call {
   /** Relative to the client's base address. Write ids into it with `apiPath`. */
   path: string;
   params?: object;
-  /** Sent as JSON, or form-encoded where the "Content-Type" header says so. */
-  body?: unknown;
   headers?: Record<string, string>;
   /** In milliseconds. */
   timeout?: number;
-  /** False for calls that must not reach the server twice, such as a payment. */
-  retry?: boolean;
+}
+
+interface Read extends Call {
+  method?: 'get';
+  body?: undefined;
+}
+
+/** What a call changes, however it ends. */
+export interface Change<Data = unknown> {
+  /**
+   * The records that it changes: screens that show them ask again. It reaches the server once, as does
+   * what "nobody sees", say feedback. What changes "nothing" is sent again when it gets lost: a search,
+   * or a mark that may be set twice.
+   */
+  changes: 'nothing' | 'nobody sees' | RecordKind | readonly RecordKind[];
+  /** What the seller has to hear of a reply that came, but says no; nothing where it says yes. */
+  refusal?: (reply: Data) => string | null | undefined | false;
+  /**
+   * Whether it was done, as the record tells: asked after any answer but a yes. True, or the data that
+   * the answer would have brought. Rejects while nobody can tell.
+   */
+  isDone?: () => Promise<boolean | Data>;
+}
+
+interface Write<Data> extends Call, Change<Data> {
+  method: 'post' | 'put' | 'patch' | 'delete';
+  /** Sent as JSON, or form-encoded where the "Content-Type" header says so. */
+  body?: unknown;
+}
+
+/** One call of the back-end, as a feature describes it. */
+export type RequestConfig<Data = unknown> = Read | Write<Data>;
+
+/** What the clients need to know of it. */
+export interface SentCall extends Call {
+  method?: 'get' | Write<unknown>['method'];
+  body?: unknown;
+  changes?: Change['changes'];
 }
 
 export interface Reply {
@@ -26,10 +59,12 @@ export class RequestFailure extends Error {
   constructor(
     message: string,
     readonly reply?: Reply,
+    /** Nobody knows then whether the server has done what it was asked. */
+    readonly end: 'refused' | 'lost' | 'too slow' = 'refused',
   ) {
     super(message);
   }
 }
 
 /** Sends one call; rejects with a `RequestFailure`. Steps such as retries wrap one into another. */
-export type APIClient = (request: RequestConfig) => Promise<Reply>;
+export type APIClient = (call: SentCall) => Promise<Reply>;

@@ -1,4 +1,5 @@
 import axios, {AxiosError, type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
+import {pause} from '@/platform/pause';
 import {resetAllUserStores} from '@/runtime/storage';
 import {getUserHeaders, setUserHeaders} from '@/runtime/stores';
 import {MakeRequest, onSessionEnd} from '.';
@@ -130,8 +131,9 @@ test('a renewal may bring a new session, but none into the next login', async ()
 
 test('a lost network is tried four times, a payment once', async () => {
   const server = fakeServer({a: () => 'no network', pay: () => 'no network'});
-  expect(await MakeRequest({path: 'a'})).toEqual({error: {message: 'Network Error'}});
-  await MakeRequest({method: 'post', path: 'pay', retry: false});
+  expect(await MakeRequest({path: 'a'})).toMatchObject({error: {isLost: true}});
+  expect(jest.mocked(pause).mock.calls).toEqual([[500], [1000], [2000]]);
+  await MakeRequest({method: 'post', path: 'pay', changes: 'ads'});
   expect([count(server, 'a'), count(server, 'pay')]).toEqual([4, 1]);
 });
 
@@ -141,7 +143,7 @@ test('what a seller asked for is not sent again once somebody else is logged in'
   await asked(server, 'a');
   resetAllUserStores();
   setUserHeaders({session_id: 's2'});
-  expect(await call).toEqual({error: {message: 'Network Error'}});
+  expect(await call).toMatchObject({error: {isLost: true}});
   expect(server.calls.map(({session}) => session)).toEqual(['s1']);
 });
 

@@ -1,7 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import {useEffect, useState} from 'react';
+import {useRenewal} from '@/runtime/renewal';
 import {latestCall, useLatest} from '@/runtime/util';
 import {type RequestError, type RequestResult} from './MakeRequest';
+import {useLostAnswer} from './useLostAnswer';
 import {type CallResult} from './useRequest';
 
 export interface Loaded<Data> {
@@ -26,14 +28,14 @@ interface Answer<Args, Data> {
   error: RequestError | null;
 }
 
+type Request<Args extends unknown[], Data> = (...args: Args) => Promise<RequestResult<Data>>;
+
 /**
- * A record that a screen shows, loaded at first and whenever the arguments change:
- *
- *     const order = useLoad(fetchOrder, shipmentId);
- *     <Page.Body loading={order.loading} error={order.error} onRetry={order.reload}>
+ * What a screen begins with and keeps: a form to fill in, the server's texts and types. It is loaded at
+ * first and whenever the arguments change, and not again when the seller has changed something.
  */
-export function useLoad<Args extends unknown[], Data>(
-  request: (...args: Args) => Promise<RequestResult<Data>>,
+export function useLoadOnce<Args extends unknown[], Data>(
+  request: Request<Args, Data>,
   ...args: Args
 ): Loaded<Data> {
   const [asked, setAsked] = useState<Asked<Args>>({args});
@@ -62,14 +64,33 @@ export function useLoad<Args extends unknown[], Data>(
     return cancel;
   }, [asked, load, cancel]);
 
+  const reload = () => {
+    setAnswer(answer?.data == null ? null : {...answer, error: null});
+    return load(asked);
+  };
+  useLostAnswer(answer?.error, reload);
+
   return {
     loading: answer === null,
     data: answer?.data ?? null,
     error: answer?.error ?? null,
-    reload: () => {
-      setAnswer(answer?.data == null ? null : {...answer, error: null});
-      return load(asked);
-    },
+    reload,
     setData: data => setAnswer({asked, data, error: null}),
   };
+}
+
+/**
+ * A record that a screen shows, loaded at first and whenever the arguments change, and asked for again
+ * when the seller has changed it:
+ *
+ *     const order = useLoad(fetchOrder, shipmentId);
+ *     <Page.Body loading={order.loading} error={order.error} onRetry={order.reload}>
+ */
+export function useLoad<Args extends unknown[], Data>(
+  request: Request<Args, Data>,
+  ...args: Args
+): Loaded<Data> {
+  const loaded = useLoadOnce(request, ...args);
+  useRenewal(loaded.reload);
+  return loaded;
 }

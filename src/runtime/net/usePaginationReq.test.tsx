@@ -1,7 +1,11 @@
 import {act, renderHook} from '@testing-library/react-native';
+import type * as FakeNetwork from '@/platform/__mocks__/network';
+import {whileChanging} from '@/runtime/renewal';
 import {listMapConcatenator} from './listMap';
 import {type RequestResult} from './MakeRequest';
 import {usePaginationReq} from './usePaginationReq';
+
+const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/network');
 
 interface Page {
   rows: {id: string; text: string}[];
@@ -21,7 +25,7 @@ function server(letters: string) {
     list.asked.push(pageNo);
     const rows = list.rows.slice(3 * (pageNo - 1), 3 * pageNo);
     await new Promise(setImmediate);
-    if (list.down) return {error: {message: 'Down'}};
+    if (list.down) return {error: {message: 'Down', isLost: true}};
     return {data: {rows: rows.map(id => ({id, text: `${id}${list.asked.length}`}))}};
   };
   return {list, fetchPage};
@@ -114,9 +118,13 @@ test('a row that comes again keeps its place and shows its newest text', async (
   expect(before?.items.c.text).toBe('c1');
 });
 
-test('a renewed list shows its pages as they are now, or as they were where one fails', async () => {
-  const {list, shown, result, next} = await openList('abcdefgh');
-  const renew = () => act(() => result.current.actions.renew(''));
+test('after a change the list shows its pages as they are now, or as they were where one fails', async () => {
+  const {list, shown, next} = await openList('abcdefgh');
+  const renew = () =>
+    act(async () => {
+      await whileChanging(['orders'], async () => {});
+      await new Promise(resolve => setTimeout(resolve, 20));
+    });
   await next();
   list.rows = [...'acdefgh'];
   list.down = true;
@@ -173,6 +181,36 @@ test('a list told by ids ends with its last page, also when a row left meanwhile
     await page;
   });
   expect(result.current.request.data).toMatchObject({order: ['b', 'c', 'd'], hasMore: false});
+});
+
+test('what was shown for other arguments stands until its new first page is there', async () => {
+  const fetchPage = async (_pageNo: number, tab: string): Promise<RequestResult<Page>> => {
+    await new Promise(setImmediate);
+    return {data: {rows: [{id: tab, text: ''}]}};
+  };
+  const {result} = renderHook(() => usePaginationReq(fetchPage, {concatenator}));
+  const choose = (tab: string) => act(() => result.current.actions.refresh(tab));
+  const shown = () => {
+    const {loading, data} = result.current.request;
+    return loading ? 'loading' : data?.order.join('');
+  };
+  await choose('new');
+  let arrives: Promise<void>;
+  act(() => void (arrives = result.current.actions.refresh('packed')));
+  expect(shown()).toBe('loading');
+  await act(() => arrives);
+  act(() => void (arrives = result.current.actions.refresh('new')));
+  expect(shown()).toBe('new');
+  await act(() => arrives);
+});
+
+test('a page that got no answer is asked for again once there is a network', async () => {
+  const {list, shown, next} = await openList('abcdef');
+  list.down = true;
+  await next();
+  list.down = false;
+  await act(async () => bringNetworkBack());
+  expect(shown()).toBe('abcdef');
 });
 
 // Never run: the compiler checks it.

@@ -1,18 +1,23 @@
 import {useEffect, useState} from 'react';
+import {useRenewal} from '@/runtime/renewal';
 import {latestCall, useLatest} from '@/runtime/util';
 import {listRows, withoutItem, type Concatenator, type ListMap} from './listMap';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {readReply} from './readReply';
+import {useLostAnswer} from './useLostAnswer';
 
 export interface PaginationReqState<List> {
-  /** The first page is on its way. */
+  /** The first page is on its way, and nothing is there to show. */
   loading: boolean;
   /** A further page is. */
   nextLoading: boolean;
   error: RequestError | null;
   /** A further page failed; the rows so far stand. */
   nextError: RequestError | null;
-  /** Stays until a new first page replaces it. */
+  /**
+   * The list for the present arguments. What was shown of it before stands until its new first page is
+   * there, also when that fails.
+   */
   data: List | null;
 }
 
@@ -34,11 +39,6 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
      * what went wrong, if the list still waits for that page.
      */
     next: (...args: Args) => Promise<RequestError | undefined>;
-    /**
-     * Loads all pages so far anew, unseen: the old rows stand until the last has come, and for good
-     * where one fails.
-     */
-    renew: (...args: Args) => Promise<void>;
     cancel: () => void;
     /** For a row that has left the list on the server, too. */
     removeItem: (id: string) => void;
@@ -51,7 +51,8 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
 const idle = {loading: false, nextLoading: false, error: null, nextError: null, data: null};
 
 /**
- * A list that comes in pages, told by their numbers from 1, or by the id that the page before gave:
+ * A list that comes in pages, told by their numbers from 1, or by the id that the page before gave. It
+ * is asked for again, as far as it goes, when the seller has changed its records:
  *
  *     const orders = usePaginationReq(fetchOrders, {
  *       concatenator,
@@ -84,10 +85,14 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   const [request, show] = useState<State>({...idle, ...initialState});
   const latest = useLatest({fetchPage, ...options});
 
-  const [actions] = useState(() => {
+  const [{renew, askAgain, actions}] = useState(() => {
     let current = request;
-    let pageId: string | null = null;
+    let asked: {args: Args; pageId: string | null} | null = null;
+    /** What was last shown for which arguments. */
+    const lists = new Map<string, State['data']>();
     let isUnderWay = false;
+    /** The records have changed since the pages came. */
+    let isStale = false;
     const calls = latestCall();
 
     const setState = (change: Change<State>) => {
@@ -108,61 +113,83 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       isUnderWay = true;
       const {fetchPage, getPageId} = latest.current;
       const number = () => (isFirst ? 1 : (current.data?.nextPage ?? 1));
-      const asked = number();
-      const key = getPageId ? (isFirst ? null : pageId) : asked;
+      const askedNo = number();
+      const key = getPageId ? (isFirst ? null : asked?.pageId) : askedNo;
       const reply = await fetchPage(key as never, ...args);
       if (!calls.isCurrent(call)) return undefined;
       isUnderWay = false;
       // An id leads to the same rows whatever has left the list meanwhile; a number does not.
-      const pageNo = getPageId ? number() : asked;
+      const pageNo = getPageId ? number() : askedNo;
       const page = join(reply, isFirst ? null : current.data, pageNo);
       if (page.error) {
         setState({[isFirst ? 'error' : 'nextError']: page.error});
         return page.error;
       }
-      pageId = page.data.pageId;
+      asked = {args, pageId: page.data.pageId};
       setState({data: page.data.data});
+      if (isStale) void renew();
       return undefined;
     };
 
+    const refresh = async (...args: Args): Promise<void> => {
+      if (asked) lists.set(JSON.stringify(asked.args), current.data);
+      const data = asked ? (lists.get(JSON.stringify(args)) ?? null) : current.data;
+      asked = {args, pageId: null};
+      isStale = false;
+      setState({data, loading: !data});
+      await load(true, args);
+    };
+
+    const next = async (...args: Args) => {
+      if (isUnderWay) return undefined;
+      setState({nextLoading: true});
+      return load(false, args);
+    };
+
+    /**
+     * Loads all pages so far anew, unseen: the old rows stand until the last has come, and for good
+     * where one fails.
+     */
+    const renew = async () => {
+      isStale = true;
+      if (isUnderWay || !current.data || !asked) return;
+      const {args} = asked;
+      const call = calls.begin();
+      const {fetchPage, getPageId} = latest.current;
+      const {nextPage} = current.data;
+      let list: ListMap<Item, Data> | null = null;
+      let id: string | null = null;
+      for (let pageNo = 1; pageNo < nextPage && (list?.hasMore ?? true); pageNo++) {
+        const reply = await fetchPage((getPageId ? id : pageNo) as never, ...args);
+        if (!calls.isCurrent(call)) return;
+        const page: ReturnType<typeof join> = join(reply, list, pageNo);
+        isStale = false;
+        if (page.error) return;
+        ({data: list, pageId: id} = page.data);
+      }
+      asked = {args, pageId: id};
+      setState(({nextError}) => ({data: list, nextError}));
+    };
+
+    const cancel = () => {
+      if (isUnderWay) setState({});
+      isUnderWay = false;
+      calls.cancel();
+    };
+
+    const removeItem = (id: string) =>
+      setState(({data, ...flags}) => ({...flags, data: data && withoutItem(data, id)}));
+
     return {
-      setState,
-      refresh: async (...args: Args) => {
-        setState({loading: true});
-        await load(true, args);
-      },
-      next: async (...args: Args) => {
-        if (isUnderWay) return undefined;
-        setState({nextLoading: true});
-        return load(false, args);
-      },
-      renew: async (...args: Args) => {
-        if (isUnderWay || !current.data) return;
-        const call = calls.begin();
-        const {fetchPage, getPageId} = latest.current;
-        const {nextPage} = current.data;
-        let list: ListMap<Item, Data> | null = null;
-        let id: string | null = null;
-        for (let pageNo = 1; pageNo < nextPage && (list?.hasMore ?? true); pageNo++) {
-          const reply = await fetchPage((getPageId ? id : pageNo) as never, ...args);
-          if (!calls.isCurrent(call)) return;
-          const page: ReturnType<typeof join> = join(reply, list, pageNo);
-          if (page.error) return;
-          ({data: list, pageId: id} = page.data);
-        }
-        pageId = id;
-        setState(({nextError}) => ({data: list, nextError}));
-      },
-      cancel: () => {
-        if (isUnderWay) setState({});
-        isUnderWay = false;
-        calls.cancel();
-      },
-      removeItem: (id: string) =>
-        setState(({data, ...flags}) => ({...flags, data: data && withoutItem(data, id)})),
+      renew,
+      /** For the page that got no answer. */
+      askAgain: () => asked && (current.error ? refresh : next)(...asked.args),
+      actions: {setState, refresh, next, cancel, removeItem},
     };
   });
   useEffect(() => actions.cancel, [actions]);
+  useRenewal(renew);
+  useLostAnswer(request.error ?? request.nextError, askAgain);
 
   const {data} = request;
   const rows = listRows(data);

@@ -31,7 +31,12 @@ const marks = (list: keyof Ids, path: string) =>
     },
     async deliver(notification_ids) {
       if (notification_ids.length === 0) return true;
-      const {error} = await MakeRequest({method: 'post', path, body: {notification_ids}});
+      const {error} = await MakeRequest({
+        method: 'post',
+        changes: 'nothing',
+        path,
+        body: {notification_ids},
+      });
       return !error;
     },
   });

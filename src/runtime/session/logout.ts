@@ -18,7 +18,7 @@ export async function handleLogout({skipLogoutCall = false} = {}): Promise<boole
     const session = getSessionNumber();
     onLogoutSendNotifications();
     isSellerLeaving = true;
-    const {error} = await MakeRequest({method: 'post', path: '/user/logout'});
+    const {error} = await MakeRequest({method: 'post', changes: 'nothing', path: '/user/logout'});
     isSellerLeaving = false;
     // An earlier press or the server itself may have ended it meanwhile.
     if (getSessionNumber() !== session) return true;

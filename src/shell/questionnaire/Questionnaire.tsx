@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {registerPage} from '@/runtime/analytics';
-import {cache, useGQLMutation} from '@/runtime/graphql';
+import {cache} from '@/runtime/graphql';
 import {CloseIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {ModalDrawer} from '@/ui/overlays';
@@ -10,7 +10,7 @@ import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type QuestionOrderMap} from './pageSurveys/findSurvey';
 import {QuestionsForm} from './QuestionsForm';
-import {UPDATE_CLOSED_QUESTIONNAIRE} from './requests';
+import {reportClosing} from './requests';
 import {type Survey} from './requests.types';
 import {ThankYou} from './ThankYou';
 import {useQuestions} from './useQuestions';
@@ -31,7 +31,6 @@ export function Questionnaire({page, survey, source, questionOrderMap}: Question
   const [isOpen, setOpen] = useState(true);
   const [isAnswered, setAnswered] = useState(false);
   const [{question, isLast}, {goOn}] = useQuestions(survey, questionOrderMap);
-  const [, {submit: reportClosing}] = useGQLMutation(UPDATE_CLOSED_QUESTIONNAIRE);
 
   const trackerOf = (discoveryFeatureName: string | number) =>
     registerPage(page, page, {Category: 'Feedback Handler', discoveryFeatureName}, ['MIXPANEL']);
@@ -48,7 +47,7 @@ export function Questionnaire({page, survey, source, questionOrderMap}: Question
     track('Close Feedback');
     setOpen(false);
     askNoMore();
-    void reportClosing({variables: {discoveryId: survey.discoveryId ?? undefined}});
+    void reportClosing(survey.discoveryId);
   };
 
   const thank = () => {

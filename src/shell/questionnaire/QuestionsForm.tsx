@@ -1,12 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
-import {useGQLMutation} from '@/runtime/graphql';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {type Answer, SUBMIT_QUESTIONNAIRE} from './requests';
+import {type Answer, submitAnswers} from './requests';
 import {type QuestionnaireQuestion} from './requests.types';
 import {answerWidgets} from './widgets';
 
@@ -29,13 +28,11 @@ export function QuestionsForm({
 }: QuestionsFormProps) {
   const [answer, setAnswer] = useState<Answer>({});
   const [isComplete, setComplete] = useState(false);
-  const [, {submit}] = useGQLMutation(SUBMIT_QUESTIONNAIRE);
-  const {busy, run} = useAction(submit);
+  const {busy, run} = useAction(submitAnswers);
   const AnswerWidget = answerWidgets[question.optionType?.toUpperCase() ?? ''];
 
   const send = async () => {
-    const answerMappings = [{questionId: question.id, ...answer}];
-    const result = await run({variables: {qnVersion: questionnaireId, answerMappings}});
+    const result = await run(questionnaireId, [{questionId: question.id, ...answer}]);
     if (!result) return;
     const chosen = question.options?.filter(({id}) => answer.optionIds?.includes(id)) ?? [];
     const outcome = tracker.target('', 'Feedback Submit', {

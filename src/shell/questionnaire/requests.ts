@@ -1,4 +1,4 @@
-import {gql} from '@/runtime/graphql';
+import {gql, mutate} from '@/runtime/graphql';
 import {
   type GetSurveyByFeatureDocument,
   type GetSurveyDocument,
@@ -62,7 +62,7 @@ export interface Answer {
   text?: string;
 }
 
-export const SUBMIT_QUESTIONNAIRE: SubmitQuestionnaireDocument = gql`
+const SUBMIT_QUESTIONNAIRE: SubmitQuestionnaireDocument = gql`
   mutation submitQuestionnaire($qnVersion: ID!, $answerMappings: [AnswerMappingInputType]) {
     questionnaireData(qnVersion: $qnVersion, answerMappings: $answerMappings) {
       status
@@ -70,7 +70,7 @@ export const SUBMIT_QUESTIONNAIRE: SubmitQuestionnaireDocument = gql`
   }
 `;
 
-export const SUBMIT_SKIPPED_QUESTIONNAIRE: SubmitSkippedQuestionnaireDocument = gql`
+const SUBMIT_SKIPPED_QUESTIONNAIRE: SubmitSkippedQuestionnaireDocument = gql`
   mutation submitSkippedQuestionnaire(
     $questionnaireId: ID!
     $questionStatuses: [QuestionnaireStatusArgsType]
@@ -84,7 +84,7 @@ export const SUBMIT_SKIPPED_QUESTIONNAIRE: SubmitSkippedQuestionnaireDocument = 
   }
 `;
 
-export const UPDATE_CLOSED_QUESTIONNAIRE: UpdateClosedQuestionnaireDocument = gql`
+const UPDATE_CLOSED_QUESTIONNAIRE: UpdateClosedQuestionnaireDocument = gql`
   mutation UPDATE_CLOSED_QUESTIONNAIRE($discoveryId: String) {
     updateClosedQuestionnaire(discoveryId: $discoveryId) {
       success
@@ -93,3 +93,17 @@ export const UPDATE_CLOSED_QUESTIONNAIRE: UpdateClosedQuestionnaireDocument = gq
     }
   }
 `;
+
+const unseen = {changes: 'nobody sees'} as const;
+
+export const submitAnswers = (qnVersion: string, answers: ({questionId: string} & Answer)[]) =>
+  mutate(SUBMIT_QUESTIONNAIRE, {qnVersion, answerMappings: answers}, unseen);
+
+/** Questions that the answers before them made needless. */
+export const reportSkipped = (questionnaireId: string, questionIds: unknown[]) => {
+  const questionStatuses = questionIds.map(id => ({questionId: Number(id), status: 'COMPLETED'}));
+  return mutate(SUBMIT_SKIPPED_QUESTIONNAIRE, {questionnaireId, questionStatuses}, unseen);
+};
+
+export const reportClosing = (discoveryId: string | null) =>
+  mutate(UPDATE_CLOSED_QUESTIONNAIRE, {discoveryId: discoveryId ?? undefined}, unseen);

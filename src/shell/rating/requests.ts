@@ -8,6 +8,7 @@ export const submitFeedback = (
 ) =>
   MakeRequest({
     method: 'post',
+    changes: 'nobody sees',
     path: apiPath`/feedback/${category}/capture`,
     body: {component_name: componentName, rating, comment, urls: [], likes: [], dislikes: []},
   });

@@ -39,7 +39,7 @@ function useActiveTab(focusedName: string | undefined) {
 function useTabs(activeTab: string): BottomNavTab[] {
   const [tabs, setTabs] = useState(bottomList);
   const hasMoved = useRef(false);
-  const [{data}] = useGQLQuery(GET_BOTTOM_NAV_FROM_CONFIG);
+  const [{data}] = useGQLQuery(GET_BOTTOM_NAV_FROM_CONFIG, {stands: true});
   const list = data?.getBottomNav;
 
   useEffect(() => {

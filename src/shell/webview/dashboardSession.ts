@@ -43,6 +43,7 @@ export async function openDashboardSession(
   const seller = getSessionNumber();
   const result = await MakeRequest<WebSession>({
     method: 'post',
+    changes: 'nothing',
     path: '/user/webdashboard_session',
     params: {section, subsection},
     body: {cookies: ['']},

@@ -8,10 +8,11 @@ import {OvColors} from '../theme/colours';
 import {useTheme} from '../theme/ThemeProvider';
 import {ListError} from './ListError';
 import {PagedList, type PagedListProps} from './PagedList';
-import {useIsAnswered, useListQuery, usePullToRefresh} from './useListQuery';
+import {useListQuery, usePullToRefresh} from './useListQuery';
 
 export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
+  /** `data` is what `params` ask for, and nothing else; it stays while it is asked for again. */
   request: {loading: boolean; data: unknown; error: unknown; nextError?: unknown};
   actions: {refresh(params: Params): Promise<unknown>; next(params: Params): unknown};
   helpers: {
@@ -46,13 +47,12 @@ export function Pagination<Item, Params>({
 }: PaginationProps<Item, Params>) {
   const {loading, data, error, nextError} = request;
   const query = useListQuery(params, refreshOnMount, actions.refresh);
-  const [pull, wasPulled] = usePullToRefresh(query, actions.refresh);
-  const isAnswered = useIsAnswered(query, data);
+  const pull = usePullToRefresh(query, actions.refresh);
 
   const instead =
     (loading && !pull.refreshing) || (!data && !error) ? (
       <LoaderComponent />
-    ) : !error || (wasPulled && isAnswered) ? null : typeof ErrorComponent === 'function' ? (
+    ) : !error || data ? null : typeof ErrorComponent === 'function' ? (
       ErrorComponent(error)
     ) : (
       (ErrorComponent ?? <ListError onRetry={() => actions.refresh(params)} />)

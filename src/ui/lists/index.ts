@@ -4,4 +4,3 @@ export {ListError} from './ListError';
 export {ListHeader} from './ListHeader';
 export {type CardActions, closeGap, useCardActions} from './useCardActions';
 export {Pagination, type PaginationProps} from './Pagination';
-export {useRenewal} from './useRenewal';

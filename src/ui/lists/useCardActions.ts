@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {LayoutAnimation} from 'react-native';
+import {whileChanging} from '@/runtime/renewal';
 import {LEAVE_TIME} from './LeavingCard';
 
 type CardState = 'busy' | 'leaving';
@@ -41,7 +42,8 @@ export function useCardActions(onGone: (ids: string[]) => void) {
     /** Ends once the card has left, or can be used again. */
     async run(id: string, act: () => Promise<boolean>): Promise<void> {
       if (underWay.has(id)) return;
-      const action = perform(id, act);
+      // A list is not renewed while cards slide out of it.
+      const action = whileChanging([], () => perform(id, act));
       underWay.set(id, action);
       await action;
     },

@@ -32,26 +32,13 @@ export function usePullToRefresh<Params>(
   refresh: (params: Params) => Promise<unknown>,
 ) {
   const [pulled, setPulled] = useState<ListQuery<Params>>();
-  const [everPulled, setEverPulled] = useState<ListQuery<Params>>();
   const onRefresh = async () => {
     setPulled(query);
-    setEverPulled(query);
     try {
       await refresh(query.params);
     } finally {
       setPulled(current => (current === query ? undefined : current));
     }
   };
-  return [{refreshing: pulled === query, onRefresh}, everPulled === query] as const;
-}
-
-/** Whether the rows answer the present query, and not the one before it. */
-export function useIsAnswered<Params>(query: ListQuery<Params>, data: unknown): boolean {
-  const [asked, setAsked] = useState<{query: ListQuery<Params>; before: unknown}>({
-    query,
-    before: null,
-  });
-  const current = asked.query === query ? asked : {query, before: data};
-  if (current !== asked) setAsked(current);
-  return !!data && data !== current.before;
+  return {refreshing: pulled === query, onRefresh};
 }

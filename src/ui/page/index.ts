@@ -17,4 +17,3 @@ export {useBackHandler} from './useBackHandler';
 export {useDraftGuard} from './useDraftGuard';
 export {useSwipeBack} from './useSwipeBack';
 export {stepBack, useWayBack} from './useWayBack';
-export {TabInFront, useReturn} from './useReturn';

@@ -61,6 +61,7 @@ export const fetchGroupByAdGroups = (ids: readonly string[], campaignId?: string
     batch =>
       MakeRequest({
         method: 'post',
+        changes: 'nothing',
         path: 'pla/campaigns/group/listings',
         params: {campaignId},
         body: batch,
@@ -71,6 +72,12 @@ export const fetchGroupByAdGroups = (ids: readonly string[], campaignId?: string
 export const fetchListingsByIds = (ids: readonly string[]) =>
   inBatches<Listings>(
     ids,
-    listingIds => MakeRequest({method: 'post', path: 'pla/listings/search', body: {listingIds}}),
+    listingIds =>
+      MakeRequest({
+        method: 'post',
+        changes: 'nothing',
+        path: 'pla/listings/search',
+        body: {listingIds},
+      }),
     (before, next) => ({listings: [...(before.listings ?? []), ...(next.listings ?? [])]}),
   );

@@ -17,6 +17,7 @@ type ToggleReply = Optional<{toggle_entities: {success?: boolean}[]}>;
 const toggle = (level: Level, {id, parentId}: Target, action: CampaignAction) =>
   MakeRequest<ToggleReply | null>({
     method: 'post',
+    changes: 'ads',
     path: apiPath`pla/${level}/toggle`,
     body: {toggle_entities: [{id, action, parent_id: parentId}]},
   });

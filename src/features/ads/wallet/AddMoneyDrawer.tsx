@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Column, Container} from '@/ui/layout';
 import {Field, Input} from '@/ui/inputs';
@@ -24,7 +24,7 @@ export function AddMoneyDrawer({
   onClose,
 }: AddMoneyDrawerProps) {
   const [text, setText] = useState(String(initialAmount));
-  const netbanking = useLoad(fetchWalletTopupPGEnabled);
+  const netbanking = useLoadOnce(fetchWalletTopupPGEnabled);
   const amount = readAmount(text);
   const isValid = amount !== undefined && amount >= 1;
   const withAmount = (add: (amount: number) => void) => () => isValid && add(amount);

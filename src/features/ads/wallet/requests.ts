@@ -27,7 +27,7 @@ export const fetchCODBalance = () =>
 
 /** Moves money: sent once, whatever becomes of the reply. */
 export const submitWalletTopupFromCODBalance = (amount: number) =>
-  MakeRequest({method: 'post', path: 'pla/wallet/topup/cod', body: {amount}, retry: false});
+  MakeRequest({method: 'post', changes: 'ads', path: 'pla/wallet/topup/cod', body: {amount}});
 
 export const fetchWalletTopupPGEnabled = () =>
   MakeRequest<unknown>({path: 'pla/wallet/topup/pg/enabled'});
@@ -35,7 +35,7 @@ export const fetchWalletTopupPGEnabled = () =>
 export const walletTopupPGInitiateAPI = (amount: number) =>
   MakeRequest<Optional<{redirect_url: string}> | null>({
     method: 'post',
+    changes: 'nobody sees',
     path: 'pla/wallet/topup/pg/initiate',
     body: {amount},
-    retry: false,
   });

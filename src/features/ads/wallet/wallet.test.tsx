@@ -60,7 +60,7 @@ test('money that was moved although the answer got lost is not moved again', asy
 
 test('"TRY AGAIN" first looks whether the money has come meanwhile', async () => {
   const {sent, marketplace} = await transferWithoutReply([1000, 1000]);
-  await screen.findByText('Network Error, please try another option');
+  await screen.findByText(/^No .*, please try another option$/);
   marketplace.next({path: 'pla/wallet', status: 500, body: {}});
   marketplace.next({path: 'pla/wallet', body: walletWith(1500), times: 2});
   await pressText('TRY AGAIN');

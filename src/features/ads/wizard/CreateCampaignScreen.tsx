@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {type RequestResult, useLoad} from '@/runtime/net';
+import {type RequestResult, useLoadOnce} from '@/runtime/net';
 import {stepBack, TitledPage, useBackHandler, useSwipeBack} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
@@ -31,7 +31,7 @@ type WizardProps = NonNullable<AdsScreens['PLACreateCampaign']>;
 /** Makes a campaign, or changes one, in three steps. */
 function Wizard({campaignId, adGroups, onSuccess, onDraftSaved}: WizardProps) {
   const navigation = useNavigation();
-  const campaign = useLoad(loadCampaign, campaignId);
+  const campaign = useLoadOnce(loadCampaign, campaignId);
   const {draft} = useWizard();
   const terms = useTerms();
   const [index, setIndex] = useState(0);

@@ -10,14 +10,15 @@ export const fetchMarrowinCampaignDetails = (id: string) =>
 export const createCampaignAPI = (draft: CampaignDraft) =>
   MakeRequest<Campaign>({
     method: 'post',
+    changes: 'ads',
     path: 'pla/campaigns/create',
     body: getCampaignReqBody(draft),
-    retry: false,
   });
 
 export const updateCampaignAPI = (id: string, draft: CampaignDraft) =>
   MakeRequest<Campaign>({
     method: 'put',
+    changes: 'ads',
     path: apiPath`pla/campaigns/update/${id}`,
     body: getCampaignReqBody(draft),
   });
@@ -25,6 +26,7 @@ export const updateCampaignAPI = (id: string, draft: CampaignDraft) =>
 export const fetchAdGroupPricing = (commodityIds: string[]) =>
   MakeRequest<{adGroupPriceList?: AdGroupPriceInfo[] | null}>({
     method: 'post',
+    changes: 'nothing',
     path: 'pla/adGroups/pricing',
     body: {commodityIds, pricePivot: 'COMMODITY', time: new Date().toISOString()},
   });
@@ -36,4 +38,5 @@ export const getPLAPlacementsAPI = () =>
 export const fetchCheckTnCAccepted = () =>
   MakeRequest<Optional<{accepted: boolean; tnc: string}>>({path: 'pla/tnc/accept'});
 
-export const submitTnCAccepted = () => MakeRequest({method: 'post', path: 'pla/tnc/accept'});
+export const submitTnCAccepted = () =>
+  MakeRequest({method: 'post', changes: 'nobody sees', path: 'pla/tnc/accept'});

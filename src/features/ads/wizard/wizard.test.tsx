@@ -41,7 +41,7 @@ test('a campaign is created once, though its button is pressed twice and the ans
   fireEvent.press(screen.getByText('NEXT'));
   fireEvent.press(screen.getByLabelText('NEXT'));
   answer.come();
-  await screen.findByText('Network Error');
+  await screen.findByText(/^No answer came/);
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
 });
 

@@ -23,7 +23,7 @@ interface Application {
 }
 
 export const submitApplication = (body: Application) =>
-  MakeRequest({method: 'post', path, body, retry: false});
+  MakeRequest({method: 'post', changes: 'approvals', path, body});
 
 /** A document, and the question that it answers. */
 export interface QuestionDocument extends PickedDocument {

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useServerForm, withoutNulls} from '@/kits/serverForm';
-import {useAction, useLoad} from '@/runtime/net';
+import {useAction, useLoadOnce} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
 import {validateField} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
@@ -18,7 +18,7 @@ interface Wanted {
 
 /** An application for an approval: its questions, their answers, and the way to the reviewer. */
 export function useApplication({vertical, brand, onSubmitted}: Wanted) {
-  const questionnaire = useLoad(fetchQuestionnaire, vertical, brand);
+  const questionnaire = useLoadOnce(fetchQuestionnaire, vertical, brand);
   const form = useServerForm(questionnaire.data?.questions, questionRules);
   const documents = useDocuments(form);
   const {busy, run} = useAction(submitApplication);

@@ -8,7 +8,7 @@ import {useUserService} from '@/runtime/session';
 import {useAppNavigator} from '@/shell/navigation';
 import {ChipsFilter} from '@/ui/display';
 import {EmptyList, ListError, Pagination} from '@/ui/lists';
-import {Page, useReturn} from '@/ui/page';
+import {Page} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {ApprovalCard} from '../shared/ApprovalCard';
@@ -51,9 +51,6 @@ function ApprovalsHome({route}: Props) {
     setFollowed(linked);
     choose(linked);
   }
-  useReturn(() => {
-    if (statuses.error) void statuses.reload();
-  });
 
   const chips = (statuses.data?.status ?? []).map(({key, value}) => ({
     key,

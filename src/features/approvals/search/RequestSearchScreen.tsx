@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 import {catalogueSearchTargets, SearchPage, useSearch, useSearchHistory} from '@/kits/search';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
+import {useReturn} from '@/runtime/renewal';
 import {useAppNavigator} from '@/shell/navigation';
 import {Loader} from '@/ui/display';
-import {useReturn} from '@/ui/page';
 import {type ApprovalRequestDetail, fetchApprovalRequest} from '../shared/approvalRequest';
 import {NoSuchRequest} from '../shared/NoSuchRequest';
 import {SEARCH_AGAIN, tracker} from './targets';
@@ -17,7 +17,7 @@ interface FindRequestProps {
 
 /** Looks a request up, and hands it on when there is one. */
 function FindRequest({id, onFound, onSearchAgain}: FindRequestProps) {
-  const {data, error} = useLoad(fetchApprovalRequest, id);
+  const {data, error} = useLoadOnce(fetchApprovalRequest, id);
   const found = useEffectEvent(onFound);
   useEffect(() => {
     if (data) found(data);

@@ -28,6 +28,7 @@ interface Answer {
 export const submitAnswerFetcher = (status: BuyerQnsStatus, answer: Answer) =>
   MakeRequest({
     method: 'post',
+    changes: 'questions',
     path: apiPath`/buyersQuestions/question/${status}`,
     body: answer,
   });

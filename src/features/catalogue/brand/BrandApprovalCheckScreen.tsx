@@ -4,7 +4,7 @@ import {getSteps, Stepper} from '@/kits/addListing';
 import {stepsBack, useListingsNavigator} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Input} from '@/ui/inputs';
 import {Column, Flex, useKeyboardShown} from '@/ui/layout';
@@ -26,7 +26,7 @@ type Params = NonNullable<ListingsScreens['BrandApprovalCheck']>;
 /** Whether the seller may sell a brand in a vertical; from an approved one a new listing begins. */
 function BrandApprovalCheck({vertical, context = 'ORVANTA', sourceid}: Params) {
   const [, navigator] = useListingsNavigator();
-  const recentBrands = useLoad(fetchRecentBrands).data?.recent_brands ?? [];
+  const recentBrands = useLoadOnce(fetchRecentBrands).data?.recent_brands ?? [];
   const {brand, suggestions, approval, ...actions} = useBrandCheck(vertical);
   const field = useRef<TextInput>(null);
   const keyboardShown = useKeyboardShown();

@@ -5,7 +5,7 @@ import {stepsBack, useListingsNavigator} from '@/kits/listings';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {Skeleton} from '@/ui/display';
 import {Column, PressableRow} from '@/ui/layout';
 import {ask, showToast} from '@/ui/overlays';
@@ -26,8 +26,8 @@ type Props = ScreenProps<ListingsScreens['SuperCategory']>;
 function SuperCategory({route}: Props) {
   const {context = 'ORVANTA', sourceid} = route.params ?? {};
   const [, navigator] = useListingsNavigator();
-  const tree = useLoad(fetchCategoryTree, context);
-  const recent = useLoad(fetchTopVerticals, context);
+  const tree = useLoadOnce(fetchCategoryTree, context);
+  const recent = useLoadOnce(fetchTopVerticals, context);
   const [stepperHeight, setStepperHeight] = useState(0);
   const [isStuck, setStuck] = useState(false);
 

@@ -1,7 +1,7 @@
 import {copyToClipboard} from '@/platform/clipboard';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useClose} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {StateMessage} from '@/ui/display';
@@ -17,7 +17,7 @@ type Props = ScreenProps<ListingsScreens['HSNRecommendations']>;
 function HSNRecommendation({route}: Props) {
   const {vertical, listingID, osn, onSelect} = route.params ?? {};
   const close = useClose();
-  const codes = useLoad(fetchHsnCodes, {vertical, listing_id: listingID, product_id: osn});
+  const codes = useLoadOnce(fetchHsnCodes, {vertical, listing_id: listingID, product_id: osn});
 
   const take = async (code: string) => {
     tracker.target('HSN_Card').click();

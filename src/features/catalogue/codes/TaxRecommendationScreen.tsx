@@ -1,5 +1,5 @@
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {CodeRecommendations} from './CodeRecommendations';
 import {fetchTaxCodes} from './requests';
 
@@ -12,7 +12,7 @@ function TaxRecommendation() {
       title="Tax Code Recommendations"
       kind="Tax Code"
       tracker={tracker}
-      codes={useLoad(fetchTaxCodes)}
+      codes={useLoadOnce(fetchTaxCodes)}
     />
   );
 }

@@ -5,7 +5,7 @@ import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {ShareIcon} from '@/ui/icons';
-import {Page, TitledPage, useReturn} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
 import {MissingProduct} from '../shared/MissingProduct';
 import {eligibilityOf} from './eligibility';
@@ -25,8 +25,6 @@ function ProductDetails({osn, sourceid, startTutorial}: ProductDetailsProps) {
   const product = useLoad(fetchProduct, osn);
   const eligibility = product.data && eligibilityOf(product.data);
   const [preview, showImages] = useImagePreview(tracker);
-  // The seller may have listed it by now, or applied for an approval.
-  useReturn(product.reload);
   if (!product.data && product.error?.httpStatus === 404)
     return <MissingProduct title="Product Details" />;
 

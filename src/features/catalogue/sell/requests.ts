@@ -18,4 +18,4 @@ interface NewListing {
 }
 
 export const createListing = (osn: string, body: NewListing) =>
-  MakeRequest({method: 'post', path, params: {osn}, body, retry: false});
+  MakeRequest({method: 'post', changes: 'listings', path, params: {osn}, body});

@@ -5,7 +5,7 @@ import {
   useServerForm,
   withoutNulls,
 } from '@/kits/serverForm';
-import {type RequestError, useAction, useLoad} from '@/runtime/net';
+import {type RequestError, useAction, useLoadOnce} from '@/runtime/net';
 import {type FieldProblem} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
 import {listingFormRules} from './listingFormRules';
@@ -23,7 +23,7 @@ const withDefaults = (fields: SchemaField[], {key, data, ...rest}: AttributeResp
 
 /** The listing that a seller makes of a product in the catalogue. */
 export function useNewListing(osn: string, onCreated: () => void) {
-  const schema = useLoad(fetchListingForm, osn);
+  const schema = useLoadOnce(fetchListingForm, osn);
   const form = useServerForm(schema.data?.attributes, listingFormRules);
   const {busy, run} = useAction(createListing);
   const [refusal, setRefusal] = useState<RequestError>();

@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {getUrl} from '@/ui/format';
 import {Column, PressableColumn, scrollsByKeys} from '@/ui/layout';
 import {ask} from '@/ui/overlays';
@@ -61,7 +61,8 @@ interface GuidelinesProps {
 
 /** Shows by examples which products belong to a vertical, and which to others. */
 export function Guidelines({verticalName, displayName, onSell}: GuidelinesProps) {
-  const guidelines = useLoad(fetchVerticalGuideline, verticalName).data?.vertical_guidelines ?? [];
+  const guidelines =
+    useLoadOnce(fetchVerticalGuideline, verticalName).data?.vertical_guidelines ?? [];
   const allowed = guidelines.filter(({vertical_name}) => vertical_name === verticalName);
   const notAllowed = guidelines.filter(({vertical_name}) => vertical_name !== verticalName);
 

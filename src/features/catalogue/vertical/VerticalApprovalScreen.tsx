@@ -1,7 +1,7 @@
 import {getSteps, Stepper} from '@/kits/addListing';
 import {useListingsNavigator} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
-import {useLoad} from '@/runtime/net';
+import {useLoad, useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {capitalizeSnakeCase} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
@@ -33,7 +33,7 @@ type Params = NonNullable<ListingsScreens['VerticalApproval']>;
 function VerticalApproval({verticalName, verticalDisplayName, id, context = 'ORVANTA'}: Params) {
   const [, navigator] = useListingsNavigator();
   const name = verticalDisplayName || capitalizeSnakeCase(verticalName);
-  const description = useLoad(fetchVerticalDescription, verticalName);
+  const description = useLoadOnce(fetchVerticalDescription, verticalName);
   const approval = useLoad(fetchApprovalStatus, {vertical: verticalName});
   const {isFavourite, toggle} = useFavourite(id, context);
   const wayBack = {tracker, atEnd: () => navigator.gotoSuperCategory({context})};

@@ -32,7 +32,15 @@ export const fetchFavVerticals = (marketplace: string) =>
   MakeRequest<Favourites>({path: '/listings/verticals/favorite', params: {marketplace}});
 
 export const addFavourite = (id: VerticalId) =>
-  MakeRequest({method: 'post', path: apiPath`listings/vertical/mark-favorite/${id}`});
+  MakeRequest({
+    method: 'post',
+    changes: 'nobody sees',
+    path: apiPath`listings/vertical/mark-favorite/${id}`,
+  });
 
 export const removeFavourite = (id: VerticalId) =>
-  MakeRequest({method: 'delete', path: apiPath`listings/vertical/delete-favorite/${id}`});
+  MakeRequest({
+    method: 'delete',
+    changes: 'nobody sees',
+    path: apiPath`listings/vertical/delete-favorite/${id}`,
+  });

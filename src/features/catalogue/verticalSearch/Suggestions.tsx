@@ -1,5 +1,5 @@
 import {FlatList, StyleSheet} from 'react-native';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {EmptyHolder, Loader} from '@/ui/display';
 import {Touchable} from '@/ui/layout';
 import {ListError} from '@/ui/lists';
@@ -38,7 +38,7 @@ interface SuggestionsProps {
 
 /** The verticals that fit what was typed. */
 export function Suggestions({query, marketplace, onChoose}: SuggestionsProps) {
-  const {data, loading, reload} = useLoad(searchVerticals, query, marketplace);
+  const {data, loading, reload} = useLoadOnce(searchVerticals, query, marketplace);
   if (loading) return <Loader />;
   if (!data) {
     return <ListError message={SOMETHING_WRONG} onRetry={reload} />;

@@ -2,14 +2,14 @@ import {useState} from 'react';
 import {mayDiscardReply, useReplyDraft} from '@/kits/conversation';
 import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useGQLMutation, useGQLQuery} from '@/runtime/graphql';
+import {useGQLQuery} from '@/runtime/graphql';
 import {TitledPage, useDraftGuard} from '@/ui/page';
 import {CollapsibleTabView} from '@/ui/tabs';
 import {sendFile} from '../shared/sendFile';
 import {Activity} from './Activity';
 import {ClaimDetailsHeader} from './ClaimDetailsHeader';
 import {Conversation} from './Conversation';
-import {GET_CLAIM_DETAILS, UPDATE_CONVERSATION} from './requests';
+import {GET_CLAIM_DETAILS, replyToClaim} from './requests';
 import {tracker} from './targets';
 
 const routes = [
@@ -25,26 +25,17 @@ function Claim({claimId}: {claimId: string}) {
   const claim = data?.getClaimDetails;
   const incidentId = claim?.incident_id;
   const [index, setIndex] = useState(0);
-  const [replies, setReplies] = useState(0);
 
-  const [, {submit}] = useGQLMutation(UPDATE_CONVERSATION);
   const reply = useReplyDraft({
     tracker,
     upload: sendFile,
     async submit({thread, attachments}) {
-      const variables = {
+      const {error} = await replyToClaim({
         incident_id: incidentId ?? '',
         thread,
         attachments: attachments.map(({fileName, fileUploadUrl}) => ({fileName, fileUploadUrl})),
-      };
-      const result = await submit({variables});
-      const isSent = result.data?.updateTvgClaimConversation?.status === 'updated';
-      if (isSent) {
-        setReplies(replies + 1);
-        // The claim no longer waits for the seller.
-        void fetch();
-      }
-      return isSent;
+      });
+      return !error;
     },
   });
   useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));
@@ -69,7 +60,6 @@ function Claim({claimId}: {claimId: string}) {
                 <Conversation
                   incidentId={incidentId}
                   parentId={claim.parent_incident_ids?.[0]}
-                  replies={replies}
                   reply={reply}
                 />
               )

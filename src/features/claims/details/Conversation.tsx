@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type useReplyDraft} from '@/kits/conversation';
 import {useGQLQuery} from '@/runtime/graphql';
@@ -13,20 +13,15 @@ interface ConversationProps {
   incidentId: string;
   /** What the matter was before it was opened again. */
   parentId?: string;
-  /** Changes when there is something new. */
-  replies: number;
   reply: ReturnType<typeof useReplyDraft>;
 }
 
 /** What seller and marketplace write to each other about a claim. */
-export function Conversation({incidentId, parentId, replies, reply}: ConversationProps) {
+export function Conversation({incidentId, parentId, reply}: ConversationProps) {
   const [{data, error}, {fetch}] = useGQLQuery(GET_CLAIM_CONVERSATION, {
     variables: {incident_id: incidentId, parent_incident_id: parentId ?? null},
     fetchPolicy: 'no-cache',
   });
-  useEffect(() => {
-    if (replies > 0) void fetch();
-  }, [replies, fetch]);
 
   const {parentThread, incidentThread} = data?.getClaimConversation ?? {};
   // Once there, the box stays, whatever is allowed after an answer.

@@ -1,8 +1,9 @@
-import {gql} from '@/runtime/graphql';
+import {gql, mutate} from '@/runtime/graphql';
 import {
   type PaymentsTvgAppGetClaimConversationDocument,
   type PaymentsTvgAppGetClaimDetailsDocument,
   type PaymentsTvgAppUpdateTvgClaimConversationDocument,
+  type PaymentsTvgAppUpdateTvgClaimConversationMutationVariables,
 } from './requests.types';
 
 export const GET_CLAIM_DETAILS: PaymentsTvgAppGetClaimDetailsDocument = gql`
@@ -68,7 +69,7 @@ export const GET_CLAIM_CONVERSATION: PaymentsTvgAppGetClaimConversationDocument 
 `;
 
 /** The status is "updated" once the reply is there. */
-export const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gql`
+const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gql`
   mutation Payments_TVG_App_updateTvgClaimConversation(
     $incident_id: String!
     $thread: UpdateThread!
@@ -83,3 +84,10 @@ export const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocume
     }
   }
 `;
+
+export const replyToClaim = (reply: PaymentsTvgAppUpdateTvgClaimConversationMutationVariables) =>
+  mutate(UPDATE_CONVERSATION, reply, {
+    changes: 'claims',
+    refusal: ({updateTvgClaimConversation: answer}) =>
+      answer?.status !== 'updated' && 'Something went wrong',
+  });

@@ -24,7 +24,7 @@ const usualPrompts: Record<string, string> = {
 
 /** What the photos have to show: in the server's words where it has sent some. */
 function usePrompts() {
-  const [{data}] = useGQLQuery(GET_TVG_CONFIG);
+  const [{data}] = useGQLQuery(GET_TVG_CONFIG, {stands: true});
   const {shippingLabelText, photoProofText} = data?.getTvgConfig ?? {};
   const prompts: Record<string, string | null | undefined> = {
     shippingLabel: shippingLabelText?.default,

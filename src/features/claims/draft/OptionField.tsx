@@ -40,7 +40,7 @@ function OptionField({form, field, options, onRetry, onChanged}: OptionFieldProp
 }
 
 export function ProductTypeField({form}: {form: IssueForm}) {
-  const [{data, error}, {fetch}] = useGQLQuery(GET_PRODUCT_TYPES);
+  const [{data, error}, {fetch}] = useGQLQuery(GET_PRODUCT_TYPES, {stands: true});
   return (
     <OptionField
       form={form}
@@ -74,7 +74,10 @@ export function IssueTypeField({form}: {form: IssueForm}) {
 }
 
 function IssuesOf({productType, form}: {productType: string; form: IssueForm}) {
-  const [{data, error}, {fetch}] = useGQLQuery(GET_ISSUE_TYPES, {variables: {productType}});
+  const [{data, error}, {fetch}] = useGQLQuery(GET_ISSUE_TYPES, {
+    variables: {productType},
+    stands: true,
+  });
   return (
     <OptionField
       form={form}

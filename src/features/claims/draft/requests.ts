@@ -1,6 +1,7 @@
-import {gql} from '@/runtime/graphql';
+import {gql, mutate} from '@/runtime/graphql';
 import {
   type PaymentsTvgAppCreateClaimDocument,
+  type PaymentsTvgAppCreateClaimMutationVariables,
   type PaymentsTvgAppGetIssueTypesDocument,
   type PaymentsTvgAppGetProductTypesDocument,
   type PaymentsTvgAppGetTvgConfigDocument,
@@ -41,7 +42,7 @@ export const GET_ISSUE_TYPES: PaymentsTvgAppGetIssueTypesDocument = gql`
 `;
 
 /** True once the claim is filed. */
-export const CREATE_CLAIM: PaymentsTvgAppCreateClaimDocument = gql`
+const CREATE_CLAIM: PaymentsTvgAppCreateClaimDocument = gql`
   mutation Payments_TVG_App_createClaim(
     $order_id: String!
     $order_item_id: String!
@@ -64,3 +65,9 @@ export const CREATE_CLAIM: PaymentsTvgAppCreateClaimDocument = gql`
     )
   }
 `;
+
+export const createClaim = (claim: PaymentsTvgAppCreateClaimMutationVariables) =>
+  mutate(CREATE_CLAIM, claim, {
+    changes: 'claims',
+    refusal: reply => reply.createClaim !== true && 'Something went wrong',
+  });

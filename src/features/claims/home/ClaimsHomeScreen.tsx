@@ -7,7 +7,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
 import {AddIcon, DownloadIcon} from '@/ui/icons';
 import {PressableRow} from '@/ui/layout';
-import {Page, TitledPage, useReturn} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -31,7 +31,6 @@ function ClaimsHome() {
     void fetch();
     void fetchRiskProfile();
   };
-  useReturn(reload);
 
   const {seller_claims, auto_processed_claims} = data?.getClaimCounts ?? {};
   const counts = Object.fromEntries([

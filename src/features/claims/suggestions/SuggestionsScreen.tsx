@@ -3,7 +3,7 @@ import {GQLPaginatedList, useGQLPaginatedQuery} from '@/kits/pagedList';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {ListHeader} from '@/ui/lists';
-import {useReturn, useWayBack} from '@/ui/page';
+import {useWayBack} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {NewClaimPage} from '../shared/NewClaimPage';
@@ -18,7 +18,6 @@ function Suggestions() {
   const [, {goToTVG}] = useAppNavigator();
   const list = useGQLPaginatedQuery(returns);
   useWayBack({tracker});
-  useReturn(() => void list.actions.refresh(delivered));
 
   const close = () => {
     tracker.target('Close').click();

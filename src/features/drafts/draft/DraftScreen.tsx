@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {TitledPage} from '@/ui/page';
 import {type DraftMode, type NewDraft} from '../shared/requests';
 import {beginDraft} from './beginDraft';
@@ -21,7 +21,7 @@ interface BeginningProps {
 
 /** Has the server make the draft. */
 function Beginning({title, mode, product, onBegun}: BeginningProps) {
-  const request = useLoad(beginDraft, mode, product);
+  const request = useLoadOnce(beginDraft, mode, product);
   const id = request.data?.draft_id;
   const begin = useEffectEvent(onBegun);
   useEffect(() => {

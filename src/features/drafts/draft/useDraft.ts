@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {firstText} from '@/kits/serverForm';
-import {useAction, useLoad, useRequest} from '@/runtime/net';
+import {useAction, useLoadOnce, useRequest} from '@/runtime/net';
 import {sortByOrder, useLatest} from '@/runtime/util';
 import {snackbar} from '@/ui/overlays';
 import {
@@ -31,8 +31,8 @@ export interface DraftVisit {
 
 /** A draft with what the seller has made of it, on its way to the marketplace. */
 export function useDraft({mode, id, ...visit}: DraftVisit) {
-  const cards = useLoad(fetchMetaData, mode);
-  const schema = useLoad(fetchDraftSchema, mode, id);
+  const cards = useLoadOnce(fetchMetaData, mode);
+  const schema = useLoadOnce(fetchDraftSchema, mode, id);
   // An empty answer is none.
   const data = schema.data || null;
   const [kept] = useState(() => unsavedChanges.of(id));

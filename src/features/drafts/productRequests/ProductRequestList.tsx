@@ -2,7 +2,7 @@ import {ActivityIndicator, StyleSheet} from 'react-native';
 import {TextLoader} from '@/ui/display';
 import {DeleteIcon} from '@/ui/icons';
 import {Column, Row, slopFor, Touchable} from '@/ui/layout';
-import {LeavingCard, Pagination, useRenewal} from '@/ui/lists';
+import {LeavingCard, Pagination} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type TutorialStep, TutorialView} from '@/ui/tutorial';
@@ -31,7 +31,6 @@ export function ProductRequestList({
   tutorialStep,
 }: ProductRequestListProps) {
   const actions = useRequestActions(params.requestType, list.actions.removeItem);
-  useRenewal('drafts', () => list.actions.renew(params));
 
   const controlOf = (request: ProductRequest) => {
     const {key, status, title, variantsDetails} = request;

@@ -1,4 +1,4 @@
-import {apiPath, changing, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeResponse, type SchemaField} from '@/kits/serverForm';
 import {type FieldProblem} from '@/ui/forms';
 
@@ -85,16 +85,13 @@ export interface NewDraft {
 
 /** With a vertical it is a new product's, else that of a change to the one named. */
 export const createDraft = ({vertical, brand, osn, skuID}: NewDraft) =>
-  changing(
-    'drafts',
-    MakeRequest<Pick<DraftSchema, 'draft_id'>>({
-      method: 'post',
-      ...(vertical
-        ? {path: '/listings/draft/product-create', body: {vertical, brand}}
-        : {path: '/product/draft/product-edit', body: {sku_id: skuID, osn}}),
-      retry: false,
-    }),
-  );
+  MakeRequest<Pick<DraftSchema, 'draft_id'>>({
+    method: 'post',
+    changes: 'drafts',
+    ...(vertical
+      ? {path: '/listings/draft/product-create', body: {vertical, brand}}
+      : {path: '/product/draft/product-edit', body: {sku_id: skuID, osn}}),
+  });
 
 export const fetchMetaData = (mode: DraftMode) =>
   MakeRequest<{cards?: DraftCard[] | null}>({path: `${familyOf(mode)}/draft/metadata`});
@@ -116,32 +113,32 @@ type SubmitReply = Optional<{
 }>;
 
 export const submitDraft = (mode: DraftMode, id: string, body: DraftPayload, product: Product) =>
-  changing(
-    'drafts',
-    MakeRequest<SubmitReply>({
-      method: 'put',
-      path: `${familyOf(mode)}/details`,
-      params: {draft_id: id, ...ownerOf(mode, product)},
-      body,
-    }),
-  );
+  MakeRequest<SubmitReply>({
+    method: 'put',
+    changes: 'drafts',
+    path: `${familyOf(mode)}/details`,
+    params: {draft_id: id, ...ownerOf(mode, product)},
+    body,
+  });
 
 export const hasErrors = ({message, errors, attributes}: SubmitReply) =>
   !message && (!!errors?.length || !!attributes?.some(attribute => attribute.errors?.length));
 
 /** Hands the draft over to the marketplace's quality check. */
 export const sendToQC = (mode: DraftMode, id: string, body: DraftPayload, product: Product) =>
-  changing(
-    'drafts',
-    MakeRequest({
-      method: 'post',
-      path: apiPath`${familyOf(mode)}/drafts/send-to-qc/${id}`,
-      params: ownerOf(mode, product),
-      body,
-      retry: false,
-    }),
-  );
+  MakeRequest({
+    method: 'post',
+    changes: 'drafts',
+    path: apiPath`${familyOf(mode)}/drafts/send-to-qc/${id}`,
+    params: ownerOf(mode, product),
+    body,
+  });
 
 /** Changes, too, are deleted among the new products. */
 export const deleteDraft = (id: string, requestType: ProductListType) =>
-  MakeRequest({method: 'delete', path: apiPath`listings/draft/${id}`, params: {requestType}});
+  MakeRequest({
+    method: 'delete',
+    changes: 'drafts',
+    path: apiPath`listings/draft/${id}`,
+    params: {requestType},
+  });

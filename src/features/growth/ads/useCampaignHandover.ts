@@ -2,10 +2,10 @@ import {useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
 import {type AdGroup, useSelectedListings} from '@/kits/ads';
 import {adsInsights, removeInsights} from '@/kits/recommendations';
+import {useReturn} from '@/runtime/renewal';
 import {useAppNavigator} from '@/shell/navigation';
 import {closeGap} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
-import {useReturn} from '@/ui/page';
 
 /** For the seller to see which cards leave. */
 const LOOKING_TIME = 500;

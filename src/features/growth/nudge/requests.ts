@@ -1,4 +1,4 @@
-import {gql} from '@/runtime/graphql';
+import {gql, mutate} from '@/runtime/graphql';
 import {
   type GetNudgeDataDocument,
   type MetricsMonetisationCreatePaymentLinkDocument,
@@ -25,7 +25,7 @@ export const GET_NUDGE_DATA: GetNudgeDataDocument = gql`
   }
 `;
 
-export const CREATE_PAYMENT_LINK: MetricsMonetisationCreatePaymentLinkDocument = gql`
+const CREATE_PAYMENT_LINK: MetricsMonetisationCreatePaymentLinkDocument = gql`
   mutation Metrics_monetisationCreatePaymentLink(
     $planId: Int
     $redirectionUrl: String
@@ -40,3 +40,15 @@ export const CREATE_PAYMENT_LINK: MetricsMonetisationCreatePaymentLinkDocument =
     }
   }
 `;
+
+/** The seller comes back to `returnUrl`, paid or not. */
+export const createPaymentLink = (planId: number | null, returnUrl: string) =>
+  mutate(
+    CREATE_PAYMENT_LINK,
+    {planId, redirectionUrl: returnUrl, cancelUrl: returnUrl},
+    {
+      changes: 'growthPlans',
+      refusal: reply =>
+        !reply.metrics_monetisationCreatePaymentLink?.client_req_id && 'Something went wrong',
+    },
+  );

@@ -4,7 +4,7 @@ import {type PageMessage, type WebViewHandle} from '@/platform/WebView';
 import {type MpPaymentScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {urlParser} from '@/runtime/links';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {BaseWebView, RenderError} from '@/shell/webview';
 import {confirm} from '@/ui/overlays';
@@ -19,7 +19,7 @@ function MpPaymentWeb({route}: PaymentProps) {
   const {clientRefId, navigateBackUrl, onAction, fetchErrorText} = route.params ?? {};
   const navigation = useNavigation();
   const [, {goToDashboard}] = useAppNavigator();
-  const config = useLoad(fetchMPPSConfig);
+  const config = useLoadOnce(fetchMPPSConfig);
   const webview = useRef<WebViewHandle>(null);
   const hasEnded = useRef(false);
   const address = getPaymentAddress(config.data, clientRefId);

@@ -1,7 +1,7 @@
-import {gql} from '@/runtime/graphql';
+import {gql, mutate} from '@/runtime/graphql';
 import {type UpdateSurelaneDocument} from './requests.types';
 
-export const UPDATE_SURELANE: UpdateSurelaneDocument = gql`
+const UPDATE_SURELANE: UpdateSurelaneDocument = gql`
   mutation UpdateSurelane(
     $searchFilters: SearchFilter!
     $listingIds: [String!]!
@@ -18,3 +18,16 @@ export const UPDATE_SURELANE: UpdateSurelaneDocument = gql`
     }
   }
 `;
+
+/** Puts a listing into the programme, or takes it out. */
+export const updateSurelane = (listingId: string, action: 'OPTIN' | 'OPTOUT') =>
+  mutate(
+    UPDATE_SURELANE,
+    {
+      searchFilters: {internal_state: 'ACTIVE', listing_tier: 'eligible'},
+      listingIds: [listingId],
+      action,
+      count: 1,
+    },
+    {changes: 'listings'},
+  );

@@ -1,16 +1,8 @@
-import {useGQLMutation} from '@/runtime/graphql';
 import {type CardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
-import {UPDATE_SURELANE} from './requests';
+import {updateSurelane} from './requests';
 
 type SurelaneAction = 'OPTIN' | 'OPTOUT';
-
-const getSurelaneUpdateVariables = (listingId: string, action: SurelaneAction) => ({
-  searchFilters: {internal_state: 'ACTIVE', listing_tier: 'eligible'},
-  listingIds: [listingId],
-  action,
-  count: 1,
-});
 
 const refusals: Record<SurelaneAction, string> = {
   OPTIN: 'Failed to add to Surelane',
@@ -19,12 +11,9 @@ const refusals: Record<SurelaneAction, string> = {
 
 /** Puts a listing into the Surelane programme, and out of it again. Either way the seller hears how it ended. */
 export function useSurelaneRecoActions(onAdded: () => void) {
-  const [, {submit}] = useGQLMutation(UPDATE_SURELANE);
-
   /** Whether the server has done it. */
   const send = async (listingId: string, action: SurelaneAction, retry: () => void) => {
-    const variables = getSurelaneUpdateVariables(listingId, action);
-    const {data, error} = await submit({variables});
+    const {data, error} = await updateSurelane(listingId, action);
     if (data?.metrics_updateSurelane?.success) return true;
     snackbar.show({
       text: error ? error.message || 'Something went wrong' : refusals[action],

@@ -1,7 +1,7 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
 import {useState} from 'react';
 import {graphQLClient, useGQLQuery} from '@/runtime/graphql';
-import {useReturn} from '@/ui/page';
+import {useReturn} from '@/runtime/renewal';
 
 interface WidgetQuery<Data, Variables, Model> {
   query: TypedDocumentNode<Data, Variables>;
@@ -27,7 +27,6 @@ export function useGetWidgetData<Data, Variables extends OperationVariables, Mod
   const [{data, loading, error}, {fetch}] = useGQLQuery<Data, Variables>(query, {
     variables: params,
     lazy: waits,
-    fetchPolicy: 'cache-and-network',
   });
   useReturn(() => {
     if (data) void fetch();

@@ -22,7 +22,7 @@ function follow(link: string) {
 
 /** A picture over the dashboard that opens the stories. The dashboard beside it stays in reach. */
 export function StoriesTrigger() {
-  const [{data}] = useGQLQuery(SELLER_STORIES, {variables: {event: 'year-end'}});
+  const [{data}] = useGQLQuery(SELLER_STORIES, {variables: {event: 'year-end'}, stands: true});
   const [{height, safeAreaInsets}] = useDimensions();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);

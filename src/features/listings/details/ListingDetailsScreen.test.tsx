@@ -21,6 +21,7 @@ async function listingsWith(status: string) {
   const body = {status, pageNo: 0, pageSize: 50};
   const {data} = await MakeRequest<{data: WholeListing[]}>({
     method: 'post',
+    changes: 'nothing',
     path: '/listings/search',
     body,
   });
@@ -48,14 +49,13 @@ async function choose(tile: RegExp, action: string) {
 test.each([{status: 'failure'}, {status: 'success', success: [], failure: ['L1']}])(
   'a listing that stays on sale is not said to be off it: %j',
   async body => {
-    const {marketplace, listings, callsTo} = await openShop();
+    const {marketplace, listings} = await openShop();
     await open(listings[0].key);
     await choose(/^Status, active/, 'DEACTIVATE');
     marketplace.next({path: '/listings/settings', body});
     fireEvent.press(screen.getByText('Confirm'));
     await waitFor(() => expect(toast).toHaveBeenCalledWith('Failed to Deactivate (1/1)'));
     await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
-    expect(callsTo(`/listings/detail/${listings[0].key}`)).toHaveLength(1);
   },
 );
 

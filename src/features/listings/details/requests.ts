@@ -1,5 +1,5 @@
 import {fetchBulkActions, fetchListing, type ListingAction} from '@/kits/listings';
-import {apiPath, changing, MakeRequest, type RequestResult} from '@/runtime/net';
+import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
 import {type CardReply, type ListingDetail} from './detail';
 
 export const fetchDetailMetaData = fetchListing<ListingDetail>;
@@ -13,21 +13,19 @@ export function fetchTabdata(
   const path = apiPath`listings/detail/${listingId}/listingCard/${cardKey}`;
   const body = {listing_id: listingId, vertical, product_id: productId};
   return cardKey === 'QUALITY'
-    ? MakeRequest({method: 'post', path, body})
+    ? MakeRequest({method: 'post', changes: 'nothing', path, body})
     : MakeRequest({path, params: {productId}});
 }
 
 const activateListing = (listingId: string, vertical?: string | null) => {
   const attributeValues = {listing_status: [{value: 'ACTIVE', qualifier: ''}]};
   const context = {ignore_warnings: true, listing_transition: 'UNARCHIVE'};
-  return changing(
-    'listings',
-    MakeRequest({
-      method: 'post',
-      path: '/listings/attribute/update',
-      body: {bulkRequests: [{attributeValues, listingId, context}], vertical},
-    }),
-  );
+  return MakeRequest({
+    method: 'post',
+    changes: 'listings',
+    path: '/listings/attribute/update',
+    body: {bulkRequests: [{attributeValues, listingId, context}], vertical},
+  });
 };
 
 /** Changes a listing's status, or its place in the badge programme. */

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {SettlementDetailsCard} from '@/kits/settlement';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useAction, useLoad} from '@/runtime/net';
+import {useAction, useLoadOnce} from '@/runtime/net';
 import {isRecord} from '@/runtime/util';
 import {askForRating} from '@/shell/rating';
 import {RemoteImages} from '@/ui/format';
@@ -29,7 +29,7 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
   const {listingID, formType = '', osn, isGoBack} = visit;
   const navigation = useNavigation();
   const refusal = refusalIn(visit.error);
-  const schema = useLoad(fetchFormSchema, formType, listingID);
+  const schema = useLoadOnce(fetchFormSchema, formType, listingID);
   const form = useEditForm(schema.data, {
     formType,
     singleAttributeUpdate: !!(visit.isPrice || visit.isStock),

@@ -7,7 +7,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {Expandable, Skeleton} from '@/ui/display';
 import {portalImage} from '@/ui/format';
 import {useRoomAtEnd} from '@/ui/layout';
-import {Page, useReturn} from '@/ui/page';
+import {Page} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
 import {RecommendationCardRow} from './RecommendationCardRow';
@@ -68,7 +68,6 @@ export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
     void recommendations.reload();
   };
   // What the seller did on other screens has moved listings from one tile to another.
-  useReturn(reload);
   const missing = [statuses, recommendations].find(({error, data}) => error && !data);
 
   return (

@@ -2,8 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
-import {changing} from '@/runtime/net';
-import {useRenewal} from '@/ui/lists';
+import {useRenewal, whileChanging} from '@/runtime/renewal';
 import {ListingTabs} from './ListingTabs';
 
 const stock = {STOCK_RECOMMENDATION: () => <Text>Stock to add</Text>};
@@ -27,10 +26,10 @@ test('what was changed in one tab is asked for anew when the list is in front ag
   await openMarketplace('demo');
   const renew = jest.fn();
   const Listings = () => {
-    useRenewal('listings', renew);
+    useRenewal(renew);
     return null;
   };
-  const add = () => void changing('listings', Promise.resolve({}));
+  const add = () => void whileChanging(['listings'], async () => {});
   const scenes = {STOCK_RECOMMENDATION: () => <Text onPress={add}>Add</Text>};
   renderFeature('Listings', () => (
     <ListingTabs scenes={scenes}>

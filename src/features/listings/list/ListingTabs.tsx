@@ -1,9 +1,9 @@
 import {type ComponentType, type ReactNode, useState} from 'react';
 import {ListingsListTracker} from '@/kits/listings/targets';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
+import {TabInFront} from '@/runtime/renewal';
 import {Loader} from '@/ui/display';
-import {TabInFront} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {fetchListingsTabs} from './requests';
 
@@ -32,7 +32,7 @@ export const ListingTabs = (props: ListingTabsProps) =>
 
 function OfferedTabs({scenes, tabKey = ALL_LISTINGS, children}: ListingTabsProps) {
   const {enableReverseAPIChanges: hidesPrices} = useDCSConfig();
-  const {loading, data} = useLoad(fetchListingsTabs);
+  const {loading, data} = useLoadOnce(fetchListingsTabs);
   const [chosen, setChosen] = useState(tabKey);
   if (loading) return <Loader />;
 

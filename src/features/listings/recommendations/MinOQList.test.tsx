@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
+import {MakeRequest} from '@/runtime/net';
 import {MinOQList} from './MinOQList';
 
 test('each minimum order tells how it ended: a refusal offers another try, and nothing claims success', async () => {
@@ -11,9 +12,14 @@ test('each minimum order tells how it ended: a refusal offers another try, and n
   const sent = () => marketplace.calls.filter(({path}) => path.startsWith('/listings/edit/form/'));
   const done = 'MinOQ successfully applied';
 
-  await accept();
-  await screen.findByText(done);
-  marketplace.next({path: sent()[0].path, status: 400, body: {message: 'Price is locked'}});
+  const {data} = await MakeRequest<{data: {key: string}[]}>({
+    method: 'post',
+    changes: 'nothing',
+    path: '/listings/search',
+    body: {status: 'ACTIVE', searchFilter: {minoq_recommendation: true}, pageNo: 0, pageSize: 1},
+  });
+  const path = `/listings/edit/form/${data?.data[0].key}`;
+  marketplace.next({path, status: 400, body: {message: 'Price is locked'}});
   await accept();
   await screen.findByText('Price is locked');
   expect(screen.queryByText(done)).toBeNull();
@@ -21,7 +27,7 @@ test('each minimum order tells how it ended: a refusal offers another try, and n
   await screen.findByText(done);
 
   const [first, ...again] = sent().map(({text}) => text);
-  expect(again).toEqual([first, first]);
+  expect(again).toEqual([first]);
   expect(JSON.parse(first)).toMatchObject({
     attributesResponse: [{key: 'minimum_order_quantity'}, {data: [{qualifier: 'INR'}]}],
     singleAttributeUpdate: true,

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {type ListingRecord, submitForm, useListingsNavigator} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
-import {Pagination, useCardActions, useRenewal} from '@/ui/lists';
+import {Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {MinOQCardView} from './MinOQCardView';
 import {minOQTargets} from './targets';
@@ -37,7 +37,6 @@ const applyMinOQ = ({
 export function MinOQList() {
   const [, {gotoEditListing}] = useListingsNavigator();
   const {list, params} = useListingsListData('ACTIVE', recommended);
-  useRenewal('listings', () => list.actions.renew(params));
   // A card stays when it has been accepted: its values can still be changed.
   const actions = useCardActions(() => {});
 

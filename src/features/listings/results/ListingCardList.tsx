@@ -3,7 +3,7 @@ import {ListingCard} from '@/kits/listingCard';
 import {type ListingRecommendation, type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {getUrl} from '@/ui/format';
-import {Pagination, useRenewal} from '@/ui/lists';
+import {Pagination} from '@/ui/lists';
 import {OvColors} from '@/ui/theme';
 import {type TutorialStep, TutorialView} from '@/ui/tutorial';
 import {hasStockRecommendation, type ListingResultsData} from './useListingResults';
@@ -38,7 +38,6 @@ export function ListingCardList({
   onStockRecommendation,
   tutorialStep,
 }: ListingCardListProps) {
-  useRenewal('listings', () => list.actions.renew(params));
   const toggle = (listing: ListingRecord) => {
     ListingsListTracker.target(targets.BULK_ACTION.TOGGLE_SELECTION).click();
     chosen.toggle(listing);

@@ -1,9 +1,8 @@
 import {useEffect, useState} from 'react';
-import {INSIGHT_UPDATE, stockChange} from '@/kits/insightUpdate';
+import {updateInsight, stockChange} from '@/kits/insightUpdate';
 import {type ListingRecommendation, type ListingRecord, putRecommendation} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {useWarehouses} from '@/kits/pickupLocations';
-import {useGQLMutation} from '@/runtime/graphql';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
 import {type ApplyRecommendation} from './ListingCardList';
@@ -18,7 +17,6 @@ type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<void>;
 /** Applies what is recommended for a listing, from its card. */
 export function useRecommendations() {
   const [warehouses, {fetch: fetchWarehouses}] = useWarehouses();
-  const [, {submit: updateInsight}] = useGQLMutation(INSIGHT_UPDATE);
   const [underWay] = useState(() => new Set<string>());
   useEffect(() => void fetchWarehouses(), [fetchWarehouses]);
 
@@ -61,8 +59,8 @@ export function useRecommendations() {
       skuId: listing.skuId,
       productId: listing.osn,
     });
-    const {data} = await updateInsight({variables});
-    if (data?.metrics_insightUpdate?.insightUpdated) {
+    const {error} = await updateInsight(variables);
+    if (!error) {
       report(STOCK_RECOMMENDATION.APPLIED);
       snackbar.show({text: 'Stock updated successfully', variant: 'positive', duration: 'short'});
     } else {

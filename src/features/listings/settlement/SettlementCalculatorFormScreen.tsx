@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {ServerFields} from '@/kits/serverForm';
 import {type AttributeData, fetchAttributes, SettlementDetailsCard} from '@/kits/settlement';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {SimpleButton} from '@/ui/buttons';
 import {OrderCardLayout} from '@/ui/display';
 import {Container} from '@/ui/layout';
@@ -25,7 +25,7 @@ export function SettlementCalculatorFormScreen({
   route,
 }: ScreenProps<ListingsScreens['SettlementCalculatorForm']>) {
   const osn = route.params?.osn;
-  const request = useLoad(fetchAttributes, undefined, osn);
+  const request = useLoadOnce(fetchAttributes, undefined, osn);
   const form = useListingForm(request.data?.attributes, noRules);
   const links = useTaxLinks({osn}, (field, code) => form.answer(field, [{value: code}]));
   const [page, scroll] = useScrollOnce();

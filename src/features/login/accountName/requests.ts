@@ -8,4 +8,8 @@ interface PasswordStatus {
 }
 
 export const checkSellerPwdStatusAPI = (accountName: string) =>
-  postForm<PasswordStatus>('/user/checkeligibility', {user_name: accountName.trim()});
+  postForm<PasswordStatus>(
+    '/user/checkeligibility',
+    {user_name: accountName.trim()},
+    {changes: 'nothing'},
+  );

@@ -10,5 +10,5 @@ export const validateCredentials = ({username, password}: {username: string; pas
   postForm<AcceptedPassword>(
     '/user/validate/credentials',
     {user_name: username, password},
-    {X_SCREEN_NAME: 'Login'},
+    {headers: {X_SCREEN_NAME: 'Login'}},
   );

@@ -9,7 +9,12 @@ interface TokenAnswer {
 }
 
 export const validateToken = (token: string) =>
-  MakeRequest<TokenAnswer>({method: 'post', path: '/user/validate/token', body: {token_id: token}});
+  MakeRequest<TokenAnswer>({
+    method: 'post',
+    changes: 'nothing',
+    path: '/user/validate/token',
+    body: {token_id: token},
+  });
 
 export const fetchPasswordRules = () =>
   MakeRequest<{passwordRules: ServerRule[]}>({path: '/user/password/rules'});
@@ -28,4 +33,9 @@ interface ResetAnswer {
 }
 
 export const resetPassword = (reset: Reset) =>
-  MakeRequest<ResetAnswer>({method: 'post', path: '/user/reset_password', body: reset});
+  MakeRequest<ResetAnswer>({
+    method: 'post',
+    changes: 'nobody sees',
+    path: '/user/reset_password',
+    body: reset,
+  });

@@ -1,4 +1,4 @@
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useBackHandler} from '@/ui/page';
 import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {checkLink} from './checkLink';
@@ -7,7 +7,7 @@ import {targets, tracker} from './targets';
 /** What the link with this token is good for, and the ways on when it is good for nothing. */
 export function useResetLink(token: string) {
   const {goToLogin} = useLoginNavigator();
-  const link = useLoad(checkLink, token);
+  const link = useLoadOnce(checkLink, token);
 
   useBackHandler(() => {
     if (link.error) goToLogin();

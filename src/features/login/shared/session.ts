@@ -30,7 +30,7 @@ export function postOtp({token, otp}: {token: string; otp?: string}) {
       os_name: osType,
       os_version: osVersion,
     },
-    {X_SCREEN_NAME: 'Login'},
+    {headers: {X_SCREEN_NAME: 'Login'}},
   );
 }
 

@@ -31,6 +31,7 @@ export const fetchNotifications = (below: string | null) =>
 export const markAllRead = (belowNotification: string) =>
   MakeRequest({
     method: 'post',
+    changes: 'notifications',
     path: 'notification/update/mark_all_read',
     body: {belowNotification},
   });

@@ -18,6 +18,7 @@ export const fetchPreferences = () => MakeRequest<Preferences>({path: 'user/pref
 export const savePreference = (preference: UserPreference) =>
   MakeRequest<Preferences>({
     method: 'post',
+    changes: 'notifications',
     path: 'user/preferences',
     body: {preferences: [preference]},
   });

@@ -58,18 +58,19 @@ test('returns stand beside the orders', async () => {
 });
 
 test('dispatching twice in a hurry sends one call; refused, only the failure shows', async () => {
-  const {callsTo} = await openHome();
+  const {marketplace, callsTo} = await openHome();
   const [button] = screen.getAllByText('DISPATCH');
+  marketplace.next({path: 'mark_rts', status: 400, body: {}});
+  fireEvent.press(button);
+  await waitFor(() => expect(toasts()).toEqual(['Something went wrong!']));
+
+  toast.mockClear();
   await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);
   });
   await waitFor(() => expect(toasts()).toEqual(['Shipment is marked at Ready to Ship']));
-  expect(callsTo('mark_rts')).toHaveLength(1);
-
-  toast.mockClear();
-  fireEvent.press(button);
-  await waitFor(() => expect(toasts()).toEqual(['Something went wrong!']));
+  expect(callsTo('mark_rts')).toHaveLength(2);
 });
 
 test('vendors are asked for again once the orders have changed', async () => {

@@ -1,5 +1,6 @@
 import {type ShippedProduct} from '@/kits/shipmentCard';
-import {gql} from '@/runtime/graphql';
+import {gql, mutate} from '@/runtime/graphql';
+import {type Shipment} from '@/runtime/graphql/inputs.types';
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {
   type OrdersGetShipmentDetailsDocument,
@@ -79,7 +80,7 @@ export const CHECK_SIZE: TkrVellocValidationDocument = gql`
 `;
 
 /** Packs a shipment, which makes its invoice and its label. Weights are in kilograms. */
-export const PACK_ORDERS: TkrPackOrdersV3Document = gql`
+const PACK_ORDERS: TkrPackOrdersV3Document = gql`
   mutation tkr_packOrdersV3($shipments: [Shipment], $vrnLiteEnabled: Boolean) {
     response: tkr_packOrdersV3(shipments: $shipments, vrnLiteEnabled: $vrnLiteEnabled) {
       statuses {
@@ -89,3 +90,19 @@ export const PACK_ORDERS: TkrPackOrdersV3Document = gql`
     }
   }
 `;
+
+/** Packs a shipment, which gives it its label. */
+export const packOrder = (shipment: Shipment) =>
+  mutate(
+    PACK_ORDERS,
+    {shipments: [shipment], vrnLiteEnabled: false},
+    {
+      changes: 'orders',
+      refusal({response}) {
+        const [outcome] = response?.statuses ?? [];
+        return (
+          outcome?.status !== 'success' && (outcome?.failure_reason || 'Something went wrong!')
+        );
+      },
+    },
+  );

@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {useAction, useLoad} from '@/runtime/net';
+import {useAction, useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useLatest} from '@/runtime/util';
 import {useForm} from '@/ui/forms';
+import {packAndTell} from './packAndTell';
 import {firstPackage, isValidOtcRow, type OtcPackage, totalPieces} from './otcPackages';
 import {packedShipment, type Size, sizeOf, type TypedSize} from './packedShipment';
 import {fetchInvoice, type InvoiceItem} from './requests';
-import {usePackOrder} from './usePackOrder';
 import {useOverTheCounterData, useSubShipmentDetails} from './useShipmentFacts';
 import {useSizeCheck} from './useSizeCheck';
 
@@ -31,12 +31,11 @@ const hasFirstNumber = ([first]: string[]) => first !== '';
  * medicine among the products takes a further one.
  */
 export function useCreateLabel(shipmentId: string) {
-  const invoice = useLoad(fetchInvoice, shipmentId);
+  const invoice = useLoadOnce(fetchInvoice, shipmentId);
   const otc = useOverTheCounterData(shipmentId);
   const {subShipmentId, usualSize, ...subShipment} = useSubShipmentDetails(shipmentId);
   const {enableVellocValidationForMobile: isSizeChecked} = useDCSConfig();
   const checkSize = useSizeCheck();
-  const pack = usePackOrder();
 
   const [step, setStep] = useState(1);
   const [isPacked, setPacked] = useState(false);
@@ -83,7 +82,7 @@ export function useCreateLabel(shipmentId: string) {
     if (step === 1 && isSizeChecked && !(await passesCheck())) return;
     if (step < steps) return setStep(step + 1);
     const packed = {shipmentId, subShipmentId, size, lines, serialNumbersOf, medicines};
-    setPacked(await pack(packedShipment(packed)));
+    setPacked(await packAndTell(packedShipment(packed)));
   });
 
   const changeSize = (changed: Partial<TypedSize>) => {

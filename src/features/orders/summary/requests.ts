@@ -2,11 +2,16 @@ import {downloadFile} from '@/runtime/files';
 import {apiPath, MakeRequest} from '@/runtime/net';
 
 export const dispatch = (shipmentId: string) =>
-  MakeRequest({method: 'post', path: apiPath`orders/shipments/${shipmentId}/update/mark_rts`});
+  MakeRequest({
+    method: 'post',
+    changes: 'orders',
+    path: apiPath`orders/shipments/${shipmentId}/update/mark_rts`,
+  });
 
 export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_reason: string) =>
   MakeRequest({
     method: 'post',
+    changes: 'orders',
     path: apiPath`orders/shipments/${shipmentId}/update/mark_cancel`,
     body: {cancel_reason, group_ids},
   });

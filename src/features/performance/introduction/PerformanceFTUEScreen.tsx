@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Column, Row} from '@/ui/layout';
@@ -15,7 +15,7 @@ import {tracker} from './targets';
 
 /** Introduces sellers to the tiers: their own, and what each asks and gives. */
 function PerformanceFTUE() {
-  const benchmarks = useLoad(fetchBenchmarks);
+  const benchmarks = useLoadOnce(fetchBenchmarks);
   const [, {goToPerformance}] = useAppNavigator();
   const data = benchmarks.data ?? {};
   const place = statuses.findIndex(({status}) => status === data.current_status);

@@ -7,7 +7,7 @@ import {
   useSellerTier,
 } from '@/kits/recommendations';
 import {isKinnaboVertical, MarketPlaceChoice, PartnerContext} from '@/kits/settlement';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {DottedDivider, TextLoader} from '@/ui/display';
 import {rupees} from '@/ui/format';
@@ -70,7 +70,7 @@ function PriceForm({
   const tier = useSellerTier();
   const [isExpanded, setExpanded] = useState(false);
   const entity = getSettlementEntity(recoData, tier, input.isTyping ? null : price);
-  const settlement = useLoad(fetchSettlement, partnerContext, entity);
+  const settlement = useLoadOnce(fetchSettlement, partnerContext, entity);
 
   const submitText = () => {
     track(target, 'Price Reco Settlement Details', 'Edit Price Input Box', 'CLICK');

@@ -1,6 +1,6 @@
 import {type AverageSettlement, type PriceReco, useSellerTier} from '@/kits/recommendations';
 import {PartnerContext} from '@/kits/settlement';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {fetchAverageSettlement} from './requests';
 import {targets} from './targets';
 import {useAmount} from './useAmount';
@@ -34,7 +34,7 @@ export function useListingPriceEntry({entity_id, insight_attributes}: PriceReco)
   const input = useAmount('New Listing Price', insight_attributes?.recommended_osp);
   const price = input.amount;
   const question = {listing_id: entity_id, selling_price: price};
-  const average = useLoad(
+  const average = useLoadOnce(
     fetchAverageSettlement,
     tier,
     input.isTyping || price === null ? null : question,
@@ -65,8 +65,14 @@ export function useSettlementEntry(
   const recommended = average_settlement_calc_attributes;
   const input = useAmount('New Settlement Price', recommended?.settlement_value);
   const {reco_osp_from, reco_osp_to, recommended_osp} = insight_attributes ?? {};
-  const lowest = useLoad(fetchAverageSettlement, tier, {listing_id, selling_price: reco_osp_from});
-  const highest = useLoad(fetchAverageSettlement, tier, {listing_id, selling_price: reco_osp_to});
+  const lowest = useLoadOnce(fetchAverageSettlement, tier, {
+    listing_id,
+    selling_price: reco_osp_from,
+  });
+  const highest = useLoadOnce(fetchAverageSettlement, tier, {
+    listing_id,
+    selling_price: reco_osp_to,
+  });
 
   // The recommendation says itself what it brings in.
   const isRecommended = input.isUntouched && partner_context === PartnerContext.ORVANTA;
@@ -76,7 +82,7 @@ export function useSettlementEntry(
     type: 'reverse',
     partner_context,
   };
-  const answer = useLoad(
+  const answer = useLoadOnce(
     fetchAverageSettlement,
     tier,
     input.isTyping || input.amount === null || isRecommended ? null : question,

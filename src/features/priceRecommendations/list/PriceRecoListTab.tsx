@@ -12,7 +12,6 @@ export function PriceRecoListTab(props: PriceRecoListTabProps) {
   const [{data, error}, {fetch}] = useGQLQuery(GET_INSIGHT_BUCKETS, {
     variables: getProductView(props.tag),
     // What the seller has dealt with since is counted no more.
-    fetchPolicy: 'cache-and-network',
   });
   if (data) {
     return (

@@ -23,7 +23,10 @@ export const TermsModal = ({offerId, visible, onDismiss}: TermsModalProps) => (
 
 /** Asked for as they are opened, and again where they are still missing. */
 function Terms({offerId}: {offerId: string}) {
-  const [{data, loading}] = useGQLQuery(PROMTIONTNC_QUERY, {variables: {offerPgId: offerId}});
+  const [{data, loading}] = useGQLQuery(PROMTIONTNC_QUERY, {
+    variables: {offerPgId: offerId},
+    stands: true,
+  });
   const terms = data?.promotions_getPromtionsTnC?.tnc;
   if (loading) return <Loader />;
   return terms ? <RenderHTML html={terms} /> : <Text>Oops... Something went wrong!</Text>;

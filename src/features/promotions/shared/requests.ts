@@ -1,4 +1,4 @@
-import {addTypePolicies, gql} from '@/runtime/graphql';
+import {addTypePolicies, gql, mutate} from '@/runtime/graphql';
 import {
   type PromotionsGetPromotionsConfigDocument,
   type PromotionsOptOutPromotionsDocument,
@@ -70,8 +70,18 @@ export const PROMOTION_CONFIG: PromotionsGetPromotionsConfigDocument = gql`
 `;
 
 /** Its reply is true once the seller's listings have left the offer. */
-export const OPTOUT_MUTATION: PromotionsOptOutPromotionsDocument = gql`
+const OPTOUT_MUTATION: PromotionsOptOutPromotionsDocument = gql`
   mutation Promotions_optOutPromotions($offerPgId: String) {
     promotions_optOutPromotions(offerPgId: $offerPgId)
   }
 `;
+
+export const leaveOffer = (offerPgId: string) =>
+  mutate(
+    OPTOUT_MUTATION,
+    {offerPgId},
+    {
+      changes: 'offers',
+      refusal: reply => reply.promotions_optOutPromotions !== true && 'Failed to Opt-Out',
+    },
+  );

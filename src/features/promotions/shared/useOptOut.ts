@@ -1,8 +1,7 @@
-import {useGQLMutation} from '@/runtime/graphql';
 import {useAction} from '@/runtime/net';
 import {confirm, showToast} from '@/ui/overlays';
 import {offers} from '../list/requests';
-import {OPTOUT_MUTATION} from './requests';
+import {leaveOffer} from './requests';
 
 const question = {
   title: 'Are you sure?',
@@ -16,12 +15,10 @@ const question = {
 
 /** Asks, takes the seller's listings out of an offer and says how that went. Resolves whether they are. */
 export function useOptOut(onConfirm?: () => void) {
-  const [, {submit}] = useGQLMutation(OPTOUT_MUTATION);
   const {busy, run} = useAction(async (offerPgId: string): Promise<boolean> => {
     if (!(await confirm(question))) return false;
     onConfirm?.();
-    const {data} = await submit({variables: {offerPgId}});
-    const isOut = data?.promotions_optOutPromotions === true;
+    const isOut = !(await leaveOffer(offerPgId)).error;
     showToast(isOut ? 'Opted out successfully' : 'Failed to Opt-Out');
     // Every list in sight still has it as joined.
     if (isOut) offers.reload();

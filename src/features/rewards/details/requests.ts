@@ -1,4 +1,4 @@
-import {gql} from '@/runtime/graphql';
+import {gql, mutate} from '@/runtime/graphql';
 import {CACHE_DATA, REWARD} from '../shared/requests';
 import {
   type GetRewardAdditionalDetailsDocument,
@@ -69,7 +69,7 @@ export const GET_REWARD_ADDITIONAL_DETAILS: GetRewardAdditionalDetailsDocument =
 `;
 
 /** Joins a reward. The seller has joined only when its details come back. */
-export const OPT_IN_REWARD: MutationDocument = gql`
+const OPT_IN_REWARD: MutationDocument = gql`
   mutation Mutation($rewardId: String) {
     rewards_optInReward(rewardId: $rewardId) {
       ... on RewardsUpdateSuccessResponse {
@@ -89,3 +89,6 @@ export const OPT_IN_REWARD: MutationDocument = gql`
   ${CACHE_DATA}
   ${REWARD_DETAILS}
 `;
+
+export const joinReward = (rewardId: string) =>
+  mutate(OPT_IN_REWARD, {rewardId}, {changes: 'rewards'});

@@ -6,7 +6,6 @@ import {GET_REWARD_ADDITIONAL_DETAILS, GET_REWARDS_DETAILS} from './requests';
 export function useReward(rewardId: string) {
   const [details, {fetch: fetchDetails}] = useGQLQuery(GET_REWARDS_DETAILS, {
     variables: {rewardId},
-    fetchPolicy: 'cache-and-network',
   });
   const reward = details.data?.rewards_getRewardsDetails;
   const rewardSubType = reward?.reward_summary?.reward_sub_type;

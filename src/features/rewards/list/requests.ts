@@ -1,5 +1,5 @@
 import {pagedList} from '@/kits/pagedList';
-import {gql} from '@/runtime/graphql';
+import {gql, mutate} from '@/runtime/graphql';
 import {CACHE_DATA, REWARD} from '../shared/requests';
 import {
   type GetRewardsListDocument,
@@ -31,7 +31,7 @@ export const rewards = pagedList(GET_REWARDS_LIST, {
 });
 
 /** Marks a reward, or takes the mark away. */
-export const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = gql`
+const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = gql`
   mutation Rewards_saveOrNotInterestedReward(
     $rewardId: String
     $saved: Boolean
@@ -63,3 +63,6 @@ export const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = 
   }
   ${CACHE_DATA}
 `;
+
+export const markReward = (rewardId: string, mark: {saved?: boolean; not_interested?: boolean}) =>
+  mutate(SAVE_OR_NOT_INTERESTED, {rewardId, ...mark}, {changes: 'rewards'});

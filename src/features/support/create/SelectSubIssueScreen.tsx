@@ -1,6 +1,6 @@
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {useWayBack} from '@/ui/page';
 import {ChoiceRow} from '../shared/ChoiceRow';
@@ -14,7 +14,7 @@ type Props = ScreenProps<SupportScreens['SupportSelectSubIssue']>;
 export const SelectSubIssueScreen = withScreenTracking(function SelectSubIssue({route}: Props) {
   const {issue} = route.params;
   const [, {goToSupport}] = useAppNavigator();
-  const subIssueTypes = useLoad(getSubIssueTypes, issue.id);
+  const subIssueTypes = useLoadOnce(getSubIssueTypes, issue.id);
   const goBack = useWayBack({tracker});
   const close = () => {
     tracker.target(targets.CLOSE).click();

@@ -1,6 +1,6 @@
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
 import {useAppNavigator} from '@/shell/navigation';
 import {confirm} from '@/ui/overlays';
@@ -25,7 +25,7 @@ export const TicketDraftScreen = withScreenTracking(function TicketDraft({route}
   const {issue, subIssue} = route.params;
   const [, {goToSupport}] = useAppNavigator();
   const [{userData}] = useUserService();
-  const schema = useLoad(getSchema, subIssue.id);
+  const schema = useLoadOnce(getSchema, subIssue.id);
   const goBack = useWayBack({tracker, mayLeave: mayDiscard});
   useDraftGuard(true, mayDiscard);
   const close = () => {

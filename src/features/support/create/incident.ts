@@ -73,7 +73,7 @@ export function preparePayload(
 export const createIncident = (body: Incident) =>
   MakeRequest<Optional<{referenceNumber: string}>>({
     method: 'post',
+    changes: 'tickets',
     path: 'support/issues',
     body,
-    retry: false,
   });

@@ -18,7 +18,7 @@ export const getSupportIssue = async (issueId: string) =>
 
 /** Sent once: if only the answer got lost, a second try would write the message twice. */
 export const submitReply = (issueId: string, body: Reply) =>
-  MakeRequest({method: 'put', path: apiPath`support/issues/${issueId}`, body, retry: false});
+  MakeRequest({method: 'put', changes: 'tickets', path: apiPath`support/issues/${issueId}`, body});
 
 /** Saves a file of the ticket. */
 export const downloadAttachment = (issueId: string, {id, fileName, name}: IssueAttachment) =>

@@ -2,7 +2,7 @@ import {Image, StyleSheet} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {useAction, useLoad, useRequest} from '@/runtime/net';
+import {useAction, useLoadOnce, useRequest} from '@/runtime/net';
 import {RemoteImages} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {alert} from '@/ui/overlays';
@@ -19,7 +19,7 @@ type Props = ScreenProps<SupportScreens['SupportTicketFeedback']>;
 export const TicketFeedbackScreen = withScreenTracking(function TicketFeedback({route}: Props) {
   const {questionnaireId, surveyId, issueId} = route.params.props;
   const navigation = useNavigation();
-  const questionnaire = useLoad(getQuestionnaire, questionnaireId ?? '');
+  const questionnaire = useLoadOnce(getQuestionnaire, questionnaireId ?? '');
   const [, {submit}] = useRequest(submitAnswers);
 
   const send = useAction(async (answerMappings: object[]) => {

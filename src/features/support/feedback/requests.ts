@@ -15,4 +15,4 @@ interface Answers {
 }
 
 export const submitAnswers = (body: Answers) =>
-  MakeRequest({method: 'post', path: '/support/feedback/answer', body, retry: false});
+  MakeRequest({method: 'post', changes: 'tickets', path: '/support/feedback/answer', body});

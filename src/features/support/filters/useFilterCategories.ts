@@ -5,7 +5,7 @@ import {
   type ListCategory,
 } from '@/kits/filters';
 import {type IssueTypeEntry} from '@/routes/support';
-import {MakeRequest, type RequestError, type RequestResult, useLoad} from '@/runtime/net';
+import {MakeRequest, type RequestError, type RequestResult, useLoadOnce} from '@/runtime/net';
 import {sortByOrder} from '@/runtime/util';
 import {getSubIssueTypes, useIssueTypes} from '../shared/issueTypes';
 import {dateChoices} from './dateRanges';
@@ -36,8 +36,8 @@ export function useFilterCategories(bucket: string) {
   const {marked} = useBucketFilters(bucket);
   const issueType = marked.ISSUE_TYPE?.[0];
   const issueTypes = useIssueTypes();
-  const subIssueTypes = useLoad(getSubIssueTypesOf, issueType && String(issueType.id));
-  const statuses = useLoad(getTicketStatus, bucket);
+  const subIssueTypes = useLoadOnce(getSubIssueTypesOf, issueType && String(issueType.id));
+  const statuses = useLoadOnce(getTicketStatus, bucket);
 
   const category = <Row>(
     id: string,

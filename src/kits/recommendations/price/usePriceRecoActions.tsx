@@ -1,6 +1,4 @@
-import {INSIGHT_UPDATE, type InsightUpdateMutationVariables} from '@/kits/insightUpdate';
-import {useGQLMutation} from '@/runtime/graphql';
-import {changing} from '@/runtime/net';
+import {updateInsight, type InsightUpdateMutationVariables} from '@/kits/insightUpdate';
 import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {type CardActions} from '@/ui/lists';
@@ -31,7 +29,6 @@ export interface PriceRecoOptions {
 
 /** What sellers do about recommended prices. The list has it, for all of its cards. */
 export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: PriceRecoOptions) {
-  const [, {submit}] = useGQLMutation(INSIGHT_UPDATE);
   const trackEvent = useRecoListTracker();
   const track = (event: string, widget: string, target: string, extra?: object) =>
     trackEvent(event, widget, target, 'CLICK', {...extra, ...trackingMeta});
@@ -48,10 +45,9 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
   });
 
   const send = async (variables: InsightUpdateMutationVariables, failure: string) => {
-    const {data} = await changing('listings', submit({variables}));
-    const isDone = data?.metrics_insightUpdate?.insightUpdated === true;
-    if (!isDone) snackbar.show({text: failure, variant: 'negative'});
-    return isDone;
+    const {error} = await updateInsight(variables);
+    if (error) snackbar.show({text: failure, variant: 'negative'});
+    return !error;
   };
 
   const isConfirmed = async ({insight_attributes}: PriceReco): Promise<boolean> => {

@@ -1,13 +1,12 @@
 import {
-  INSIGHT_UPDATE,
+  updateInsight,
   type InsightUpdateMutationVariables,
   stockChange,
   stockRejection,
 } from '@/kits/insightUpdate';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type PageTracker} from '@/runtime/analytics';
-import {useGQLMutation} from '@/runtime/graphql';
-import {changing, useLoad} from '@/runtime/net';
+import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
 import {type CardActions} from '@/ui/lists';
@@ -17,7 +16,6 @@ import {type StockInsight} from './requests.types';
 /** What sellers do about a recommended stock. The warehouses are asked for once for all cards. */
 export function useStockRecoActions(tag: string, tracker: PageTracker) {
   const [{navigation}, {goToGrowth}] = useAppNavigator();
-  const [, {submit}] = useGQLMutation(INSIGHT_UPDATE);
   const warehouses = useLoad(fetchWarehouses);
 
   const eventsOf = ({product_attributes, enriched_attributes}: StockInsight) => {
@@ -32,9 +30,9 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     variables: InsightUpdateMutationVariables,
     success?: string,
   ) => {
-    const {data, error} = await changing('listings', submit({variables}));
-    if (!data?.metrics_insightUpdate?.insightUpdated) {
-      const text = error?.message || 'Something went wrong';
+    const {error} = await updateInsight(variables);
+    if (error) {
+      const text = error.message || 'Something went wrong';
       snackbar.show({text, variant: 'negative', duration: 'medium'});
       eventsOf(insight)('failed').failure();
       return false;

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useGQLQuery} from '@/runtime/graphql';
 import {appLink} from '@/runtime/links';
-import {useReturn} from '@/ui/page';
+import {useReturn} from '@/runtime/renewal';
 import {type DataListRow} from '../dataList/rows';
 import {getPromotionDeeplinkPath} from './promotionLink';
 import {GET_PROMOTION_COHOT_QUERY, GET_PROMOTIONS_CONFIG_QUERY, THEME_DATA_QUERY} from './requests';
@@ -38,6 +38,7 @@ export function useOffers(): {sales: Sale[]; lists: DataListRow[][]} {
   const [themes] = useGQLQuery(THEME_DATA_QUERY, {variables: {context: 'OFFER_HOME_PAGE'}});
   const [config] = useGQLQuery(GET_PROMOTIONS_CONFIG_QUERY, {
     variables: {bucket: 'seller-dashboard-promotions-config'},
+    stands: true,
   });
   const [groups] = useGQLQuery(GET_PROMOTION_COHOT_QUERY);
   // A sale that ends under the seller's eyes stays to say so.

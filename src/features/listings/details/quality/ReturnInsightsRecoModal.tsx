@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {DividerComponent, Loader, OrderCardLayout} from '@/ui/display';
 import {shortRupees} from '@/ui/format';
@@ -58,7 +58,7 @@ export function ReturnInsightsRecoModal({
   title,
   closeDrawer,
 }: ReturnInsightsRecoModalProps) {
-  const advice = useLoad(fetchLqsRecoSuggestions, vertical, subReason, listingID);
+  const advice = useLoadOnce(fetchLqsRecoSuggestions, vertical, subReason, listingID);
 
   const adopt = () => {
     // Only for the marketplace's own count: nothing on the page depends on the answer.

@@ -9,6 +9,7 @@ const serviceProfileOf = (label?: string) =>
 export const fetchLqsComparison = (listing_id: string, fulfilmentType?: string) =>
   MakeRequest<LqsComparison>({
     method: 'post',
+    changes: 'nothing',
     path: apiPath`/listings/detail/${listing_id}/lqs_comparison_with_top_competitors`,
     body: {
       listing_id,
@@ -46,6 +47,7 @@ export const fetchLqsRecoSuggestions = (
 export const updateLqsRecoAdoption = (listing_id: string, return_sub_reason: string) =>
   MakeRequest({
     method: 'post',
+    changes: 'listings',
     path: '/listings/returns/recommendations/action',
     body: {listing_id, return_sub_reason, action: 'ACKNOWLEDGED'},
   });

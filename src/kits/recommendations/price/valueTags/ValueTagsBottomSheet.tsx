@@ -50,6 +50,7 @@ export function ValueTagsBottomSheet({
 }: ValueTagsBottomSheetProps) {
   const trackEvent = usePriceRecoTracker(pageTracker);
   const [{data, loading}] = useGQLQuery(VALUE_TAGS_INFO_QUERY, {
+    stands: true,
     variables: {viewId, valueTagsFilters},
   });
   const [selected, select] = useState(currentTag);

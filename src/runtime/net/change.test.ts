@@ -1,0 +1,73 @@
+import axios, {AxiosError, type AxiosResponse} from 'axios';
+import {resetAllUserStores} from '@/runtime/storage';
+import {MakeRequest} from '.';
+
+type Answer = 'yes' | 'no' | 'a no in a yes' | 'a proxy page' | 'nothing';
+
+/** Dispatches an order by a server that answers so, while the order can be asked for or not. */
+function openOrder() {
+  const order = {isDispatched: false, canBeRead: true, sent: 0};
+  axios.defaults.adapter = async config => {
+    order.sent++;
+    const answer = config.data as Answer;
+    const reply = (status: number, data: unknown) =>
+      ({status, data, statusText: '', headers: {}, config}) as AxiosResponse;
+    if (answer === 'yes') return reply(200, {done: true});
+    if (answer === 'a no in a yes') return reply(200, {done: false});
+    if (answer === 'a proxy page') return reply(200, '<html>Log in to this Wi-Fi</html>');
+    if (answer === 'nothing') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+    const refusal = reply(400, {message: 'Already dispatched'});
+    throw new AxiosError('HTTP 400', undefined, config, undefined, refusal);
+  };
+  const dispatch = (answer: Answer) =>
+    MakeRequest<{done: boolean}>({
+      method: 'post',
+      changes: 'orders',
+      path: 'dispatch',
+      headers: {'Content-Type': 'text/plain'},
+      body: answer,
+      refusal: ({done}) => !done && 'Not today',
+      async isDone() {
+        if (!order.canBeRead) throw new Error('No network');
+        return order.isDispatched && {done: true};
+      },
+    });
+  return {order, dispatch};
+}
+
+beforeEach(() => resetAllUserStores());
+
+const done = {data: {done: true}};
+const no = (message: string | RegExp) => ({error: {message: expect.stringMatching(message)}});
+
+test.each<[Answer, string, object]>([
+  ['yes', 'not dispatched', done],
+  ['no', 'not dispatched', no('Already dispatched')],
+  ['no', 'dispatched', done],
+  ['no', 'unknown', no('Already dispatched')],
+  ['a no in a yes', 'not dispatched', no('Not today')],
+  ['a no in a yes', 'dispatched', done],
+  ['a proxy page', 'dispatched', done],
+  ['nothing', 'not dispatched', no(/^No connection/)],
+  ['nothing', 'dispatched', done],
+  ['nothing', 'unknown', no(/may be done already/)],
+])('a change answered by %s, its record %s, is told truly', async (answer, record, outcome) => {
+  const {order, dispatch} = openOrder();
+  order.isDispatched = record === 'dispatched';
+  order.canBeRead = record !== 'unknown';
+  expect(await dispatch(answer)).toMatchObject(outcome);
+  expect(order.sent).toBe(1);
+});
+
+test('what may have been done goes out again only once its record says that it was not', async () => {
+  const {order, dispatch} = openOrder();
+  order.canBeRead = false;
+  await dispatch('nothing');
+  expect(await dispatch('nothing')).toMatchObject(no(/may be done already/));
+  expect(order.sent).toBe(1);
+  order.canBeRead = true;
+  await dispatch('nothing');
+  expect(order.sent).toBe(2);
+  order.isDispatched = true;
+  expect(await dispatch('nothing')).toEqual(done);
+});

@@ -1,0 +1,69 @@
+import {whileChanging} from '@/runtime/renewal';
+import {onUserReset} from '@/runtime/storage';
+import {type RequestError, type RequestResult} from './MakeRequest';
+import {type Change} from './request';
+
+type IsDone = NonNullable<Change<never>['isDone']>;
+
+/** What may have been done: each asks its record. The same change goes out again only if it was not. */
+const unsettled = new Map<string, IsDone>();
+onUserReset(() => unsettled.clear());
+
+const nobodyKnows: {error: RequestError} = {
+  error: {
+    message: 'No answer came. It may be done already: please look before you try again.',
+    isLost: true,
+    isUnknown: true,
+  },
+};
+
+/** A reply whose body refuses is a refusal, too. */
+function readAnswer<Data>(
+  answer: RequestResult<Data>,
+  refusal: Change<Data>['refusal'],
+): RequestResult<Data> {
+  const message = !answer.error && refusal?.(answer.data);
+  return message ? {error: {message}} : answer;
+}
+
+/**
+ * Sends a change once and tells what became of it. After anything but a yes the record decides: the
+ * answer may have got lost, and a refusal may only say that it was done before.
+ */
+export function sendChange<Data>(
+  /** The same for the same change. */
+  id: string,
+  {changes, refusal, isDone}: Change<Data>,
+  send: () => Promise<RequestResult<Data>>,
+): Promise<RequestResult<Data>> {
+  const lookUp = async (isDone: IsDone): Promise<RequestResult<Data> | false> => {
+    try {
+      const found = await isDone();
+      unsettled.delete(id);
+      return found && {data: (found === true ? {success: true} : found) as Data};
+    } catch {
+      unsettled.set(id, isDone);
+      return nobodyKnows;
+    }
+  };
+
+  return whileChanging(kindsOf(changes), async () => {
+    const earlier = unsettled.get(id);
+    const known = earlier && (await lookUp(earlier));
+    if (known) return known;
+
+    const answer = readAnswer(await send(), refusal);
+    if (!answer.error) return answer;
+    const {isLost} = answer.error;
+    const found = isDone ? await lookUp(isDone as IsDone) : isLost && nobodyKnows;
+    if (!found) return answer;
+    if (isLost || !found.error) return found;
+    unsettled.delete(id);
+    return answer;
+  });
+}
+
+function kindsOf(changes: Change['changes']) {
+  if (typeof changes !== 'string') return changes;
+  return changes === 'nothing' || changes === 'nobody sees' ? [] : [changes];
+}

@@ -1,0 +1,51 @@
+/** What sellers change and screens show. */
+export type RecordKind =
+  | 'ads'
+  | 'approvals'
+  | 'claims'
+  | 'drafts'
+  | 'growthPlans'
+  | 'listings'
+  | 'notifications'
+  | 'offers'
+  | 'orders'
+  | 'questions'
+  | 'rewards'
+  | 'tickets';
+
+/** Changes so far, and which of them was the newest to each kind of record. */
+let count = 0;
+const newest = new Map<RecordKind, number>();
+
+/** Grows with each change to records of these kinds; null stands for all. */
+export const changesOf = (kinds: readonly RecordKind[] | null): number =>
+  kinds ? Math.max(0, ...kinds.map(kind => newest.get(kind) ?? 0)) : count;
+
+let underWay = 0;
+const listeners = new Set<() => void>();
+
+export function onChange(tell: () => void): () => void {
+  listeners.add(tell);
+  return () => void listeners.delete(tell);
+}
+
+/**
+ * Does something that changes records of these kinds, or may have: a call without an answer counts,
+ * too. Screens hear of it once nothing of the kind is under way any more, so what takes its time after
+ * the change, as a card that slides out, belongs into `act`.
+ */
+export async function whileChanging<Result>(
+  kinds: readonly RecordKind[],
+  act: () => Promise<Result>,
+): Promise<Result> {
+  underWay++;
+  try {
+    return await act();
+  } finally {
+    underWay--;
+    if (kinds.length) count++;
+    kinds.forEach(kind => newest.set(kind, count));
+    // Whoever waits for the change goes first, and may lead to another screen.
+    setTimeout(() => underWay || listeners.forEach(tell => tell()));
+  }
+}

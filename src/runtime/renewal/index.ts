@@ -1,0 +1,3 @@
+export {type RecordKind, whileChanging} from './changes';
+export {ShownRecords, useRenewal} from './useRenewal';
+export {TabInFront, useReturn} from './useReturn';
