@@ -1,4 +1,5 @@
 import {type Area, type SellerCall} from '../../area';
+import {dayText} from '../../dates';
 import {type Size} from '../../shop/products/product';
 import {listingReply} from './replies';
 import {advance, kilogramsOf, type Line, type Shipment, shipmentWith} from './shipments';
@@ -37,7 +38,7 @@ export const packing: Area = {
     'GET /orders/shipments/:id/invoice_info'(call: SellerCall) {
       const {lines, phase, dispatchBy} = shipmentWith(call.shop, 'id', call.params.id);
       return {
-        invoice_date_upper_limit: dispatchBy.format('D MMM YYYY'),
+        invoice_date_upper_limit: dayText(dispatchBy),
         orders_invoicing_info: lines.map(({itemId, listing, quantity}) => ({
           primary_item: {
             order_item_id: itemId,

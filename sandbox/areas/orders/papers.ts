@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {type File} from '../../area';
+import {dayText} from '../../dates';
 import {type Shop} from '../../market';
 import {rupees} from '../../rupees';
 import {placesOf} from '../../shop/places';
@@ -46,7 +47,7 @@ export function labelOf(shipment: Shipment, shop: Shop): File {
   label.rule(352);
   label.code(lines[0].orderId, 16, 362, 1.1, 34);
   label.write(`Weight ${kilogramsOf(shipment).toFixed(2)} kg`, 186, 376, {size: 11, isBold: true});
-  label.write(`Packed ${dayjs().format('D MMM YYYY')}`, 186, 392);
+  label.write(`Packed ${dayText(dayjs())}`, 186, 392);
   return label.print();
 }
 
@@ -57,7 +58,7 @@ export function manifestOf(shipments: Shipment[], shop: Shop): File {
   const page = sheet(420, 595);
   page.write(`Manifest: ${couriers[courier]}`, 16, 36, {size: 16, isBold: true});
   page.write(`${shop.seller.profile.profile?.display_name}, ${place.name}`, 16, 54, {size: 11});
-  page.write(dayjs().format('D MMM YYYY'), 336, 54, {size: 11});
+  page.write(dayText(dayjs()), 336, 54, {size: 11});
   page.rule(64);
   const columns = ['Tracking ID', 'Order ID', 'Buyer', 'PIN code', 'Weight'];
   const rows = shipments.map(shipment => [

@@ -1,5 +1,5 @@
-import {type Dayjs} from 'dayjs';
 import {type ApiRequest} from '../../api';
+import {dayText, momentText} from '../../dates';
 import {rupees} from '../../rupees';
 import {addressOf} from '../../shop/buyers';
 import {type Listing} from '../../shop/listings';
@@ -11,9 +11,6 @@ export const cancellationReasons = [
   {reason: 'DAMAGED', label: 'Product is damaged'},
   {reason: 'WRONG_PRICE', label: 'Listed at a wrong price'},
 ];
-
-const day = (date: Dayjs) => date.format('D MMM YYYY');
-const dayAndTime = (date: Dayjs) => date.format('D MMM YYYY, h:mm A');
 
 export const listingReply = ({id, skuId, product}: Listing, {origin}: ApiRequest) => ({
   listing_id: id,
@@ -28,8 +25,8 @@ export const toReply = (shipment: Shipment, request: ApiRequest) => ({
   shipment_tracking_id: hasLabel(shipment) ? shipment.trackingId : undefined,
   shipment_type_display: 'Standard',
   total_orders_count: shipment.lines.length,
-  dispatch_after_date_display: day(shipment.orderedAt),
-  dispatch_by_date_display: dayAndTime(shipment.dispatchBy),
+  dispatch_after_date_display: dayText(shipment.orderedAt),
+  dispatch_by_date_display: momentText(shipment.dispatchBy),
   procurement_sla: '2 days',
   customer_name: shipment.buyer.name,
   address_display: addressOf(shipment.buyer),
@@ -49,7 +46,7 @@ function orderOf(line: Line, shipment: Shipment, request: ApiRequest) {
     quantity: line.quantity,
     total_price: rupees(line.price * line.quantity),
     shipping_charge: rupees(40),
-    order_date_display: dayAndTime(orderedAt),
+    order_date_display: momentText(orderedAt),
     sla_breached: isLate,
     order_state_display: phases[phase].display,
     order_state_reason_display: isLate ? 'This order should have left by now' : cancelledBecause,
@@ -72,7 +69,7 @@ export function historyOf({phase, buyer, orderedAt, courier}: Shipment) {
     .filter(([, , hours]) => orderedAt.add(hours, 'hour').valueOf() < Date.now())
     .reverse()
     .map(([description, city, hours]) => ({
-      date_display: dayAndTime(orderedAt.add(hours, 'hour')),
+      date_display: momentText(orderedAt.add(hours, 'hour')),
       description,
       city,
     }));

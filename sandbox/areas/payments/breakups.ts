@@ -1,5 +1,6 @@
 import {appLink} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {dayText} from '../../dates';
 import {type Shop} from '../../market';
 import {offersOf, statusOf} from '../promotions/offers';
 import {breakupOf, type Sale, send} from './breakup';
@@ -8,7 +9,7 @@ import {payoutsOf} from './payouts';
 function saleOf(shop: Shop, itemId: string): {sale: Sale; day: string} {
   for (const {sales, day} of payoutsOf(shop)) {
     const sale = sales.find(known => known.itemId === itemId);
-    if (sale) return {sale, day: day.format('D MMM YYYY')};
+    if (sale) return {sale, day: dayText(day)};
   }
   throw new Error(`There is no order item ${itemId}`);
 }

@@ -1,6 +1,7 @@
 import {appLink} from '../../addresses';
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
+import {dayText} from '../../dates';
 import {rupees} from '../../rupees';
 import {placesOf} from '../../shop/places';
 import {payoutsOf} from './payouts';
@@ -57,7 +58,7 @@ export const details: Area = {
           sub_title: about,
           attributes: [
             {key: 'Transaction', value: service.id},
-            {key: 'Date', value: payout.day.format('D MMM YYYY')},
+            {key: 'Date', value: dayText(payout.day)},
           ],
           settlement_type: payout.type,
           amount: amountOf(service) / 100,

@@ -1,6 +1,7 @@
 import {appLink} from '../../addresses';
 import {type ApiRequest, Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
+import {dayText} from '../../dates';
 import {type Shop} from '../../market';
 import {pageFrom} from '../../paging';
 import {pictureAddress} from '../../shop/pictures';
@@ -33,7 +34,7 @@ function overviewCard(context: Payout['context'], shop: Shop) {
   const [title, timing, message] = headings[context];
   return {
     title,
-    primary_description: `${timing} ${payouts[0].day.format('ddd, D MMM YYYY')}`,
+    primary_description: `${timing} ${dayText(payouts[0].day)}`,
     secondary_description: newestTotal(shop, context),
     message,
     action_link: transactionsLink(payouts[0]),
@@ -98,7 +99,7 @@ const serviceRow = (service: Service, {id, type, day, sales}: Payout, call: ApiR
   title: service.id,
   attributes: [
     {key: 'For', value: kinds[service.key].title},
-    {key: 'Date', value: day.format('D MMM YYYY')},
+    {key: 'Date', value: dayText(day)},
   ],
   amount: money(amountOf(service)),
   label: kinds[service.key].label,
@@ -132,7 +133,7 @@ export const lists: Area = {
       return {
         settlements: rows.map(payout => ({
           settlement_id: payout.id,
-          payment_date_display: payout.day.format('D MMM YYYY'),
+          payment_date_display: dayText(payout.day),
           settlement_type: payout.type,
           amount: money(totalOf(payout)),
           // The details of some are still being worked out.
@@ -157,7 +158,7 @@ export const lists: Area = {
         transactions: rows,
         payments_summary: {
           settlement_amount: money(totalOf(payout)),
-          settlement_date_display: payout.day.format('ddd, D MMM YYYY'),
+          settlement_date_display: dayText(payout.day),
           service_types: serviceTypes,
         },
         ...more,

@@ -1,4 +1,5 @@
 import dayjs, {type Dayjs} from 'dayjs';
+import {dayText} from '../../dates';
 import {remember, type Shop} from '../../market';
 import {rupees} from '../../rupees';
 import {buyers} from '../../shop/buyers';
@@ -55,7 +56,7 @@ function salesOf({id, lines, buyer, isPaid, orderedAt}: Shipment, index: number)
     price,
     buyer,
     isPaid,
-    soldOn: orderedAt.format('D MMM YYYY'),
+    soldOn: dayText(orderedAt),
     offer: index % 3 === 0 ? 10 : 0,
     isReturned: false,
   }));
@@ -97,7 +98,7 @@ function pastSale(listings: Listing[], number: number, type: SettlementType, day
     price,
     buyer: buyers[number % buyers.length],
     isPaid: type === 'prepaid',
-    soldOn: day.subtract(9, 'day').format('D MMM YYYY'),
+    soldOn: dayText(day.subtract(9, 'day')),
     offer: number % 4 === 1 && !isReturned ? 10 : 0,
     isReturned,
   };

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {dayText} from '../../dates';
 import {type Area} from '../../area';
 import {pageOf} from '../../paging';
 import {buyers} from '../../shop/buyers';
@@ -22,9 +23,7 @@ export const reviews: Area = {
       const all = Array.from({length: sold.length ? REVIEWS : 0}, (_, index) => {
         const {product} = sold[index % sold.length];
         const [title, text] = texts[index % texts.length];
-        const day = dayjs()
-          .subtract(index + 1, 'day')
-          .format('D MMM YYYY');
+        const day = dayText(dayjs().subtract(index + 1, 'day'));
         return {
           title: product.title,
           image_url: pictureAddress(product, origin),

@@ -1,3 +1,4 @@
+import {dayText} from '../../dates';
 import {type Offer, statusOf} from './offers';
 
 /** An offer as the app gets it, in lists and by itself. */
@@ -23,7 +24,7 @@ export const recordOf = (offer: Offer) => ({
 export const termsOf = ({offerId, title, start, end}: Offer) => ({
   id: `tnc-${offerId}`,
   tnc: `<h3>${title}</h3>
-    <p>The offer runs from <b>${start.format('D MMMM YYYY')}</b> to <b>${end.format('D MMMM YYYY')}</b>.</p>
+    <p>The offer runs from <b>${dayText(start)}</b> to <b>${dayText(end)}</b>.</p>
     <ul>
       <li>The discount is paid by the seller and taken off the settlement of each order.</li>
       <li>New listings of the same kind join the offer by themselves.</li>

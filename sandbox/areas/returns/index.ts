@@ -1,10 +1,8 @@
-import {type Dayjs} from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
+import {momentText} from '../../dates';
 import {pageOf} from '../../paging';
 import {listingReply} from '../orders/replies';
 import {type Return, returnsOf} from './returns';
-
-const hour = (date?: Dayjs) => date?.format('MMM D hhA');
 
 /** A return with its codes, as GraphQL tells it. */
 const toRow = (returned: Return, call: SellerCall) => ({
@@ -13,9 +11,9 @@ const toRow = (returned: Return, call: SellerCall) => ({
   total_value: returned.line.price * returned.line.quantity,
   user_comment: returned.comment,
   requested_date: returned.requestedAt.toISOString(),
-  requested_date_display: hour(returned.requestedAt),
+  requested_date_display: momentText(returned.requestedAt),
   completed_date: returned.completedAt?.toISOString(),
-  completed_date_display: hour(returned.completedAt),
+  completed_date_display: returned.completedAt && momentText(returned.completedAt),
   return_type: returned.type,
   return_reason: returned.reason,
   sub_reason: returned.subReason,
@@ -36,7 +34,7 @@ const toRow = (returned: Return, call: SellerCall) => ({
     return_item_unit_id: `${returned.id}-1`,
     quantity: returned.line.quantity,
     delivered_date: returned.deliveredAt.toISOString(),
-    delivered_date_display: hour(returned.deliveredAt),
+    delivered_date_display: momentText(returned.deliveredAt),
   },
 });
 

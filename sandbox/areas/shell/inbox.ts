@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {momentText} from '../../dates';
 import {remember, type Shop} from '../../market';
 import {pageFrom} from '../../paging';
 import {highlightsOf} from '../../shop/highlights';
@@ -105,13 +107,6 @@ const inboxOf = remember((shop: Shop) => {
   });
 });
 
-const displayDate = new Intl.DateTimeFormat('en-IN', {
-  day: 'numeric',
-  month: 'short',
-  hour: 'numeric',
-  minute: '2-digit',
-});
-
 export const inbox: Area = {
   sellerRoutes: {
     'GET /notification'({shop, query, origin}) {
@@ -124,7 +119,7 @@ export const inbox: Area = {
         notifications: rows.map(notice => ({
           ...notice,
           image_url: `${staticHost(origin)}/notices/${notice.image_url}.svg`,
-          created_at_display: displayDate.format(notice.created_at),
+          created_at_display: momentText(dayjs(notice.created_at)),
         })),
       };
     },

@@ -1,9 +1,7 @@
-import {type Dayjs} from 'dayjs';
 import {type SellerCall} from '../../area';
+import {momentText} from '../../dates';
 import {pictureAddress} from '../../shop/pictures';
 import {type SmartShipment} from './orders';
-
-const dayAndTime = (date: Dayjs) => date.format('D MMM YYYY, h:mm A');
 
 const statuses = {
   urgent: 'approved.seller_approved',
@@ -20,7 +18,7 @@ function historyOf({stage, orderedAt}: SmartShipment) {
   return Object.fromEntries(
     steps.map((step, index) => [
       step,
-      index < stepsDone[stage] ? dayAndTime(orderedAt.add(index * 9, 'minute')) : '',
+      index < stepsDone[stage] ? momentText(orderedAt.add(index * 9, 'minute')) : '',
     ]),
   );
 }
@@ -30,7 +28,7 @@ export const toRow = (shipment: SmartShipment, {origin}: SellerCall) => ({
   order_items: shipment.lines.map(({orderId, itemId, listing, quantity}) => ({
     order_id: orderId,
     order_item_id: itemId,
-    order_date: dayAndTime(shipment.orderedAt),
+    order_date: momentText(shipment.orderedAt),
     sku: listing.skuId,
     quantity,
     product_details: {
@@ -40,8 +38,8 @@ export const toRow = (shipment: SmartShipment, {origin}: SellerCall) => ({
     pricing: {list_price: listing.price},
     payment_type: shipment.payment,
     status: statuses[shipment.stage],
-    dispatch_by_date: dayAndTime(shipment.dispatchBy),
-    dispatch_after_date: dayAndTime(shipment.orderedAt),
+    dispatch_by_date: momentText(shipment.dispatchBy),
+    dispatch_after_date: momentText(shipment.orderedAt),
     replacement: itemId.endsWith('41'),
   })),
   tracking: {size: shipment.size},
@@ -72,7 +70,7 @@ export function toPicklists(shipments: SmartShipment[]) {
     return {
       pick_list_id,
       type: collected[0].size,
-      created_at: dayAndTime(collected[0].orderedAt.add(20, 'minute')),
+      created_at: momentText(collected[0].orderedAt.add(20, 'minute')),
       total_shipments_count: collected.length,
       pending_shipments_count: count('PENDING'),
       sidelined_shipments_count: count('SIDELINED'),

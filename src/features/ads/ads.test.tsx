@@ -86,9 +86,9 @@ test('figures of one chosen day are those of the whole day', () => {
 });
 
 test.each([
-  ['2026-06-05', undefined, "05 Jun'26 12:00 AM - Till budget ends"],
-  [String(dayjs('2026-06-05T14:30').unix()), undefined, "05 Jun'26 02:30 PM - Till budget ends"],
-  [undefined, dayjs('2026-06-05T14:30').valueOf(), "xxx - 05 Jun'26 02:30 PM"],
+  ['2024-06-05', undefined, '5 Jun 2024, 12:00 AM - Till budget ends'],
+  [String(dayjs('2024-06-05T14:30').unix()), undefined, '5 Jun 2024, 2:30 PM - Till budget ends'],
+  [undefined, dayjs('2024-06-05T14:30').valueOf(), 'xxx - 5 Jun 2024, 2:30 PM'],
 ])('a campaign from %s to %s runs %s', (start, end, text) => {
-  expect(getReadableCampaignDuration(start, end)).toBe(text);
+  expect(getReadableCampaignDuration(start, end).replace('\u00a0', ' ')).toBe(text);
 });

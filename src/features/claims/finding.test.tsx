@@ -125,11 +125,11 @@ test.each([
 ])('"%s" is searched for as %s', (text, id) => expect(readOrderId(text)).toBe(id));
 
 test.each([
-  ['WARNING_1', '2024-03-05', 'TVG can be disabled from 4 Apr 2024', 'on 5 Mar, 2024 due'],
-  ['WARNING_2', '2024-03-05', 'TVG can be disabled from 4 May 2024', 'on 5 Mar, 2024 due'],
+  ['WARNING_1', '2024-03-05', 'TVG can be disabled from 4 Apr 2024', 'on 5 Mar 2024 due'],
+  ['WARNING_2', '2024-03-05', 'TVG can be disabled from 4 May 2024', 'on 5 Mar 2024 due'],
   ['WARNING_1', null, 'TVG can be disabled from', 'initiated due'],
   ['TVG_DISABLE', 'soon', 'TVG disabled for 30 days', '30 days due'],
-  ['TVG_COOLOFF', '2024-03-05', 'You can start claiming TVG again!', 'on 5 Mar, 2024 Please'],
+  ['TVG_COOLOFF', '2024-03-05', 'You can start claiming TVG again!', 'on 5 Mar 2024 Please'],
 ])('%s of %s: "%s"', (risk_profile, date, title, part) => {
   const notice = noticeOf({risk_profile, date});
   expect(notice?.title).toBe(title);

@@ -65,6 +65,9 @@ test.each([
   [{return_actions: 'something_new'}, {request_type: '-'}],
   [{return_type: 'courier_return'}, {return_type: 'Courier Return'}],
   [{return_reason: 'size_issue'}, {return_reason: 'Size Issue'}],
-  [{requested_date: '2026-03-05T14:30:00+05:30'}, {requested_date_display: 'Mar 5 02PM'}],
+  [
+    {requested_date: '2024-03-05T14:30:00+05:30'},
+    {requested_date_display: '5 Mar 2024, 2:30\u00a0PM'},
+  ],
   [{requested_date: ''}, {requested_date_display: '-'}],
 ])('%j reads %j', (row, texts) => expect(readArrivingReturn(row as never)).toMatchObject(texts));

@@ -3,7 +3,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
-import {formatDay} from './shared/RewardDates';
+import {readDay} from './shared/RewardDates';
 
 jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 beforeEach(() => jest.mocked(showToast).mockClear());
@@ -77,5 +77,5 @@ test('a reward is saved by one call however often it is pressed; a failure chang
 });
 
 test('a day is told as it stands, whatever the phone adds to it', () => {
-  expect(formatDay('2023-07-05T18:30:00Z')).toBe("5th Jul'23 12:00 AM");
+  expect(readDay('2023-07-05T18:30:00Z')).toBe('2023-07-05');
 });

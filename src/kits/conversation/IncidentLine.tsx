@@ -1,6 +1,6 @@
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {formatDate} from '@/ui/dates';
+import {formatMoment} from '@/ui/format';
 import {CalendarIcon, createIcon} from '@/ui/icons';
 import {receipt} from '@/ui/icons/drawings/receipt';
 import {Row} from '@/ui/layout';
@@ -22,7 +22,7 @@ interface IncidentLineProps {
 
 /** Date and ids of a ticket or claim, at the foot of its card. */
 export function IncidentLine({date, ids, onCopy}: IncidentLineProps) {
-  const since = formatDate(date);
+  const since = formatMoment(date);
   return (
     <Row justify="flex-start" wrap="wrap">
       {since ? (

@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {formatDate} from '@/ui/dates';
+import {formatMoment} from '@/ui/format';
 import {extractTextFromHTML, RenderHTML} from '@/ui/html';
 import {Chevron} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
@@ -42,7 +42,7 @@ export function ThreadView({
         onPress={toggle}>
         <Sender createdBy={createdBy} />
         <Row>
-          <Text type={TextType.CAPTION}>{formatDate(createdDate)}</Text>
+          <Text type={TextType.CAPTION}>{formatMoment(createdDate)}</Text>
           <Chevron isOpen={!minimized} />
         </Row>
       </PressableRow>

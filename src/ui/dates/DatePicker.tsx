@@ -1,8 +1,8 @@
 import type {ReactElement} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
+import {formatDay} from '../format/dates';
 import {PickerField} from '../inputs/PickerField';
 import {CalendarIcon} from '../icons/glyphs';
-import {readableDate} from './DateFormat';
 import {DatePickerDrawer, type DatePickerDrawerProps} from './DatePickerDrawer';
 
 interface DatePickerProps extends Omit<DatePickerDrawerProps, 'onCancel'> {
@@ -42,7 +42,7 @@ export function DatePicker({
       style={style}
       disabled={disabled}
       onPress={openDrawer}>
-      {readableDate(value)}
+      {formatDay(value)}
     </PickerField>
   );
 }

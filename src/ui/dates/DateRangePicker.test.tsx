@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {DateRangePicker} from './DateRangePicker';
 // Loads on first use; a first load takes longer than the test may.
 import './MonthCalendar';
-import {getDateString, markPeriod} from './period';
+import {markPeriod} from './period';
 
 test('two taps, in either order, report the period as local days', async () => {
   const onChange = jest.fn();
@@ -50,5 +50,4 @@ test('a period is marked from its first day to its last, over the end of a month
     ['2026-03-01', false, true],
   ]);
   expect(markPeriod('2026-03-01', '2026-03-01')['2026-03-01']).not.toHaveProperty('startingDay');
-  expect(getDateString(new Date(2026, 2, 5, 0, 30))).toBe('2026-03-05');
 });

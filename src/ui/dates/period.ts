@@ -1,7 +1,5 @@
 import dayjs from 'dayjs';
-
-/** "YYYY-MM-DD", from the parts of the phone's own day: the UTC day is another one each morning. */
-export const getDateString = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+import {getDateString} from '../format/dates';
 
 export interface DayMark {
   color: string;
@@ -19,7 +17,7 @@ export function markPeriod(first: string, last: string): Record<string, DayMark>
   if (first === last) return {[first]: mark};
   const length = dayjs(last).diff(first, 'day');
   const days = Array.from({length: length + 1}, (_, index) =>
-    getDateString(dayjs(first).add(index, 'day').toDate()),
+    getDateString(dayjs(first).add(index, 'day')),
   );
   return {
     ...Object.fromEntries(days.map(day => [day, mark])),

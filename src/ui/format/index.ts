@@ -1,3 +1,12 @@
+export {
+  type DateValue,
+  formatDay,
+  formatMoment,
+  formatMonth,
+  formatPeriod,
+  getDateString,
+  readMoment,
+} from './dates';
 export {fixImageUrl} from './fixImageUrl';
 export {getUrl} from './getUrl';
 export {addCommas, interpolateValue, isNumber, readableNum, round} from './numbers';

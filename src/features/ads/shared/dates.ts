@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {formatMoment} from '@/ui/format';
 
 /** How the ads' back-end writes a moment: local time, and how far that is from UTC. */
 export const campaignDurationDateFormat = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
@@ -9,9 +10,8 @@ type Moment = Date | string | number;
 export const readDate = (moment: Moment) =>
   dayjs(/^\d{10}$/.test(String(moment)) ? Number(moment) * 1000 : moment);
 
-const getReadableDate = (moment: Moment) => readDate(moment).format("DD MMM'YY hh:mm A");
-
 export const getReadableCampaignDuration = (start?: Moment | null, end?: Moment | null) =>
-  [start ? getReadableDate(start) : 'xxx', end ? getReadableDate(end) : 'Till budget ends'].join(
-    ' - ',
-  );
+  [
+    start ? formatMoment(readDate(start)) : 'xxx',
+    end ? formatMoment(readDate(end)) : 'Till budget ends',
+  ].join(' - ');

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import {type WalletTransaction} from '@/kits/ads';
 import {isRecord, parseJson} from '@/runtime/util';
+import {formatDay} from '@/ui/format';
 import {UNKNOWN} from '../shared/texts';
 
 /** Whether money came into the wallet or left it. */
@@ -61,6 +61,5 @@ export function getCampaignID(txn: WalletTransaction): string {
 }
 
 export function getReadableTxnDate(date: Moment): string {
-  const moment = date == null ? null : dayjs(date);
-  return moment?.isValid() ? moment.format('DD MMM YYYY') : UNKNOWN;
+  return formatDay(date) || UNKNOWN;
 }

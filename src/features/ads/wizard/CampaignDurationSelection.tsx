@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import {StyleSheet} from 'react-native';
 import {type CampaignBudgetType} from '@/kits/ads';
 import {Button} from '@/ui/buttons';
+import {formatMoment} from '@/ui/format';
 import {ChevronUpIcon} from '@/ui/icons';
 import {FieldLayout} from '@/ui/inputs';
 import {Column, Container, Row} from '@/ui/layout';
@@ -67,8 +67,6 @@ const DurationField = ({
   </Column>
 );
 
-const readable = (date: Date) => dayjs(date).format('D MMM, hh:mm A');
-
 interface CampaignDurationSelectionProps {
   value: Duration;
   onChange: (duration: Duration) => void;
@@ -107,14 +105,14 @@ export function CampaignDurationSelection({
       <DurationField
         label="From"
         accessibilityLabel="Select Campaign Start Date"
-        value={readable(startDate)}
+        value={formatMoment(startDate)}
         disabled={isRunning}
         onPress={chooseStart}
       />
       <DurationField
         label="To"
         accessibilityLabel="Select Campaign End Date"
-        value={endDate ? readable(endDate) : endless[budgetType].shown}
+        value={endDate ? formatMoment(endDate) : endless[budgetType].shown}
         onPress={() => void chooseEnd()}
       />
     </Row>

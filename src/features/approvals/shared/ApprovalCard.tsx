@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import {StyleSheet} from 'react-native';
 import {CardLayout, DividerComponent} from '@/ui/display';
-import {capitalizeSnakeCase} from '@/ui/format';
+import {capitalizeSnakeCase, formatDay, formatMoment} from '@/ui/format';
 import {Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type ApprovalRequest} from './approvalRequest';
@@ -64,7 +64,7 @@ function Note({type, title, default_value}: NoteProps) {
     case 'TEXTFIELD':
       return <Text>{`${title}: ${value}`}</Text>;
     case 'DATE_FIELD':
-      return <Text>{`${title}: ${dayjs(value).format('DD MMM, YYYY [.] h:mm:ss A')}`}</Text>;
+      return <Text>{`${title}: ${formatMoment(value)}`}</Text>;
     case 'WARNING':
       return <Text type={TextType.ERROR}>{value}</Text>;
     case 'INFO':
@@ -78,7 +78,7 @@ function Note({type, title, default_value}: NoteProps) {
 function expiryText(expiryAt?: string | null) {
   if (!expiryAt) return '';
   const expiry = dayjs(expiryAt);
-  const day = expiry.format('DD MMM, YYYY');
+  const day = formatDay(expiry);
   if (expiry.isBefore(dayjs())) return `The approval expired on ${day}`;
   return expiry.diff(dayjs(), 'month') < 2 ? `The approval expires on ${day}` : '';
 }

@@ -1,6 +1,6 @@
 import {type ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {formatDate} from '@/ui/dates';
+import {formatMoment} from '@/ui/format';
 import {CheckCircle, createIcon, ErrorIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -37,7 +37,7 @@ export function Activity({claim}: {claim: Claim}) {
               {index < steps.length - 1 && <View style={styles.line} />}
             </View>
             <View style={styles.step}>
-              <Text type={TextType.CAPTION}>{formatDate(updated_at)}</Text>
+              <Text type={TextType.CAPTION}>{formatMoment(updated_at)}</Text>
               <ClaimTicketStatusBadge type={status ?? ''}>
                 {labelOf(status ?? '')}
               </ClaimTicketStatusBadge>

@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {formatDate} from '@/ui/dates';
 import {Card} from '@/ui/display';
-import {fixImageUrl, rupees} from '@/ui/format';
+import {fixImageUrl, formatMoment, rupees} from '@/ui/format';
 import {ChevronDownIcon, ChevronUpIcon} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -18,7 +17,7 @@ export function ClaimDetailsHeader({claim}: {claim: Claim}) {
   const {status, claim_amount, product_image, return_type} = claim;
   const [isExpanded, setExpanded] = useState(false);
   const Chevron = isExpanded ? ChevronDownIcon : ChevronUpIcon;
-  const created = formatDate(claim.created_at);
+  const created = formatMoment(claim.created_at);
   const more = [
     ['Claim ID', claim.claim_id],
     ['Return Type', returnTypes[return_type ?? ''] ?? return_type],

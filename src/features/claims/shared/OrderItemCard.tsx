@@ -1,7 +1,6 @@
 import {Image, StyleSheet} from 'react-native';
-import {formatDate} from '@/ui/dates';
 import {Card, ISSUE_STATUS, StatusBadge} from '@/ui/display';
-import {capitalizeSnakeCase, fixImageUrl, rupees} from '@/ui/format';
+import {capitalizeSnakeCase, fixImageUrl, formatMoment, rupees} from '@/ui/format';
 import {WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type ReturnLine} from './requests.types';
@@ -15,7 +14,7 @@ function ReturnCard({line}: {line: ReturnLine}) {
     ['Order ID', line.order_id],
     ['Order Item ID', line.order_item_id],
     ['Return ID', line.return_id],
-    ['Return delivered', formatDate(line.completed_date)],
+    ['Return delivered', formatMoment(line.completed_date)],
   ];
   const eligibility = claim_eligible ? 'ELIGIBLE' : 'NOT ELIGIBLE';
   return (

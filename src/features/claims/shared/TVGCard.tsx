@@ -1,9 +1,8 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {IncidentLine} from '@/kits/conversation';
 import {type Optional} from '@/runtime/net';
-import {formatDate} from '@/ui/dates';
 import {CardLayout} from '@/ui/display';
-import {fixImageUrl, rupees} from '@/ui/format';
+import {fixImageUrl, formatMoment, rupees} from '@/ui/format';
 import {Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, orvantaPalette as palette} from '@/ui/theme';
@@ -46,7 +45,7 @@ function IssueCard({issue}: {issue: Issue}) {
   const {status, claim_details, claim_type, updated_at, product_image} = issue;
   const states = [status, claim_details?.claim_status].filter(state => state != null);
   const amount = approvedAmount(issue);
-  const updated = formatDate(updated_at);
+  const updated = formatMoment(updated_at);
   return (
     <CardLayout style={styles.card}>
       <Row justify="space-between" wrap="wrap" spacing={8}>

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import {useGQLQuery} from '@/runtime/graphql';
+import {formatDay, readMoment} from '@/ui/format';
 import {TVG_RISK_POLICY} from './requests';
 import {type RiskProfile} from './requests.types';
 
@@ -13,11 +13,6 @@ export function useRiskProfile() {
 export const mayClaim = (profile?: RiskProfile | null): boolean =>
   profile?.risk_profile !== 'TVG_DISABLE';
 
-const dateText = (date: string | null | undefined, format: string, daysLater = 0): string => {
-  const day = dayjs(date ?? '').add(daysLater, 'day');
-  return day.isValid() ? day.format(format) : '';
-};
-
 interface Notice {
   isBlocked?: true;
   title: string;
@@ -25,12 +20,12 @@ interface Notice {
 }
 
 const warning = (date: string | null, days: number): Notice => ({
-  title: `TVG can be disabled from ${dateText(date, 'D MMM YYYY', days)}`.trim(),
+  title: `TVG can be disabled from ${formatDay(readMoment(date).add(days, 'day'))}`.trim(),
   text: `TVG warning initiated${on(date)} due to abnormally high claim rate. Please ensure that you raise only genuine claims, else your TVG claim creation access will be removed within ${days} days from the warning date.`,
 });
 
 const on = (date: string | null, preposition = 'on') => {
-  const day = dateText(date, 'D MMM, YYYY');
+  const day = formatDay(date);
   return day && ` ${preposition} ${day}`;
 };
 

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import {type ReactNode} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {StatusBadge} from '@/ui/display';
-import {capitalizeSnakeCase, RemoteImages} from '@/ui/format';
+import {capitalizeSnakeCase, formatMoment, RemoteImages} from '@/ui/format';
 import {ImageIcon, InfoIcon} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
 import {ask} from '@/ui/overlays';
@@ -16,12 +15,6 @@ import {VariantsInfoDrawer} from './VariantsInfoDrawer';
 const logos: Record<string, {label: string; uri: string}> = {
   ORVANTA: {label: 'On Orvanta', uri: RemoteImages.OV_SELLER_LOGO_SMALL},
   KINNABO: {label: 'On Kinnabo', uri: RemoteImages.KINNABO_LOGO_SMALL},
-};
-
-/** The year only where it is another. */
-const getReadableDate = (time: string | number) => {
-  const date = dayjs(Number(time));
-  return date.format(date.isSame(dayjs(), 'year') ? 'MMM D, h:mm A' : 'MMM D YYYY, h:mm A');
 };
 
 interface ProductCardProps {
@@ -77,7 +70,10 @@ export function ProductCard({data, control}: ProductCardProps) {
           </PressableRow>
         )}
         <Row justify="space-between">
-          <ProductLineItem label={dateLabel} value={date ? getReadableDate(date) : undefined} />
+          <ProductLineItem
+            label={dateLabel}
+            value={date ? formatMoment(Number(date)) : undefined}
+          />
           <ImageIcon source={{uri: logo.uri}} width={14} height={14} aria-label={logo.label} />
         </Row>
       </Column>

@@ -1,9 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
-import {formatDate} from '@/ui/dates';
 import {Card, StatusBadge} from '@/ui/display';
-import {rupees} from '@/ui/format';
+import {formatMoment, rupees} from '@/ui/format';
 import {InfoIcon} from '@/ui/icons';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -46,7 +45,7 @@ export function TxnCard({txn}: {txn: ServiceTxn}) {
         </Column>
         <Column align="flex-end" spacing={4} style={styles.payment}>
           {txn.total_amount ? <Text color={OvColors.Black}>{rupees(txn.total_amount)}</Text> : null}
-          <Detail>{formatDate(txn.payment_date, 'MMM DD, hh:mm A')}</Detail>
+          <Detail>{formatMoment(txn.payment_date)}</Detail>
           <Detail>{txn.payment_instrument}</Detail>
         </Column>
       </Card.Content>

@@ -1,7 +1,7 @@
 import {gql} from '@/runtime/graphql';
 import {getBaseURL} from '@/runtime/net';
-import {formatDate} from '@/ui/dates';
 import {downloadAndTell} from '@/ui/files';
+import {getDateString} from '@/ui/format';
 import {type MppaymentAppGetTxnHistoryDocument, type ServiceTxn} from './requests.types';
 
 export const SERVICE_TXN_HISTORY: MppaymentAppGetTxnHistoryDocument = gql`
@@ -26,7 +26,7 @@ export const SERVICE_TXN_HISTORY: MppaymentAppGetTxnHistoryDocument = gql`
 
 export function downloadInvoice({entity_id, service_name, payment_date}: ServiceTxn) {
   const service = service_name ?? '';
-  const date = formatDate(payment_date, 'YYYY-MM-DD');
+  const date = getDateString(payment_date);
   const query = Object.entries({
     entity_id: entity_id ?? '',
     service_name: service,

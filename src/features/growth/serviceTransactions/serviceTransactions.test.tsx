@@ -24,7 +24,7 @@ test('an invoice is asked for by what was paid, and the seller hears whether it 
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: 'getServiceTxnHistory', body: historyOf([txn])});
   await openRoute('ServiceTxn');
-  await screen.findByText('Mar 22, 02:05 PM');
+  await screen.findByText('22 Mar 2024, 2:05 PM');
 
   server.answer = () => reply(500, '');
   fireEvent.press(await screen.findByText('Download Invoice'));

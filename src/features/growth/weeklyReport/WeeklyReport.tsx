@@ -3,6 +3,7 @@ import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
+import {formatPeriod} from '@/ui/format';
 import {Column, Grid} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette as palette, OvColors} from '@/ui/theme';
@@ -11,9 +12,8 @@ import {GET_WEEKLY_REPORT} from './requests';
 import {WeeklyReportList} from './WeeklyReportList';
 
 /** Weeks begin on Sunday. */
-export function getThisWeekDateRange(today: Dayjs = dayjs()): string {
-  return [today.startOf('week'), today].map(day => day.format('DD MMM YY')).join(' - ');
-}
+export const getThisWeekDateRange = (today: Dayjs = dayjs()) =>
+  formatPeriod(today.startOf('week'), today);
 
 /** How the shop does this week. */
 export function WeeklyReport() {

@@ -5,8 +5,8 @@ import {renderFeature} from '@test/renderFeature';
 import {getThisWeekDateRange, WeeklyReport} from './WeeklyReport';
 
 test.each([
-  ['2026-12-17', '13 Dec 26 - 17 Dec 26'],
-  ['2026-12-20', '20 Dec 26 - 20 Dec 26'],
+  ['2026-12-17', '13 Dec - 17 Dec 2026'],
+  ['2026-12-20', '20 Dec 2026'],
 ])('on %s the week is %s', (today, range) => {
   expect(getThisWeekDateRange(dayjs(today))).toBe(range);
 });

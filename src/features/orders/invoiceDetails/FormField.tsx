@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {getDateString} from '@/ui/dates';
+import {getDateString} from '@/ui/format';
 import {ErrorIcon} from '@/ui/icons';
 import {Field, FieldLayout, Input} from '@/ui/inputs';
 import {useHelperViews} from '@/ui/overlays';

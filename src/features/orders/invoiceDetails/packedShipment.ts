@@ -1,5 +1,5 @@
 import {type Shipment} from '@/runtime/graphql/inputs.types';
-import {getDateString} from '@/ui/dates';
+import {getDateString} from '@/ui/format';
 import {type OtcPackage, piecesIn} from './otcPackages';
 import {type InvoiceItem} from './requests';
 

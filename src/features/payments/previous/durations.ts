@@ -1,4 +1,5 @@
-import dayjs, {type Dayjs} from 'dayjs';
+import dayjs from 'dayjs';
+import {formatMonth, formatPeriod, getDateString} from '@/ui/format';
 
 /** A period of the previous payments. */
 export interface DurationOption {
@@ -14,9 +15,6 @@ interface Period {
   endDate: Date;
 }
 
-const sent = (day: Dayjs) => day.format('YYYY-MM-DD');
-const shown = (day: Dayjs) => day.format('MMM DD, YYYY');
-
 const MONTHS_BACK = [1, 2, 3, 4, 5];
 
 export const CUSTOM = 'CUSTOM';
@@ -30,16 +28,16 @@ export function getPaymentDurationFilters(period?: Period): DurationOption[] {
   return [
     {
       id: 'CURRENT_MONTH',
-      label: `${shown(start)} - ${shown(end)}`,
-      ...(period && {startDate: sent(start), endDate: sent(end)}),
+      label: formatPeriod(start, end),
+      ...(period && {startDate: getDateString(start), endDate: getDateString(end)}),
     },
     ...MONTHS_BACK.map(count => {
       const month = today.subtract(count, 'month');
       return {
         id: `LAST_${count}_MONTH`,
-        label: month.format('MMM YYYY'),
-        startDate: sent(month.startOf('month')),
-        endDate: sent(month.endOf('month')),
+        label: formatMonth(month),
+        startDate: getDateString(month.startOf('month')),
+        endDate: getDateString(month.endOf('month')),
       };
     }),
     {id: CUSTOM, label: 'Custom Date Range'},

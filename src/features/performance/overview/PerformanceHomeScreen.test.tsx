@@ -32,7 +32,7 @@ async function openOverview(body: object) {
 test('the tiers of each area with their figures, and where they are going', async () => {
   await openOverview(overview);
   expect(
-    screen.getByText('Based on performance between Jan 05, 2024 to Feb 04, 2024'),
+    screen.getByText('Based on performance between 5 Jan 2024 to 4 Feb 2024'),
   ).toBeOnTheScreen();
   for (const text of ['₹12.3L', '950 pieces', '0.5%', '4.25']) {
     expect(screen.getByText(text)).toBeOnTheScreen();

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {RefreshControl, StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
-import {readMoment} from '@/ui/dates';
+import {formatDay} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
 import {AppNavigationBar, Page, TitledPage} from '@/ui/page';
@@ -14,12 +14,9 @@ import {fetchOverview, type PerformanceOverview} from './requests';
 import {tracker} from './targets';
 import {tierCards} from './tierCards';
 
-/** A missing date would count as today. */
 function periodOf({from_date, end_date}: PerformanceOverview): string {
-  const [from, end] = [from_date, end_date].map(readMoment);
-  return from.isValid() && end.isValid()
-    ? `${from.format('MMM DD, YYYY')} to ${end.format('MMM DD, YYYY')}`
-    : '...';
+  const [from, end] = [from_date, end_date].map(formatDay);
+  return from && end ? `${from} to ${end}` : '...';
 }
 
 /** The shop's tiers, and where they are going. */

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {StyleSheet} from 'react-native';
+import {formatDay} from '@/ui/format';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
@@ -12,7 +13,7 @@ const DAY = 86_400_000;
 
 /** When the seller left an offer, and whether there is a way back into it. */
 export function OptedOutNote({optedOutTime, isReOptinEligible}: OptedOutNoteProps) {
-  const on = optedOutTime === null ? '' : ` on ${dayjs(optedOutTime).format('DD MMM YYYY')}`;
+  const on = optedOutTime === null ? '' : ` on ${formatDay(optedOutTime)}`;
   const mustWait = dayjs().valueOf() - (optedOutTime ?? 0) <= DAY;
   const wait = mustWait ? ' after 24 hours of opting out' : '';
   return (

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import {formatMoment} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -22,6 +22,6 @@ const DateLine = ({label, date}: {label: string; date: number | null}) =>
       <Text type={TextType.CAPTION} color={OvColors.BlackLight}>
         {label}
       </Text>
-      <Text type={TextType.CAPTION}>{dayjs(date).format('ddd, DD MMM YYYY (hh:mm A)')}</Text>
+      <Text type={TextType.CAPTION}>{formatMoment(date)}</Text>
     </Row>
   );

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import {type ReturnItem} from '@/kits/returns';
-import {capitalizeSnakeCase} from '@/ui/format';
+import {capitalizeSnakeCase, formatMoment} from '@/ui/format';
 import {type ArrivingReturn} from './requests.types';
 
 /** By the way in which the buyer will have it. */
@@ -21,7 +20,7 @@ const returnTypes: Readonly<Record<string, string | undefined>> = {
   customer_return: 'Customer Return',
 };
 
-const displayed = (date?: string | null) => (date ? dayjs(date).format('MMM D hhA') : '-');
+const displayed = (date?: string | null) => formatMoment(date) || '-';
 
 /** The server tells these returns in codes. */
 export const readArrivingReturn = (row: ArrivingReturn): ReturnItem => ({

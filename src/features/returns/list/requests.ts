@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import {type ReturnItem} from '@/kits/returns';
 import {gql, graphQLClient, resultOf} from '@/runtime/graphql';
 import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
+import {getDateString} from '@/ui/format';
 import {readArrivingReturn} from './readArrivingReturn';
 import {type PostReturnsGetReturnsDataDocument} from './requests.types';
 
@@ -95,7 +95,7 @@ export async function fetchReturnsReachingToday(
   pageNo: number,
   locationId: string,
 ): Promise<RequestResult<ReturnsPage>> {
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = getDateString(new Date());
   const variables = {
     nextPage: String(pageNo),
     page_size: '10',

@@ -1,24 +1,18 @@
-import dayjs from 'dayjs';
-import advancedFormat from 'dayjs/plugin/advancedFormat';
 import {StyleSheet, View} from 'react-native';
+import {formatDay} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, useTheme} from '@/ui/theme';
 import {type RewardSummary} from './requests.types';
 
-dayjs.extend(advancedFormat);
-
-const DAY = 'YYYY-MM-DD';
-
-/** The server tells days, which begin at midnight: "5th Jul'23 12:00 AM". */
-export const formatDay = (day: string): string =>
-  dayjs(day.slice(0, DAY.length)).format("Do MMM'YY hh:mm A");
+/** The server tells days, with a time that means nothing. */
+export const readDay = (date: string) => date.slice(0, 'YYYY-MM-DD'.length);
 
 /** When a reward runs, and how long the seller can still join. */
 export function RewardDates({summary}: {summary: RewardSummary}) {
   const [{theme}] = useTheme();
   const {start_date, end_date, deadline_text, deadline_threshold} = summary;
-  const days = [start_date, end_date].flatMap(day => (day ? formatDay(day) : []));
+  const days = [start_date, end_date].flatMap(day => (day ? formatDay(readDay(day)) : []));
   const isNear = (deadline_threshold ?? 0) <= 2;
   return (
     <Row justify="flex-start" wrap="wrap" style={styles.dates}>

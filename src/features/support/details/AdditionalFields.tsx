@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {type SupportIssue} from '@/kits/conversation';
-import {formatDate} from '@/ui/dates';
+import {formatMoment} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -34,7 +34,7 @@ export function AdditionalFields({data}: AdditionalFieldsProps) {
             {`${name.replaceAll('_', ' ')}:`}
           </Text>
           <Text selectable type={TextType.CAPTION} style={styles.value}>
-            {value.replace(serverDate, date => formatDate(date))}
+            {value.replace(serverDate, formatMoment)}
           </Text>
         </Row>
       ))}

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import {StyleSheet} from 'react-native';
 import {type SupportIssue} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
-import {readMoment} from '@/ui/dates';
+import {formatDay, readMoment} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -18,7 +18,7 @@ export function ResolvedBanner({ticket}: {ticket: SupportIssue}) {
   const {displayStatus, lastUpdatedDate, resolvedDate} = ticket;
   if (displayStatus !== 'RESOLVED' && displayStatus !== 'AUTO_RESOLVED') return null;
   const days = dayjs().diff(momentOf(lastUpdatedDate), 'day');
-  const deadline = momentOf(resolvedDate).add(DAYS_TO_REOPEN, 'day').format('D MMM YY');
+  const deadline = formatDay(momentOf(resolvedDate).add(DAYS_TO_REOPEN, 'day'));
   return (
     <Column align="center" spacing={8} style={styles.banner}>
       <Text type={TextType.SUBHEAD} style={styles.title}>

@@ -1,7 +1,7 @@
 import {type IssueAttachment, type Reply, type SupportIssue} from '@/kits/conversation';
 import {apiPath, MakeRequest, readReply} from '@/runtime/net';
-import {readMoment} from '@/ui/dates';
 import {downloadAndTell} from '@/ui/files';
+import {readMoment} from '@/ui/format';
 
 const writtenAt = ({createdDate}: {createdDate?: string | null}) =>
   readMoment(createdDate).valueOf() || 0;

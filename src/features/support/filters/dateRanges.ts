@@ -1,6 +1,6 @@
 import dayjs, {type ManipulateType} from 'dayjs';
 import {type FilterSubCategory} from '@/kits/filters';
-import {getDateString} from '@/ui/dates';
+import {getDateString} from '@/ui/format';
 
 interface DateRange {
   id: string;

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {IncidentLine, type SupportIssue} from '@/kits/conversation';
-import {formatDate} from '@/ui/dates';
+import {formatMoment} from '@/ui/format';
 import {AttachmentIcon} from '@/ui/icons';
 import {PressableColumn, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -40,7 +40,7 @@ export function TicketSummary({
         </Row>
         <Row>
           {hasAttachment && <AttachmentIcon size={16} />}
-          {showUpdated && <Text type={TextType.CAPTION}>{formatDate(lastUpdatedDate)}</Text>}
+          {showUpdated && <Text type={TextType.CAPTION}>{formatMoment(lastUpdatedDate)}</Text>}
         </Row>
       </Row>
       <Text style={styles.subject}>{subject}</Text>

@@ -1,9 +1,7 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
-import {DateRangePicker, getDateString} from '@/ui/dates';
+import {DateRangePicker} from '@/ui/dates';
+import {formatPeriod, getDateString} from '@/ui/format';
 import {type ValueProps, ValueRow} from './ValueRow';
-
-const readable = (day: string) => dayjs(day).format('D MMM YYYY');
 
 /** A value that stands for the days the seller picks. */
 export function DateRangeRow({category, subCategory, onSelected}: ValueProps) {
@@ -15,7 +13,7 @@ export function DateRangeRow({category, subCategory, onSelected}: ValueProps) {
       <ValueRow
         value={subCategory}
         selectionType={category.selectionType}
-        detail={isPicked ? `${readable(startDate)} - ${readable(endDate)}` : undefined}
+        detail={isPicked ? formatPeriod(startDate, endDate) : undefined}
         onPress={() => (selected ? onSelected({}) : setPicking(true))}
       />
       <DateRangePicker

@@ -1,6 +1,6 @@
 import {useState} from 'react';
+import {formatDay, formatMoment, formatMonth, formatPeriod} from '@/ui/format';
 import {SimpleButton} from '../../buttons/SimpleButton';
-import {DateFormat, ReadableDateFormat} from '../../dates/DateFormat';
 import {DatePicker} from '../../dates/DatePicker';
 import MonthCalendar from '../../dates/MonthCalendar';
 import {type DayMark, markPeriod, markStart} from '../../dates/period';
@@ -76,11 +76,11 @@ export const DatesPanel = () => (
       <March marks={markPeriod('2026-03-10', '2026-03-18')} />
       <March marks={markPeriod('2026-03-10', '2026-03-10')} />
     </Sample>
-    <Sample title="DateFormat and ReadableDateFormat">
-      <DateFormat value={holi} />
-      <ReadableDateFormat value={holi} />
-      <ReadableDateFormat value={holi} type="TIME" />
-      <ReadableDateFormat value={holi} type="DATE-TIME" />
+    <Sample title="Dates as texts">
+      <Text>{formatDay(holi)}</Text>
+      <Text>{formatMoment('2025-12-31T18:05')}</Text>
+      <Text>{formatPeriod('2026-03-10', '2026-03-18')}</Text>
+      <Text>{formatMonth(holi)}</Text>
     </Sample>
   </>
 );

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {appLink, openURL} from '@/runtime/links';
 import {Chips, Skeleton} from '@/ui/display';
-import {addCommas, readableNum, rupees} from '@/ui/format';
+import {addCommas, formatPeriod, readableNum, rupees} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -69,9 +69,7 @@ export function GraphContainer() {
             {metric.write(total)}
           </Text>
           <Text color={theme.core.secondary}>
-            {[latest[0], latest.at(-1)]
-              .map(day => dayjs(day?.timestamp).format('MMM DD'))
-              .join(' - ')}
+            {formatPeriod(latest[0].timestamp, latest.at(-1)?.timestamp)}
           </Text>
         </Column>
         <Column align="flex-end">

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {formatDate} from '@/ui/dates';
 import {CardItem, Triangle} from '@/ui/display';
+import {formatMoment} from '@/ui/format';
 import {Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
@@ -38,7 +38,7 @@ export function PriceHistory({changes}: {changes: DetailPanel[]}) {
       spacing={8}
       isLast={index === changes.length - 1}>
       <Flex>
-        <Text color={OvColors.Black}>{formatDate(change.time, 'DD MMM, YYYY h:mm A')}</Text>
+        <Text color={OvColors.Black}>{formatMoment(change.time)}</Text>
       </Flex>
       <Flex>
         <Change change={change} />
