@@ -22,7 +22,7 @@ const tabs = [
 export const tabBar: Area = {
   schema: /* GraphQL */ `
     extend type Query {
-      getBottomNavListFromConfig: [ShellTab!]
+      getBottomNavListFromConfig: [ShellTab]
     }
     type ShellTab {
       name: String!
@@ -32,8 +32,8 @@ export const tabBar: Area = {
     }
     type ShellTabTracking {
       name: String!
-      events: [String!]!
-      additionalProperties: ShellTabTrackingProperties!
+      events: [String!]
+      additionalProperties: ShellTabTrackingProperties
     }
     type ShellTabTrackingProperties {
       Year: String

@@ -13,8 +13,9 @@ function read(campaign: SelfHandledCampaign = {}): CampaignContent | string {
   if (Object.keys(campaign).length === 0) return 'Empty or undefined payload';
   const content = parseJson(campaign.selfHandled?.campaignContent ?? '', undefined);
   if (content === undefined) return 'Failed to parse campaign content';
-  const isComplete = isRecord(content) && content.priority && content.message;
-  return isComplete ? (content as unknown as CampaignContent) : 'Payload incorrect';
+  const {priority, message} = isRecord(content) ? content : {};
+  if (!priority || !message || typeof message !== 'string') return 'Payload incorrect';
+  return {priority: priority as CampaignContent['priority'], message};
 }
 
 /** Tells of each self-handled campaign; a second listener replaces the first. */

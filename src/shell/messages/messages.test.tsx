@@ -21,6 +21,7 @@ function deliver(content: object) {
 test('a message takes the place of the navbar until it is read', () => {
   showOrders();
   deliver({priority: 0, message: 'Refused'});
+  deliver({priority: 1, message: {en: 'No text'}});
   expect(screen.getByText('Orders')).toBeOnTheScreen();
 
   deliver({priority: '2', message: 'No pickups on Friday'});

@@ -1,6 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/native';
 import {type ReactElement, type ReactNode, useContext, useEffect, useState} from 'react';
 import {afterInteractions} from '@/platform/idle';
+import {ErrorBoundary} from '@/ui/overlays';
 import {NavbarFrame} from '@/ui/page';
 
 /** Opens what the marketplace asks the sellers on a page. Most pages ask nothing, and load nothing. */
@@ -25,7 +26,7 @@ function FeedbackHandler() {
     };
   }, [page]);
 
-  return questionnaire;
+  return <ErrorBoundary>{({error}) => !error && questionnaire}</ErrorBoundary>;
 }
 
 /** Lets every page ask its questionnaire, from beside its navbar. */

@@ -75,6 +75,24 @@ test('a questionnaire that was closed is not opened again', async () => {
   await expectNoQuestion();
 });
 
+test('a survey that cannot be drawn leaves its page as it is', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {next} = await openMarket();
+  const mapping = {id: '1', sequence: 1, optional: null, question: null};
+  const survey = {
+    id: '7',
+    description: null,
+    visible: true,
+    enable: true,
+    questionMappings: [mapping],
+  };
+  next({path: 'GetSurvey', body: {data: {surveyByDiscoveryID: survey}}});
+  visitPage();
+  await expectNoQuestion();
+  screen.getByText('Partner Services');
+  jest.mocked(console.error).mockRestore();
+});
+
 test('a refused answer can be sent again, with one call however often it is pressed', async () => {
   const {next, sent} = await openMarket();
   visitPage();

@@ -1,8 +1,9 @@
 import {type ComponentType, useEffect, useState} from 'react';
+import {ErrorBoundary} from '@/ui/overlays';
 
 const RETRY = 3_000;
 
-/** A piece beside the screens, which stand without it until its code has come. */
+/** A piece beside the screens, which stand without it: until its code has come, and when it can't be drawn. */
 export function LazyPiece({load}: {load: () => Promise<ComponentType>}) {
   const [Piece, setPiece] = useState<ComponentType>();
   useEffect(() => {
@@ -15,5 +16,5 @@ export function LazyPiece({load}: {load: () => Promise<ComponentType>}) {
     begin();
     return () => clearTimeout(timer);
   }, [load]);
-  return Piece && <Piece />;
+  return Piece && <ErrorBoundary>{({error}) => !error && <Piece />}</ErrorBoundary>;
 }

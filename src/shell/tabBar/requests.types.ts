@@ -4,7 +4,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 export type GetBottomNavQueryVariables = object;
 
-export type GetBottomNavQuery = {getBottomNav: Array<ServerTab> | null};
+export type GetBottomNavQuery = {getBottomNav: Array<ServerTab | null> | null};
 
 export type ServerTab = {
   name: string;
@@ -12,8 +12,8 @@ export type ServerTab = {
   icon: string | null;
   trackingData: {
     name: string;
-    events: Array<string>;
-    additionalProperties: {Year: string | null; type: string | null};
+    events: Array<string> | null;
+    additionalProperties: {Year: string | null; type: string | null} | null;
   } | null;
 };
 

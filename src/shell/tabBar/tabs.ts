@@ -7,13 +7,16 @@ export interface BottomNavTab {
   name: string;
   label: string;
   icon: TabIcon;
-  trackingData?: {name: string; events: string[]; additionalProperties?: object | null};
+  trackingData?: {
+    name: string;
+    events: string[] | null;
+    additionalProperties?: object | null;
+  } | null;
 }
 
-export const tabOf = ({icon, trackingData, ...tab}: ServerTab): BottomNavTab => ({
+export const tabOf = ({icon, ...tab}: ServerTab): BottomNavTab => ({
   ...tab,
   icon: getIconComponent(icon ?? ''),
-  trackingData: trackingData ?? undefined,
 });
 
 const rows: readonly RootRouteRow[] = rootRoutes;

@@ -47,14 +47,15 @@ function useTabs(activeTab: string): BottomNavTab[] {
   }, [activeTab]);
 
   useEffect(() => {
-    if (list && !hasMoved.current) setTabs(list.map(tabOf));
+    const named = (list ?? []).flatMap(tab => (tab ? tabOf(tab) : []));
+    if (named.length > 0 && !hasMoved.current) setTabs(named);
   }, [list]);
 
   return tabs;
 }
 
 function press({name, trackingData}: BottomNavTab) {
-  if (trackingData?.events.includes('click')) {
+  if (trackingData?.events?.includes('click')) {
     tracker
       .target(
         `bottomNav:${trackingData.name}:click`,
