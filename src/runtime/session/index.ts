@@ -1,3 +1,4 @@
+export {forgetDashboardSession, keepDashboardPage, openDashboardSession} from './dashboardSession';
 export {handleLogin, type LoginPayload} from './login';
 export {handleLogout, wasLogoutAskedFor} from './logout';
 export {useSyncUserDataOnAppStateChange} from './useForegroundSync';

@@ -1,6 +1,7 @@
 import {analyticsManager} from '@/runtime/analytics';
 import {beginSession} from '@/runtime/storage';
 import {flagStore, setSellerLoginData, setUserHeaders, type SellerProfile} from '@/runtime/stores';
+import {forgetDashboardSession} from './dashboardSession';
 import {sellerHeaders} from './profile';
 
 export interface LoginPayload {
@@ -24,6 +25,8 @@ function takeNavigationMode(flags: LoginPayload['featureConfiguration']): void {
 export function handleLogin(login: LoginPayload): void {
   const {seller, sessionID, accountID, featureConfiguration} = login;
   beginSession();
+  // The app may have ended before the last seller's logout was through.
+  void forgetDashboardSession();
   takeNavigationMode(featureConfiguration);
   setUserHeaders({session_id: sessionID, ...sellerHeaders(seller)});
   setSellerLoginData(seller);

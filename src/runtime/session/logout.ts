@@ -2,6 +2,7 @@ import {analyticsManager} from '@/runtime/analytics';
 import {MakeRequest, onSessionEnd} from '@/runtime/net';
 import {onLogoutSendNotifications} from '@/runtime/push';
 import {getSessionNumber, resetAllUserStores} from '@/runtime/storage';
+import {forgetDashboardSession} from './dashboardSession';
 
 let isSellerLeaving = false;
 let wasSellersWish = true;
@@ -26,6 +27,7 @@ export async function handleLogout({skipLogoutCall = false} = {}): Promise<boole
   }
   wasSellersWish = !skipLogoutCall || isSellerLeaving;
   resetAllUserStores();
+  void forgetDashboardSession();
   analyticsManager.onLogout();
   return true;
 }
