@@ -12,9 +12,9 @@ const draw = (graph: ChartGraph) =>
     </ThemeProvider>,
   );
 
-const series = (legend: string, data: Record<string, number | null>) => ({
+const series = (legend: string, data: Record<string, unknown>) => ({
   legend,
-  chart_data: Object.entries(data).map(([label, data]) => ({label, data})),
+  chart_data: Object.entries(data).map(([label, data]) => ({label, data: data as number})),
 });
 
 test('a screen reader hears what stands above each category', () => {
@@ -39,6 +39,14 @@ test('a line has a gap where the axis lacks its category', () => {
     .filter(({props}) => props.fill === 'none')
     .map(({props}) => props.d.match(/[ML]/g).join(''));
   expect(lines).toEqual(['MLL', 'MM']);
+});
+
+test.each(['LINE', 'BAR', 'PIE'])('%s: a value that is no number is missing', graph_type => {
+  draw({graph_type, yleft: {charts: [series('Now', {Mon: 1, Tue: 'N/A', Wed: {}, Thu: 1e999})]}});
+  const drawn = JSON.stringify(screen.toJSON(), (_name, value) =>
+    typeof value === 'number' && !Number.isFinite(value) ? 'NaN' : value,
+  );
+  expect(drawn).not.toMatch(/NaN|Infinity|N\/A/);
 });
 
 test.each<[string, ChartGraph]>([

@@ -36,7 +36,8 @@ export interface NamedValue {
 export const pointsOf = (series: ChartSeries | undefined): NamedValue[] =>
   (series?.chart_data ?? []).map(({label, data}, index) => ({
     name: label || String(index),
-    value: data ?? undefined,
+    // Phones refuse to draw, and end the app, at anything else.
+    value: typeof data === 'number' && Number.isFinite(data) ? data : undefined,
   }));
 
 /** All that an axis has to make room for. */
