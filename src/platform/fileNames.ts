@@ -28,6 +28,13 @@ export async function freeName(
   return free;
 }
 
+/** Android does not find a file again whose name holds one of these. */
+export const storableName = (name: string): string => name.replace(/[/[\]|^]/g, '-');
+
+/** As Android insists on it. Servers and the phone's own choosers leave more as it is. */
+export const strictAddress = (address: string): string =>
+  address.replace(/[\s"<>\\^`{|}[\]]/g, encodeURIComponent);
+
 let names = 0;
 
 /** For what nobody looks for by name. */

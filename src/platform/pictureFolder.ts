@@ -1,5 +1,5 @@
 import {Directory, File, Paths} from 'expo-file-system';
-import {newName, newPictureName} from './fileNames';
+import {newName, newPictureName, strictAddress} from './fileNames';
 import {type Picture} from './pictureEditor';
 
 /** Room of a screen's own for the pictures that it works on. */
@@ -13,14 +13,14 @@ export class Sandbox {
 
   async moveItHere({uri, type}: Picture): Promise<Picture> {
     const file = this.newFile(type);
-    await new File(uri).move(file);
+    await new File(strictAddress(uri)).move(file);
     return {uri: file.uri, type};
   }
 
   /** Rejects unless the server sends the picture. */
   async downloadFile(url: string): Promise<Picture> {
     const type = /\.png(\?|$)/i.test(url) ? 'image/png' : 'image/jpeg';
-    const {uri} = await File.downloadFileAsync(url, this.newFile(type));
+    const {uri} = await File.downloadFileAsync(strictAddress(url), this.newFile(type));
     return {uri, type};
   }
 
@@ -30,4 +30,4 @@ export class Sandbox {
 }
 
 /** In bytes; 0 for a file that can't be read. */
-export const sizeOfFile = async (uri: string): Promise<number> => new File(uri).size;
+export const sizeOfFile = async (uri: string): Promise<number> => new File(strictAddress(uri)).size;

@@ -1,5 +1,6 @@
 import {Directory, File, Paths, UploadType} from 'expo-file-system';
 import {type PickedDocument} from './documentPicker';
+import {storableName, strictAddress} from './fileNames';
 
 export interface Upload {
   url: string;
@@ -36,8 +37,8 @@ export async function upload({
   const folder = new Directory(Paths.cache, `upload-${Date.now()}-${++uploads}`);
   folder.create();
   try {
-    const copy = new File(folder, file.name.replaceAll('/', '-'));
-    await new File(file.uri).copy(copy).catch(cause => {
+    const copy = new File(folder, storableName(file.name));
+    await new File(strictAddress(file.uri)).copy(copy).catch(cause => {
       throw new UnreadableFile(String(cause));
     });
     return await copy.upload(url, {
