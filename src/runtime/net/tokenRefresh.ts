@@ -4,7 +4,7 @@ import {RequestFailure} from './request';
 import {sessionEnded} from './sessionEnd';
 
 const REFUSED = 471;
-const NOT_RENEWED = 'Failed to refresh token';
+const NOT_RENEWED = 'Could not connect to Orvanta. Check your network and try again.';
 const RENEWABLE = ['INVALID_TOKEN', 'EXPIRED_SESSION', 'SESSION_ALREADY_RENEWED'];
 const FAILURES_TO_LOGOUT = 4;
 /** As many as let a single call reach the failures that end the session. */

@@ -2,7 +2,7 @@ import {postForm} from '@/runtime/net';
 
 interface PasswordStatus {
   /** False: the account has no password yet, and a link to set one went to these contacts. */
-  eligible: boolean;
+  eligible?: boolean | null;
   email_id?: string | null;
   contact_no?: string | null;
 }

@@ -29,11 +29,11 @@ export function useAccountName() {
       return;
     }
     saveAccountName(accountName);
-    if (status.eligible) {
-      changeTab('enter_password');
-    } else {
+    if (status.eligible === false) {
       saveMaskedUserDetails({emailId: status.email_id, contactNo: status.contact_no});
       changeTab('password_not_set');
+    } else {
+      changeTab('enter_password');
     }
   };
 

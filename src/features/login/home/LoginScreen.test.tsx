@@ -38,6 +38,13 @@ test('the password goes with the account just named, also when the phone keeps n
   fullDisk.mockRestore();
 });
 
+test('only an account that is said to have no password is told so', async () => {
+  const marketplace = await openMarketplace();
+  marketplace.next({path: '/user/checkeligibility', body: {}});
+  await openRoute('Login');
+  await enterAccountName('demo');
+});
+
 test('a seller with a drawer never sees the home with tabs', async () => {
   await openMarketplace();
   const homes: unknown[] = [];
