@@ -61,6 +61,8 @@ export interface RootRouteRow {
   goTo?: readonly string[];
   /** A `goTo...` action opens it on top even where it is open further down. */
   opensAnew?: true;
+  /** Without parameters such an action leads to the area's first screen, not back to the last one. */
+  opensFirst?: true;
   /** Who has the route; everybody when not given. */
   when?: 'loggedOut' | 'smartOrders' | 'mandatoryUpdate' | 'development';
   /** A main area: its first screen has the tab bar, and unless the server says otherwise a tab in it. */
@@ -256,6 +258,7 @@ export const rootRoutes = [
     title: 'Notifications',
     area: notifications,
     goTo: ['goToNotifications'],
+    opensFirst: true,
     drawer: {leaving: 'fresh'},
   },
   {

@@ -13,14 +13,13 @@ test('every press leads to its screen, and returns to one that is open', async (
   };
   renderFeature('Homepage', Home, undefined, ['Notifications']);
 
-  const inbox = {screen: 'NotificationsHome'} as const;
   const open = () => {
     const area = navigationRef.getRootState()?.routes.at(-1);
     return area?.state?.routes?.map(({name}) => name);
   };
-  await act(async () => goTo.goToNotifications(inbox));
+  await act(async () => goTo.goToNotifications());
   await act(async () => goTo.goToNotifications({screen: 'Settings'}));
   expect(open()).toEqual(['NotificationsHome', 'Settings']);
-  await act(async () => goTo.goToNotifications(inbox));
+  await act(async () => goTo.goToNotifications());
   expect(open()).toEqual(['NotificationsHome']);
 });

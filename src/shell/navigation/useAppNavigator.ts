@@ -1,5 +1,11 @@
 import {CommonActions, type NavigationProp, useNavigation} from '@react-navigation/native';
-import {type GoToActions, type RootParams, type RootRouteRow, rootRoutes} from '@/routes';
+import {
+  firstScreenOf,
+  type GoToActions,
+  type RootParams,
+  type RootRouteRow,
+  rootRoutes,
+} from '@/routes';
 import {withSlips} from './functionsInParams';
 
 const rows: readonly RootRouteRow[] = rootRoutes;
@@ -21,8 +27,8 @@ export function useAppNavigator() {
 
 function actionsOf({dispatch}: Pick<NavigationProp<RootParams>, 'dispatch'>): GoToActions {
   const open =
-    ({name, opensAnew}: RootRouteRow) =>
-    (params?: object) =>
+    ({name, area, opensAnew, opensFirst}: RootRouteRow) =>
+    (params: object | undefined = opensFirst && area && {screen: firstScreenOf(area)}) =>
       dispatch(CommonActions.navigate(name, params && returning(params), {pop: !opensAnew}));
 
   return Object.fromEntries(

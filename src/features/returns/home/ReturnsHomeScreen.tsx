@@ -31,7 +31,7 @@ function ReturnsHome({route}: Partial<ScreenProps>) {
   };
   const openNotifications = () => {
     tracker.target(targets.Notifications).click();
-    goToNotifications({screen: 'NotificationsHome'});
+    goToNotifications();
   };
 
   const content = (
