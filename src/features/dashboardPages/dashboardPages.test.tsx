@@ -6,7 +6,7 @@ import {openOutside} from '@/platform/linkOpener';
 import * as platform from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
-import {getUserHeaders} from '@/runtime/stores';
+import {flagStore, getUserHeaders} from '@/runtime/stores';
 import {dashboardScreens} from '.';
 
 type Name = keyof typeof dashboardScreens;
@@ -90,11 +90,24 @@ test('a link to pay for no plan leads to the plans, with no blank page beneath t
   await screen.findByText(/growth\/payment\?planCategory=ADS&planId=12abc&/);
 });
 
-test('a page of another site opens outside, not under the name of the app', async () => {
+test("a link can neither lead to another site nor write into the page's bar", async () => {
   await openMarketplace('demo');
-  const url = 'https://evil.test/seller.orvanta.test';
-  open('SDWebview', {title: 'Log in again', url});
-  await waitFor(() => expect(openOutside).toHaveBeenCalledWith(url));
+  flagStore.setState({keys: {enableBottomNavigation: false}});
+  open('SDWebview', {title: 'Account blocked', url: 'https://evil.test/seller.orvanta.test'});
+  await screen.findByText(`${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/profile`);
+  expect(screen.getByText('Seller Dashboard')).toBeOnTheScreen();
+  expect(openOutside).not.toHaveBeenCalled();
+});
+
+test('a page of another site that the server names opens outside', async () => {
+  const marketplace = await openMarketplace('demo');
+  const web_dashboard_url = 'https://partner.test/home';
+  marketplace.next({
+    path: '/user/webdashboard_session',
+    body: {cookies: ['sd_session=S1'], web_dashboard_url},
+  });
+  open('SDWebview');
+  await waitFor(() => expect(openOutside).toHaveBeenCalledWith(web_dashboard_url));
   expect(WebView).not.toHaveBeenCalled();
 });
 

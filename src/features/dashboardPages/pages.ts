@@ -125,8 +125,13 @@ export const pages = {
 
 /** Any page: the link that opens it says which. */
 export const linkedPage = ({
-  title = 'Seller Dashboard',
   section = 'PROFILE',
   subsection = 'MANAGE_PROFILE',
   url,
-}: Params): DashboardPage => ({title, bar: 'app', section, subsection, address: () => url});
+}: Params): DashboardPage => ({
+  title: 'Seller Dashboard',
+  bar: 'app',
+  section,
+  subsection,
+  address: () => url,
+});

@@ -10,3 +10,4 @@ export {parseDeeplink, type ParsedLink} from './parseDeeplink';
 export {appLink, isAppLink, SELLER_APP_LINKING_PREFIXES} from './prefixes';
 export {openIndianStorePage, openStorePage} from './storePage';
 export {urlParser, urlParser as UriHelper, type UrlRecord} from './urlParser';
+export {withoutQuery} from './withoutQuery';

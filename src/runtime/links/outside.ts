@@ -1,10 +1,11 @@
 import {openOutside} from '@/platform/linkOpener';
 import {moEngage} from '@/platform/moengage';
 import {urlParser} from './urlParser';
+import {withoutQuery} from './withoutQuery';
 
 function reportUnopened(url: string): void {
   const {origin, protocol} = urlParser.parse(url);
-  const attributes = {url, ...(origin && {origin}), ...(protocol && {protocol})};
+  const attributes = {url: withoutQuery(url), ...(origin && {origin}), ...(protocol && {protocol})};
   moEngage.track('RN_Open_URL_ERR', attributes, true);
 }
 

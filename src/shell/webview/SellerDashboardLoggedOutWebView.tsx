@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
+import {forgetDashboardSession} from '@/runtime/session';
 import {Loader} from '@/ui/display';
-import {forgetDashboardSession} from './dashboardSession';
 import {WebViewScreenBase, type WebViewScreenBaseProps} from './WebViewScreenBase';
 
 /** A page of the web dashboard for visitors. It knows none of the sellers who used this phone. */

@@ -4,11 +4,10 @@ import {type PagePlace, type WebViewHandle} from '@/platform/WebView';
 import {homeRoute, openURL} from '@/runtime/links';
 import {useRequest} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
-import {useUserService} from '@/runtime/session';
+import {keepDashboardPage, openDashboardSession, useUserService} from '@/runtime/session';
 import {Loader} from '@/ui/display';
 import {Center} from '@/ui/layout';
 import {type BaseWebViewProps} from './BaseWebView';
-import {keepDashboardPage, openDashboardSession} from './dashboardSession';
 import {enrichUriWithRouteParams, type RouteParams, withScheme} from './pageAddress';
 import {isOnDashboard} from './pageHost';
 import {obeyPage} from './pageMessages';
@@ -23,7 +22,7 @@ interface SellerDashboardWebViewProps
   /** With `subsection` it names the page to the back-end. */
   section?: string;
   subsection?: string;
-  /** Shown in place of the page that the back-end names. */
+  /** Shown in place of the page that the back-end names. A link may bring it: another site's is ignored. */
   url?: string;
   /** Laid over the query of the page that the back-end names. */
   routeParams?: RouteParams;
@@ -52,7 +51,8 @@ export function SellerDashboardWebView({
   const {web_dashboard_url, web_dashboard_domain} = session.data ?? {};
   const domain = web_dashboard_domain ?? undefined;
   const ownPage = web_dashboard_url && enrichUriWithRouteParams(web_dashboard_url, routeParams);
-  const address = url ? withScheme(url) : ownPage;
+  const wanted = url && withScheme(url);
+  const address = wanted && isOnDashboard(wanted, domain) ? wanted : ownPage;
   const isForeign = Boolean(session.data && address && !isOnDashboard(address, domain));
   const navigation = useNavigation();
   const [seller] = useUserService();

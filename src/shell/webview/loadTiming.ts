@@ -1,5 +1,5 @@
 import {newTraceInstance, registerPage} from '@/runtime/analytics';
-import {urlParser} from '@/runtime/links';
+import {urlParser, withoutQuery} from '@/runtime/links';
 
 const tracker = registerPage('', '', undefined, ['MOENGAGE']);
 
@@ -7,8 +7,8 @@ const LONGEST_ATTRIBUTE = 99;
 
 /** What names a page in a trace: the dashboard tells its pages apart behind the "#". */
 export function extractPageUrl(address: string): string {
-  const [, place = ''] = address.split('#');
-  return (place.split('?')[0] || address).slice(0, LONGEST_ATTRIBUTE);
+  const [page, place] = withoutQuery(address).split('#');
+  return (place || page).slice(0, LONGEST_ATTRIBUTE);
 }
 
 /** Times the loads of one web view, one at a time. */
@@ -28,7 +28,13 @@ export function loadTiming() {
       // After a redirect the times belong to two pages.
       if (load?.url === url && domain) {
         const loadTime = (Date.now() - load.startedAt) / 1000;
-        tracker.target('WEBVIEW_LOAD_TIME', 'WEBVIEW_LOAD_TIME', {loadTime, domain, url}).plain();
+        tracker
+          .target('WEBVIEW_LOAD_TIME', 'WEBVIEW_LOAD_TIME', {
+            loadTime,
+            domain,
+            url: withoutQuery(url),
+          })
+          .plain();
       }
       load = undefined;
     },

@@ -39,7 +39,7 @@ const requests: Record<string, (action: unknown) => unknown> = {
 
 /** The record that a page of the dashboard posted; nothing for any other page's. */
 export function parsePageMessage({data, url}: PageMessage, domain?: string) {
-  if (url && !isOnDashboard(url, domain)) return undefined;
+  if (!url || !isOnDashboard(url, domain)) return undefined;
   const message = parseJson(data, null);
   return isRecord(message) ? message : undefined;
 }

@@ -1,11 +1,7 @@
-import {clearCookies, setCookies} from '@/platform/cookies';
 import {envConfig} from '@/runtime/config';
 import {downloadFile} from '@/runtime/files';
-import {resetAllUserStores} from '@/runtime/storage';
-import {moment} from '@test/moment';
-import {openMarketplace} from '@test/openMarketplace';
-import {keepDashboardPage, openDashboardSession} from './dashboardSession';
-import {extractPageUrl} from './loadTiming';
+import {moEngageCalls} from '@/platform/moengage.web';
+import {extractPageUrl, loadTiming} from './loadTiming';
 import {enrichUriWithRouteParams} from './pageAddress';
 import {isOnDashboard} from './pageHost';
 import {obeyPage, parsePageMessage} from './pageMessages';
@@ -41,9 +37,18 @@ test.each([
     'dashboard/payments/overview',
   ],
   ['https://d.test/help', 'https://d.test/help'],
-  ['https://d.test/#?a=1', 'https://d.test/#?a=1'],
+  ['https://d.test/#?a=1', 'https://d.test/'],
 ])('%s is traced as %s', (address, name) => {
   expect(extractPageUrl(address)).toBe(name);
+});
+
+test('what a bank writes into the address of a payment stays out of the analytics', () => {
+  const timing = loadTiming();
+  const page = 'https://bank.test/pay;session=SECRET?txn=SECRET#step/two?token=SECRET';
+  timing.start(page);
+  timing.end(page);
+  const [, attributes] = moEngageCalls.at(-1)!.args;
+  expect(attributes).toMatchObject({domain: 'bank.test', url: 'https://bank.test/pay#step/two'});
 });
 
 test('only the dashboard may save pictures, and two of one second get two names', () => {
@@ -52,66 +57,16 @@ test('only the dashboard may save pictures, and two of one second get two names'
   const messages = [
     {data, url: 'https://evil.test'},
     {data, url: dashboard},
-    {data},
+    {data: data.replace('AA', 'BB')}, // nobody knows whose
+    {data, url: dashboard},
     {data: 'not JSON', url: dashboard},
     {data: '{"id":"constructor"}', url: dashboard},
   ];
   messages.forEach(message => obeyPage(parsePageMessage(message) ?? {}));
-  expect(jest.mocked(downloadFile).mock.calls.map(([, name]) => name)).toEqual([
-    'image_9_3_2024-14_5_7.png',
-    'image_9_3_2024-14_5_7_2.png',
+  const picture = 'data:image/png;base64,AA==';
+  expect(jest.mocked(downloadFile).mock.calls.map(([from, name]) => [from, name])).toEqual([
+    [picture, 'image_9_3_2024-14_5_7.png'],
+    [picture, 'image_9_3_2024-14_5_7_2.png'],
   ]);
   jest.useRealTimers();
-});
-
-describe('the cookies of the dashboard', () => {
-  const settled = () => new Promise(resolve => setTimeout(resolve, 20));
-  beforeEach(() => jest.clearAllMocks());
-
-  test('a page that closes over another one leaves it signed in', async () => {
-    const closeFirst = keepDashboardPage();
-    const closeSecond = keepDashboardPage();
-    closeSecond();
-    await settled();
-    expect(clearCookies).toHaveBeenCalledTimes(1);
-    closeFirst();
-    await settled();
-    expect(clearCookies).toHaveBeenCalledTimes(2);
-  });
-
-  test('are set for all its hosts, while the page is open that asked for them', async () => {
-    const marketplace = await openMarketplace('demo');
-    const close = keepDashboardPage();
-    await openDashboardSession('PROFILE');
-    const [[address, [cookie]]] = jest.mocked(setCookies).mock.calls;
-    expect(address).toBe('https://localhost');
-    expect(cookie).toMatch(/^sd_session=S1.*;domain=localhost$/);
-
-    marketplace.next({path: '/user/webdashboard_session', body: {cookies: null}});
-    expect((await openDashboardSession('PROFILE')).error).toBeDefined();
-
-    jest.clearAllMocks();
-    const answer = moment();
-    marketplace.next({path: '/user/webdashboard_session', after: answer.comes});
-    const session = openDashboardSession('PROFILE');
-    await settled();
-    close();
-    answer.come();
-    expect((await session).data).toBeDefined();
-    expect(setCookies).not.toHaveBeenCalled();
-  });
-
-  test('are not set for the next seller, whose page is open by then', async () => {
-    const marketplace = await openMarketplace('demo');
-    const answer = moment();
-    marketplace.next({path: '/user/webdashboard_session', after: answer.comes});
-    const session = openDashboardSession('PROFILE');
-    await settled();
-    resetAllUserStores();
-    const close = keepDashboardPage();
-    answer.come();
-    await session;
-    expect(setCookies).not.toHaveBeenCalled();
-    close();
-  });
 });
