@@ -6,10 +6,11 @@ import {
   waitFor,
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
-import {Alert} from 'react-native';
+import {Alert, DeviceEventEmitter} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
-import {navigationRef, openURL} from '@/runtime/links';
+import {openOutside} from '@/platform/linkOpener';
+import {appLink, navigationRef, openURL} from '@/runtime/links';
 import {flagStore} from '@/runtime/stores';
 import {showToast} from '@/ui/overlays';
 import {OptedOutNote} from './details/OptedOutNote';
@@ -69,6 +70,40 @@ test('a refused opt-out says so and changes nothing; one that worked is seen in 
   await answer('OPT OUT');
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Opted out successfully'));
   await waitFor(() => expect(screen.queryAllByText('Opt-out')).toHaveLength(before - 1));
+});
+
+const cameFrom = (deepLinkUrl: string) =>
+  appLink('promotions/detail', {offerId: 'nb:mp:1a30c5', deepLinkUrl});
+
+const pressBack = () =>
+  act(async () => fireEvent.press(screen.getAllByLabelText('Back-Icon').at(-1)!));
+const open = () => navigationRef.getRootState()?.routes.map(({name}) => name);
+
+test('an offer that a link has opened leads back to where the link says, once', async () => {
+  await openMarketplace('demo');
+  await openRoute('Homepage', undefined, ['Promotions', 'Payments']);
+  act(() => openURL(cameFrom('ovsellerapp://payments')));
+  await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
+  await pressBack();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentsHome'));
+  act(() => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PromotionsHome');
+
+  act(() => openURL(cameFrom('ovsellerapp://payments')));
+  await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
+  act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PromotionsHome');
+  expect(open()).toEqual(['Homepage', 'Promotions']);
+});
+
+test('the way back from an offer leads out of the app for no link', async () => {
+  await openMarketplace('demo');
+  await openRoute('Homepage', undefined, ['Promotions']);
+  act(() => openURL(cameFrom('https://evil.test/login')));
+  await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
+  await pressBack();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PromotionsHome');
+  expect(openOutside).not.toHaveBeenCalled();
 });
 
 test('an opt-out that ends after the seller has left the offer leads them nowhere', async () => {

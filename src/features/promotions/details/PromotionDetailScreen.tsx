@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {type PromotionsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
-import {openURL} from '@/runtime/links';
+import {isAppLink, openURL} from '@/runtime/links';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
@@ -33,23 +33,25 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
   const [open, setOpen] = useState<'terms' | 'notice'>();
   const close = () => setOpen(undefined);
   const [{navigation}] = useAppNavigator();
-  /** Back to where the link came from; false when it names no such place. */
-  const followLinkBack = () => {
-    if (deepLinkUrl) openURL(deepLinkUrl);
-    return !!deepLinkUrl;
+  const leaveByLink = () => {
+    // Else the way back from there would lead to the offer again, for ever.
+    if (navigation.canGoBack()) navigation.goBack();
+    openURL(deepLinkUrl);
   };
   const {busy, optOut} = useOptOut(() => tracker.target(targets.OPT_OUT).click());
 
   const leaveOffer = async () => {
     const isOut = await optOut(offerId);
     // The seller may be elsewhere by now.
-    if (isOut && navigation.isFocused() && !followLinkBack()) navigation.goBack();
+    if (!isOut || !navigation.isFocused()) return;
+    if (deepLinkUrl) leaveByLink();
+    else navigation.goBack();
   };
 
   return (
     <TitledPage
       title="Promotion Details"
-      mayLeave={() => !followLinkBack()}
+      onExit={deepLinkUrl ? leaveByLink : undefined}
       request={{loading: loading && !offer, error: !offer, reload: () => fetch()}}
       foot={
         step && (
@@ -93,7 +95,8 @@ export const PromotionDetailScreen = withScreenTracking(function PromotionDetail
   route,
 }: Props) {
   const {offerId = '', deepLinkUrl} = route.params ?? {};
-  return <Details key={offerId} offerId={offerId} deepLinkUrl={deepLinkUrl} />;
+  const isSafe = !!deepLinkUrl && isAppLink(deepLinkUrl);
+  return <Details key={offerId} offerId={offerId} deepLinkUrl={isSafe ? deepLinkUrl : undefined} />;
 }, tracker);
 
 const styles = StyleSheet.create({
