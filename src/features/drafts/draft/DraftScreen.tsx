@@ -1,8 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
+import {Button} from '@/ui/buttons';
+import {StateMessage} from '@/ui/display';
 import {TitledPage} from '@/ui/page';
 import {type DraftMode, type NewDraft} from '../shared/requests';
 import {beginDraft} from './beginDraft';
@@ -38,15 +40,32 @@ function Beginning({title, mode, product, onBegun}: BeginningProps) {
   );
 }
 
+/** A link alone makes no draft: the seller begins it. */
+const BeforeBeginning = ({title, onBegin}: {title: string; onBegin: () => void}) => (
+  <TitledPage
+    title={title}
+    tracker={tracker}
+    foot={
+      <Button fullWidth onPress={onBegin}>
+        BEGIN
+      </Button>
+    }>
+    <StateMessage title="Ready when you are" text="So far nothing has been created." />
+  </TitledPage>
+);
+
 /**
  * The way of a product, or of a change to it, to the quality check. Once there is a draft its id stands
  * among the parameters: no second one is made when the form can't be loaded, or the page is.
  */
 function DraftScreenContent({route}: ScreenProps<ListingsScreens['Draft']>) {
   const navigation = useNavigation();
+  const isLinked = !!useRoute().path;
+  const [isWanted, setWanted] = useState(!isLinked);
   const {mode = 'EDIT', id, ...visit} = route.params ?? {};
   const title = titleOf(mode);
   if (id) return <DraftForm key={id} title={title} mode={mode} id={id} {...visit} />;
+  if (!isWanted) return <BeforeBeginning title={title} onBegin={() => setWanted(true)} />;
   const {vertical, brand, osn, skuID} = visit;
   return (
     <Beginning

@@ -103,6 +103,18 @@ test('a draft that can not be opened is made once, and asked for again', async (
   expect(sent(CREATE)).toHaveLength(3);
 });
 
+test('a link makes no draft before the seller begins it', async () => {
+  const {sent} = await openDraft();
+  await openRoute('Listings');
+  const {vertical, brand} = newProduct;
+  await act(async () => openURL(appLink('listings/draft', {mode: 'CREATE', vertical, brand})));
+  await screen.findByText('So far nothing has been created.');
+  expect(sent(CREATE)).toEqual([]);
+  await press('BEGIN');
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  expect(sent(CREATE)).toHaveLength(1);
+});
+
 test('what the server refuses is marked; mended, it is sent once in its newest version', async () => {
   const {show, sent} = await openDraft();
   await show();
