@@ -15,6 +15,8 @@ export interface ScreenRow<Params = never> {
   load: () => Promise<(props: ScreenProps<Params>) => ReactNode>;
   /** How it comes in, where that is not the phone's own way. */
   animation?: 'none' | 'slide_from_bottom';
+  /** A link lays nothing beneath it: the way back is where the seller was, not the area's first screen. */
+  opensAlone?: true;
 }
 
 /**

@@ -33,6 +33,7 @@ export const growth: Area<GrowthScreens> = {
     SellerInsights: {
       title: 'Brivo Insights',
       path: 'seller-insights',
+      opensAlone: true,
       load: async () => (await import('@/features/dashboardPages')).dashboardScreens.BrivoInsights,
     },
     PriceRecoDetails: {

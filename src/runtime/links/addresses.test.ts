@@ -10,8 +10,13 @@ const inOrders = (name: string, params?: object) => ({
 });
 
 test.each([
-  ['texts and numbers', {orderId: 'A 1', count: 2}, '/orders/detail?orderId=A%201&count=2'],
-  ['a record beside an id', {orderId: 'A', order, isNew: true}, '/orders/detail?orderId=A'],
+  [
+    'texts, numbers and answers',
+    {orderId: 'A 1', count: 2, isNew: false},
+    '/orders/detail?orderId=A%201&count=2&isNew=false',
+  ],
+  ['a record beside an id', {orderId: 'A', order}, '/orders/detail?orderId=A'],
+  ['a title of its own', {orderId: 'A', title: 'Late'}, '/orders/detail?orderId=A'],
   ['nothing but a record', {order}, '/orders?at=OrderDetails'],
   ['nothing but a long text', {note: 'x'.repeat(500)}, '/orders?at=OrderDetails'],
   ['no parameters', undefined, '/orders/detail'],

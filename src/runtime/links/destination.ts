@@ -1,7 +1,8 @@
 import {findFocusedRoute, getStateFromPath as standardState} from '@react-navigation/native';
 import {openInBrowser, pageAnchor} from '@/platform/linkOpener';
 import {__DEV__, envConfig} from '@/runtime/config';
-import {holdsSecret, withoutNote} from './getPathFromState';
+import {holdsSecret, withoutNote, withoutTitle} from './getPathFromState';
+import {opensAlone} from './linkConfig';
 import {leaveFor} from './outside';
 import {updateDeeplink} from './updateDeeplink';
 import {updateUniversalLink} from './updateUniversalLink';
@@ -17,6 +18,13 @@ interface Destination {
 const isOfDashboard = (path: string) =>
   path.startsWith('/index.html#dashboard') || path.startsWith('/LearningCenter');
 
+function withoutWhatLiesBeneath(state: NonNullable<Destination['state']>): Destination['state'] {
+  const [area] = state.routes.slice(-1);
+  const screen = area.state?.routes.at(-1);
+  if (!screen || !opensAlone(area.name, screen.name)) return state;
+  return {routes: [...state.routes.slice(0, -1), {...area, state: {routes: [screen]}}]};
+}
+
 /** Nothing for a path that no screen answers to. `options` is the `linkConfig` in force. */
 export function destinationOf(path: string, options: Options): Destination {
   const appPath = isOfDashboard(path) ? updateUniversalLink(path) : withoutNote(path);
@@ -27,11 +35,14 @@ export function destinationOf(path: string, options: Options): Destination {
   const state = standardState(updateDeeplink(appPath).replace(/^\/*/, '/'), options);
   const screen = state && findFocusedRoute(state);
   if (screen && holdsSecret(screen.params)) delete screen.path;
+  if (screen) screen.params = withoutTitle(screen.params);
   const route = state?.routes.at(-1)?.name;
   if (!route || (route === 'Debug' && !__DEV__)) return {};
   // The business screens need a seller, even where a navigator has them all registered.
-  const isLoggedOut = options?.initialRouteName === 'Login';
-  return {state: isLoggedOut && route !== 'Login' ? {routes: [{name: 'Login'}]} : state};
+  if (options?.initialRouteName === 'Login' && route !== 'Login') {
+    return {state: {routes: [{name: 'Login'}]}};
+  }
+  return {state: withoutWhatLiesBeneath(state)};
 }
 
 /** For the navigation container. */

@@ -11,13 +11,20 @@ const SECRETS = ['token'];
 
 export const holdsSecret = (params: object = {}): boolean => SECRETS.some(name => name in params);
 
+/** What a screen is called is the app's to say: a link would put words of its own above it. */
+export function withoutTitle(params: {title?: unknown} = {}): object | undefined {
+  const {title: _, ...others} = params;
+  return Object.keys(others).length ? others : undefined;
+}
+
 const isTellable = ([name, value]: [string, unknown]) =>
   !SECRETS.includes(name) &&
-  (typeof value === 'number' || (typeof value === 'string' && value.length <= LONGEST_TEXT));
+  (['number', 'boolean'].includes(typeof value) ||
+    (typeof value === 'string' && value.length <= LONGEST_TEXT));
 
 /** An address is read back as texts: a record or a function would return as one. */
-const tellable = (params: object = {}) =>
-  Object.fromEntries(Object.entries(params).filter(isTellable));
+const tellable = (params?: object) =>
+  Object.fromEntries(Object.entries(withoutTitle(params) ?? {}).filter(isTellable));
 
 const inFront = ({routes, index = routes.length - 1}: InitialState): Route => routes[index];
 

@@ -35,6 +35,10 @@ export const linkConfig = (visitor: Visitor) => ({
 /** The screen that an area opens with; nothing for a route of one screen. */
 export const homeOf = (route: string): string | undefined => areas.get(route)?.initialRouteName;
 
+/** Whether a link to an area's screen brings no other along. */
+export const opensAlone = (route: string, screen: string): boolean =>
+  !!rows.find(({name}) => name === route)?.area?.screens[screen]?.opensAlone;
+
 /** Path of an area's screen below the area's own; nothing for one that no link opens. */
 export const nestedPath = (route: string, screen: string): string | undefined =>
   areas.get(route)?.screens[screen];

@@ -77,6 +77,23 @@ test.each([
   expect(openInBrowser).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['listings/listingsList?title=Account blocked, call 1900', 'ListingsList'],
+  ['sdwebview?title=Account blocked, call 1900', 'SDWebview'],
+])('%s: what a screen is called is not for a link to say', (link, name) => {
+  render(<App />);
+  act(() => openURL(`ovsellerapp://${link}`));
+  const {params = {}, ...screen} = shown();
+  expect({...screen, params}).toEqual({name, params: {}});
+});
+
+test('back from a page that has nothing to do with its area leads to where the seller was', () => {
+  render(<App />);
+  act(() => openURL('ovsellerapp://growth/seller-insights'));
+  act(() => navigationRef.goBack());
+  expect(shown()).toEqual({name: 'Homepage'});
+});
+
 test('a second link to what is open already returns to it', () => {
   render(<App />);
   for (const link of ['profile', 'orders/detail?orderId=X', 'profile', 'orders/detail?orderId=Y']) {

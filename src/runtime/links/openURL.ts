@@ -1,3 +1,4 @@
+import {keepPlace} from '@/platform/browserHistory';
 import {openInBrowser} from '@/platform/linkOpener';
 import {getSellerData} from '@/runtime/stores';
 import {destinationOf} from './destination';
@@ -27,9 +28,13 @@ function openAppLink(link: string, path: string): void {
   const screens = state ?? destinationOf(`/${parseDeeplink(link).feature}`, config).state;
   const action = screens && getActionFromState(screens, config);
   if (action) {
-    followUnlessKept(screens.routes.at(-1)?.name, () =>
-      navigationRef.dispatch({...action, target: navigationRef.getRootState()?.key}),
-    );
+    const {name, state: area} = screens.routes.at(-1)!;
+    followUnlessKept(name, () => {
+      const root = navigationRef.getRootState();
+      const isOpen = root?.routes.some(route => route.name === name && route.state);
+      if (!isOpen && area && area.routes.length > 1) keepPlace();
+      navigationRef.dispatch({...action, target: root?.key});
+    });
   } else if (webPage || link.startsWith('http')) {
     void leaveFor(webPage ?? link, openInBrowser);
   }

@@ -1,7 +1,8 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {findFocusedRoute} from '@react-navigation/native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
-import {navigationRef} from '@/runtime/links';
+import {getPathFromState, getStateFromPath, linkConfig, navigationRef} from '@/runtime/links';
 
 const openHome = async (account = 'demo') => {
   const marketplace = await openMarketplace(account);
@@ -18,10 +19,17 @@ test('a tile opens the listings that it has counted', async () => {
   expect(place()).toMatchObject({params: {status: 'INACTIVE', title: 'Inactive'}});
 });
 
-test('a group of a recommendation opens as a list that only has these', async () => {
+test('a group of a recommendation opens as a list that only has these, also after a reload', async () => {
   await openHome();
   fireEvent.press(await screen.findByText('Never miss an order'));
   fireEvent.press(await screen.findByLabelText('Out of stock, 12'));
+  await screen.findByText('(12)');
+
+  const config = linkConfig({isLoggedIn: true, isHyperlocalSeller: false});
+  const address = getPathFromState(navigationRef.getRootState()!, config);
+  screen.unmount();
+  const {params} = findFocusedRoute(getStateFromPath(address, config)!)!;
+  await openRoute('Listings', {screen: 'ListingsList', params});
   await screen.findByText('(12)');
 });
 

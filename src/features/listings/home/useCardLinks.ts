@@ -48,7 +48,12 @@ export function useCardLinks() {
     } else if (pageName === 'ZENTIQ') {
       goToGrowth({initialTag: tag, initialRecoType: textOf(subfilter)});
     } else {
-      gotoListingsList({status: textOf(status), title: textOf(label), preSelectedFilters});
+      gotoListingsList({
+        status: textOf(status),
+        title: textOf(label),
+        // As a text it stands in a browser's address, and outlasts a reload.
+        preSelectedFilters: JSON.stringify(preSelectedFilters),
+      });
     }
   };
   return {openCard, openPanel};

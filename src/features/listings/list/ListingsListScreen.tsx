@@ -83,7 +83,8 @@ function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProp
 /** The listings of one status, or a search among them. */
 function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProps) {
   const {status = LISTING_STATUS.ACTIVE, mode, tabKey, preSelectedFilters} = route.params ?? {};
-  const {title = `${status} Listings`} = route.params ?? {};
+  const isKnown = Object.hasOwn(LISTING_STATUS, status);
+  const {title = isKnown ? `${status} Listings` : 'Listings'} = route.params ?? {};
   // A link can open one list over another: filters and chosen listings are those of one visit.
   const visit = JSON.stringify(route.params);
   if (mode === 'search') return <StatusSearch key={visit} status={status} title={title} />;
