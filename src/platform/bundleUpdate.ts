@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import {keepLinkFromReturning} from './linkOpener';
 
 /** What is known of the over-the-air update that runs; null for the bundle shipped with the app. */
 export interface BundleUpdate {
@@ -28,5 +29,7 @@ export async function runningBundleUpdate(): Promise<BundleUpdate | null> {
 
 /** Starts the app anew when a downloaded update waits; otherwise does nothing. */
 export async function restartIntoWaitingUpdate(): Promise<void> {
-  if (Updates.latestContext.isUpdatePending) await Updates.reloadAsync();
+  if (!Updates.latestContext.isUpdatePending) return;
+  await keepLinkFromReturning();
+  await Updates.reloadAsync();
 }

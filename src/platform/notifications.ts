@@ -10,10 +10,9 @@ const BACKGROUND_TASK = 'notification-received';
 
 function payloadOf({request}: Notifications.Notification): NotificationPayload {
   const {trigger, content} = request;
-  if (trigger && 'type' in trigger && trigger.type === 'push') {
-    return trigger.remoteMessage?.data ?? trigger.payload ?? {};
-  }
-  return content.data ?? {};
+  const push = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  // One that Android itself has drawn comes without its message.
+  return push?.remoteMessage?.data ?? push?.payload ?? content.data ?? {};
 }
 
 /** Tells the device's push token whenever the phone reports one. */
@@ -33,15 +32,17 @@ export async function registerForNotifications(): Promise<void> {
   await Notifications.getDevicePushTokenAsync();
 }
 
-let onReceived: Listener | undefined;
+/**
+ * Tells of every notification that comes while the app isn't in front. To be called while the code loads:
+ * the phone may start the app for this alone, without its screens.
+ */
+export function onNotificationInBackground(listener: Listener): void {
+  TaskManager.defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({data}) => {
+    if (!('actionIdentifier' in data) && AppState.currentState !== 'active') listener(data.data);
+  });
+}
 
-// Runs for every push, also when the phone starts the app for it, without its screens.
-TaskManager.defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({data}) => {
-  // In the foreground the listener below is told.
-  if (!('actionIdentifier' in data) && AppState.currentState !== 'active') onReceived?.(data.data);
-});
-
-/** Shows every notification with sound and without a badge, and tells that it came. */
+/** Shows every notification with sound and without a badge, and tells of those that come in front. */
 export function onNotificationReceived(listener: Listener): () => void {
   Notifications.setNotificationHandler({
     handleNotification: async () => ({
@@ -51,31 +52,36 @@ export function onNotificationReceived(listener: Listener): () => void {
       shouldSetBadge: false,
     }),
   });
-  onReceived = listener;
   Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => {}); // the foreground still works
   const subscription = Notifications.addNotificationReceivedListener(notification =>
     listener(payloadOf(notification)),
   );
-  return () => {
-    subscription.remove();
-    onReceived = undefined;
-  };
+  return () => subscription.remove();
 }
 
-let launchedBy: string | undefined;
+let lastTapped: string | undefined;
+
+/** Nothing for a tap that was told before: Android repeats it whenever it draws the app anew. */
+function payloadOfTap({notification}: Notifications.NotificationResponse) {
+  const {identifier} = notification.request;
+  if (identifier && identifier === lastTapped) return undefined;
+  lastTapped = identifier;
+  return payloadOf(notification);
+}
 
 /** What the tapped notification that launched the app carries. */
 export function launchNotification(): NotificationPayload | undefined {
-  const opened = Notifications.getLastNotificationResponse()?.notification;
-  launchedBy = opened?.request.identifier;
-  return opened && payloadOf(opened);
+  const tap = Notifications.getLastNotificationResponse();
+  // Else it would come back when the app starts into an update.
+  Notifications.clearLastNotificationResponse();
+  return tap ? payloadOfTap(tap) : undefined;
 }
 
 /** Tells of every notification that the seller taps. */
 export function onNotificationOpened(listener: Listener): () => void {
-  const subscription = Notifications.addNotificationResponseReceivedListener(({notification}) => {
-    // The phone repeats the tap that launched the app to the first listener.
-    if (notification.request.identifier !== launchedBy) listener(payloadOf(notification));
+  const subscription = Notifications.addNotificationResponseReceivedListener(tap => {
+    const payload = payloadOfTap(tap);
+    if (payload) listener(payload);
   });
   return () => subscription.remove();
 }

@@ -10,6 +10,7 @@ function onPlayed(event: 'notification-received' | 'notification-opened', listen
   return () => window.removeEventListener(event, play);
 }
 
+export const onNotificationInBackground = (_listener: Listener): void => {};
 export const onNotificationReceived = (listener: Listener): (() => void) =>
   onPlayed('notification-received', listener);
 export const onNotificationOpened = (listener: Listener): (() => void) =>

@@ -8,6 +8,7 @@ import {drawerRoutes} from './registeredRoutes';
 import {drawerScreens} from './screens';
 import {useMandatoryUpdate} from './useMandatoryUpdate';
 import {useWayHome} from './useWayHome';
+import {useWayIn} from './useWayIn';
 
 const Drawer = createDrawerNavigator();
 
@@ -17,6 +18,7 @@ export function DrawerApp() {
   const isUpdateMandatory = useMandatoryUpdate();
   const home = homeRoute(seller);
   useWayHome(home);
+  useWayIn(seller.isLoggedIn);
   return (
     <SafeAreaColorProvider>
       <Drawer.Navigator

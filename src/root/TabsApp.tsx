@@ -8,6 +8,7 @@ import {tabRoutes} from './registeredRoutes';
 import {tabScreens} from './screens';
 import {useMandatoryUpdate} from './useMandatoryUpdate';
 import {useWayHome} from './useWayHome';
+import {useWayIn} from './useWayIn';
 
 const Stack = createNativeStackNavigator();
 
@@ -19,6 +20,7 @@ export function TabsApp() {
   const isUpdateMandatory = useMandatoryUpdate();
   const firstRoute = isLoggedIn ? 'Homepage' : 'Login';
   useWayHome(firstRoute);
+  useWayIn(isLoggedIn);
   return (
     <SafeAreaColorProvider>
       <StatusBar backgroundColor={OvColors.Gray} barStyle="light-content" />

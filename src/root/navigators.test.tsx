@@ -1,9 +1,11 @@
 import {act, render, screen, waitFor} from '@testing-library/react-native';
 import {BackHandler, DeviceEventEmitter} from 'react-native';
 import {navigationRef} from '@/runtime/links';
-import {handleLogout} from '@/runtime/session';
+import {handleLogin, handleLogout} from '@/runtime/session';
+import {getSellerData} from '@/runtime/stores';
 import {resetNavigation} from '@/shell/navigation';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
+import type * as FakePhone from '@/platform/__mocks__/notifications';
 import {openOutside} from '@/platform/linkOpener';
 import {openMarketplace} from '@test/openMarketplace';
 import {Phone} from '@test/Phone';
@@ -12,6 +14,7 @@ import {NavigationRoot} from './NavigationRoot';
 import {TabsApp} from './TabsApp';
 
 jest.mock('@/platform/splash');
+const {openNotification} = jest.requireMock<typeof FakePhone>('@/platform/notifications');
 
 const place = () => navigationRef.getCurrentRoute()?.name;
 
@@ -48,10 +51,12 @@ describe.each([
     screen.unmount();
   });
 
-  test('a link to a foreign page opens outside, and leaves the seller at home', async () => {
-    await openArea();
+  test('a foreign page that the server names opens outside, and leaves the seller at home', async () => {
+    const marketplace = await openArea();
     const url = 'https://news.example/';
-    await act(async () => resetNavigation({route: 'SDWebview', params: {url}}));
+    const body = {cookies: ['sd_session=S1'], web_dashboard_url: url};
+    marketplace.next({path: '/user/webdashboard_session', body});
+    await act(async () => resetNavigation({route: 'SDWebview'}));
     await waitFor(() => expect(place()).toBe('Homepage'));
     expect(openOutside).toHaveBeenCalledWith(url);
     screen.unmount();
@@ -63,6 +68,18 @@ describe.each([
     await act(() => handleLogout());
     expect(navigationRef.getRootState()?.routes).toMatchObject([{name: 'Login'}]);
     expect(calls.map(({path}) => path)).toEqual(['/user/logout']);
+    screen.unmount();
+  });
+
+  test('a notification that was tapped before the login is followed after it', async () => {
+    await openArea();
+    const seller = getSellerData()!;
+    await act(() => handleLogout());
+    const custom_payload = {action_link: 'ovsellerapp://orders/track?trackingID=T1'};
+    act(() => openNotification({messageId: 'N1', message: JSON.stringify({custom_payload})}));
+    expect(place()).toBe('LoginHome');
+    await act(async () => handleLogin({seller, sessionID: 'S1.2', accountID: 'A1'}));
+    await waitFor(() => expect(place()).toBe('OrderTrack'));
     screen.unmount();
   });
 });

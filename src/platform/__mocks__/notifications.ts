@@ -18,6 +18,9 @@ const opened = announcements<NotificationPayload>();
 
 export const onDeviceToken = tokens.listen;
 export const reportDeviceToken = tokens.announce;
+export const onNotificationInBackground = jest.fn(
+  (_listener: (payload: NotificationPayload) => void) => {},
+);
 export const onNotificationReceived = received.listen;
 export const receiveNotification = received.announce;
 export const onNotificationOpened = opened.listen;

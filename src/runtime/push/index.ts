@@ -1,4 +1,5 @@
 export {setMoEngageClickListeners} from './campaignClicks';
+export {followLinkBeforeLogin} from './linkBeforeLogin';
 export {linking} from './linking';
 export {onLogoutSendNotifications, sendNotifications} from './notificationIds';
 export {readNotification} from './readNotification';

@@ -79,3 +79,10 @@ test("an iPhone's campaign link stays in the app only when it begins like one of
   expect(listener.mock.calls).toEqual([[ours]]);
   expect(openOutside).toHaveBeenCalledWith(`https://x.example/?to=${ours}`);
 });
+
+test('an iPhone that a tap has started follows it at once, before anything else has happened', async () => {
+  deviceDetailsStore.setState({osType: 'ios'});
+  const custom_payload = {action_link: LINK};
+  jest.mocked(launchNotification).mockReturnValue({crId: 'C1', payload: {custom_payload}});
+  expect(await linking(seller).getInitialURL?.()).toBe(LINK);
+});

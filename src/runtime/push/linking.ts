@@ -1,6 +1,5 @@
 import {type LinkingOptions, type ParamListBase} from '@react-navigation/native';
-import {AppState, Platform} from 'react-native';
-import {isBackgroundFetchAllowed} from '@/platform/background';
+import {Platform} from 'react-native';
 import {launchLink, onLink} from '@/platform/linkOpener';
 import {launchNotification, onNotificationOpened} from '@/platform/notifications';
 import {
@@ -13,29 +12,20 @@ import {
   SELLER_APP_LINKING_PREFIXES,
   type Visitor,
 } from '@/runtime/links';
+import {keptForLogin} from './linkBeforeLogin';
 import {linkOfTapped} from './tappedNotification';
-
-let hasChangedState = false;
-AppState.addEventListener('change', () => {
-  hasChangedState = true;
-});
-
-/** An iPhone may start the app by itself, to fetch in the background: then nobody has tapped. */
-async function isLaunchedBySeller(): Promise<boolean> {
-  return Platform.OS !== 'ios' || hasChangedState || !(await isBackgroundFetchAllowed());
-}
 
 async function getInitialURL(): Promise<string | undefined> {
   const link = await launchLink();
-  if (link !== null) return link;
-  const payload = (await isLaunchedBySeller()) ? launchNotification() : undefined;
-  return payload && linkOfTapped(payload);
+  if (link !== null) return keptForLogin(link);
+  const payload = launchNotification();
+  return payload && keptForLogin(linkOfTapped(payload));
 }
 
 function subscribe(listener: (link: string) => void): () => void {
-  const stopLinks = onLink(listener);
+  const stopLinks = onLink(link => listener(keptForLogin(link)));
   const stopNotifications = onNotificationOpened(payload => {
-    const link = linkOfTapped(payload);
+    const link = keptForLogin(linkOfTapped(payload));
     if (link) listener(link);
   });
   return () => {

@@ -16,6 +16,6 @@ export function linkOfTapped(payload: unknown): string | undefined {
   if (id) sendNotifications(id, 'clicked');
   if (!link) return;
   if (!isCampaign) trackClick(link);
-  if (!isCampaign || isAppLink(link)) return link;
+  if (isAppLink(link)) return link;
   openURL(link);
 }

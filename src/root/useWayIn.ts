@@ -1,0 +1,9 @@
+import {useEffect} from 'react';
+import {followLinkBeforeLogin} from '@/runtime/push';
+
+/** A login leads on to what the seller wanted to see, such as a tapped notification's page. */
+export function useWayIn(isLoggedIn: boolean): void {
+  useEffect(() => {
+    if (isLoggedIn) followLinkBeforeLogin();
+  }, [isLoggedIn]);
+}
