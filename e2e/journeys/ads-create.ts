@@ -48,7 +48,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.presses('NEXT');
 
   await seller.sees('Amount Payable : ₹750 (Inc. Service Taxes)');
-  await seller.sees('Homepage : 11');
+  await seller.sees('Homepage : ₹11');
   await seller.presses('ADD MONEY');
   await seller.presses('ADD FROM COD BALANCE');
   await inDrawer('ADD MONEY').click();

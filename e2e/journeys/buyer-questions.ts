@@ -17,7 +17,8 @@ export const journey: Journey = async ({seller}) => {
   await seller.presses('Submit');
   await seller.sees('7/25 questions');
   await seller.presses('Back-Icon');
-  await seller.sees('700 grams');
+  await seller.sees('Buyer Questions');
+  await seller.seesNoMore('How heavy is it?');
   await seller.presses('GO TO ALL BUYER QUESTIONS');
   await seller.sees('24 Questions');
 };

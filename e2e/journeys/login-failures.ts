@@ -19,7 +19,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
 
     await context.setOffline(true);
     await seller.presses(button);
-    await seller.sees('Network Error');
+    await seller.sees('No connection. Please check your network and try again.');
     await context.setOffline(false);
     await seller.presses(button);
   }

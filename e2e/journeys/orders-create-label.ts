@@ -28,7 +28,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
 
   marketplace.next({path: 'tkr_getPharmaOtcDetails', delay: 1_000});
   marketplace.next({path: 'orders_getShipmentDetails', delay: 1_000});
-  await page.getByText('CREATE LABEL').nth(1).click();
+  await seller.presses('CREATE LABEL');
   await seller.types('14', {into: 'Length (in cms)'});
   await seller.types('9', {into: 'Breadth (in cms)'});
   await seller.types('5', {into: 'Height (in cms)'});

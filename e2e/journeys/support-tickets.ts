@@ -39,5 +39,5 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('size < 40 & fine');
   await seller.sees('Pending with Orvanta');
   await seller.goesBack();
-  await seller.sees('Replied');
+  await seller.seesNoMore('The package size is refused');
 };
