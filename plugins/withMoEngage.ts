@@ -1,8 +1,6 @@
 import {
-  AndroidConfig,
   CodeGenerator,
   type ConfigPlugin,
-  withAndroidManifest,
   withAppDelegate,
   withMainApplication,
 } from 'expo/config-plugins';
@@ -17,12 +15,25 @@ interface Settings {
 const insert = (src: string, anchor: RegExp, tag: string, newSrc: string) =>
   CodeGenerator.mergeContents({src, newSrc, anchor, tag, offset: 1, comment: '//'}).contents;
 
-/** MoEngage has to start with the app itself, before any JavaScript. */
+/**
+ * MoEngage has to start with the app itself, before any JavaScript. It draws no campaign until it is
+ * told the icon, which `expo-notifications` adds to the project.
+ */
 const withStartOnAndroid: ConfigPlugin<Settings> = (config, {appId, dataCenter}) =>
   withMainApplication(config, withFile => {
     const start = `    com.moengage.react.MoEInitializer.initializeDefaultInstance(
       applicationContext,
       com.moengage.core.MoEngage.Builder(this, "${appId}", com.moengage.core.DataCenter.DATA_CENTER_${dataCenter})
+        .configureNotificationMetaData(
+          com.moengage.core.config.NotificationConfig(
+            R.drawable.notification_icon,
+            R.drawable.notification_icon,
+            R.color.notification_icon_color,
+            false, // A new campaign takes the place of the last one.
+            true, // The way back from its page leads into the app.
+            false // No large icon.
+          )
+        )
     )`;
     const {modResults: file} = withFile;
     file.contents = insert(file.contents, /super\.onCreate\(\)/, 'moengage-start', start);
@@ -42,35 +53,7 @@ const withStartOnIphone: ConfigPlugin<Settings> = (config, {appId, dataCenter}) 
     return withFile;
   });
 
-const removed = {'tools:node': 'remove'} as const;
-
-const receivers = [
-  {$: {'android:name': 'com.moengage.firebase.MoEFireBaseMessagingService', ...removed}},
-  {
-    $: {
-      'android:name': 'expo.modules.notifications.service.ExpoFirebaseMessagingService',
-      ...removed,
-    },
-  },
-  {
-    $: {'android:name': 'orvanta.pushreceiver.PushReceiver', 'android:exported': 'false' as const},
-    'intent-filter': [{action: [{$: {'android:name': 'com.google.firebase.MESSAGING_EVENT'}}]}],
-  },
-];
-
-/** An Android app has one receiver of pushes. Ours, in `modules/push-receiver`, serves both sides. */
-const withOneReceiver: ConfigPlugin = config =>
-  withAndroidManifest(config, withFile => {
-    const {modResults: manifest} = withFile;
-    AndroidConfig.Manifest.ensureToolsAvailable(manifest);
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
-    const names = receivers.map(({$}) => $['android:name']);
-    const others = (application.service ?? []).filter(({$}) => !names.includes($['android:name']));
-    application.service = [...others, ...receivers];
-    return withFile;
-  });
-
 const withMoEngage: ConfigPlugin<Settings> = (config, settings) =>
-  withOneReceiver(withStartOnIphone(withStartOnAndroid(config, settings), settings));
+  withStartOnIphone(withStartOnAndroid(config, settings), settings);
 
 export default withMoEngage;

@@ -10,6 +10,8 @@ import expo.modules.notifications.service.ExpoFirebaseMessagingService
  * MoEngage draws its campaigns itself; everything else is the marketplace's.
  */
 class PushReceiver : ExpoFirebaseMessagingService() {
+  override val firebaseMessagingDelegate by lazy { MarketplacePushes(this) }
+
   override fun onMessageReceived(remoteMessage: RemoteMessage) {
     if (MoEPushHelper.getInstance().isFromMoEngagePlatform(remoteMessage.data)) {
       MoEFireBaseHelper.getInstance().passPushPayload(applicationContext, remoteMessage.data)
