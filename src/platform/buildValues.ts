@@ -6,6 +6,7 @@ export interface BuildValues {
   ZEP: boolean;
   PRODUCTION: boolean;
   ENDPOINT_RELEASE: string;
+  /** This server and the next two are not named in the release edition, which never uses them. */
   ENDPOINT_PREPROD: string;
   ENDPOINT_STAGE: string;
   ENDPOINT_INTERNAL: string;
@@ -45,4 +46,9 @@ export interface BuildValues {
   IOS_APP_STORE_LOOKUP: string;
 }
 
-export const buildValues = (Constants.expoConfig?.extra ?? {}) as BuildValues;
+const values = Constants.expoConfig?.extra;
+
+// An update over the air brings its own. The phone goes back to the last bundle that started.
+if (!values?.ENDPOINT_RELEASE) throw new Error('This bundle came without the values of its build.');
+
+export const buildValues = values as BuildValues;
