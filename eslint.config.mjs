@@ -42,6 +42,19 @@ const featuresApart = readdirSync('./src/features', {withFileTypes: true})
     message: 'Features meet by route names; what two of them need is a kit.',
   }));
 
+/** The types know them, and so do browsers and Node.js; the engine on phones does not. */
+const unknownToHermes = [
+  'CallExpression[callee.property.name=/^(toSorted|groupBy|fromAsync)$/]',
+  'CallExpression[callee.object.name="Promise"][callee.property.name="try"]',
+  'CallExpression[callee.object.name="RegExp"][callee.property.name="escape"]',
+  // What an iterator offers beside `next`, as in `map.values().filter(…)` and `text.matchAll(…).map(…)`.
+  'MemberExpression[property.name=/^(map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)$/]' +
+    ' > CallExpression.object:matches([arguments.length=0][callee.property.name=/^(keys|values|entries)$/], [callee.property.name="matchAll"])',
+].map(selector => ({
+  selector,
+  message: 'Phones do not know it: take an array and its older methods.',
+}));
+
 export default tseslint.config(
   {ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'e2e/output']},
   ...tseslint.configs.recommended,
@@ -87,6 +100,7 @@ export default tseslint.config(
             'ImportDeclaration[source.value="react-native"] ImportSpecifier[imported.name=/^(Pressable|Touchable)/]',
           message: "Take Touchable from '@/ui/layout': it answers the finger, and keeps its touch.",
         },
+        ...unknownToHermes,
       ],
     },
   },
@@ -139,7 +153,7 @@ export default tseslint.config(
     rules: {'@typescript-eslint/no-require-imports': 'off'},
   },
   {
-    files: ['scripts/**', 'sandbox/**', 'e2e/**'],
+    files: ['scripts/**', 'sandbox/**', 'e2e/**', '*.config.js'],
     rules: {
       'no-console': 'off',
       'no-restricted-syntax': 'off',
