@@ -5,7 +5,11 @@ const ownEnvironment = process.env;
 afterEach(() => (process.env = ownEnvironment));
 
 /** What a build of that edition is made of, with each of its addresses and keys set to `setting`. */
-function configOf(edition: string, setting: string, more: Record<string, string> = {}): ExpoConfig {
+function configOf(
+  edition: string | undefined,
+  setting: string,
+  more: Record<string, string> = {},
+): ExpoConfig {
   const names = Object.keys(ownConfig.extra ?? {});
   const settings = Object.fromEntries(names.map(name => [name, setting]));
   process.env = {...ownEnvironment, ...settings, ...more, APP_EDITION: edition};
@@ -24,6 +28,21 @@ test.each([
   expect(ios?.infoPlist?.NSAppTransportSecurity.NSAllowsArbitraryLoads).toBe(isAllowed);
   const buildProperties = plugins.find(([name]) => name === 'expo-build-properties');
   expect(buildProperties?.[1]).toMatchObject({android: {usesCleartextTraffic: isAllowed}});
+});
+
+test('sellers get a build that names no server but theirs', () => {
+  const servers = ({extra = {}}: ExpoConfig) =>
+    Object.keys(extra).filter(name => name.startsWith('ENDPOINT_'));
+  expect(servers(configOf('release', 'x'))).toEqual(['ENDPOINT_RELEASE']);
+  expect(servers(configOf('zep', 'x'))).toContain('ENDPOINT_PREPROD');
+});
+
+test('a release build refuses to go on without its edition, or with Firebase for one phone', () => {
+  const NODE_ENV = 'production';
+  expect(() => configOf(undefined, 'x', {NODE_ENV})).toThrow('APP_EDITION');
+  expect(configOf('release', 'x', {NODE_ENV}).extra).toMatchObject({PRODUCTION: true});
+  const GOOGLE_SERVICES_ANDROID = 'google-services.json';
+  expect(() => configOf('release', 'x', {GOOGLE_SERVICES_ANDROID})).toThrow('GOOGLE_SERVICES_IOS');
 });
 
 test('updates over the air come from the address that is set, and only signed ones', () => {

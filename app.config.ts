@@ -6,6 +6,14 @@ import type {ExpoConfig} from 'expo/config';
  * what sellers install, and `demo` behaves like `release` but talks to the demo marketplace.
  */
 const edition = process.env.APP_EDITION ?? 'dev';
+if (!['dev', 'zep', 'release', 'demo'].includes(edition)) {
+  throw new Error(`There is no edition "${edition}".`);
+}
+
+// Gradle and Xcode read this file once more: without the edition, sellers would get the developer's.
+if (process.env.NODE_ENV === 'production' && !process.env.APP_EDITION) {
+  throw new Error('A release build needs APP_EDITION and its settings in the environment.');
+}
 
 /**
  * Every address and key of a build, by the name of its environment variable. The values here belong
@@ -44,14 +52,19 @@ const demoSettings = {
 
 const talksToDemo = edition === 'dev' || edition === 'demo';
 
+/** What sellers install does not name them: anybody can unpack it. */
+const internalServers = ['ENDPOINT_PREPROD', 'ENDPOINT_STAGE', 'ENDPOINT_INTERNAL'];
+
 const settings = Object.fromEntries(
-  Object.entries(demoSettings).map(([name, demoValue]) => {
-    const value = process.env[name] ?? (talksToDemo ? demoValue : undefined);
-    if (value === undefined) {
-      throw new Error(`The ${edition} edition needs the setting ${name} in its environment.`);
-    }
-    return [name, value];
-  }),
+  Object.entries(demoSettings)
+    .filter(([name]) => edition !== 'release' || !internalServers.includes(name))
+    .map(([name, demoValue]) => {
+      const value = process.env[name] ?? (talksToDemo ? demoValue : undefined);
+      if (value === undefined) {
+        throw new Error(`The ${edition} edition needs the setting ${name} in its environment.`);
+      }
+      return [name, value];
+    }),
 ) as typeof demoSettings;
 
 /** Both phones refuse plain HTTP unless the build allows it, which no seller's build does. */
@@ -82,12 +95,14 @@ function updateSettings(): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
 /** The native parts of vendors need files or settings of the project; without them they are left out. */
 const {GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, MOENGAGE_DATA_CENTER} = process.env;
 
-const hasFirebase = Boolean(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS);
+if (Boolean(GOOGLE_SERVICES_ANDROID) !== Boolean(GOOGLE_SERVICES_IOS)) {
+  throw new Error('Firebase needs both GOOGLE_SERVICES_ANDROID and GOOGLE_SERVICES_IOS.');
+}
 
 const vendorPlugins: NonNullable<ExpoConfig['plugins']> = [];
-if (hasFirebase) {
+if (GOOGLE_SERVICES_ANDROID) {
   vendorPlugins.push(
-    ['@react-native-firebase/app', {ios: {disableSPM: true}}],
+    '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/perf',
   );
@@ -96,6 +111,9 @@ if (MOENGAGE_DATA_CENTER) {
   const moEngage = {appId: settings.MOENGAGE_KEY, dataCenter: MOENGAGE_DATA_CENTER};
   vendorPlugins.push(['./plugins/withMoEngage', moEngage]);
 }
+
+/** Where the demo marketplace stands behind it, anybody may build and sign the app. */
+const signing = talksToDemo ? [] : ['./plugins/withReleaseKey'];
 
 /** Web pages on these hosts open the app. */
 const linkHosts = [settings.APP_HOST, settings.APP_HOST_SELLERS, settings.APP_HOST_WWW];
@@ -137,6 +155,8 @@ const config: ExpoConfig = {
     package: appId,
     versionCode: Number(settings.ANDROID_APP_CODE),
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
+    // Shows a developer what failed, above all other apps.
+    blockedPermissions: edition === 'dev' ? [] : ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -153,6 +173,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: appId,
+    appleTeamId: process.env.APPLE_TEAM_ID,
     buildNumber: settings.ANDROID_APP_CODE,
     supportsTablet: false,
     googleServicesFile: GOOGLE_SERVICES_IOS,
@@ -176,7 +197,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {usesCleartextTraffic: speaksPlainHttp},
-        ios: hasFirebase ? {useFrameworks: 'static'} : {},
+        ios: {useFrameworks: 'static'},
       },
     ],
     ['expo-camera', {recordAudioAndroid: false}],
@@ -188,9 +209,16 @@ const config: ExpoConfig = {
       {
         icon: './assets/notification.png',
         color: brandBlue,
+        defaultChannel: 'default',
         enableBackgroundRemoteNotifications: true,
       },
     ],
+    ['expo-secure-store', {configureAndroidBackup: false, faceIDPermission: false}],
+    './plugins/withoutCopies',
+    './plugins/withPushReceiver',
+    './plugins/withFirebasePods',
+    ['./plugins/withDashboardHost', settings.DASHBOARD_ORIGIN],
+    ...signing,
     ...vendorPlugins,
   ],
   extra: {
