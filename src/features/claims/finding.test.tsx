@@ -42,7 +42,7 @@ describe('the scanner', () => {
     await screen.findByText(assist);
     await act(async () => void fireEvent(camera, 'read', {data: 'RTN61019'}));
     expect(lookUps()).toBe(4);
-    fireEvent.press(screen.getByText('OK'));
+    await act(async () => fireEvent.press(screen.getByText('OK')));
     await read('RTN61019');
     await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
   });

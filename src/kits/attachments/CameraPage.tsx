@@ -1,4 +1,4 @@
-import {type ReactElement, useRef, useState} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context';
 import {ScannerPendingView, useCameraPermission} from '@/kits/scanner';
@@ -22,12 +22,9 @@ export function CameraPage({title, onEnd}: CameraPageProps) {
   const camera = useRef<PhotoCameraHandle>(null);
   const BackIcon = useBackIcon();
   const leave = () => onEnd();
-  // No second drawer can open over the one that this page stands in.
-  const [prompt, setPrompt] = useState<ReactElement | null>(null);
-  const isGranted = useCameraPermission({
+  const {isGranted, settingsDrawer} = useCameraPermission({
     message: 'Provide permission to capture images to Claim TVG',
     settingsTitle: 'Provide permission to use Camera for taking pictures',
-    drawerActions: {show: setPrompt},
     onDenied: leave,
     onClose: leave,
   });
@@ -53,7 +50,7 @@ export function CameraPage({title, onEnd}: CameraPageProps) {
             </SafeAreaView>
           )}
         </View>
-        {prompt}
+        {settingsDrawer}
       </SafeAreaView>
     </SafeAreaProvider>
   );

@@ -9,7 +9,7 @@ import {
 import {type CaptureType} from './BarcodeCaptureArea';
 import {ScannerPendingView} from './ScannerPendingView';
 import {ScannerView} from './ScannerView';
-import {type DrawerActions, useCameraPermission} from './useCameraPermission';
+import {useCameraPermission} from './useCameraPermission';
 
 export interface Detection {
   startDetection: () => void;
@@ -30,7 +30,6 @@ interface BarcodeScannerProps {
   barcodeTypes?: BarcodeType[];
   /** Hears of the first barcode; of a further one after `startDetection`. */
   onBarcodeDetected: (read: BarcodeRead) => void;
-  drawerActions: DrawerActions;
 }
 
 /** Reads a barcode with the phone's camera. */
@@ -43,11 +42,9 @@ export function BarcodeScanner({
   captureType = 'barcode',
   barcodeTypes,
   onBarcodeDetected,
-  drawerActions,
 }: BarcodeScannerProps) {
-  const isGranted = useCameraPermission({
+  const {isGranted, settingsDrawer} = useCameraPermission({
     message: permissionMsg,
-    drawerActions,
     onDenied: onPermissionDenied,
     onClose,
   });
@@ -86,6 +83,7 @@ export function BarcodeScanner({
       ) : (
         <ScannerPendingView />
       )}
+      {settingsDrawer}
     </View>
   );
 }

@@ -3,7 +3,6 @@ import {type ScreenProps} from '@/routes';
 import {type BarcodeType} from '@/platform/BarcodeCamera';
 import {type PageTracker, withScreenTracking} from '@/runtime/analytics';
 import {useClose} from '@/shell/navigation';
-import {ModalDrawer, useDrawer} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {type CaptureType} from './BarcodeCaptureArea';
 import {BarcodeScanner} from './BarcodeScanner';
@@ -42,21 +41,14 @@ export function createScannerScreen(scan: keyof typeof scans, page: PageTracker)
 
   function ScannerScreen({route}: Props) {
     const navigation = useNavigation();
-    const [drawer, drawerActions] = useDrawer();
     const close = useClose();
     return (
       <TitledPage title={title} exit="cross">
         <BarcodeScanner
           {...scanner}
-          drawerActions={drawerActions}
           onPermissionDenied={navigation.goBack}
           onClose={navigation.goBack}
           onBarcodeDetected={({data}) => close(() => route.params?.onScanResult?.(data))}
-        />
-        <ModalDrawer
-          isActive={drawer.visible}
-          DrawerComponent={drawer.component}
-          closeDrawer={drawerActions.hide}
         />
       </TitledPage>
     );

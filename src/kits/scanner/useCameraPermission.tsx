@@ -1,22 +1,16 @@
-import {type ReactElement, useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {askForCamera, type CameraPermission} from '@/platform/cameraPermission';
 import {afterInteractions} from '@/platform/idle';
 import {openPhoneSettings} from '@/platform/settings';
-import {showToast} from '@/ui/overlays';
+import {ModalDrawer, showToast} from '@/ui/overlays';
 import {OvColors} from '@/ui/theme';
 import {ImageDrawerLayout} from './ImageDrawerLayout';
-
-/** The drawer of the screen that holds the camera. */
-export interface DrawerActions {
-  show: (content: ReactElement) => void;
-}
 
 interface CameraPermissionRequest {
   /** Why the camera is needed. */
   message: string;
   /** The same, said where only the phone's settings can help. */
   settingsTitle?: string;
-  drawerActions: DrawerActions;
   onDenied: () => void;
   /** The seller is in the phone's settings. */
   onClose: () => void;
@@ -26,43 +20,28 @@ interface CameraPermissionRequest {
 export function useCameraPermission({
   message,
   settingsTitle = message,
-  drawerActions,
   onDenied,
   onClose,
-}: CameraPermissionRequest): boolean {
-  const [isGranted, setGranted] = useState(false);
+}: CameraPermissionRequest) {
+  const [permission, setPermission] = useState<CameraPermission>();
 
+  const decline = () => {
+    setPermission('denied');
+    onDenied();
+  };
   const openSettings = async () => {
     await openPhoneSettings();
     onClose();
   };
-  const answers: Record<CameraPermission, () => void> = {
-    granted: () => setGranted(true),
-    denied() {
-      showToast(message);
-      onDenied();
-    },
-    blocked: () =>
-      drawerActions.show(
-        <ImageDrawerLayout
-          title={settingsTitle}
-          buttons={[
-            {
-              title: 'Go to settings',
-              fullWidth: true,
-              color: OvColors.Blue,
-              onPress: () => void openSettings(),
-            },
-          ]}
-          onCancel={onDenied}
-        />,
-      ),
-  };
-
   const request = useEffectEvent(() =>
     askForCamera({title: 'Permission to use camera', message, button: 'OK'}),
   );
-  const answer = useEffectEvent((permission: CameraPermission) => answers[permission]());
+  const answer = useEffectEvent((given: CameraPermission) => {
+    setPermission(given);
+    if (given !== 'denied') return;
+    showToast(message);
+    onDenied();
+  });
   useEffect(() => {
     // An answer that comes after the seller has left must not lead them anywhere.
     let isOpen = true;
@@ -77,5 +56,28 @@ export function useCameraPermission({
       isOpen = false;
     };
   }, []);
-  return isGranted;
+  return {
+    isGranted: permission === 'granted',
+    /** To be drawn beside the camera. */
+    settingsDrawer: (
+      <ModalDrawer
+        isActive={permission === 'blocked'}
+        closeDrawer={decline}
+        DrawerComponent={
+          <ImageDrawerLayout
+            title={settingsTitle}
+            buttons={[
+              {
+                title: 'Go to settings',
+                fullWidth: true,
+                color: OvColors.Blue,
+                onPress: () => void openSettings(),
+              },
+            ]}
+            onCancel={decline}
+          />
+        }
+      />
+    ),
+  };
 }

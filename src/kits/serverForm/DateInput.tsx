@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import {DatePicker} from '@/ui/dates';
-import {useHelperViews} from '@/ui/overlays';
 import {type FieldInputProps} from './FieldInput';
 import {firstText} from './schema';
 
@@ -16,14 +15,12 @@ function readDay(text: string) {
 }
 
 export function DateInput({field, values, disabled, onChange}: FieldInputProps) {
-  const {drawer} = useHelperViews();
   return (
     <DatePicker
       mode="date"
       title={field.title ?? ''}
       value={readDay(firstText(values))}
       disabled={disabled}
-      drawerActions={drawer}
       onChange={date => onChange([{value: dayjs(date).format(format)}])}
     />
   );

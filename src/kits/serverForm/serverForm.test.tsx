@@ -82,7 +82,8 @@ test('what the seller changed is sent, with its unit, unless a rule has hidden i
     fee: [{value: '40'}],
   });
   fireEvent.press(screen.getByLabelText('Ships, You'));
-  fireEvent.press(await screen.findByText('Orvanta'));
+  const option = await screen.findByText('Orvanta');
+  await act(async () => fireEvent.press(option));
   expect(screen.queryByLabelText('Fee')).toBeNull();
   expect(answersOf(current)).toEqual({
     weight: [{value: '12', qualifier: 'KG'}],

@@ -24,7 +24,7 @@ export function ShowDebugBtn() {
       <Button style={styles.button} onPress={open}>
         Open Debug Menu
       </Button>
-      <ModalBase visible={isOpen} onRequestClose={close}>
+      <ModalBase visible={isOpen} place="fill" onRequestClose={close}>
         <SafeArea style={styles.menu}>
           <Row justify="space-between" style={styles.header}>
             <Text type={TextType.TITLE} color={OvColors.White}>

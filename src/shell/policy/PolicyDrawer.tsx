@@ -5,21 +5,20 @@ import {Column, Row} from '@/ui/layout';
 
 interface PolicyDrawerProps {
   address: string;
-  onRefuse: () => void;
-  onAccept: () => void;
+  onAnswer: (accepts: boolean) => void;
 }
 
 /** The policy and the seller's answer to it, as content of the app's drawer. */
-export function PolicyDrawer({address, onRefuse, onAccept}: PolicyDrawerProps) {
+export function PolicyDrawer({address, onAnswer}: PolicyDrawerProps) {
   const {height} = useWindowDimensions();
   return (
     <Column style={{height: height * 0.7}}>
       <WebView source={{uri: address}} />
       <Row spacing={8} style={styles.answers}>
-        <Button variant="outline" style={styles.answer} onPress={onRefuse}>
+        <Button variant="outline" style={styles.answer} onPress={() => onAnswer(false)}>
           NOT NOW
         </Button>
-        <Button style={styles.answer} onPress={onAccept}>
+        <Button style={styles.answer} onPress={() => onAnswer(true)}>
           CONTINUE
         </Button>
       </Row>

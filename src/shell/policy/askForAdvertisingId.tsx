@@ -1,6 +1,6 @@
 import {moEngage} from '@/platform/moengage';
 import {getDCSConfig, getDeviceDetails} from '@/runtime/stores';
-import {helperViewDrawerActions as drawer} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {PolicyDrawer} from './PolicyDrawer';
 import {fetchPolicyContentLink} from './requests';
@@ -18,13 +18,10 @@ export async function askForAdvertisingId(): Promise<void> {
   const address = data?.[0]?.value;
   if (!address) return;
 
-  const close = () => {
-    drawer.hide();
-    void ftueStorage.completeFTUE(ANSWERED);
-  };
-  const accept = () => {
-    close();
-    moEngage.setAdvertisingIdTracking(true);
-  };
-  drawer.show(<PolicyDrawer address={address} onRefuse={close} onAccept={accept} />);
+  const isAccepted = await ask<boolean>(answer => (
+    <PolicyDrawer address={address} onAnswer={answer} />
+  ));
+  if (isAccepted === undefined) return;
+  void ftueStorage.completeFTUE(ANSWERED);
+  if (isAccepted) moEngage.setAdvertisingIdTracking(true);
 }

@@ -7,7 +7,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {askForAdvertisingId} from '.';
 
-const ask = () => act(askForAdvertisingId);
+const ask = () => act(async () => void askForAdvertisingId());
 const consents = () =>
   moEngageCalls.filter(({name}) => name === 'setAdvertisingIdTracking').map(({args}) => args);
 
@@ -30,11 +30,10 @@ test.each([
   await ask();
   expect(await screen.findByText(/policy\.html/)).toBeOnTheScreen();
 
-  await ask();
   fireEvent.press(screen.getByText(answer));
   await waitFor(() => expect(screen.queryByText(answer)).toBeNull());
   expect(consents()).toEqual(told);
 
   await ask();
-  expect(questions()).toHaveLength(2);
+  expect(questions()).toHaveLength(1);
 });

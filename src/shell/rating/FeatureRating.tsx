@@ -8,13 +8,12 @@ import {Text, TextType} from '@/ui/text';
 
 interface FeatureRatingProps {
   message: string;
-  /** 0 when the seller has chosen no star. */
-  onRatingsSelected: (rating: number) => void;
-  closeDrawer: () => void;
+  /** Hears of the stars, 0 for none, or of nothing when the seller doesn't want to say. */
+  onEnd: (rating?: number) => void;
 }
 
 /** Asks how the seller likes a feature. */
-export function FeatureRating({message, onRatingsSelected, closeDrawer}: FeatureRatingProps) {
+export function FeatureRating({message, onEnd}: FeatureRatingProps) {
   const [rating, setRating] = useState(0);
   useEffect(() => Keyboard.dismiss(), []);
   return (
@@ -30,10 +29,10 @@ export function FeatureRating({message, onRatingsSelected, closeDrawer}: Feature
           <Text type={TextType.CAPTION}>Very good</Text>
         </CustomRow>
       </Column>
-      <Button fullWidth onPress={() => onRatingsSelected(rating)}>
+      <Button fullWidth onPress={() => onEnd(rating)}>
         Done
       </Button>
-      <Button fullWidth variant="text" onPress={closeDrawer}>
+      <Button fullWidth variant="text" onPress={() => onEnd()}>
         Not Now
       </Button>
     </Column>

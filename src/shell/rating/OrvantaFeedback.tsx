@@ -22,7 +22,7 @@ interface OrvantaFeedbackProps {
   /** What the seller was doing there. */
   component?: string;
   rating?: number;
-  closeDrawer: () => void;
+  onEnd: () => void;
 }
 
 /** Asks a seller who is not that happy for the reason. */
@@ -30,7 +30,7 @@ export function OrvantaFeedback({
   category = 'App',
   component = 'App',
   rating = 3,
-  closeDrawer,
+  onEnd,
 }: OrvantaFeedbackProps) {
   const [text, setText] = useState('');
   const [, {submit}] = useRequest(submitFeedback);
@@ -42,14 +42,14 @@ export function OrvantaFeedback({
     if (!result || result.error === 'CANCELLED') return;
     if (result.error) return showToast('Somthing went wrong, Please retry!');
     showToast('Feedback submitted succesfully');
-    closeDrawer();
+    onEnd();
   };
 
   const leave = () => {
     registerPage(category, 'Feedback', {feedbackFlowId: component}, ['MIXPANEL'])
       .target(targets.Later)
       .click();
-    closeDrawer();
+    onEnd();
   };
 
   return (

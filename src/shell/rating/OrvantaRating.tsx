@@ -15,22 +15,22 @@ const store = Platform.select({ios: 'on Apple App Store', android: 'on Google Pl
 interface OrvantaRatingProps {
   /** The part of the app that asks. */
   category: string;
-  closeDrawer: () => void;
+  onEnd: () => void;
 }
 
 /** Asks a happy seller to rate the app in the phone's store. */
-export function OrvantaRating({category, closeDrawer}: OrvantaRatingProps) {
+export function OrvantaRating({category, onEnd}: OrvantaRatingProps) {
   const page = registerPage(category, 'Rating');
 
   const rate = () => {
     page.target(targets.RateNow).click();
-    closeDrawer();
+    onEnd();
     if (store) openIndianStorePage();
   };
 
   const leave = () => {
     page.target(targets.Later).click();
-    closeDrawer();
+    onEnd();
   };
 
   return (

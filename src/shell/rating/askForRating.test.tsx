@@ -6,11 +6,12 @@ import {askForRating} from './askForRating';
 
 const succeed = async (action: string) => {
   const events: string[] = [];
-  const onEnd = () => void events.push('end');
   const onEvent = (event: string) => void events.push(event);
-  await act(() =>
-    askForRating({action, message: 'How was it?', component: action, onEvent, onEnd}),
-  );
+  await act(async () => {
+    void askForRating({action, message: 'How was it?', component: action, onEvent}).then(() =>
+      events.push('end'),
+    );
+  });
   return events;
 };
 

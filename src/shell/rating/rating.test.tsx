@@ -1,33 +1,17 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openOutside} from '@/platform/linkOpener';
 import {Button} from '@/ui/buttons';
-import {HelperViews, showToast, useHelperViews} from '@/ui/overlays';
+import {showToast} from '@/ui/overlays';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
-import {FeatureRating, onRatingsSelected} from '.';
+import {showRating} from '.';
 
 jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 jest.useFakeTimers();
 
-function Listings() {
-  const {drawer} = useHelperViews();
-  const ask = () =>
-    drawer.show(
-      <FeatureRating
-        message="How was it?"
-        closeDrawer={drawer.hide}
-        onRatingsSelected={rating =>
-          onRatingsSelected(rating, drawer.show, drawer.hide, 'L1_Manual')
-        }
-      />,
-    );
-  return (
-    <>
-      <Button onPress={ask}>Give feedback</Button>
-      <HelperViews />
-    </>
-  );
-}
+const question = {message: 'How was it?', component: 'L1_Manual'};
+
+const Listings = () => <Button onPress={() => void showRating(question)}>Give feedback</Button>;
 
 async function rate(stars: string) {
   renderFeature('Listings', Listings);

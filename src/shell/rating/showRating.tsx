@@ -1,6 +1,7 @@
-import {helperViewDrawerActions as drawer} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {FeatureRating} from './FeatureRating';
-import {onRatingsSelected} from './onRatingsSelected';
+import {OrvantaFeedback} from './OrvantaFeedback';
+import {OrvantaRating} from './OrvantaRating';
 
 export interface RatingQuestion {
   message: string;
@@ -10,27 +11,25 @@ export interface RatingQuestion {
   category?: string;
   /** Hears the number of stars, or "Ignored". */
   onEvent?: (event: string) => void;
-  /** The seller is through with it. */
-  onEnd?: () => void;
 }
 
-/** Asks in the app's drawer how the seller likes a feature, and for more where that is worth it. */
-export function showRating({message, component, category, onEvent, onEnd}: RatingQuestion): void {
-  const end = () => {
-    drawer.hide();
-    onEnd?.();
-  };
-  drawer.show(
-    <FeatureRating
-      message={message}
-      onRatingsSelected={rating => {
-        onEvent?.(String(rating));
-        onRatingsSelected(rating, drawer.show, end, component, category);
-      }}
-      closeDrawer={() => {
-        onEvent?.('Ignored');
-        end();
-      }}
-    />,
-  );
+export const askToRateApp = (category: string) =>
+  ask<void>(close => <OrvantaRating category={category} onEnd={close} />);
+
+/**
+ * Asks how the seller likes a feature, then happy sellers to rate the app, and all others for the reason.
+ * Ends when the seller is through with it.
+ */
+export async function showRating({
+  message,
+  component,
+  // Most features' ratings are gathered under the one that asked first.
+  category = 'LISTINGS_20_1',
+  onEvent,
+}: RatingQuestion): Promise<void> {
+  const rating = await ask<number>(answer => <FeatureRating message={message} onEnd={answer} />);
+  onEvent?.(rating === undefined ? 'Ignored' : String(rating));
+  if (rating === undefined) return;
+  if (rating > 3) return askToRateApp(category);
+  await ask<void>(close => <OrvantaFeedback {...{category, component, rating}} onEnd={close} />);
 }

@@ -1,5 +1,5 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
-import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
@@ -8,23 +8,18 @@ import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 
 /** A screen that cannot be drawn leaves the rest of the app as it is, and can be tried again. */
-export const ScreenNet = ({children}: {children: ReactNode}) => (
-  <ErrorBoundary>
-    {({error}, {reset}) => (error ? <FailedScreen onRetry={reset} /> : children)}
-  </ErrorBoundary>
-);
+export function ScreenNet({children}: {children: ReactNode}) {
+  // A link may lead here for another record.
+  const {params} = useRoute();
+  return (
+    <ErrorBoundary about={params}>
+      {({error}, {reset}) => (error ? <FailedScreen onRetry={reset} /> : children)}
+    </ErrorBoundary>
+  );
+}
 
 function FailedScreen({onRetry}: {onRetry: () => void}) {
   const navigation = useNavigation();
-  // A link may have led here for another record meanwhile.
-  const {params} = useRoute();
-  const [failed] = useState(params);
-  const isAboutAnother = params !== failed;
-  const tryAgain = useEffectEvent(onRetry);
-  useEffect(() => {
-    if (isAboutAnother) tryAgain();
-  }, [isAboutAnother]);
-
   return (
     <Page>
       <Page.Body>

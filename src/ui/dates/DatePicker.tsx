@@ -1,47 +1,36 @@
-import type {ReactElement} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {formatDay} from '../format/dates';
 import {PickerField} from '../inputs/PickerField';
 import {CalendarIcon} from '../icons/glyphs';
+import {ask} from '../overlays/ask';
 import {DatePickerDrawer, type DatePickerDrawerProps} from './DatePickerDrawer';
 
 interface DatePickerProps extends Omit<DatePickerDrawerProps, 'onCancel'> {
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
-  /** The shared drawer, or one of the screen's own. */
-  drawerActions: {show(content: ReactElement): void; hide(): void};
 }
 
 /** A form's date field. */
-export function DatePicker({
-  value,
-  style,
-  disabled,
-  drawerActions,
-  title,
-  onChange,
-  ...rest
-}: DatePickerProps) {
-  const openDrawer = () =>
-    drawerActions.show(
+export function DatePicker({value, style, disabled, title, onChange, ...rest}: DatePickerProps) {
+  const choose = async () => {
+    const date = await ask<Date>(answer => (
       <DatePickerDrawer
         {...rest}
         title={title}
         value={value}
-        onCancel={drawerActions.hide}
-        onChange={date => {
-          drawerActions.hide();
-          onChange(date);
-        }}
-      />,
-    );
+        onCancel={() => answer()}
+        onChange={answer}
+      />
+    ));
+    if (date) onChange(date);
+  };
   return (
     <PickerField
       title={title}
       LeftIcon={CalendarIcon}
       style={style}
       disabled={disabled}
-      onPress={openDrawer}>
+      onPress={() => void choose()}>
       {formatDay(value)}
     </PickerField>
   );

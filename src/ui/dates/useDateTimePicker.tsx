@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Platform} from 'react-native';
+import {ask} from '../overlays/ask';
 import {type DateTimePickerRequest, useHelperViewEvents} from '../overlays/helperViewEvents';
-import {helperViewDrawerActions} from '../overlays/useHelperViews';
 import {DatePickerDrawer} from './DatePickerDrawer';
 
 /** The Android dialog that is open now. */
@@ -17,19 +17,16 @@ function within(date: Date, {minimumDate, maximumDate}: DateTimePickerRequest) {
   return maximumDate && date > maximumDate ? maximumDate : date;
 }
 
-function chooseInDrawer(request: DateTimePickerRequest) {
-  const {hide} = helperViewDrawerActions;
-  helperViewDrawerActions.show(
+async function chooseInDrawer(request: DateTimePickerRequest) {
+  const date = await ask<Date>(answer => (
     <DatePickerDrawer
       {...request}
       title="Pick a Date"
-      onCancel={hide}
-      onChange={date => {
-        hide();
-        request.onChange(within(date, request));
-      }}
-    />,
-  );
+      onCancel={() => answer()}
+      onChange={answer}
+    />
+  ));
+  if (date) request.onChange(within(date, request));
 }
 
 const closed = (): DateTimeDialog => ({

@@ -1,5 +1,6 @@
 /* eslint-disable no-restricted-syntax -- the one place that draws it */
 import {
+  type GestureResponderEvent,
   Platform,
   Pressable,
   type PressableProps,
@@ -7,6 +8,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import {snackbar} from '../overlays/snackbar';
 
 export interface TouchableProps extends Omit<PressableProps, 'disabled'> {
   disabled?: boolean;
@@ -27,6 +29,11 @@ const SMALLEST_TARGET = 44;
 export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 2);
 
 const ignore = () => {};
+
+function press(event: GestureResponderEvent, onPress: NonNullable<PressableProps['onPress']>) {
+  snackbar.goOn();
+  onPress(event);
+}
 
 /** What takes every press in the app. */
 export function Touchable({
@@ -49,9 +56,8 @@ export function Touchable({
       aria-busy={busy || undefined}
       aria-disabled={isBlocked || undefined}
       {...rest}
-      // On phones a disabled one lets the touch through to the card that it stands in.
-      disabled={(isBlocked && Platform.OS === 'web') || undefined}
-      onPress={isBlocked ? ignore : onPress}
+      // Never disabled: it would let the touch through to the card that it stands in.
+      onPress={isBlocked ? ignore : onPress && (event => press(event, onPress))}
       onLongPress={isBlocked ? ignore : onLongPress}
       android_ripple={isBlocked || hasOwnLook || !ripples ? undefined : ripple}
       style={state => [

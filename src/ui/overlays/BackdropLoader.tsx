@@ -2,13 +2,17 @@ import {useEffect, useRef} from 'react';
 import {Keyboard, Platform, StyleSheet, View} from 'react-native';
 import {onBackButton} from '@/platform/backButton';
 import {Loader} from '../display/Loader';
+import {OverPage} from '../page/OverPage';
+import {useSwipeBack} from '../page/useSwipeBack';
 import {OvColors} from '../theme/colours';
 
-/**
- * Blocks the screen while an action is under way. It is a layer: draw it last in the screen or the
- * drawer that it covers. A modal of its own could fail to show beside an open drawer.
- */
-export const BackdropLoader = ({visible}: {visible: boolean}) => visible && <Backdrop />;
+/** Blocks the whole page that it stands on, with every way out, while an action is under way. */
+export const BackdropLoader = ({visible}: {visible: boolean}) =>
+  visible && (
+    <OverPage>
+      <Backdrop />
+    </OverPage>
+  );
 
 /** In a browser the keys go to what has the focus. */
 const takesKeys = Platform.select({
@@ -17,6 +21,7 @@ const takesKeys = Platform.select({
 
 function Backdrop() {
   const backdrop = useRef<View>(null);
+  useSwipeBack({enabled: false});
   useEffect(() => onBackButton(() => true), []);
   useEffect(() => {
     // What is sent is what was there: nobody goes on typing beneath, or sends it again by Enter.

@@ -13,22 +13,17 @@ import {styled} from '../layout/styled';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {OvTextSize} from '../theme/dimensions';
-import {ModalBase} from './ModalBase';
+import {ModalBase, type ModalBaseProps} from './ModalBase';
 import {OverlayTitle} from './OverlayTitle';
 
 const ContainerWidth = Dimensions.get('window').width - 48;
 const ContainerPadding = 24;
 
 const styles = StyleSheet.create({
-  backdrop: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#0000004f',
-  },
   box: {
     width: ContainerWidth,
     height: 'auto',
+    alignSelf: 'center',
     padding: ContainerPadding,
     paddingBottom: 12,
     borderRadius: 3,
@@ -41,22 +36,19 @@ const styles = StyleSheet.create({
   buttonTitle: {color: OvColors.Blue, fontSize: 14, lineHeight: 16, fontWeight: '500'},
 });
 
-export interface DialogProps {
-  visible: boolean;
+export interface DialogProps extends Pick<ModalBaseProps, 'visible' | 'subject'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** The back button; a tap beside the dialog does nothing. */
   onDismiss?: () => void;
 }
 
-function DialogBox({visible, children, style, onDismiss}: DialogProps) {
+function DialogBox({children, style, onDismiss, ...rest}: DialogProps) {
   return (
-    <ModalBase visible={visible} animation="fade" onRequestClose={onDismiss}>
-      <View style={styles.backdrop}>
-        <Column align="flex-start" style={[styles.box, style]}>
-          {children}
-        </Column>
-      </View>
+    <ModalBase {...rest} place="center" animation="fade" dim="#0000004f" onRequestClose={onDismiss}>
+      <Column align="flex-start" style={[styles.box, style]}>
+        {children}
+      </Column>
     </ModalBase>
   );
 }

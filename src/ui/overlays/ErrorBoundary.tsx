@@ -2,6 +2,8 @@ import {Component, type ReactNode} from 'react';
 import {reportCaughtError} from '@/runtime/analytics';
 
 interface ErrorBoundaryProps {
+  /** What the part shows. Another one is given a try of its own. */
+  about?: unknown;
   /** Draws the part while there is no `error`, and what stands in for it afterwards. */
   children: (state: ErrorBoundaryState, actions: {reset: () => void}) => ReactNode;
 }
@@ -17,6 +19,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   override state: ErrorBoundaryState = {error: null};
 
   override componentDidCatch = reportCaughtError;
+
+  override componentDidUpdate({about}: ErrorBoundaryProps) {
+    if (this.state.error && about !== this.props.about) this.reset();
+  }
 
   reset = () => this.setState({error: null});
 

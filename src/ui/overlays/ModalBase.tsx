@@ -1,6 +1,7 @@
-import {type ReactNode, useEffect, useEffectEvent, useId, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useId, useState} from 'react';
 import {
   Animated,
+  type ColorValue,
   KeyboardAvoidingView,
   Modal,
   Platform,
@@ -11,7 +12,12 @@ import {onBackButton} from '@/platform/backButton';
 import {LowerEdge} from '../layout/lowerEdge';
 import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {Touchable} from '../layout/Touchable';
+import {PlaceOverPage} from '../page/OverPage';
+import {OverlayNet} from './OverlayNet';
 import {OverlayTitleId} from './OverlayTitle';
+import {OverlayTurns, useOverlayTurn, useTurnsWithin} from './overlayTurn';
+import {SecondTap} from './SecondTap';
+import {snackbar} from './snackbar';
 import {Snackbar} from './Snackbar';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
 import {useLeavingScreen} from './useLeavingScreen';
@@ -21,14 +27,22 @@ const ANIMATION_DURATION = 250;
 /** A phone's modal is a window of its own, which hears the back button. A browser's has to listen. */
 const hearsBackButton = Platform.OS !== 'web';
 
-interface ModalBaseProps {
+export interface ModalBaseProps {
   visible: boolean;
   children?: ReactNode;
-  /** Where the content sits; `fill` gives it the whole screen. */
-  place?: 'top' | 'center' | 'bottom' | 'fill';
+  /**
+   * Where the content sits; `fill` gives it the whole screen. A message takes room beside it, but not
+   * with `free`, whose content finds its own place in the window: there messages stay on the screen below.
+   */
+  place?: 'top' | 'center' | 'bottom' | 'fill' | 'free';
   animation?: 'slide' | 'fade' | 'none';
-  /** Darkens the screen beside the content. */
-  dimmed?: boolean;
+  /** Of the screen beside the content. */
+  dim?: ColorValue;
+  /**
+   * What is shown. With another subject an open overlay begins anew: it belongs to the screen in front by
+   * then, and in its first moments it takes no press.
+   */
+  subject?: unknown;
   /** The back button, or Escape in a browser; also when the app itself leads the seller elsewhere. */
   onRequestClose?: () => void;
   /** A tap beside the content. */
@@ -36,43 +50,41 @@ interface ModalBaseProps {
   /** The directions in which the content can be swiped away. */
   swipe?: readonly SwipeDirection[];
   onSwipedAway?: () => void;
-  /** The closing animation has ended and the screen below is free again. */
-  onHidden?: () => void;
 }
 
 const noDirections: readonly SwipeDirection[] = [];
 
 /**
- * What every overlay is drawn with. It never closes by itself: it tells its owner what the seller
- * did, and closes when the owner sets `visible` to false.
+ * What every overlay is drawn with. It waits until no other is open, and never closes by itself: it tells
+ * its owner what the seller did, and closes when the owner sets `visible` to false.
  */
 export function ModalBase({
-  visible,
+  visible: isWanted,
   children,
-  place = 'fill',
+  place = 'free',
   animation = 'slide',
-  dimmed = false,
+  dim,
+  subject = true,
   onRequestClose,
   onPressBeside,
   swipe = noDirections,
   onSwipedAway,
-  onHidden,
 }: ModalBaseProps) {
   const {height} = useWindowDimensions();
   const titleId = useId();
+  const {open: visible, end: endTurn} = useOverlayTurn(isWanted);
+  const turnsWithin = useTurnsWithin();
   const [swipeAway] = useState(createSwipeAway);
   const [mounted, setMounted] = useState(visible);
-  const isOpen = useRef(false);
   if (visible && !mounted) setMounted(true);
 
   const presence = useAnimatedFlag(visible, {
     from: false,
     duration: animation === 'none' ? 0 : ANIMATION_DURATION,
     onArrive(isShown) {
-      isOpen.current = isShown;
       if (isShown) return;
       setMounted(false);
-      onHidden?.();
+      endTurn();
     },
   });
 
@@ -92,7 +104,10 @@ export function ModalBase({
       return true;
     });
   }, [visible]);
-  useLeavingScreen(visible, () => onRequestClose?.());
+  useLeavingScreen(visible && subject, () => onRequestClose?.());
+  useEffect(() => {
+    if (visible && place !== 'free') snackbar.goOn();
+  }, [visible, place, subject]);
 
   const from = place === 'top' ? -height : height;
   const slide = presence.interpolate({inputRange: [0, 1], outputRange: [from, 0]});
@@ -101,6 +116,7 @@ export function ModalBase({
     fade: {opacity: presence},
     none: null,
   }[animation];
+  const fillsScreen = place === 'fill' || place === 'free';
 
   return (
     <Modal
@@ -115,28 +131,38 @@ export function ModalBase({
         behavior="padding"
         pointerEvents="box-none"
         style={[styles.screen, styles[place]]}>
+        {visible && place !== 'free' && <Snackbar overlay={place} />}
         <Animated.View
           {...(swipe.length > 0 && swipeAway.panHandlers)}
           // While it closes, a second tap must not choose again.
           pointerEvents={visible ? 'box-none' : 'none'}
-          style={[place === 'fill' ? styles.filling : styles.content, motionStyle]}>
-          <LowerEdge value={place === 'fill' ? 'phone' : 'nothing'}>
-            <OverlayTitleId value={titleId}>{children}</OverlayTitleId>
+          style={[fillsScreen ? styles.filling : styles.content, motionStyle]}>
+          <LowerEdge value={fillsScreen ? 'phone' : 'nothing'}>
+            <OverlayTurns value={turnsWithin}>
+              <OverlayTitleId value={titleId}>
+                <OverlayNet about={subject} onClose={onRequestClose}>
+                  <PlaceOverPage>{children}</PlaceOverPage>
+                </OverlayNet>
+              </OverlayTitleId>
+            </OverlayTurns>
           </LowerEdge>
         </Animated.View>
       </KeyboardAvoidingView>
-      {visible && <Snackbar inOverlay />}
-      {(dimmed || onPressBeside) && visible && (
-        <Animated.View style={[styles.backdrop, dimmed && styles.dimmed, {opacity: presence}]}>
-          <Touchable
-            pressedStyle={null}
-            accessibilityLabel="Close"
-            style={StyleSheet.absoluteFill}
-            // While it opens, a second tap is still meant for what opened it.
-            onPress={() => isOpen.current && onPressBeside?.()}
-          />
+      {/* A drawer's goes at once, what fades takes it along. */}
+      {(dim || onPressBeside) && (visible || animation === 'fade') && (
+        <Animated.View style={[styles.backdrop, {backgroundColor: dim, opacity: presence}]}>
+          {onPressBeside && (
+            <Touchable
+              pressedStyle={null}
+              accessibilityLabel="Close"
+              disabled={!visible}
+              style={StyleSheet.absoluteFill}
+              onPress={onPressBeside}
+            />
+          )}
         </Animated.View>
       )}
+      <SecondTap of={subject} />
     </Modal>
   );
 }
@@ -144,6 +170,7 @@ export function ModalBase({
 const styles = StyleSheet.create({
   screen: {flex: 1, zIndex: 1},
   fill: {},
+  free: {},
   top: {justifyContent: 'flex-start'},
   center: {justifyContent: 'center'},
   bottom: {justifyContent: 'flex-end'},
@@ -151,5 +178,4 @@ const styles = StyleSheet.create({
   content: {flexShrink: 1},
   // Behind the content, yet after it for screen readers and the Tab key.
   backdrop: {...StyleSheet.absoluteFill, zIndex: 0},
-  dimmed: {backgroundColor: 'rgba(0,0,0,0.7)'},
 });

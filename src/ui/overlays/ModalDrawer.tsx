@@ -1,9 +1,7 @@
-import type {ReactNode} from 'react';
+import {isValidElement, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
 import {useDimensions} from '../layout/useDimensions';
-import {ListError} from '../lists/ListError';
 import {OvColors} from '../theme/colours';
-import {ErrorBoundary} from './ErrorBoundary';
 import {OverlayWrapper} from './OverlayWrapper';
 
 interface ModalDrawerProps {
@@ -16,22 +14,30 @@ interface ModalDrawerProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
+/** One step after another is a new subject; the same step with other data is not. */
+const subjectOf = (content: ReactNode) =>
+  isValidElement(content) ? (content.key ?? content.type) : undefined;
+
 /**
  * The app's bottom drawer. Its content is part of the screen that draws it: it follows that screen's
  * state and has its data at hand.
  */
 export function ModalDrawer({
   isActive,
-  DrawerComponent,
   closeDrawer,
-  fills = false,
   contentContainerStyle,
+  ...asked
 }: ModalDrawerProps) {
+  // While it closes, it goes on showing what it showed.
+  const [last, setLast] = useState(asked);
+  const {DrawerComponent, fills} = isActive ? asked : last;
+  if (DrawerComponent !== last.DrawerComponent || fills !== last.fills) setLast(asked);
   const [{safeAreaInsets}] = useDimensions();
   const {height} = useWindowDimensions();
   return (
     <OverlayWrapper
       visible={isActive}
+      subject={subjectOf(DrawerComponent)}
       overlayType="bottom"
       onDismiss={closeDrawer}
       containerStyle={[
@@ -40,9 +46,7 @@ export function ModalDrawer({
         {paddingBottom: safeAreaInsets.bottom},
         fills && [styles.filling, {height, maxHeight: height}],
       ]}>
-      <ErrorBoundary>
-        {({error}, {reset}) => (error ? <ListError onRetry={reset} /> : DrawerComponent)}
-      </ErrorBoundary>
+      {DrawerComponent}
     </OverlayWrapper>
   );
 }

@@ -5,7 +5,6 @@ import {CloseIcon} from '../icons/glyphs';
 import {NavbarLayoutWrapper} from '../page/NavbarLayoutWrapper';
 import {Page} from '../page/Page';
 import {ModalBase} from './ModalBase';
-import {useOverlayTurn} from './overlayTurn';
 
 interface ModalWrapperProps {
   visible: boolean;
@@ -17,7 +16,7 @@ interface ModalWrapperProps {
   onDismiss?: () => void;
 }
 
-/** A page over the whole screen, left by a cross. It waits until no other overlay is open. */
+/** A page over the whole screen, left by a cross. */
 export function ModalWrapper({
   visible,
   children,
@@ -26,9 +25,8 @@ export function ModalWrapper({
   showSafeArea = true,
   onDismiss,
 }: ModalWrapperProps) {
-  const turn = useOverlayTurn(visible);
   return (
-    <ModalBase visible={turn.open} onRequestClose={onDismiss} onHidden={turn.end}>
+    <ModalBase visible={visible} place="fill" onRequestClose={onDismiss}>
       {/* A native modal is a window apart: it measures its own insets. */}
       <SafeAreaProvider>
         <Page showSafeArea={showSafeArea} enableKeyboardAvoidView={false}>

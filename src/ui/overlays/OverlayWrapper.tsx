@@ -1,12 +1,10 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
 import {Column} from '../layout/Row';
-import {ModalBase} from './ModalBase';
-import {useOverlayTurn} from './overlayTurn';
+import {ModalBase, type ModalBaseProps} from './ModalBase';
 import type {SwipeDirection} from './swipeAway';
 
-export interface OverlayWrapperProps {
-  visible: boolean;
+export interface OverlayWrapperProps extends Pick<ModalBaseProps, 'visible' | 'subject'> {
   children?: ReactNode;
   overlayType?: 'center' | 'top' | 'bottom';
   containerStyle?: StyleProp<ViewStyle>;
@@ -21,28 +19,26 @@ export interface OverlayWrapperProps {
 const DOWN: readonly SwipeDirection[] = ['down'];
 const NONE: readonly SwipeDirection[] = [];
 
-/** An overlay that waits until no other is open. */
+/** An overlay that the seller can leave by any gesture. */
 export function OverlayWrapper({
-  visible,
   children,
   overlayType = 'center',
   containerStyle,
   onDismiss,
   swipeDirectionToDismiss = DOWN,
   handleChildScroll = false,
+  ...rest
 }: OverlayWrapperProps) {
   const {height} = useWindowDimensions();
-  const turn = useOverlayTurn(visible);
   return (
     <ModalBase
-      visible={turn.open}
+      {...rest}
       place={overlayType}
-      dimmed
+      dim="rgba(0,0,0,0.7)"
       swipe={handleChildScroll ? NONE : swipeDirectionToDismiss}
       onRequestClose={onDismiss}
       onPressBeside={onDismiss}
-      onSwipedAway={onDismiss}
-      onHidden={turn.end}>
+      onSwipedAway={onDismiss}>
       <Column
         style={[
           styles.content,

@@ -1,7 +1,11 @@
 import {useEffect, useId} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {createStore, useStore} from '@/runtime/storage';
+import {footHeight} from '../layout/footHeight';
 import {TAB_BAR_HEIGHT} from '../layout/lowerEdge';
+import {useDimensions} from '../layout/useDimensions';
+import {ErrorBoundary} from './ErrorBoundary';
 import {snackbar, useSnackbar} from './snackbar';
 import {SnackbarStrip} from './SnackbarStrip';
 
@@ -9,16 +13,17 @@ import {SnackbarStrip} from './SnackbarStrip';
 const places = createStore<readonly string[]>([]);
 
 interface SnackbarProps {
-  /** In an overlay, which would cover the strip of the app and has no tab bar. */
-  inOverlay?: boolean;
+  /** Where the content of the overlay sits that the strip stands in. */
+  overlay?: 'top' | 'center' | 'bottom' | 'fill';
 }
 
 /** Draws the message strip, unless another place for it lies in front. */
-export function Snackbar({inOverlay = false}: SnackbarProps) {
+export function Snackbar({overlay}: SnackbarProps) {
   const place = useId();
-  const hasBottomTabs = useHasBottomTabs();
   const isInFront = useStore(places, list => list.at(-1) === place);
-  const [state] = useSnackbar();
+  const [{visible, data}] = useSnackbar();
+  const isShown = isInFront && visible;
+  const style = useStripPlace(isShown, overlay);
 
   useEffect(() => {
     places.setState(list => [...list, place], true);
@@ -29,10 +34,22 @@ export function Snackbar({inOverlay = false}: SnackbarProps) {
   }, [place]);
 
   return (
-    <SnackbarStrip
-      visible={isInFront && state.visible}
-      data={state.data}
-      bottom={hasBottomTabs && !inOverlay ? TAB_BAR_HEIGHT : 0}
-    />
+    <ErrorBoundary about={data}>
+      {({error}) => !error && <SnackbarStrip visible={isShown} data={data} style={style} />}
+    </ErrorBoundary>
   );
 }
+
+/** Clear of every button: above the tab bar or the screen's foot; in an overlay beside its content. */
+function useStripPlace(isShown: boolean, overlay: SnackbarProps['overlay']): StyleProp<ViewStyle> {
+  const hasBottomTabs = useHasBottomTabs();
+  const foot = useStore(footHeight, ({height}) => height);
+  const [{safeAreaInsets}] = useDimensions();
+  if (overlay === 'center') return [styles.over, {top: safeAreaInsets.top}];
+  // There it takes room from the content, as long as it shows.
+  if (overlay) return isShown ? {marginTop: safeAreaInsets.top} : styles.over;
+  const tabBar = hasBottomTabs ? TAB_BAR_HEIGHT : 0;
+  return [styles.over, {bottom: Math.max(safeAreaInsets.bottom + tabBar, foot)}];
+}
+
+const styles = StyleSheet.create({over: {position: 'absolute', left: 0, right: 0}});

@@ -1,9 +1,15 @@
 import {useEffect} from 'react';
-import {AccessibilityInfo, Platform, StyleSheet, View} from 'react-native';
+import {
+  AccessibilityInfo,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {CloseIcon} from '../icons/glyphs';
 import {Touchable} from '../layout/Touchable';
 import {Row} from '../layout/Row';
-import {useDimensions} from '../layout/useDimensions';
 import {Text} from '../text/Text';
 import {useTheme} from '../theme/ThemeProvider';
 import {holdSnackbar, releaseSnackbar, type SnackbarState} from './snackbar';
@@ -15,15 +21,14 @@ const backgrounds = {
 };
 
 interface SnackbarStripProps extends SnackbarState {
-  /** Points above the phone's own inset. */
-  bottom: number;
+  /** Where it stands. */
+  style: StyleProp<ViewStyle>;
 }
 
-/** The message itself, at the foot of the screen. */
-export function SnackbarStrip({visible, data, bottom}: SnackbarStripProps) {
+/** The message itself. */
+export function SnackbarStrip({visible, data, style}: SnackbarStripProps) {
   const {text, variant = 'neutral', dismissable, action, onDismiss, disableEllipsis} = data;
   const [{theme}] = useTheme();
-  const [{safeAreaInsets}] = useDimensions();
   useEffect(() => {
     // Elsewhere the strip's live region is read out.
     if (visible && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
@@ -36,7 +41,7 @@ export function SnackbarStrip({visible, data, bottom}: SnackbarStripProps) {
       onTouchStart={holdSnackbar}
       onTouchEnd={releaseSnackbar}
       onTouchCancel={releaseSnackbar}
-      style={[styles.strip, {bottom: safeAreaInsets.bottom + bottom}, !visible && styles.hidden]}>
+      style={[styles.strip, style, !visible && styles.hidden]}>
       <Row
         justify="flex-start"
         align="center"
@@ -75,7 +80,7 @@ export function SnackbarStrip({visible, data, bottom}: SnackbarStripProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: {position: 'absolute', left: 0, right: 0, padding: 8, zIndex: 500},
+  strip: {padding: 8, zIndex: 500},
   // Where it stands: moved out of sight it would make a browser's page higher.
   hidden: {
     opacity: 0,

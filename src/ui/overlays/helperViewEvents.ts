@@ -1,4 +1,4 @@
-import {type ReactElement, type RefObject, useEffect, useEffectEvent} from 'react';
+import {type RefObject, useEffect, useEffectEvent} from 'react';
 import type {View} from 'react-native';
 import type {CalendarProps} from 'react-native-calendars';
 import type {AlertRequest} from './showAlert';
@@ -23,15 +23,6 @@ export interface PopupDescriptionRequest {
   description: string;
 }
 
-export interface DrawerOptions {
-  /** The content takes the whole screen, and keeps clear of its edges by itself. */
-  fills?: boolean;
-  /** The seller closed the drawer: by a swipe, a tap beside it or the back button. */
-  onDismiss?: () => void;
-  /** The content is no longer there: it was closed, by whomever, or something else took its place. */
-  onGone?: () => void;
-}
-
 /** What any code may ask the app's overlay host for. */
 interface HelperViewEvents {
   showDateTimePicker: [DateTimePickerRequest];
@@ -39,9 +30,6 @@ interface HelperViewEvents {
   hideDateRangePicker: [];
   showPopupDescription: [PopupDescriptionRequest];
   hidePopupDescription: [];
-  /** Without an element the drawer shows its last content again. */
-  showBottomDrawer: [content?: ReactElement, options?: DrawerOptions];
-  hideBottomDrawer: [];
   showAlert: [AlertRequest];
 }
 

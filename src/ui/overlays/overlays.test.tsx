@@ -63,13 +63,6 @@ function OwnedOverlay(props: Partial<OverlayWrapperProps>) {
   );
 }
 
-test('the second tap of a hurried seller does not close what the first one opened', () => {
-  render(<OwnedOverlay />);
-  fireEvent.press(screen.getByLabelText('Close'));
-  endAnimations();
-  expect(isShown('Content')).toBe(true);
-});
-
 const dismissals = {
   'a tap beside it': () => fireEvent.press(screen.getByLabelText('Close')),
   'the back button': () => fireEvent(screen.getByText('Content'), 'requestClose'),

@@ -106,7 +106,7 @@ test('an overlay does not cover the message', () => {
   const overlay = (visible: boolean) => (
     <>
       <Snackbar />
-      <ModalBase visible={visible} animation="none" />
+      <ModalBase visible={visible} place="bottom" animation="none" />
     </>
   );
   screen.rerender(overlay(true));

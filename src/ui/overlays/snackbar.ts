@@ -7,8 +7,10 @@ export interface SnackbarData {
   text: string;
   variant?: 'neutral' | 'positive' | 'negative';
   duration?: 'short' | 'medium' | 'long';
-  /** Stays until its cross or its action is pressed or a newer message comes. */
+  /** Waits for a decision: its cross or its action. Only leaving the screen or a newer message ends it, too. */
   dismissable?: boolean;
+  /** About the app, not about the screen: it stays when the seller leaves that. */
+  isAppWide?: boolean;
   action?: {title: string; onPress: () => void};
   onDismiss?: (dismissal: SnackbarDismissal) => void;
   /** Five lines of text instead of two. */
@@ -30,6 +32,7 @@ type Timer = ReturnType<typeof setTimeout>;
 
 const store = createStore<SnackbarState>({visible: false, data: {text: ''}});
 let countdown: Timer | undefined;
+let shownAt = 0;
 let next: {data: SnackbarData; timer: Timer} | undefined;
 
 /** However a message ends, its caller hears of it once. */
@@ -66,8 +69,15 @@ function startCountdown(delay = 0) {
 
 function display(data: SnackbarData) {
   next = undefined;
+  shownAt = Date.now();
   store.setState({visible: true, data});
   startCountdown(SHOW_DURATION);
+}
+
+/** What is told in the very moment of a change is about what comes, not about what was there before. */
+function endIfOld(isOver: (data: SnackbarData) => boolean) {
+  const {visible, data} = store.getState();
+  if (visible && Date.now() - shownAt >= SHOW_DURATION && isOver(data)) snackbar.hide();
 }
 
 /** The app's message strip, from screens as from plain functions: the newest replaces what is shown. */
@@ -90,6 +100,10 @@ export const snackbar = {
     next = undefined;
     store.setState({visible: false});
   },
+  /** The seller does the next thing, on the screen or in an overlay: what was told before is over. */
+  goOn: () => endIfOld(data => !data.dismissable),
+  /** The seller is on another screen. */
+  leaveScreen: () => endIfOld(data => !data.isAppWide),
 };
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;

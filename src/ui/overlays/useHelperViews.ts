@@ -1,8 +1,6 @@
-import type {ReactElement} from 'react';
 import {
   type DateRangePickerRequest,
   type DateTimePickerRequest,
-  type DrawerOptions,
   helperViewEvents,
   type PopupDescriptionRequest,
 } from './helperViewEvents';
@@ -21,18 +19,10 @@ export const showPopupDescription = (request: PopupDescriptionRequest) =>
   emit('showPopupDescription', request);
 export const hidePopupDescription = () => emit('hidePopupDescription');
 
-/** The drawer that all screens share: what is shown next takes the place of its content. */
-export const helperViewDrawerActions = {
-  show: (content?: ReactElement, options?: DrawerOptions) =>
-    emit('showBottomDrawer', content, options),
-  hide: () => emit('hideBottomDrawer'),
-};
-
 const helperViewActions = {
   dateTimePicker: {show: showDateTimePicker},
   dateRangePicker: {show: showDateRangePicker, hide: hideDateRangePicker},
   popupDescription: {show: showPopupDescription, hide: hidePopupDescription},
-  drawer: helperViewDrawerActions,
   snackbar,
 };
 

@@ -5,8 +5,8 @@ import {Text} from 'react-native';
 import {navigationRef, openURL} from '@/runtime/links';
 import {setSellerLoginData} from '@/runtime/stores';
 import {Phone} from '@test/Phone';
+import {ask} from './ask';
 import {HelperViews} from './HelperViews';
-import {helperViewDrawerActions} from './useHelperViews';
 
 const Stack = createNativeStackNavigator();
 
@@ -23,17 +23,17 @@ test('what was asked about one screen does not lie over the next that a link ope
     </NavigationContainer>,
     {wrapper: Phone},
   );
-  const ask = () => act(() => helperViewDrawerActions.show(<Text>Cancel it?</Text>));
+  const putQuestion = () => act(() => void ask(() => <Text>Cancel it?</Text>));
   const isAsked = () => {
     act(() => jest.runOnlyPendingTimers());
     return screen.queryByText('Cancel it?') !== null;
   };
-  ask();
+  putQuestion();
   act(() => navigationRef.setParams({tab: 'x'}));
   expect(isAsked()).toBe(true);
   act(() => openURL('ovsellerapp://profile'));
   expect(isAsked()).toBe(false);
-  ask();
+  putQuestion();
   expect(isAsked()).toBe(true);
   jest.useRealTimers();
 });

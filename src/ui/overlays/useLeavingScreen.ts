@@ -10,17 +10,23 @@ function isInFront(key: string, state: State): boolean {
   return route !== undefined && (route.key === key || isInFront(key, route.state));
 }
 
+const keyInFront = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
 /**
- * Tells when the app itself leads away from the screen that an overlay was opened over: to a tapped
- * notification's link, or to the login when the session ends.
+ * Tells when the screen that was in front as `since` changed no longer is: the seller went on, or the
+ * app leads them to a tapped notification's link, or to the login when the session ends. Watches nothing
+ * while `since` is false.
  */
-export function useLeavingScreen(isOpen: boolean, onLeave: () => void): void {
+export function useLeavingScreen(since: unknown, onLeave: () => void): void {
   const leave = useEffectEvent(onLeave);
   useEffect(() => {
-    const key = isOpen && navigationRef.isReady() && navigationRef.getCurrentRoute()?.key;
-    if (!key) return;
+    if (since === false) return;
+    let key = keyInFront();
     return navigationRef.addListener('state', () => {
-      if (!isInFront(key, navigationRef.getRootState())) leave();
+      const isLeft = key !== undefined && !isInFront(key, navigationRef.getRootState());
+      key = keyInFront();
+      if (isLeft) leave();
     });
-  }, [isOpen]);
+  }, [since]);
 }

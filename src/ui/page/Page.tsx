@@ -7,7 +7,6 @@ import {
   type StyleProp,
   StyleSheet,
   View,
-  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import type {Edge} from 'react-native-safe-area-context';
@@ -17,6 +16,7 @@ import {FocusAwareStatusBar} from './FocusAwareStatusBar';
 import {PageBody} from './PageBody';
 import {PlaceOverPage} from './OverPage';
 import {PageContext, unmeasuredPage} from './PageContext';
+import {PageFooter} from './PageFooter';
 import {PageNavbar, PageNavbarIcon, PageNavbarTitle} from './PageNavbar';
 import {PageScroll} from './PageScroll';
 import {SafeArea} from './SafeArea';
@@ -95,11 +95,6 @@ function PageScaffold({
     </PageContext>
   );
 }
-
-function PageFooter(props: ViewProps) {
-  return <View {...props} />;
-}
-PageFooter.displayName = 'Page.Footer';
 
 export const Page = Object.assign(PageScaffold, {
   displayName: 'Page',

@@ -15,7 +15,8 @@ export function useSwipeBack({enabled}: {enabled: boolean}): void {
     // The stack around would take the swipe instead, and leave the whole area.
     const setGesture = (gestureEnabled?: boolean) => {
       for (let place = navigation; place; place = place.getParent()) {
-        place.setOptions({gestureEnabled});
+        // The drawer that all screens share stands in none of them.
+        place.setOptions?.({gestureEnabled});
       }
     };
     setGesture(false);

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {HelperViews} from '../overlays/HelperViews';
 import {type QualifiedOption, Select, type SelectProps} from './Select';
@@ -30,28 +30,30 @@ const show = (props: Partial<SelectProps<QualifiedOption, SelectionTypeName>>) =
       <HelperViews />
     </SafeAreaProvider>,
   );
-const press = (label: string) => fireEvent.press(screen.getByText(label));
+const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
 
-test('a tap, or two in a hurry, chooses once, closes the drawer and keeps the unit', () => {
+test('a tap, or two in a hurry, chooses once, closes the drawer and keeps the unit', async () => {
   show({value: {...ten, qualifier: 'kg'}, qualifierOptions: ['g', 'kg']});
-  press('10');
-  press('20');
-  press('20');
+  await press('10');
+  const choice = screen.getByText('20');
+  fireEvent.press(choice);
+  fireEvent.press(choice);
+  await act(async () => {});
   expect(onChange.mock.calls).toEqual([[{...twenty, qualifier: 'kg'}]]);
 });
 
-test('several values keep their unit, and a new unit is that of all', () => {
+test('several values keep their unit, and a new unit is that of all', async () => {
   const value = [{...ten, qualifier: 'kg'}];
   show({selectionType: 'MULTIPLE', value, qualifierOptions: ['g', 'kg']});
-  press('10');
-  press('20');
-  press('Confirm');
+  await press('10');
+  await press('20');
+  await press('Confirm');
   expect(onChange).toHaveBeenLastCalledWith([
     {...ten, qualifier: 'kg'},
     {...twenty, qualifier: 'kg'},
   ]);
-  press('kg');
-  press('g');
+  await press('kg');
+  await press('g');
   expect(onChange).toHaveBeenLastCalledWith([{...ten, qualifier: 'g'}]);
 });
 

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {PickerField} from '../inputs/PickerField';
 import {ChevronDown} from '../icons/glyphs';
-import {useHelperViews} from '../overlays/useHelperViews';
+import {ask} from '../overlays/ask';
 import {
   type SelectChoice,
   SelectDrawer,
@@ -42,27 +42,26 @@ export function Select<Option extends QualifiedOption, Type extends SelectionTyp
   renderInput,
   ...rest
 }: SelectProps<Option, Type>) {
-  const {drawer} = useHelperViews();
   const qualifier = [value].flat()[0]?.qualifier;
   const displayValue = getDisplayValue(value, placeholder || '-- Select --');
 
   // A changed choice, or a changed unit, is still a choice of the same kind.
   const report = (changed: SelectValue<Option>) => onChange(changed as SelectChoice<Option, Type>);
 
-  const onFieldPress = () =>
-    drawer.show(
+  const onFieldPress = async () => {
+    const answer = await ask<{choice: SelectChoice<Option, Type>}>(answer => (
       <SelectDrawer
         {...rest}
         title={title}
         value={value}
-        onCancel={drawer.hide}
-        onChange={choice => {
-          drawer.hide();
-          // The options know no unit: the field's own goes with every choice.
-          report(qualifierOptions.length ? withQualifier(choice, qualifier) : choice);
-        }}
-      />,
-    );
+        onCancel={() => answer()}
+        onChange={choice => answer({choice})}
+      />
+    ));
+    // The options know no unit: the field's own goes with every choice.
+    if (answer)
+      report(qualifierOptions.length ? withQualifier(answer.choice, qualifier) : answer.choice);
+  };
 
   if (renderInput) return renderInput({onFieldPress, disabled, displayValue});
   return (

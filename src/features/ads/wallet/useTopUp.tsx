@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {refreshWallet} from '@/kits/ads';
 import {getSessionNumber} from '@/runtime/storage';
 import {useLatest} from '@/runtime/util';
-import {ModalDrawer, snackbar, useHelperViews} from '@/ui/overlays';
+import {ask, ModalDrawer, snackbar} from '@/ui/overlays';
 import {usePLANavigator} from '../shared/usePLANavigator';
 import {AddFromCODBalanceDrawer} from './AddFromCODBalanceDrawer';
 import {AddMoneyDrawer} from './AddMoneyDrawer';
@@ -44,7 +44,6 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
   const [transfer, {run, forget}] = useCODTransfer();
   const navigation = useNavigation();
   const {gotoWalletTopupPG} = usePLANavigator();
-  const {drawer} = useHelperViews();
 
   const enterAmount = (amount?: number) => setStep({name: 'amount', amount});
   const leave = () => {
@@ -79,7 +78,7 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
       return snackbar.show({text: 'Wallet top up successful!', variant: 'positive'});
     }
     leave();
-    drawer.show(<WalletTopupFromCODSuccess remainingBalance={remainingBalance} />);
+    void ask(() => <WalletTopupFromCODSuccess remainingBalance={remainingBalance} />);
   };
 
   const finishPayment = () => {

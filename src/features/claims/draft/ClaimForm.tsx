@@ -4,7 +4,6 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {BackdropLoader, snackbar} from '@/ui/overlays';
-import {OverPage} from '@/ui/page';
 import {type ReturnLine} from '../shared/requests.types';
 import {claimFields, descriptionField, uploadFields} from './fields';
 import {newClaim} from './newClaim';
@@ -84,11 +83,7 @@ function Form({line, openHelp}: ClaimFormProps) {
       <Button fullWidth loading={loading} onPress={submit} style={{marginVertical: 12}}>
         Submit
       </Button>
-      {loading && (
-        <OverPage>
-          <BackdropLoader visible />
-        </OverPage>
-      )}
+      <BackdropLoader visible={loading} />
     </>
   );
 }

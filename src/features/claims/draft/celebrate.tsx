@@ -1,5 +1,5 @@
-import {OrvantaRating} from '@/shell/rating';
-import {ask, helperViewDrawerActions as drawer} from '@/ui/overlays';
+import {askToRateApp} from '@/shell/rating';
+import {ask} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {ClaimSuccessDrawer} from './drawers';
 
@@ -13,5 +13,5 @@ export async function celebrate(orderId: string): Promise<void> {
   ));
   if (!stars) return;
   ftueStorage.completeFTUE(RATED).catch(() => {});
-  if (stars > 3) drawer.show(<OrvantaRating category="TVG" closeDrawer={drawer.hide} />);
+  if (stars > 3) await askToRateApp('TVG');
 }

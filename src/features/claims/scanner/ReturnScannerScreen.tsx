@@ -5,7 +5,7 @@ import {BarcodeScanner, type Detection} from '@/kits/scanner';
 import {withScreenTracking} from '@/runtime/analytics';
 import {SimpleButton} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
-import {ModalDrawer, useDrawer} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -20,15 +20,11 @@ const FIRST_VISIT = 'tvg-scanner';
 function ReturnScanner() {
   const navigation = useNavigation();
   const scanner = useRef<Detection>(null);
-  const [drawer, drawerActions] = useDrawer();
 
-  const closeAssist = () => {
-    drawerActions.hide();
-    scanner.current?.startDetection();
-  };
-  const assist = () => {
+  const assist = async () => {
     scanner.current?.stopDetection();
-    drawerActions.show(<ScannerAssist onClose={closeAssist} />);
+    await ask<void>(close => <ScannerAssist onClose={close} />);
+    scanner.current?.startDetection();
   };
   const enterManually = () => {
     tracker.target(targets.ENTER_MANUALLY).click();
@@ -36,7 +32,7 @@ function ReturnScanner() {
   };
   const {loading, lookUp} = useLabelLookup({
     scanner,
-    onLost: assist,
+    onLost: () => void assist(),
     onFound: order_item_id =>
       navigation.dispatch(StackActions.replace('TVGValidation', {returnDetails: {order_item_id}})),
   });
@@ -45,7 +41,7 @@ function ReturnScanner() {
   useEffect(() => {
     const begin = async () => {
       if (!(await ftueStorage.isFTUE(FIRST_VISIT))) return;
-      welcome();
+      void welcome();
       await ftueStorage.completeFTUE(FIRST_VISIT);
     };
     begin().catch(() => {});
@@ -60,7 +56,6 @@ function ReturnScanner() {
           barcodeTypes={['code128']}
           permissionMsg="We need permission to use camera to scan barcode"
           helperText="Scan barcode of shipping label of return"
-          drawerActions={drawerActions}
           onPermissionDenied={enterManually}
           onClose={navigation.goBack}
           onBarcodeDetected={({data}) => void lookUp(data)}
@@ -79,11 +74,6 @@ function ReturnScanner() {
           style={styles.manually}
         />
       </View>
-      <ModalDrawer
-        isActive={drawer.visible}
-        DrawerComponent={drawer.component}
-        closeDrawer={closeAssist}
-      />
     </TitledPage>
   );
 }

@@ -33,7 +33,6 @@ export function DraftCreatedScreen({route}: ScreenProps<ListingsScreens['DraftCr
       message: 'How was your experience on creating listing?',
       component: 'CREATE_PRODUCT',
       category: 'Listings',
-      leavesDrawer: true,
       isOpen: () => navigation.isFocused(),
     }),
   );

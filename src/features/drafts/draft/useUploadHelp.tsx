@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {helperViewDrawerActions as drawer} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {UploadHelperDrawer} from './images/UploadHelperDrawer';
 
@@ -7,7 +7,7 @@ const SEEN = 'image-helper';
 
 async function showOnce() {
   if (!(await ftueStorage.isFTUE(SEEN))) return;
-  drawer.show(<UploadHelperDrawer closeDrawer={drawer.hide} />);
+  await ask<void>(close => <UploadHelperDrawer onRead={close} />);
   await ftueStorage.completeFTUE(SEEN);
 }
 

@@ -1,7 +1,7 @@
-import {useRef} from 'react';
+import {type ReactElement, useRef, useState} from 'react';
 import {type PickupLocation, useWarehouses, WarehouseSelect} from '@/kits/pickupLocations';
 import {useLatest} from '@/runtime/util';
-import {ModalDrawer, snackbar, useDrawer} from '@/ui/overlays';
+import {ModalDrawer, snackbar} from '@/ui/overlays';
 import {LoadingDrawer} from './LoadingDrawer';
 import {OtcModal} from './OtcModal';
 
@@ -17,7 +17,8 @@ interface Reports {
 export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   const [{data}, {fetch, cancel}] = useWarehouses();
   const held = useLatest(data?.locations ?? []);
-  const [drawer, {show, hide}] = useDrawer();
+  const [step, show] = useState<ReactElement>();
+  const hide = () => show(undefined);
   const chosen = useRef<PickupLocation>(undefined);
   /** Codes were opened and not closed by their cross: the seller comes back to them. */
   const isViewing = useRef(false);
@@ -86,11 +87,7 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   return {
     start: () => void start(),
     drawer: (
-      <ModalDrawer
-        isActive={drawer.visible}
-        DrawerComponent={drawer.component}
-        closeDrawer={dismiss}
-      />
+      <ModalDrawer isActive={step !== undefined} DrawerComponent={step} closeDrawer={dismiss} />
     ),
   };
 }

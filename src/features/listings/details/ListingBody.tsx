@@ -1,12 +1,12 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {ControlPanel} from '@/kits/controlPanel';
 import {ListingCard} from '@/kits/listingCard';
-import {BulkActions, getOvLinkfromOSN, LISTING_STATUS} from '@/kits/listings';
+import {type BulkAction, BulkActions, getOvLinkfromOSN, LISTING_STATUS} from '@/kits/listings';
 import {sortByOrder} from '@/runtime/util';
 import {getUrl} from '@/ui/format';
 import {useRoomAtEnd} from '@/ui/layout';
-import {useHelperViews} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {ScrollableTabView, ScrollableTabViewSection, type SectionScroller} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
@@ -31,8 +31,6 @@ interface ListingBodyProps {
   showImagePreview: (images: string[], initialIndex: number) => void;
   openHelp: (section: string) => void;
   onChanged: () => void;
-  /** The id of what the tour of the page shows. */
-  tourStep?: string;
 }
 
 /** The listing in short, its control panel, and all that there is to know of it below each other. */
@@ -45,21 +43,13 @@ export function ListingBody({
   showImagePreview,
   openHelp,
   onChanged,
-  tourStep,
 }: ListingBodyProps) {
   const {panels, cards, status, listingTier, imageUrl, ...summary} = listing;
   const shownStatus = status || LISTING_STATUS.ARCHIVED;
-  const {drawer} = useHelperViews();
   const forms = useEditForms(listingID, listing);
   const {askToPerform, askToApply} = useListingActions(listingID, listing, onChanged);
-  const page = useRef<ScrollView>(null);
   const scroller = useRef<SectionScroller>(null);
   const tabs = sortByOrder(cards);
-
-  // The control panel, which the tour points at, may have been scrolled away.
-  useEffect(() => {
-    if (tourStep) page.current?.scrollTo({y: 0, animated: false});
-  }, [tourStep]);
 
   const trackTab = (index: number) =>
     tracker.target(`${targets.BOTTOM_NAVIGATION}_${tabs[index].value}`).click();
@@ -74,15 +64,12 @@ export function ListingBody({
       trackTab(index);
       scroller.current?.goTo(index);
     },
-    changeStatus: () =>
-      drawer.show(
-        <StatusChangeDrawer
-          status={shownStatus}
-          reasons={listing.reasons}
-          onOptionSelected={askToPerform}
-          closeDrawer={drawer.hide}
-        />,
-      ),
+    async changeStatus() {
+      const action = await ask<BulkAction>(answer => (
+        <StatusChangeDrawer status={shownStatus} reasons={listing.reasons} onEnd={answer} />
+      ));
+      if (action) askToPerform(action);
+    },
     joinProgramme: () => askToPerform(BulkActions.OptInSurelane),
   });
 
@@ -113,7 +100,6 @@ export function ListingBody({
         </TutorialView>
       </ScrollView>
       <ScrollableTabView
-        ref={page}
         scroller={scroller}
         mountHeaderAt={1}
         nestedScrollEnabled

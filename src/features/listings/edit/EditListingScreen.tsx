@@ -62,8 +62,8 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
     await askForRating({
       ...ratingQuestionFor(visit),
       onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
-      onEnd: () => void refresh.run(),
     });
+    await refresh.run();
   };
   const reportFailure = () => {
     showToast('Form submission failed');

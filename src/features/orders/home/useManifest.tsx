@@ -1,7 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {useAction} from '@/runtime/net';
-import {ask, Message, showToast, useHelperViews} from '@/ui/overlays';
+import {ask, Message, showToast} from '@/ui/overlays';
 import {FORM_ACTION, FormSelectDrawer} from '@/ui/select';
 import {downloadManifest, fetchVendors, type PickupVendors} from './requests';
 import {targets, tracker} from './targets';
@@ -21,7 +21,6 @@ const labelsOf = (vendors: NonNullable<PickupVendors['vendors']>) =>
 /** The pickup's manifest: asks which vendor comes, and downloads the list of what goes along. */
 export function useManifest() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const {drawer} = useHelperViews();
   const asking = useAction(fetchVendors);
   const downloading = useAction(downloadManifest);
   // Changed orders have other vendors. They get a new record, not an emptied one: a late answer about
@@ -54,7 +53,7 @@ export function useManifest() {
     if (result.error) return showToast(FAILED);
     asked.reply = result.data;
     if (result.data.count !== 0) return download(result.data);
-    drawer.show(<Message>Orders not ready to ship. Please try after some time.</Message>);
+    void ask(() => <Message>Orders not ready to ship. Please try after some time.</Message>);
   };
 
   return [{busy: asking.busy || downloading.busy}, {openManifest, forgetVendors}] as const;

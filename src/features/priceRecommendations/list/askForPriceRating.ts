@@ -23,7 +23,7 @@ const question = (track: Track) => ({
   },
 });
 
-export const showPriceRating = (track: Track) => showRating(question(track));
+export const showPriceRating = (track: Track) => void showRating(question(track));
 
 /** After a price was accepted, every now and then. */
 export function askForPriceRating(track: Track): void {
@@ -31,7 +31,6 @@ export function askForPriceRating(track: Track): void {
   void askForRating({
     ...rest,
     action: 'price_reco',
-    leavesDrawer: true,
     onEvent: event =>
       event === 'Attempt'
         ? track(DS_RATING_ATTEMPT, 'Price Reco List Screen', 'Should Ask For Rating', 'LOAD')

@@ -4,7 +4,6 @@ import {type IssueTypeEntry} from '@/routes/support';
 import {useAction, useRequest} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {BackdropLoader} from '@/ui/overlays';
-import {OverPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {DraftField} from './DraftField';
 import {createIncident, preparePayload} from './incident';
@@ -46,11 +45,7 @@ export function DraftForm({fields, initialValues, subIssueId, onClose}: DraftFor
           SUBMIT
         </Button>
       </View>
-      {incident.loading && (
-        <OverPage>
-          <BackdropLoader visible />
-        </OverPage>
-      )}
+      <BackdropLoader visible={incident.loading} />
       <SubmissionResult
         isOpen={hasEnded}
         error={incident.error}

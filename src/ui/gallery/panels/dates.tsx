@@ -12,16 +12,7 @@ const holi = new Date(2026, 2, 4, 21, 7);
 
 function ChosenDate({first, disabled}: {first?: Date; disabled?: boolean}) {
   const [value, setValue] = useState(first);
-  const {drawer} = useHelperViews();
-  return (
-    <DatePicker
-      title="Invoice date"
-      value={value}
-      onChange={setValue}
-      disabled={disabled}
-      drawerActions={drawer}
-    />
-  );
+  return <DatePicker title="Invoice date" value={value} onChange={setValue} disabled={disabled} />;
 }
 
 function Pickers() {

@@ -10,6 +10,7 @@ import {ModalDrawer} from '../../overlays/ModalDrawer';
 import {ModalWrapper} from '../../overlays/ModalWrapper';
 import {OverlayWrapper} from '../../overlays/OverlayWrapper';
 import {ServerError} from '../../overlays/ServerError';
+import {snackbar, type SnackbarData} from '../../overlays/snackbar';
 import {showToast} from '../../overlays/toast';
 import {useHelperViews} from '../../overlays/useHelperViews';
 import {ValuePickerDrawer} from '../../overlays/ValuePickerDrawer';
@@ -26,12 +27,27 @@ const Lines = ({count}: {count: number}) =>
     </Text>
   ));
 
+const message: SnackbarData = {
+  text: lines(40).join(', '),
+  variant: 'negative',
+  disableEllipsis: true,
+  dismissable: true,
+  action: {title: 'Retry', onPress() {}},
+};
+
 /** Each opens with its button: only one shows at a time. */
 export function OverlaysPanel() {
   const [open, setOpen] = useState<string>();
+  const [hasMessage, setHasMessage] = useState(false);
   const close = () => setOpen(undefined);
   const opener = (name: string) => (
-    <Button key={name} variant="outline" onPress={() => setOpen(name)}>
+    <Button
+      key={name}
+      variant="outline"
+      onPress={() => {
+        setOpen(name);
+        if (hasMessage) snackbar.show(message);
+      }}>
       {name}
     </Button>
   );
@@ -42,6 +58,13 @@ export function OverlaysPanel() {
       </Sample>
       <Sample title="Overlays" inRow>
         {['Short drawer', 'High drawer', 'Value picker', 'Centre', 'Top', 'Modal page'].map(opener)}
+      </Sample>
+      <Sample title="What is told then leaves every button free">
+        <Button
+          variant={hasMessage ? 'contained' : 'outline'}
+          onPress={() => setHasMessage(!hasMessage)}>
+          With a message
+        </Button>
       </Sample>
       <Alerts />
       <Popups />

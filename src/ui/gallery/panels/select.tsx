@@ -1,6 +1,6 @@
 import {type ComponentProps, useState} from 'react';
 import {SimpleButton} from '../../buttons/SimpleButton';
-import {useHelperViews} from '../../overlays/useHelperViews';
+import {ask} from '../../overlays/ask';
 import {type FORM_ACTION, FormSelectDrawer} from '../../select/FormSelectDrawer';
 import {type QualifiedOption, Select} from '../../select/Select';
 import type {SelectValue} from '../../select/SelectDrawer';
@@ -36,22 +36,21 @@ function ChosenSelect({value: first, ...rest}: ChosenSelectProps) {
 }
 
 function FormSelectButton({action, count}: {action: keyof typeof FORM_ACTION; count: number}) {
-  const {drawer} = useHelperViews();
   const labels = Object.fromEntries(cities.slice(0, count).map(({id, label}) => [id, label]));
   return (
     <SimpleButton
       title={`${action}, ${count} options`}
       onPress={() =>
-        drawer.show(
+        void ask<void>(close => (
           <FormSelectDrawer
             title="Select city"
             action={action}
             allowed_values={labels}
             default_value={[{value: 'Delhi'}]}
-            onConfirm={drawer.hide}
-            onCancel={drawer.hide}
-          />,
-        )
+            onConfirm={() => close()}
+            onCancel={close}
+          />
+        ))
       }
     />
   );

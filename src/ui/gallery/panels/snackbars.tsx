@@ -33,7 +33,7 @@ export function SnackbarsPanel() {
       {Object.entries(samples).map(([title, data]) => (
         <Sample key={title} title={title}>
           <View style={[styles.screen, data.disableEllipsis && styles.high]}>
-            <SnackbarStrip visible data={data} bottom={0} />
+            <SnackbarStrip visible data={data} style={styles.strip} />
           </View>
         </Sample>
       ))}
@@ -44,4 +44,5 @@ export function SnackbarsPanel() {
 const styles = StyleSheet.create({
   screen: {height: 74},
   high: {height: 154},
+  strip: {position: 'absolute', left: 0, right: 0, bottom: 0},
 });

@@ -16,7 +16,7 @@ const steps = [
 ];
 
 /** Shown once, before a seller's first photo. */
-export const UploadHelperDrawer = ({closeDrawer}: {closeDrawer: () => void}) => (
+export const UploadHelperDrawer = ({onRead}: {onRead: () => void}) => (
   <Container>
     <TitleText>How to upload correct images</TitleText>
     <ImageRow source={picture} />
@@ -29,7 +29,7 @@ export const UploadHelperDrawer = ({closeDrawer}: {closeDrawer: () => void}) => 
       ))}
     </Column>
     <DottedDivider orientation="horizontal" />
-    <Button fullWidth variant="text" onPress={closeDrawer}>
+    <Button fullWidth variant="text" onPress={onRead}>
       Ok! Got It
     </Button>
   </Container>

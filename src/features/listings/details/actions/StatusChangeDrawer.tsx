@@ -33,16 +33,11 @@ interface StatusChangeDrawerProps {
   status: string;
   /** Why the listing is blocked. */
   reasons?: readonly BlockReason[] | null;
-  onOptionSelected: (action: BulkAction) => void;
-  closeDrawer: () => void;
+  /** Hears of nothing when the seller leaves the listing as it is. */
+  onEnd: (action?: BulkAction) => void;
 }
 
-export function StatusChangeDrawer({
-  status,
-  reasons,
-  onOptionSelected,
-  closeDrawer,
-}: StatusChangeDrawerProps) {
+export function StatusChangeDrawer({status, reasons, onEnd}: StatusChangeDrawerProps) {
   const {about, actions} = choices[status] ?? {actions: []};
   const isBlocked = status === LISTING_STATUS.INACTIVATED_BY_ORVANTA;
   return (
@@ -61,10 +56,10 @@ export function StatusChangeDrawer({
           title={action.value}
           transparent={action === Archive}
           textColor={action === Archive ? OvColors.Blue : undefined}
-          onPress={() => onOptionSelected(action)}
+          onPress={() => onEnd(action)}
         />
       ))}
-      <SimpleButton transparent title="Cancel" textColor={OvColors.Gray5} onPress={closeDrawer} />
+      <SimpleButton transparent title="Cancel" textColor={OvColors.Gray5} onPress={() => onEnd()} />
     </ScrollView>
   );
 }

@@ -11,96 +11,107 @@ import {
 } from '@/kits/listings';
 import {useDCSConfig} from '@/runtime/remote';
 import {askForRating} from '@/shell/rating';
-import {showToast, useHelperViews} from '@/ui/overlays';
+import {ask, showToast} from '@/ui/overlays';
 import {type ListingDetail} from '../detail';
 import {performAction} from '../requests';
 import {targets, tracker} from '../targets';
 import {ratingAbout} from './ratingAbout';
 
-/** What the seller does to the listing: asked first, then done, then told. */
+/**
+ * What the seller does to the listing: asked first, then done, then told. What follows is the same if the
+ * seller closes the question while the answer is under way.
+ */
 export function useListingActions(
   listingID: string,
   listing: ListingDetail,
   /** The listing is no longer what the page shows. */
   onChanged: () => void,
 ) {
-  const {drawer} = useHelperViews();
   const {enableNewLoyvia} = useDCSConfig();
   const navigation = useNavigation();
   const [, {gotoEditListing}] = useListingsNavigator();
 
-  /** The drawer belongs to the screen in front: a seller who went on is not asked there. */
-  const rateThenRefresh = (action: ListingAction | 'RECOMMENDATION_APPLY') => {
-    if (!navigation.isFocused()) return onChanged();
-    void askForRating({
-      ...ratingAbout(action, enableNewLoyvia),
-      component: action,
-      onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
-      onEnd: onChanged,
-    });
+  const rateThenRefresh = async (action: ListingAction | 'RECOMMENDATION_APPLY') => {
+    // A seller who went on is not asked there.
+    if (navigation.isFocused()) {
+      await askForRating({
+        ...ratingAbout(action, enableNewLoyvia),
+        component: action,
+        onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
+      });
+    }
+    onChanged();
   };
 
   const perform = async (action: ListingAction) => {
     const target = tracker.target(`${targets.ACTION}_${action}`);
     const {error} = await performAction(action, listingID, listing.vertical);
-    if (!error) {
+    if (error) {
+      target.failure();
+      showToast(BulkActionFailureMsg(action, 0, 1, enableNewLoyvia));
+    } else {
       target.success();
       showToast(BulkActionSuccessMsg(action, 1, enableNewLoyvia));
-      return rateThenRefresh(action);
     }
-    target.failure();
-    showToast(BulkActionFailureMsg(action, 0, 1, enableNewLoyvia));
-    if (!navigation.isFocused()) return;
-    drawer.hide();
-    // The form shows what is wrong with each of its fields.
-    if (action === 'ACTIVATE') gotoEditListing({listingID, error: {error}});
+    return {error};
   };
 
-  const askToPerform = (action: BulkAction) => {
+  const askToPerform = async (action: BulkAction) => {
     const name = `${targets.ACTION}_${action.value}`;
+    let performing: ReturnType<typeof perform> | undefined;
     tracker.target(name).click();
-    drawer.show(
+    await ask<void>(close => (
       <BulkActionConfirmation
         action={action}
         selectedListingsLength={1}
-        onConfirm={() => {
+        onConfirm={async () => {
           tracker.target(`${name}_Confirm`).click();
-          return perform(action.value);
+          performing = perform(action.value);
+          await performing;
+          close();
         }}
         onCancel={() => {
           tracker.target(`${name}_Cancel`).click();
-          drawer.hide();
+          close();
         }}
-      />,
-    );
+      />
+    ));
+    if (!performing) return;
+    const {error} = await performing;
+    if (!error) return rateThenRefresh(action.value);
+    // The form shows what is wrong with each of its fields.
+    if (action.value === 'ACTIVATE' && navigation.isFocused()) {
+      gotoEditListing({listingID, error: {error}});
+    }
   };
 
-  const apply = async (recommendation: ListingRecommendation) => {
-    const {skuId, osn, mrp} = listing;
-    const {error} = await putRecommendation({key: listingID, skuId, osn, mrp}, recommendation);
-    // The question stays, to be confirmed once more.
-    if (error) return showToast('Something went wrong!');
-    showToast('Recommendation Applied');
-    rateThenRefresh('RECOMMENDATION_APPLY');
-  };
-
-  const askToApply = (recommendation: ListingRecommendation) => {
+  const askToApply = async (recommendation: ListingRecommendation) => {
     const {APPLY, CONFIRM, CANCEL} = targets.RECOMMENDATION;
+    const {skuId, osn, mrp} = listing;
+    let applying: ReturnType<typeof putRecommendation> | undefined;
     tracker.target(APPLY).click();
-    drawer.show(
+    await ask<void>(close => (
       <BulkActionConfirmation
         message="Please confirm to apply recommended value"
-        onConfirm={() => {
+        onConfirm={async () => {
           tracker.target(CONFIRM).click();
-          return apply(recommendation);
+          applying = putRecommendation({key: listingID, skuId, osn, mrp}, recommendation);
+          const {error} = await applying;
+          showToast(error ? 'Something went wrong!' : 'Recommendation Applied');
+          // After a failure it can be confirmed once more.
+          if (!error) close();
         }}
         onCancel={() => {
           tracker.target(CANCEL).click();
-          drawer.hide();
+          close();
         }}
-      />,
-    );
+      />
+    ));
+    if (applying && !(await applying).error) await rateThenRefresh('RECOMMENDATION_APPLY');
   };
 
-  return {askToPerform, askToApply};
+  return {
+    askToPerform: (action: BulkAction) => void askToPerform(action),
+    askToApply: (recommendation: ListingRecommendation) => void askToApply(recommendation),
+  };
 }

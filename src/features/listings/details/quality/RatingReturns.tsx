@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {Column, Row} from '@/ui/layout';
-import {useHelperViews} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {useListingDetail} from '../ListingDetailContext';
@@ -69,7 +69,6 @@ interface RatingReturnsProps {
 /** The two figures behind the grade, and the way to those of others. */
 export function RatingReturns({detail, comparison}: RatingReturnsProps) {
   const {imageUrl, title} = useListingDetail();
-  const {drawer} = useHelperViews();
   const figures = figuresOf(comparison, detail);
 
   const compare = () => {
@@ -81,15 +80,15 @@ export function RatingReturns({detail, comparison}: RatingReturnsProps) {
       Returns_benchmark_value: detail.returns_bm,
       Returns_value: figures.returns,
     });
-    drawer.show(
+    void ask(() => (
       <CompareRatings
         figures={figures}
         detail={detail}
         comparison={comparison}
         imageUrl={imageUrl}
         title={title}
-      />,
-    );
+      />
+    ));
   };
 
   return (

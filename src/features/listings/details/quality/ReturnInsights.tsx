@@ -4,7 +4,7 @@ import {Button} from '@/ui/buttons';
 import {CardHeader, CardItem, OrderCardLayout} from '@/ui/display';
 import {type IconProps, ThumbsDownIcon, ThumbsUpIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
-import {useHelperViews} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {useListingDetail} from '../ListingDetailContext';
@@ -65,7 +65,6 @@ interface ReturnInsightsProps {
 
 /** What buyers hold against the product, with advice, and what they like. */
 export function ReturnInsights({data, grade}: ReturnInsightsProps) {
-  const {drawer} = useHelperViews();
   const {listingID, vertical, imageUrl, title} = useListingDetail();
   const insights = data.return_insights ?? [];
   const pros = data.customer_reviews?.pros ?? [];
@@ -94,7 +93,7 @@ export function ReturnInsights({data, grade}: ReturnInsightsProps) {
       Type: subReason,
       LqsGrade: grade,
     });
-    drawer.show(
+    void ask<void>(close => (
       <ReturnInsightsRecoModal
         listingID={listingID}
         vertical={vertical}
@@ -103,9 +102,9 @@ export function ReturnInsights({data, grade}: ReturnInsightsProps) {
         subReason={subReason}
         goal={cta_title ?? ''}
         grade={grade}
-        closeDrawer={drawer.hide}
-      />,
-    );
+        onAdopt={close}
+      />
+    ));
   };
 
   return (

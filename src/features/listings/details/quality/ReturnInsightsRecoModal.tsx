@@ -23,7 +23,7 @@ interface ReturnInsightsRecoModalProps {
   grade: string;
   imageUrl?: string;
   title?: string | null;
-  closeDrawer: () => void;
+  onAdopt: () => void;
 }
 
 const Suggestions = ({amount_saved, recommendations}: LqsRecoSuggestions) => (
@@ -56,7 +56,7 @@ export function ReturnInsightsRecoModal({
   grade,
   imageUrl,
   title,
-  closeDrawer,
+  onAdopt,
 }: ReturnInsightsRecoModalProps) {
   const advice = useLoadOnce(fetchLqsRecoSuggestions, vertical, subReason, listingID);
 
@@ -70,7 +70,7 @@ export function ReturnInsightsRecoModal({
       Vertical: vertical,
       InsightType: subReason,
     });
-    closeDrawer();
+    onAdopt();
   };
 
   return (
