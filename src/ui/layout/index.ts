@@ -4,6 +4,7 @@ export {Grid} from './Grid';
 export {InViewport} from './InViewport';
 export {LowerEdge, TAB_BAR_HEIGHT, useRoomAtEnd} from './lowerEdge';
 export {useNativeDriver} from './nativeDriver';
+export {Reveal} from './reveal';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
 export {scrollsByKeys} from './scrollsByKeys';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';

@@ -1,6 +1,7 @@
-import {type Ref} from 'react';
+import {type Ref, useImperativeHandle, useRef} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
 import {useRoomAtEnd} from '../layout/lowerEdge';
+import {Reveal, useRevealIn} from '../layout/reveal';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {AppDimens} from '../theme/dimensions';
 
@@ -9,16 +10,22 @@ import {AppDimens} from '../theme/dimensions';
  * keyboard is open. With another `key` it is read from its top again.
  */
 export function PageScroll({
+  ref,
   contentContainerStyle,
   ...rest
 }: ScrollViewProps & {ref?: Ref<ScrollView>}) {
+  const page = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => page.current as ScrollView);
   return (
-    <ScrollView
-      {...scrollsByKeys}
-      keyboardShouldPersistTaps="handled"
-      {...rest}
-      contentContainerStyle={useRoomAtEnd([styles.content, contentContainerStyle])}
-    />
+    <Reveal value={useRevealIn(page)}>
+      <ScrollView
+        ref={page}
+        {...scrollsByKeys}
+        keyboardShouldPersistTaps="handled"
+        {...rest}
+        contentContainerStyle={useRoomAtEnd([styles.content, contentContainerStyle])}
+      />
+    </Reveal>
   );
 }
 PageScroll.displayName = 'Page.Scroll';

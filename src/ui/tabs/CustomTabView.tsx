@@ -1,4 +1,4 @@
-import {type ReactElement} from 'react';
+import {type ReactElement, useContext} from 'react';
 import {
   Platform,
   type StyleProp,
@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import {TabBar, TabView, type TabViewProps} from 'react-native-tab-view';
 import {NumberBadge} from '../display/NumberBadge';
+import {Reveal} from '../layout/reveal';
 import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
@@ -53,6 +54,7 @@ export function CustomTabView<Route extends TabRoute>({
   ...rest
 }: CustomTabViewProps<Route>) {
   const {width} = useWindowDimensions();
+  const reveal = useContext(Reveal);
   const {isScrollEnabled = false} = navigationState;
   const {activeColor, style: themed} = getTheme(theme);
 
@@ -90,6 +92,18 @@ export function CustomTabView<Route extends TabRoute>({
       }}
       options={hasCount ? namesWithCount(navigationState.routes) : undefined}
       {...rest}
+      renderScene={scene => {
+        const index = navigationState.routes.indexOf(scene.route);
+        return (
+          <Reveal
+            value={element => {
+              reveal(element);
+              if (index !== navigationState.index) rest.onIndexChange(index);
+            }}>
+            {rest.renderScene(scene)}
+          </Reveal>
+        );
+      }}
       navigationState={{...navigationState, index: Math.max(navigationState.index, 0)}}
       style={[styles.view, tabBarStyle]}
     />

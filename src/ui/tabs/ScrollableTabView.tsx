@@ -23,6 +23,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import {Reveal, useRevealIn} from '../layout/reveal';
 import {type SectionLabel, SectionTabs, TAB_STRIP_HEIGHT} from './SectionTabs';
 
 interface SectionProps extends ViewProps {
@@ -127,40 +128,42 @@ export function ScrollableTabView({
     views.forEach((view, index) => view.measure((_x, y, width) => place(index, y, width)));
 
   return (
-    <ScrollView
-      ref={page}
-      stickyHeaderIndices={[mountHeaderAt]}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      bounces={false}
-      {...rest}
-      onTouchStart={takeOver}
-      {...(Platform.OS === 'web' && {onMouseDown: takeOver, onWheel: takeOver})}
-      onScroll={event => {
-        const {contentOffset, layoutMeasurement} = event.nativeEvent;
-        // A browser takes a page that lies beneath another to its top, and back without a word.
-        if (layoutMeasurement.height) scrollY.setValue(contentOffset.y);
-        rest.onScroll?.(event);
-      }}
-      onContentSizeChange={(width, height) => {
-        measureAll();
-        rest.onContentSizeChange?.(width, height);
-      }}
-      contentContainerStyle={content}>
-      {parts.slice(0, mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
-      <SectionTabs
-        labels={sections.map(({props}) => props.tabLabel).filter(Boolean)}
-        starts={starts}
-        scrollY={scrollY}
-        onPress={section => {
-          takeOver();
-          onTabPress?.(section);
-          goTo(section);
+    <Reveal value={useRevealIn(page)}>
+      <ScrollView
+        ref={page}
+        stickyHeaderIndices={[mountHeaderAt]}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        {...rest}
+        onTouchStart={takeOver}
+        {...(Platform.OS === 'web' && {onMouseDown: takeOver, onWheel: takeOver})}
+        onScroll={event => {
+          const {contentOffset, layoutMeasurement} = event.nativeEvent;
+          // A browser takes a page that lies beneath another to its top, and back without a word.
+          if (layoutMeasurement.height) scrollY.setValue(contentOffset.y);
+          rest.onScroll?.(event);
         }}
-        style={headerStyle}
-      />
-      {parts.slice(mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
-      <View style={{height: paddingBottom}} />
-    </ScrollView>
+        onContentSizeChange={(width, height) => {
+          measureAll();
+          rest.onContentSizeChange?.(width, height);
+        }}
+        contentContainerStyle={content}>
+        {parts.slice(0, mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
+        <SectionTabs
+          labels={sections.map(({props}) => props.tabLabel).filter(Boolean)}
+          starts={starts}
+          scrollY={scrollY}
+          onPress={section => {
+            takeOver();
+            onTabPress?.(section);
+            goTo(section);
+          }}
+          style={headerStyle}
+        />
+        {parts.slice(mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
+        <View style={{height: paddingBottom}} />
+      </ScrollView>
+    </Reveal>
   );
 }

@@ -1,24 +1,24 @@
 import isEqual from 'fast-deep-equal';
 import {type RefObject, useEffect, useState} from 'react';
-import {type LayoutRectangle, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {type LayoutRectangle, StyleSheet, View} from 'react-native';
 import {useStore} from 'zustand';
 import {measureInWindow} from '../layout/measureInWindow';
+import {useDimensions} from '../layout/useDimensions';
 import {ModalBase} from '../overlays/ModalBase';
 import {Spotlight} from './Spotlight';
 import {Tooltip} from './Tooltip';
 import type {Tour} from './tour';
 
 const GAP = 8;
-/** Kept for the sentence when its element fills the screen. */
+/** Kept for the sentence and its buttons when the element leaves none, or lies outside the window. */
 const MIN_ROOM = 160;
 
 /** On the side of the element that has more room. */
-function besideFrame({y, height}: LayoutRectangle, windowHeight: number) {
+function besideFrame({y, height}: LayoutRectangle, windowHeight: number, edge: number) {
   const below = windowHeight - y - height;
-  const furthest = windowHeight - MIN_ROOM;
-  return below > y
-    ? {top: Math.min(y + height + GAP, furthest)}
-    : {bottom: Math.min(windowHeight - y + GAP, furthest)};
+  const within = (distance: number) =>
+    Math.min(Math.max(distance, edge) + GAP, windowHeight - MIN_ROOM);
+  return below > y ? {top: within(y + height)} : {bottom: within(windowHeight - y)};
 }
 
 interface TourOverlayProps {
@@ -30,7 +30,7 @@ interface TourOverlayProps {
 export function TourOverlay({tour, onStop}: TourOverlayProps) {
   const {steps, current} = useStore(tour.store);
   const frame = useFrame(current?.element);
-  const {height} = useWindowDimensions();
+  const [{height, safeAreaInsets}] = useDimensions();
   if (!current) return null;
 
   const previous = steps.findLast(({order}) => order < current.order);
@@ -40,7 +40,7 @@ export function TourOverlay({tour, onStop}: TourOverlayProps) {
       {frame && (
         <>
           <Spotlight frame={frame} />
-          <View style={[styles.tooltip, besideFrame(frame, height)]}>
+          <View style={[styles.tooltip, besideFrame(frame, height, safeAreaInsets.top)]}>
             <Tooltip
               text={current.text}
               onStop={onStop}
@@ -54,13 +54,16 @@ export function TourOverlay({tour, onStop}: TourOverlayProps) {
   );
 }
 
+/** Of an element that is no longer there: the sentence still needs a place, or nobody could leave. */
+const nowhere: LayoutRectangle = {x: 0, y: 0, width: 0, height: 0};
+
 /** Where an element is in the window, also while it moves: a tab slides in, the phone turns. */
 function useFrame(element?: RefObject<View | null>) {
   const [frame, setFrame] = useState<LayoutRectangle>();
   useEffect(() => {
     const measure = async () => {
-      const place = await measureInWindow(element?.current);
-      if (place) setFrame(last => (isEqual(last, place) ? last : place));
+      const place = (await measureInWindow(element?.current)) ?? nowhere;
+      setFrame(last => (isEqual(last, place) ? last : place));
     };
     measure();
     const timer = setInterval(measure, 100);

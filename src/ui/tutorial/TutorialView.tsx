@@ -1,5 +1,6 @@
-import {type ComponentType, useContext, useEffect, useRef} from 'react';
+import {type ComponentType, useContext, useEffect, useEffectEvent, useRef} from 'react';
 import {View, type ViewProps} from 'react-native';
+import {Reveal} from '../layout/reveal';
 import {TourContext, type TutorialStep} from './tour';
 
 /** Makes its content one step of the screen's tour. */
@@ -11,7 +12,12 @@ export function TutorialView({
 }: TutorialStep & Omit<ViewProps, keyof TutorialStep>) {
   const tour = useContext(TourContext);
   const element = useRef<View>(null);
-  useEffect(() => tour?.place({id, order, text, element}), [tour, id, order, text]);
+  const bringIntoView = useContext(Reveal);
+  const reveal = useEffectEvent(() => element.current && bringIntoView(element.current));
+  useEffect(
+    () => tour?.place({id, order, text, element, reveal: () => reveal()}),
+    [tour, id, order, text],
+  );
   // Android would draw no view of its own here, and so measure none.
   return <View {...rest} ref={element} collapsable={false} />;
 }

@@ -12,6 +12,8 @@ export interface TutorialStep {
 /** A step whose element is on the screen. */
 interface PlacedStep extends TutorialStep {
   element: RefObject<View | null>;
+  /** Scrolls to it, in the tab where it is. */
+  reveal: () => void;
 }
 
 interface TourState {
@@ -24,6 +26,10 @@ interface TourState {
 /** The steps of one screen and the one that its tour has reached. */
 export function createTour() {
   const store = createStore<TourState>(() => ({steps: []}));
+  const goTo = (current: PlacedStep) => {
+    current.reveal();
+    store.setState({current});
+  };
   return {
     store,
     /** Adds a step for as long as its element is there; returns what takes it away. */
@@ -31,8 +37,8 @@ export function createTour() {
       store.setState(({steps}) => ({steps: [...steps, step].sort((a, b) => a.order - b.order)}));
       return () => store.setState(({steps}) => ({steps: steps.filter(placed => placed !== step)}));
     },
-    start: () => store.setState(({steps}) => ({current: steps[0]})),
-    goTo: (current: PlacedStep) => store.setState({current}),
+    start: () => store.getState().steps.slice(0, 1).forEach(goTo),
+    goTo,
     stop: () => store.setState({current: undefined}),
   };
 }

@@ -1,5 +1,4 @@
 import {type ComponentType, useState} from 'react';
-import {useStore} from 'zustand';
 import {ftueStorage} from './ftueStorage';
 import {createTour, TourContext, type TutorialStep} from './tour';
 import {TourOverlay} from './TourOverlay';
@@ -14,8 +13,6 @@ export interface TutorialOptions {
 
 export interface TutorialProps {
   startTutorial(): void;
-  /** The step that the tour shows, for a screen that has to bring its element into view. */
-  currentStep?: TutorialStep;
 }
 
 /** Gives a screen a guided tour over the steps marked on it. */
@@ -27,18 +24,18 @@ export function withTutorial<P extends object>(
 
   function ScreenWithTour(props: P) {
     const [tour] = useState(createTour);
-    const currentStep = useStore(tour.store, ({current}) => current);
 
     const stop = () => {
+      const {current} = tour.store.getState();
       tour.stop();
       // The mark is only a hint; a tour that could not be marked is not worth a message.
       ftueStorage.completeFTUE(ftueKey).catch(() => {});
-      const completed = currentStep?.order === lastOrder;
+      const completed = current?.order === lastOrder;
       PageEv?.target(completed ? 'Tutorial_Completed' : 'Tutorial_Skipped').plain();
     };
     return (
       <TourContext value={tour}>
-        <Screen {...props} startTutorial={tour.start} currentStep={currentStep} />
+        <Screen {...props} startTutorial={tour.start} />
         <TourOverlay tour={tour} onStop={stop} />
       </TourContext>
     );

@@ -29,7 +29,6 @@ function Form({
   context,
   initialActiveIndex,
   startTutorial,
-  currentStep,
   ...visit
 }: DraftFormProps & TutorialProps) {
   const navigation = useNavigation();
@@ -119,7 +118,6 @@ function Form({
           draftId={visit.id}
           hasSteps={isNewProduct}
           initialActiveIndex={initialActiveIndex}
-          tourStep={currentStep?.id}
         />
       )}
     </TitledPage>

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import {
   type LayoutRectangle,
   type ScrollView,
@@ -33,27 +33,15 @@ interface DraftTabsProps {
   /** Shows how far the seller is on the way to a new listing. */
   hasSteps: boolean;
   initialActiveIndex?: number;
-  /** The id of what the tour of the page shows. */
-  tourStep?: string;
 }
 
 /** All that the marketplace wants to know of the product, a tab for each kind of it. */
-export function DraftTabs({
-  draft,
-  draftId,
-  hasSteps,
-  initialActiveIndex,
-  tourStep,
-}: DraftTabsProps) {
+export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftTabsProps) {
   const {tabs, form, images, globalErrors, summary} = draft;
   const [, {gotoHSNRecommendations}] = useListingsNavigator();
   const page = useRef<ScrollView>(null);
   const places = useRef<{images?: LayoutRectangle; guidelines?: LayoutRectangle}>({});
   useUploadHelp();
-  // What the tour points at, which stands at the top, may have been scrolled away.
-  useEffect(() => {
-    if (tourStep) page.current?.scrollTo({y: 0, animated: false});
-  }, [tourStep]);
 
   const showGuidelines = () => {
     const {images: tab, guidelines} = places.current;

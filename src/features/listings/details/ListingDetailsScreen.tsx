@@ -21,7 +21,7 @@ interface DetailsProps extends TutorialProps {
   known: {osn?: string; vertical?: string; fulfilmentType?: string};
 }
 
-function Details({listingID, known, startTutorial, currentStep}: DetailsProps) {
+function Details({listingID, known, startTutorial}: DetailsProps) {
   const listing = useLoad(fetchDetailMetaData, listingID);
   /** Each time the listing is fetched anew, the page is read from its top again. */
   const [reading, setReading] = useState(1);
@@ -87,7 +87,6 @@ function Details({listingID, known, startTutorial, currentStep}: DetailsProps) {
             fulfilmentType={known.fulfilmentType}
             showImagePreview={showImagePreview}
             openHelp={openHelp}
-            tourStep={currentStep?.id}
             onChanged={refresh}
           />
         )}

@@ -28,13 +28,10 @@ const tabs = [
   {key: 'Off store', title: 'IN PROGRESS LISTINGS'},
 ] as const;
 
-/** The last step of the tour in the first tab. */
-const LAST_ON_STORE = tutorialSteps.onStoreActiveListings.order;
-
 type Props = ScreenProps<ListingsScreens['ListingsSummary']> & TutorialProps;
 
 /** What the seller's shop offers today, and the way to every listing in it. */
-function ListingsSummary({route, startTutorial, currentStep}: Props) {
+function ListingsSummary({route, startTutorial}: Props) {
   const {tab, showAddListing} = route.params ?? {};
   const hasBottomTabs = useHasBottomTabs();
   const [{userData}] = useUserService();
@@ -43,8 +40,6 @@ function ListingsSummary({route, startTutorial, currentStep}: Props) {
   const {addListing, guide} = useAddListing(tracker);
   const [index, setIndex] = useState(tab === 'OFF_STORE' ? 1 : 0);
   const isOnboarding = userData?.state_details?.state === 'ONBOARDING';
-
-  if (currentStep && currentStep.order > LAST_ON_STORE && index === 0) setIndex(1);
 
   // A link brings a text: any opens the choice.
   const opensChoice = Boolean(showAddListing);

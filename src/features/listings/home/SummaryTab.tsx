@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {CountTiles} from '@/kits/countTiles';
 import {useListingsNavigator} from '@/kits/listings';
 import {useLoad} from '@/runtime/net';
@@ -6,7 +6,6 @@ import {useDCSConfig} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {Expandable, Skeleton} from '@/ui/display';
 import {portalImage} from '@/ui/format';
-import {useRoomAtEnd} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
@@ -72,7 +71,7 @@ export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
 
   return (
     <Page.Body error={isInFront && missing?.error} onRetry={reload}>
-      <ScrollView contentContainerStyle={useRoomAtEnd(styles.content)}>
+      <Page.Scroll contentContainerStyle={styles.content}>
         <TutorialView {...steps.tiles}>
           <View style={styles.tiles}>
             <CountTiles
@@ -94,7 +93,7 @@ export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
             <Recommendations cards={recommendations.data ?? []} />
           )}
         </TutorialView>
-      </ScrollView>
+      </Page.Scroll>
     </Page.Body>
   );
 }
@@ -136,6 +135,6 @@ const placeholders = [1, 2].map(() => ({
 
 const styles = StyleSheet.create({
   // Room for the two buttons that stand over the page.
-  content: {paddingBottom: 136},
+  content: {padding: 0, paddingBottom: 136},
   tiles: {borderBottomWidth: 1, borderBottomColor: OvColors.GrayBottomBorder},
 });
