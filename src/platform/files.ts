@@ -10,6 +10,8 @@ export interface FetchedFile {
   size: number;
   status: number;
   text(): Promise<string>;
+  /** Its first bytes, for what tells the kinds of files apart. */
+  head(length: number): Promise<string>;
 }
 
 export type Folder = 'documents' | 'downloads' | 'cache';
@@ -34,7 +36,18 @@ export async function fetchFile(
   try {
     const reply = await ReactNativeBlobUtil.config({path: uri}).fetch('GET', url, headers);
     const size = (await fs.exists(uri)) ? (await fs.stat(uri)).size : 0;
-    return {uri, size, status: reply.info().status, text: () => fs.readFile(uri, 'utf8')};
+    return {
+      uri,
+      size,
+      status: reply.info().status,
+      text: () => fs.readFile(uri, 'utf8'),
+      async head(length) {
+        const part = await fs.slice(uri, `${uri}-head`, 0, length);
+        const text = await fs.readFile(part, 'utf8');
+        await dropFile(part);
+        return text;
+      },
+    };
   } catch (error) {
     await dropFile(uri);
     throw error;

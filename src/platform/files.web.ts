@@ -18,7 +18,13 @@ export async function fetchFile(
 ): Promise<FetchedFile> {
   const reply = await fetch(url, {headers});
   const blob = await reply.blob();
-  return {uri: hold(blob), size: blob.size, status: reply.status, text: () => blob.text()};
+  return {
+    uri: hold(blob),
+    size: blob.size,
+    status: reply.status,
+    text: () => blob.text(),
+    head: length => blob.slice(0, length).text(),
+  };
 }
 
 export const fileFromBase64 = async (data: string): Promise<string> =>

@@ -26,7 +26,13 @@ export async function fetchFile(
   headers: Record<string, string>,
 ): Promise<FetchedFile> {
   const {status, body} = server.answer(url, headers);
-  return {uri: hold(body), size: body.length, status, text: async () => body};
+  return {
+    uri: hold(body),
+    size: body.length,
+    status,
+    text: async () => body,
+    head: async length => body.slice(0, length),
+  };
 }
 
 export const fileFromBase64 = async (data: string): Promise<string> => hold(atob(data));

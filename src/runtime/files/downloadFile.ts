@@ -18,6 +18,8 @@ export interface SavedFile {
   open(): Promise<void>;
 }
 
+const PDF = '%PDF';
+
 /** Best first. One that fails is given up until the app starts again. */
 const folders = [...saveFolders];
 
@@ -61,7 +63,12 @@ export async function saveDocument(
   fileName: string,
   extraHeaders: Headers = {},
 ): Promise<SavedFile> {
-  const {uri} = await fetchFromServer({url, extraHeaders});
+  const {uri, head} = await fetchFromServer({url, extraHeaders});
+  // A network that wants a login answers with its own page, and with status 200.
+  if (/\.pdf$/i.test(fileName) && (await head(PDF.length)) !== PDF) {
+    await dropFile(uri);
+    throw new Error('No PDF came');
+  }
   return keep(uri, fileName);
 }
 

@@ -27,10 +27,10 @@ beforeEach(() => {
 
 test('a label is fetched as the seller, saved under a plain name and opened', async () => {
   server.answer = (url, {session_id, X_LOCATION_ID}) =>
-    reply(200, `${url} ${session_id} ${X_LOCATION_ID}`);
+    reply(200, `%PDF ${url} ${session_id} ${X_LOCATION_ID}`);
   // That nothing can show it does not undo the saving.
   expect(await downloadFile(LABEL, 'label/1.pdf', {X_LOCATION_ID: 'L1'}, true)).toBe(true);
-  expect([...disk]).toEqual([['downloads/label-1.pdf', `${getBaseURL()}/${LABEL} s1 L1`]]);
+  expect([...disk]).toEqual([['downloads/label-1.pdf', `%PDF ${getBaseURL()}/${LABEL} s1 L1`]]);
   expect(opened).toEqual(['downloads/label-1.pdf']);
 });
 
@@ -45,6 +45,7 @@ test('the session stays home when a file lies elsewhere, and no other host can e
 test.each([
   ['an error page', () => reply(404, '<html>')],
   ['nothing', () => reply(200, '')],
+  ['the page of a network that wants a login', () => reply(200, '<html>')],
   [
     'no answer',
     () => {
@@ -57,16 +58,17 @@ test.each([
     server.answer = answer;
     expect(await downloadFile(LABEL, 'a.pdf')).toBe(false);
     expect(disk.size).toBe(0);
-    server.answer = () => reply(200, 'ok');
+    server.answer = () => reply(200, '%PDF');
     await downloadFile(LABEL, 'b.pdf');
     expect([...disk.keys()]).toEqual(['downloads/b.pdf']);
   },
 );
 
 test('a refused token is renewed, and the label still comes', async () => {
-  server.answer = (_url, {X_TOKEN}) => (X_TOKEN === 'new' ? reply(200, 'ok') : reply(471, refused));
+  server.answer = (_url, {X_TOKEN}) =>
+    X_TOKEN === 'new' ? reply(200, '%PDF') : reply(471, refused);
   expect(await downloadFile(LABEL, 'a.pdf')).toBe(true);
-  expect([...disk]).toEqual([['downloads/a.pdf', 'ok']]);
+  expect([...disk]).toEqual([['downloads/a.pdf', '%PDF']]);
 });
 
 test('a picture comes as text; any other text is none', async () => {

@@ -39,6 +39,16 @@ export interface RequestError {
 export type RequestResult<Data> =
   {data: Data; error?: undefined} | {data?: undefined; error: RequestError};
 
+/** What a seller reads of a failure: the screen's own words, unless no word of the server came. */
+export const failureText = ({isLost, message}: RequestError, words: string): string =>
+  (isLost && message) || words;
+
+/** The record itself, for an `isDone`, which rejects where it can't be asked. */
+export function dataOf<Data>({data, error}: RequestResult<Data>): Data {
+  if (error) throw new Error(error.message);
+  return data as Data;
+}
+
 function errorOf(failure: unknown): RequestError {
   const {reply, end} = failure instanceof RequestFailure ? failure : {};
   const {message, ...words} = isRecord(reply?.body)

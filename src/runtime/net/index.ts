@@ -5,6 +5,8 @@ export {createAPIClient, registerInstallation, withTokenRefresh} from './clients
 export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
 export {
+  dataOf,
+  failureText,
   MakeRequest,
   type Optional,
   postForm,

@@ -56,7 +56,7 @@ function Home({route}: Props) {
   const {activeView} = useTabContext();
   const [, {goToAttributeInsights}] = useAppNavigator();
   const {gotoOrdersSearch} = useOrdersNavigator();
-  const [{busy}, {openManifest, forgetVendors}] = useManifest();
+  const [{busy}, {openManifest}] = useManifest();
   const link = route.params;
   const [sortChoice, setSortChoice] = useSortChoice(link);
   useViewEvents();
@@ -100,7 +100,7 @@ function Home({route}: Props) {
               onPress={() => goToAttributeInsights({source: 'orders', tab: 'msku_recommendation'})}
             />
           )}
-          <OrdersTabs link={link} sorting={sortChoice.sorting} onChange={forgetVendors} />
+          <OrdersTabs link={link} sorting={sortChoice.sorting} />
         </>
       )}
     </TitledPage>

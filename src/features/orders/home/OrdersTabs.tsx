@@ -10,12 +10,10 @@ interface OrdersTabsProps {
   /** What the way here asked for; every new one takes the seller to its tab. */
   link?: {tab?: string};
   sorting: Omit<OrdersQuery, 'status'>;
-  /** The orders are asked for anew, or one of them was dispatched. */
-  onChange: () => void;
 }
 
 /** The seller's shipments, by how far they have come. */
-export function OrdersTabs({link, sorting, onChange}: OrdersTabsProps) {
+export function OrdersTabs({link, sorting}: OrdersTabsProps) {
   const hasBottomTabs = useHasBottomTabs();
   const [{activeTab}, {changeTab}] = useTabs(tabNamed(link?.tab), link);
 
@@ -33,7 +31,6 @@ export function OrdersTabs({link, sorting, onChange}: OrdersTabsProps) {
           fetchPage={fetchOrdersList}
           query={{status: route.key, ...sorting}}
           tracker={tracker}
-          onChange={onChange}
           showsTotal
         />
       )}

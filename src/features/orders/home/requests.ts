@@ -5,7 +5,7 @@ import {getUserHeaders} from '@/runtime/stores';
 export type PickupVendors = Optional<{
   count: number;
   vendors: {
-    pick_up_vendor: {vendor_code: string; vendor_name: string};
+    pick_up_vendor?: {vendor_code: string; vendor_name: string};
     order_count: number;
     pick_up_slot_display: string;
   }[];

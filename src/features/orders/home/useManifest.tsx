@@ -1,6 +1,7 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {useAction} from '@/runtime/net';
+import {useRenewal} from '@/runtime/renewal';
 import {ask, Message, showToast} from '@/ui/overlays';
 import {FORM_ACTION, FormSelectDrawer} from '@/ui/select';
 import {downloadManifest, fetchVendors, type PickupVendors} from './requests';
@@ -10,12 +11,11 @@ const FAILED = 'Failed to download Manifest file';
 
 const labelsOf = (vendors: NonNullable<PickupVendors['vendors']>) =>
   Object.fromEntries(
-    vendors.map(
-      ({pick_up_vendor: {vendor_code, vendor_name}, order_count, pick_up_slot_display}) => [
-        vendor_code,
-        `Name: ${vendor_name}, Orders: ${order_count}, Pickup Slot: ${pick_up_slot_display}`,
-      ],
-    ),
+    vendors.flatMap(({pick_up_vendor: vendor, order_count, pick_up_slot_display: slot}) => {
+      if (!vendor?.vendor_code) return [];
+      const label = `Name: ${vendor.vendor_name}, Orders: ${order_count}, Pickup Slot: ${slot}`;
+      return [[vendor.vendor_code, label]];
+    }),
   );
 
 /** The pickup's manifest: asks which vendor comes, and downloads the list of what goes along. */
@@ -27,6 +27,7 @@ export function useManifest() {
   // the earlier orders is then written where nobody reads it.
   const known = useRef<{reply?: PickupVendors}>({});
   const forgetVendors = () => void (known.current = {});
+  useRenewal(forgetVendors);
   useEffect(() => navigation.addListener('blur', forgetVendors), [navigation]);
 
   const download = async ({vendors}: PickupVendors) => {
@@ -56,5 +57,5 @@ export function useManifest() {
     void ask(() => <Message>Orders not ready to ship. Please try after some time.</Message>);
   };
 
-  return [{busy: asking.busy || downloading.busy}, {openManifest, forgetVendors}] as const;
+  return [{busy: asking.busy || downloading.busy}, {openManifest}] as const;
 }

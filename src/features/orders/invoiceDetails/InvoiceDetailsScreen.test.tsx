@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type Shipment} from '@/runtime/graphql/inputs.types';
@@ -39,6 +40,19 @@ test('on a slow line typed measures stay, and the label waits for what it must d
   await button('Next');
   screen.getByText('Step 1/2');
   expect([valueOf('Length (in cms)'), valueOf('Breadth (in cms)')]).toEqual(['30', '']);
+});
+
+test('without its medicines or its package nothing is packed; what was typed outlives the retry', async () => {
+  const marketplace = await openMarketplace('demo');
+  const typed = moment();
+  marketplace.next({path: 'tkr_getPharmaOtcDetails', status: 500, after: typed.comes});
+  await openLabel(medicine);
+  await screen.findByText('Step 1/1');
+  type('Length (in cms)', '30');
+  await act(async () => typed.come());
+  fireEvent.press(await screen.findByText('RETRY'));
+  await button('Next');
+  expect(valueOf('Length (in cms)')).toBe('30');
 });
 
 test('a medicine is declared package by package, in whole pieces', async () => {

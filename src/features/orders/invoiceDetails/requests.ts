@@ -2,6 +2,7 @@ import {type ShippedProduct} from '@/kits/shipmentCard';
 import {gql, mutate} from '@/runtime/graphql';
 import {type Shipment} from '@/runtime/graphql/inputs.types';
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {isOffered} from '../summary/requests';
 import {
   type OrdersGetShipmentDetailsDocument,
   type TkrGetPharmaOtcDetailsDocument,
@@ -104,5 +105,6 @@ export const packOrder = (shipment: Shipment) =>
           outcome?.status !== 'success' && (outcome?.failure_reason || 'Something went wrong!')
         );
       },
+      isDone: async () => !(await isOffered(shipment.id ?? '', 'create_label')),
     },
   );

@@ -34,6 +34,10 @@ export function useCreateLabel(shipmentId: string) {
   const invoice = useLoadOnce(fetchInvoice, shipmentId);
   const otc = useOverTheCounterData(shipmentId);
   const {subShipmentId, usualSize, ...subShipment} = useSubShipmentDetails(shipmentId);
+  // A label without these answers would lack the medicines' details, or its package.
+  const failed = [invoice, otc.request, subShipment.request].filter(
+    ({error, data}) => error && !data,
+  );
   const {enableVellocValidationForMobile: isSizeChecked} = useDCSConfig();
   const checkSize = useSizeCheck();
 
@@ -99,6 +103,11 @@ export function useCreateLabel(shipmentId: string) {
   return [
     {
       invoice,
+      request: {
+        loading: invoice.loading,
+        error: failed[0]?.error,
+        reload: () => failed.forEach(({reload}) => void reload()),
+      },
       step,
       steps,
       lines,
@@ -111,8 +120,7 @@ export function useCreateLabel(shipmentId: string) {
         refusal ||
         (isTooMuch ? "'Please enter the correct quantity" : ''),
       isFormValid: isStepValid && !isPacked && problems.length === 0,
-      /** A label without these answers would lack the medicines' details, or its package. */
-      busy: busy || otc.loading || subShipment.loading,
+      busy: busy || otc.request.loading || subShipment.request.loading,
     },
     {
       changeSize,

@@ -11,8 +11,6 @@ interface ShipmentListProps<Query> {
   query: Query;
   /** Of the screen around the list. */
   tracker: PageTracker;
-  /** The orders are asked for anew, or one of them was dispatched. */
-  onChange?: () => void;
   /** Says above the list how many there are. */
   showsTotal?: boolean;
 }
@@ -22,19 +20,13 @@ export function ShipmentList<Query>({
   fetchPage,
   query,
   tracker,
-  onChange,
   showsTotal = false,
 }: ShipmentListProps<Query>) {
   const list = useShipmentList(fetchPage);
-  const {request, actions} = list;
   const [{isHyperlocalSeller}] = useUserService();
   const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();
-  const total = request.loading ? undefined : request.data?.total;
+  const total = list.request.data?.total;
 
-  const refresh = (asked: Query) => {
-    onChange?.();
-    return actions.refresh(asked);
-  };
   const trackShipment = (trackingID?: string) => {
     tracker.target('TRACK_SHIPMENT_BUTTON').click();
     goToTrackOrder({trackingID});
@@ -53,7 +45,6 @@ export function ShipmentList<Query>({
       )}
       <Pagination
         {...list}
-        actions={{next: actions.next, refresh}}
         params={query}
         refreshOnMount
         onEndReachedThreshold={0.5}
@@ -67,7 +58,6 @@ export function ShipmentList<Query>({
               onPress={isHyperlocalSeller ? undefined : () => goToOrderDetails({shipmentID})}
               trackShipment={trackShipment}
               showLabel={() => showLabel(shipmentID, item.orders?.[0]?.order_id ?? '')}
-              onDispatched={onChange}
             />
           );
         }}

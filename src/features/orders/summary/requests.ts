@@ -1,11 +1,19 @@
 import {downloadFile} from '@/runtime/files';
-import {apiPath, MakeRequest} from '@/runtime/net';
+import {apiPath, dataOf, MakeRequest} from '@/runtime/net';
+import {fetchOrderDetails} from '../details/requests';
+
+const readShipment = async (id: string) => dataOf(await fetchOrderDetails(id, 'UNKNOWN'));
+
+/** Whether the server still offers something that can be done with a shipment once. */
+export const isOffered = async (shipmentId: string, action: string): Promise<boolean> =>
+  !!(await readShipment(shipmentId)).shipment_actions?.includes(action);
 
 export const dispatch = (shipmentId: string) =>
   MakeRequest({
     method: 'post',
     changes: 'orders',
     path: apiPath`orders/shipments/${shipmentId}/update/mark_rts`,
+    isDone: async () => !(await isOffered(shipmentId, 'dispatch')),
   });
 
 export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_reason: string) =>
@@ -14,6 +22,12 @@ export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_r
     changes: 'orders',
     path: apiPath`orders/shipments/${shipmentId}/update/mark_cancel`,
     body: {cancel_reason, group_ids},
+    async isDone() {
+      const {shipment_actions, orders} = await readShipment(shipmentId);
+      // Where only some items were cancelled, the rest still ships, and can be cancelled, too.
+      const isThere = orders?.some(({group_id}) => group_ids.includes(group_id ?? ''));
+      return !isThere || !shipment_actions?.includes('cancel');
+    },
   });
 
 /** Saves the label and opens it; resolves false when that fails. */

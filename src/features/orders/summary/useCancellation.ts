@@ -1,4 +1,4 @@
-import {useAction} from '@/runtime/net';
+import {failureText, useAction} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {choose, chooseSeveral} from '@/ui/select';
 import {type OrderShipment, type ShipmentOrder} from '../shared/shipment';
@@ -39,7 +39,10 @@ export function useCancellation(shipment: OrderShipment) {
     tracker.target(targets.CANCEL).click();
     const result = await run(shipment.shipment_id ?? '', groupIds, reason.id);
     if (!result) return;
-    showToast(result.error ? 'Something went wrong!' : 'Shipment is marked as Cancelled');
+    const {error} = result;
+    showToast(
+      error ? failureText(error, 'Something went wrong!') : 'Shipment is marked as Cancelled',
+    );
   };
   return {busy, start};
 }

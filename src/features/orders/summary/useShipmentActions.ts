@@ -1,4 +1,4 @@
-import {useAction} from '@/runtime/net';
+import {failureText, useAction} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {type OrderShipment} from '../shared/shipment';
 import {dispatch, printLabel} from './requests';
@@ -9,7 +9,6 @@ import {useCancellation} from './useCancellation';
 export interface ShipmentHost {
   trackShipment: (trackingID?: string) => void;
   showLabel: () => void;
-  onDispatched?: () => void;
 }
 
 export interface ShipmentAction {
@@ -21,7 +20,7 @@ export interface ShipmentAction {
 /** What the seller can do with a shipment, by the server's names. */
 export function useShipmentActions(
   shipment: OrderShipment,
-  {trackShipment, showLabel, onDispatched}: ShipmentHost,
+  {trackShipment, showLabel}: ShipmentHost,
 ): Record<string, ShipmentAction | undefined> {
   const shipmentId = shipment.shipment_id ?? '';
   const dispatching = useAction(dispatch);
@@ -32,9 +31,10 @@ export function useShipmentActions(
     tracker.target(targets.DISPATCH).click();
     const result = await dispatching.run(shipmentId);
     if (!result) return;
-    if (result.error) return showToast('Something went wrong!');
-    showToast('Shipment is marked at Ready to Ship');
-    onDispatched?.();
+    const {error} = result;
+    showToast(
+      error ? failureText(error, 'Something went wrong!') : 'Shipment is marked at Ready to Ship',
+    );
   };
 
   const print = async () => {
