@@ -9,14 +9,14 @@ import {print} from '@apollo/client/utilities';
 import {type FormattedExecutionResult} from 'graphql';
 import {from} from 'rxjs';
 import {__DEV__} from '@/runtime/config';
-import {MakeRequest, masked} from '@/runtime/net';
+import {masked, sendCall} from '@/runtime/net';
 import {onUserReset} from '@/runtime/storage';
 import {debugSettings} from '@/runtime/stores';
 
 /** Posts an operation as a call of the mobile API, which gives it session, renewal and retries. */
 async function post(operation: ApolloLink.Operation): Promise<FormattedExecutionResult> {
   const {query, variables, operationName, operationType} = operation;
-  const {data, error} = await MakeRequest({
+  const {data, error} = await sendCall({
     method: 'post',
     path: '/napi?uriPath=graphql',
     body: {operationName, variables, query: print(query)},

@@ -1,7 +1,7 @@
 import {isRecord} from '@/runtime/util';
 import {mapiClient} from './clients';
 import {sendChange} from './change';
-import {RequestFailure, type Change, type RequestConfig} from './request';
+import {type Change, type RequestConfig, RequestFailure, type SentCall} from './request';
 
 /**
  * What the server sends for a type: whatever may be missing may be `null` as well, at every depth.
@@ -63,19 +63,25 @@ function errorOf(failure: unknown): RequestError {
   };
 }
 
+/** Sends a call and resolves with the answer itself, whatever became of a change. */
+export async function sendCall<Data>(
+  call: SentCall,
+  APIClient = mapiClient,
+): Promise<RequestResult<Data>> {
+  try {
+    const {status, body} = await APIClient(call);
+    return {data: (status === 204 ? {success: true} : body) as Data};
+  } catch (failure) {
+    return {error: errorOf(failure)};
+  }
+}
+
 /** Sends a call and resolves with the reply's body or with the error. */
 export async function MakeRequest<Data = unknown>(
   request: RequestConfig<Sent<Data>>,
   {APIClient = mapiClient} = {},
 ): Promise<RequestResult<Sent<Data>>> {
-  const send = async (): Promise<RequestResult<Sent<Data>>> => {
-    try {
-      const {status, body} = await APIClient(request);
-      return {data: (status === 204 ? {success: true} : body) as Sent<Data>};
-    } catch (failure) {
-      return {error: errorOf(failure)};
-    }
-  };
+  const send = () => sendCall<Sent<Data>>(request, APIClient);
   if (!('changes' in request) || request.changes === 'nothing') return send();
   const {method, path, params, body} = request;
   return sendChange(JSON.stringify([method, path, params, body]), request, send);

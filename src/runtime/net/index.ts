@@ -12,6 +12,7 @@ export {
   postForm,
   type RequestError,
   type RequestResult,
+  sendCall,
 } from './MakeRequest';
 export {mobileApiTarget} from './mapiHeaders';
 export {readReply} from './readReply';

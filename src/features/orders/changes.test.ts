@@ -1,0 +1,44 @@
+import {tellsTruly} from '@test/tellsTruly';
+import {packedShipment} from './invoiceDetails/packedShipment';
+import {fetchInvoice, packOrder} from './invoiceDetails/requests';
+import {fetchOrdersList} from './list/requests';
+import {cancelShipment, dispatch} from './summary/requests';
+
+async function shipmentThatOffers(action: string) {
+  for (const status of ['PENDING', 'SHIP']) {
+    const {data} = await fetchOrdersList(null, {status, sort_by: 'ORDER_DATE', sort_order: 'ASC'});
+    const offers = data?.shipments?.filter(({shipment_actions: offered}) =>
+      offered?.includes(action),
+    );
+    // The last one to pack needs neither serial numbers nor batches.
+    const found = offers?.at(-1);
+    if (found) return {...found, id: found.shipment_id ?? ''};
+  }
+  throw new Error(`No shipment offers "${action}"`);
+}
+
+tellsTruly({
+  'pack an order': {
+    path: 'tkr_packOrdersV3',
+    async change() {
+      const {id: shipmentId} = await shipmentThatOffers('create_label');
+      const {data} = await fetchInvoice(shipmentId);
+      const lines = (data?.orders_invoicing_info ?? []).map(({primary_item}) => primary_item);
+      const size = {length: '10', breadth: '10', height: '5', weight: '0.4'};
+      const packed = {shipmentId, subShipmentId: '', size, lines, medicines: []};
+      return packOrder(packedShipment({...packed, serialNumbersOf: () => []}));
+    },
+  },
+  'dispatch an order': {
+    path: 'mark_rts',
+    change: async () => dispatch((await shipmentThatOffers('dispatch')).id),
+  },
+  'cancel an order': {
+    path: 'mark_cancel',
+    async change() {
+      const {id, orders, cancellation_reasons} = await shipmentThatOffers('cancel');
+      const items = (orders ?? []).map(({group_id}) => group_id ?? '');
+      return cancelShipment(id, items, cancellation_reasons?.[0].reason ?? '');
+    },
+  },
+});
