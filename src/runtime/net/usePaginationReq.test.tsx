@@ -119,12 +119,18 @@ test('a row that comes again keeps its place and shows its newest text', async (
 });
 
 test('after a change the list shows its pages as they are now, or as they were where one fails', async () => {
-  const {list, shown, next} = await openList('abcdefgh');
+  const {list, shown, result, next} = await openList('abcdefgh');
   const renew = () =>
     act(async () => {
       await whileChanging(['orders'], async () => {});
       await new Promise(resolve => setTimeout(resolve, 20));
     });
+  list.rows = [...'bcdefgh'];
+  act(() => result.current.actions.removeItem('a'));
+  await renew();
+  expect(shown()).toBe('bcd');
+  list.rows = [...'abcdefgh'];
+  await renew();
   await next();
   list.rows = [...'acdefgh'];
   list.down = true;

@@ -156,10 +156,10 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       const {args} = asked;
       const call = calls.begin();
       const {fetchPage, getPageId} = latest.current;
-      const {nextPage} = current.data;
+      const {pageNo: newest} = current.data;
       let list: ListMap<Item, Data> | null = null;
       let id: string | null = null;
-      for (let pageNo = 1; pageNo < nextPage && (list?.hasMore ?? true); pageNo++) {
+      for (let pageNo = 1; pageNo <= newest && (list?.hasMore ?? true); pageNo++) {
         const reply = await fetchPage((getPageId ? id : pageNo) as never, ...args);
         if (!calls.isCurrent(call)) return;
         const page: ReturnType<typeof join> = join(reply, list, pageNo);
