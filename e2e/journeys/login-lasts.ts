@@ -9,12 +9,16 @@ export const journey: Journey = async ({seller}) => {
   await seller.presses('LOG IN');
   await seller.sees('Orders');
 
-  await seller.reloads();
+  // The app ends on a web page that is signed in.
+  await seller.opens('/profile');
+  await seller.page.locator('iframe').contentFrame().getByText('Signed in as').waitFor();
+  await seller.opens('/');
   await seller.presses('More');
   await seller.presses('Logout');
   await seller.sees('Are you sure you want to logout?');
   await seller.page.getByRole('button', {name: 'Logout'}).last().click();
   await seller.sees('Log In');
+  assert.equal(await seller.page.evaluate(() => document.cookie), '');
   await seller.reloads();
 
   // Nothing of the seller is left for whoever uses the phone next.

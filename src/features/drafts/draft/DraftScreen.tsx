@@ -50,7 +50,10 @@ const BeforeBeginning = ({title, onBegin}: {title: string; onBegin: () => void})
         BEGIN
       </Button>
     }>
-    <StateMessage title="Ready when you are" text="So far nothing has been created." />
+    <StateMessage
+      title="Begin a draft?"
+      text="A link has brought you here. Nothing is created before you begin."
+    />
   </TitledPage>
 );
 

@@ -108,7 +108,7 @@ test('a link makes no draft before the seller begins it', async () => {
   await openRoute('Listings');
   const {vertical, brand} = newProduct;
   await act(async () => openURL(appLink('listings/draft', {mode: 'CREATE', vertical, brand})));
-  await screen.findByText('So far nothing has been created.');
+  await screen.findByText('Begin a draft?');
   expect(sent(CREATE)).toEqual([]);
   await press('BEGIN');
   await screen.findByLabelText('Product name', {}, mayTakeLong);
