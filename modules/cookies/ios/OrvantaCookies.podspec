@@ -5,7 +5,7 @@ Pod::Spec.new do |s|
   s.homepage = 'https://seller.orvanta.test'
   s.license = 'UNLICENSED'
   s.author = 'Orvanta'
-  s.source = { :path => '.' }
+  s.source = { :git => '' }
   s.platforms = { :ios => '16.4' }
   s.swift_version = '5.9'
   s.static_framework = true
