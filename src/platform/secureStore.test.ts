@@ -13,8 +13,6 @@ const mockPhone = {
   canKeepKeys: true,
 };
 
-const APP = '/var/mobile/app';
-
 jest.mock('expo-file-system', () => {
   class Directory {
     readonly uri: string;
@@ -36,7 +34,7 @@ jest.mock('expo-file-system', () => {
       this.names.forEach(name => mockPhone.files.delete(name));
     }
   }
-  return {Directory, Paths: {document: new Directory(`file:///var/mobile/app/Documents`)}};
+  return {Directory, Paths: {document: new Directory('file:///app/Documents')}};
 });
 
 jest.mock('expo-crypto', () => ({
@@ -54,7 +52,7 @@ jest.mock('expo-secure-store', () => {
 });
 
 jest.mock('react-native-mmkv', () => {
-  const place = (id: string, path = '/var/mobile/app/Documents/mmkv') => `${path}/${id}`;
+  const place = (id: string, path = '/app/Documents/mmkv') => `${path}/${id}`;
   return {
     existsMMKV: (id: string) => mockPhone.files.has(place(id)),
     deleteMMKV: (id: string) => mockPhone.files.delete(place(id)),
@@ -91,7 +89,7 @@ function start() {
 }
 
 const sharedFiles = () =>
-  [...mockPhone.files].filter(([name]) => name.startsWith(`${APP}/Documents`));
+  [...mockPhone.files].filter(([name]) => name.startsWith('/app/Documents'));
 
 beforeEach(() => {
   mockPhone.files.clear();
@@ -114,7 +112,7 @@ test('the session lies outside what an iPhone shares, under a key that no other 
 
 test('a seller who updates from an older build stays logged in, and no copy stays behind', () => {
   const values = new Map([['session', 'S1']]);
-  mockPhone.files.set(`${APP}/Documents/mmkv/user-storage`, {key: 'build-key', values});
+  mockPhone.files.set('/app/Documents/mmkv/user-storage', {key: 'build-key', values});
   expect(start().get('session')).toBe('S1');
   expect(values.size).toBe(0);
   expect(start().get('session')).toBe('S1');
@@ -130,11 +128,12 @@ test("another phone's stores, from a backup, are replaced: their key stayed ther
   expect(start().get('session')).toBe('S2');
 });
 
-test('the app also starts on a phone that cannot keep a key, and touches no store of before', () => {
-  start().set('session', 'S1');
+test('a phone that cannot keep a key keeps its seller, and moves once it can', () => {
   mockPhone.canKeepKeys = false;
-  start().set('session', 'S2');
-  expect(start().get('session')).toBe('S2');
+  start().set('session', 'S1');
+  expect(start().get('session')).toBe('S1');
   mockPhone.canKeepKeys = true;
   expect(start().get('session')).toBe('S1');
+  expect(start().get('session')).toBe('S1');
+  expect(sharedFiles()).toEqual([]);
 });

@@ -37,33 +37,32 @@ function keyOfPhone(): string | undefined {
 }
 
 const phoneKey = keyOfPhone();
-const path = decodeURI(folder.uri).replace('file://', '');
 
-/**
- * The build's own key is for stores of older builds, and for a phone that cannot keep a key: there the
- * seller works in stores of their own, until it can.
- */
+/** As older builds did it: where the library puts a store, under a key that stands in the package. */
+const openAsBefore = (id: string, encryptionKey: string) => createMMKV({id, encryptionKey});
+
+function openUnderPhoneKey(id: string, encryptionKey: string, buildKey: string) {
+  const path = decodeURI(folder.uri).replace('file://', '');
+  const store = createMMKV({id, path, encryptionKey, encryptionType: 'AES-256'});
+  if (!existsMMKV(id)) return store;
+  if (store.length > 0) {
+    // Taken over when the app started the last time. By now nothing has the old file open.
+    deleteMMKV(id);
+  } else {
+    const old = openAsBefore(id, buildKey);
+    store.importAllFrom(old);
+    old.clearAll();
+  }
+  return store;
+}
+
+/** A phone that cannot keep a key goes on as before: its seller stays logged in. */
 export function openSecureStore(id: string, buildKey: string): SecureStore {
-  const store = phoneKey
-    ? createMMKV({id, path, encryptionKey: phoneKey, encryptionType: 'AES-256'})
-    : createMMKV({id: `${id}-without-key`, path, encryptionKey: buildKey});
-  if (existsMMKV(id)) takeOver(id, buildKey, store);
+  const store = phoneKey ? openUnderPhoneKey(id, phoneKey, buildKey) : openAsBefore(id, buildKey);
   return {
     get: key => store.getString(key),
     set: (key, value) => store.set(key, value),
     delete: key => void store.remove(key),
     clear: () => store.clearAll(),
   };
-}
-
-/** Older builds kept their stores where the library puts them. */
-function takeOver(id: string, buildKey: string, store: ReturnType<typeof createMMKV>): void {
-  if (store.length > 0) {
-    // Taken over at an earlier start. By now nothing has the old file open.
-    deleteMMKV(id);
-    return;
-  }
-  const old = createMMKV({id, encryptionKey: buildKey});
-  store.importAllFrom(old);
-  old.clearAll();
 }
