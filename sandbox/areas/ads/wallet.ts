@@ -3,7 +3,7 @@ import {Refusal} from '../../api';
 import {type Area, type Call, File, type SellerCall} from '../../area';
 import {remember, type Market, type Shop} from '../../market';
 import {pageOf} from '../../paging';
-import {rupees} from '../../rupees';
+import {rupees} from '../../texts';
 import {type Campaign, campaignsOf} from './campaigns';
 
 type Source = 'FREE_CREDIT' | 'NET_BANKING' | 'COD';

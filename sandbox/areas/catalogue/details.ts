@@ -1,9 +1,9 @@
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
-import {rupees} from '../../rupees';
 import {listingsOf} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
 import {type Product} from '../../shop/products/product';
+import {rupees} from '../../texts';
 import {eligibilityOf, isbnOf, products, productWith} from './products';
 
 const variantsOf = ({osn, family}: Product) =>

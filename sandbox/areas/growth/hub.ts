@@ -1,6 +1,6 @@
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
-import {rupees} from '../../rupees';
+import {rupees} from '../../texts';
 import {recentSales} from '../home/sales';
 
 const nudgesFor = (origin: string) => [

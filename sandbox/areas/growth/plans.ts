@@ -3,8 +3,8 @@ import {dashboardOrigin} from '../../addresses';
 import {Refusal} from '../../api';
 import {type Area, type Call, type File, type SellerCall} from '../../area';
 import {remember, type Shop} from '../../market';
-import {rupees} from '../../rupees';
 import {sheet} from '../../sheet';
+import {rupees} from '../../texts';
 import {shopOfPage} from '../dashboard/session';
 
 /** By their ids. The dashboard's pages offer the same. */

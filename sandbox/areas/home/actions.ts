@@ -1,15 +1,12 @@
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
-import {rupees} from '../../rupees';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing, stockOf} from '../../shop/listings';
 import {questionsOf} from '../../shop/questions';
+import {counted, rupees} from '../../texts';
 import {lessons} from './news';
 import {openWork} from './sales';
-
-const count = (number: number, one: string, many: string) =>
-  `${number} ${number === 1 ? one : many}`;
 
 const urgentFirst = 'orders?tab=pending&sort_by=DISPATCH_BY_DATE';
 
@@ -21,15 +18,15 @@ function accountActions({shop}: SellerCall) {
   ];
   const unanswered = questionsOf(shop).filter(({status}) => status === 'ASSIGNED').length;
   if (unanswered) {
-    const buyers = count(unanswered, 'buyer waits', 'buyers wait');
+    const buyers = counted(unanswered, 'buyer waits', 'buyers wait');
     actions.push([`${buyers} for your answer`, 'Answer', 'buyer-qns']);
   }
   if (toHandOver) {
-    const parcels = count(toHandOver, 'parcel is', 'parcels are');
+    const parcels = counted(toHandOver, 'parcel is', 'parcels are');
     actions.unshift([`${parcels} ready for the 4 PM pickup`, 'Hand over', urgentFirst]);
   }
   if (late) {
-    const orders = count(late, 'order is', 'orders are');
+    const orders = counted(late, 'order is', 'orders are');
     actions.unshift([`${orders} late. Dispatch today`, 'Dispatch', urgentFirst]);
   }
   return actions.map(([title, button, path]) => ({

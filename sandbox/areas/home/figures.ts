@@ -1,7 +1,7 @@
 import {appLink} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
-import {rupees} from '../../rupees';
+import {rupees} from '../../texts';
 import {smartShipmentsOf} from '../smartOrders/orders';
 import {openWork, recentSales} from './sales';
 

@@ -1,7 +1,7 @@
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
-import {rupees} from '../../rupees';
 import {highlightsOf} from '../../shop/highlights';
+import {rupees} from '../../texts';
 import {recentSales} from './sales';
 
 /** A year of a shop that sells as it does now. */

@@ -1,9 +1,9 @@
 import {type Area, type SellerCall} from '../../area';
-import {rupees} from '../../rupees';
 import {type Listing, listingsOf, listingWith, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
 import {pictureAddress} from '../../shop/pictures';
 import {questionsOf} from '../../shop/questions';
+import {rupees} from '../../texts';
 import {summaryOf} from './records';
 import {sizeChartOf} from './sizeChart';
 

@@ -1,6 +1,6 @@
 import {type Area, type SellerCall} from '../../area';
-import {dayText} from '../../dates';
 import {type Size} from '../../shop/products/product';
+import {dayText} from '../../texts';
 import {listingReply} from './replies';
 import {advance, kilogramsOf, type Line, type Shipment, shipmentWith} from './shipments';
 

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import {type File} from '../../area';
-import {dayText} from '../../dates';
 import {type Shop} from '../../market';
-import {rupees} from '../../rupees';
 import {placesOf} from '../../shop/places';
 import {sheet} from '../../sheet';
+import {counted, dayText, rupees} from '../../texts';
 import {couriers, kilogramsOf, type Shipment} from './shipments';
 
 const cut = (text: string, length: number) =>
@@ -74,7 +73,7 @@ export function manifestOf(shipments: Shipment[], shop: Shop): File {
     ),
   );
   page.rule(530);
-  page.write(`${shipments.length} parcels handed over`, 16, 548, {isBold: true});
+  page.write(`${counted(shipments.length, 'parcel')} handed over`, 16, 548, {isBold: true});
   page.write('Signature of the courier', 290, 548);
   return page.print();
 }

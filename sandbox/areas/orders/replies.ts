@@ -1,9 +1,8 @@
 import {type ApiRequest} from '../../api';
-import {dayText, momentText} from '../../dates';
-import {rupees} from '../../rupees';
 import {addressOf} from '../../shop/buyers';
 import {type Listing} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
+import {dayText, momentText, rupees} from '../../texts';
 import {couriers, hasLabel, type Line, phases, type Shipment} from './shipments';
 
 export const cancellationReasons = [

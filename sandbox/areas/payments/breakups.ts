@@ -1,7 +1,7 @@
 import {appLink} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
-import {dayText} from '../../dates';
 import {type Shop} from '../../market';
+import {dayText} from '../../texts';
 import {offersOf, statusOf} from '../promotions/offers';
 import {breakupOf, type Sale, send} from './breakup';
 import {payoutsOf} from './payouts';

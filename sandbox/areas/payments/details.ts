@@ -1,9 +1,8 @@
 import {appLink} from '../../addresses';
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
-import {dayText} from '../../dates';
-import {rupees} from '../../rupees';
 import {placesOf} from '../../shop/places';
+import {dayText, rupees} from '../../texts';
 import {payoutsOf} from './payouts';
 import {amountOf, feesOf, kinds} from './services';
 

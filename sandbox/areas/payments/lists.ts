@@ -1,10 +1,10 @@
 import {appLink} from '../../addresses';
 import {type ApiRequest, Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
-import {dayText} from '../../dates';
 import {type Shop} from '../../market';
 import {pageFrom} from '../../paging';
 import {pictureAddress} from '../../shop/pictures';
+import {counted, dayText} from '../../texts';
 import {breakupOf, type Sale} from './breakup';
 import {money, newestTotal, type Payout, payoutsOf, totalOf} from './payouts';
 import {amountOf, kinds, type Service} from './services';
@@ -40,7 +40,7 @@ function overviewCard(context: Payout['context'], shop: Shop) {
     action_link: transactionsLink(payouts[0]),
     amount_details: payouts.map(payout => ({
       title: payout.type === 'prepaid' ? 'Prepaid' : 'Postpaid',
-      label: `${payout.sales.length} items`,
+      label: counted(payout.sales.length, 'item'),
       value: (totalOf(payout) / 100).toFixed(2),
       action_link: transactionsLink(payout),
     })),

@@ -1,9 +1,8 @@
 import dayjs, {type Dayjs} from 'dayjs';
-import {dayText} from '../../dates';
 import {remember, type Shop} from '../../market';
-import {rupees} from '../../rupees';
 import {buyers} from '../../shop/buyers';
 import {type Listing, listingsOf} from '../../shop/listings';
+import {dayText, rupees} from '../../texts';
 import {type Shipment, shipmentsOf} from '../orders/shipments';
 import {breakupOf, type Sale} from './breakup';
 import {amountOf, type Service, servicesOn} from './services';

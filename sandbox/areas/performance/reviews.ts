@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import {dayText} from '../../dates';
 import {type Area} from '../../area';
 import {pageOf} from '../../paging';
 import {buyers} from '../../shop/buyers';
 import {highlightsOf} from '../../shop/highlights';
 import {pictureAddress} from '../../shop/pictures';
+import {dayText} from '../../texts';
 
 const texts = [
   ['Worth the price', 'Looks as in the pictures, and came a day early.'],

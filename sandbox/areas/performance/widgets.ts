@@ -4,6 +4,7 @@ import {highlightsOf} from '../../shop/highlights';
 import {plainPictureAddress} from '../../shop/pictures';
 import {openWork, recentSales} from '../home/sales';
 import {returnsOf} from '../returns/returns';
+import {counted} from '../../texts';
 
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -29,7 +30,9 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
           widget_state: late ? 'CRITICAL' : 'INFO',
           heading: 'Late orders',
           label: 'Today',
-          title: late ? `${late} orders are late` : 'Every order is on time',
+          title: late
+            ? counted(late, 'order is late', 'orders are late')
+            : 'Every order is on time',
           description: 'Late orders lower your service quality tier.',
           action_link: appLink('orders'),
         },
@@ -37,8 +40,8 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
           widget_state: 'WARNING',
           heading: 'To pack',
           label: 'This week',
-          title: `${toPack} orders wait for you`,
-          description: `${toHandOver} more are packed and wait for the courier.`,
+          title: counted(toPack, 'order waits for you', 'orders wait for you'),
+          description: `${counted(toHandOver, 'more is packed and waits', 'more are packed and wait')} for the courier.`,
         },
       ],
     };

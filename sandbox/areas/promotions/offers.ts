@@ -1,8 +1,8 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {remember, type Shop} from '../../market';
-import {rupees} from '../../rupees';
 import {cellsOf} from '../../table';
+import {rupees} from '../../texts';
 
 type Participation = 'NOT_OPTED' | 'OPTED_IN' | 'OPTED_OUT';
 

@@ -1,4 +1,4 @@
-import {dayText} from '../../dates';
+import {dayText} from '../../texts';
 import {type Offer, statusOf} from './offers';
 
 /** An offer as the app gets it, in lists and by itself. */

@@ -1,6 +1,6 @@
 import {type Area, type SellerCall} from '../../area';
-import {momentText} from '../../dates';
 import {pageOf} from '../../paging';
+import {momentText} from '../../texts';
 import {listingReply} from '../orders/replies';
 import {type Return, returnsOf} from './returns';
 

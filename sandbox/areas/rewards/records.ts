@@ -1,4 +1,5 @@
 import {staticHost} from '../../addresses';
+import {counted} from '../../texts';
 import {type Reward} from './rewards';
 
 const stateTexts: Record<string, string> = {
@@ -28,7 +29,9 @@ function summaryOf(reward: Reward, origin: string) {
     optin_status: isOpen ? 'CREATED' : 'OPTIN',
     start_date: reward.start.format(day),
     end_date: reward.end.format(day),
-    deadline_text: isOpen ? `Join in ${reward.start.diff(undefined, 'day') + 1} days` : null,
+    deadline_text: isOpen
+      ? `Join in ${counted(reward.start.diff(undefined, 'day') + 1, 'day')}`
+      : null,
     deadline_threshold: reward.start.diff(undefined, 'day') + 1,
     saved: reward.saved,
     not_interested: reward.notInterested,

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
-import {momentText} from '../../dates';
 import {remember, type Shop} from '../../market';
 import {pageFrom} from '../../paging';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing} from '../../shop/listings';
+import {counted, momentText} from '../../texts';
 import {openWork} from '../home/sales';
 import {newestTotal} from '../payments/payouts';
 
@@ -35,7 +35,12 @@ function noticesOf(shop: Shop): Notice[] {
   const {toPack} = openWork(shop);
   return [
     ordered(0),
-    ['order', `Pack ${toPack} orders`, 'The first ones leave with the 4 PM pickup.', 'orders'],
+    [
+      'order',
+      `Pack ${counted(toPack, 'order')}`,
+      'The first ones leave with the 4 PM pickup.',
+      'orders',
+    ],
     [
       'money',
       '₹18,420 is on its way',

@@ -2,6 +2,7 @@ import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
 import {pageFrom} from '../../paging';
 import {sheet} from '../../sheet';
+import {counted} from '../../texts';
 import {type Alert, type SmartShipment, smartShipmentsOf} from './orders';
 import {toPicklists, toRow} from './replies';
 
@@ -111,7 +112,7 @@ export const smartOrders: Area = {
         deepLink: `smart-orders/AlertOrders?filter=${alert}`,
         type,
         textList: [
-          {text: `${count(alert)} orders `, type: 'bold'},
+          {text: `${counted(count(alert), 'order')} `, type: 'bold'},
           {text, type: 'normal'},
         ],
         action: {title: 'View orders'},

@@ -1,6 +1,6 @@
 import {type SellerCall} from '../../area';
-import {momentText} from '../../dates';
 import {pictureAddress} from '../../shop/pictures';
+import {momentText} from '../../texts';
 import {type SmartShipment} from './orders';
 
 const statuses = {

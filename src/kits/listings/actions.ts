@@ -1,3 +1,4 @@
+import {counted} from '@/ui/format';
 import {getLabelBasedOnDCS, type ListingStatus} from './status';
 
 /** The names by which the server knows what can be done to listings. */
@@ -44,7 +45,7 @@ function wordsFor(action: ListingAction, isNewLoyvia?: boolean) {
   return {verb, past, object: programme ? ` ${programme} ${label} Program` : ''};
 }
 
-const listings = (count: number) => `${count} ${count === 1 ? 'listing' : 'listings'}`;
+const listings = (count: number) => counted(count, 'listing');
 
 export function BulkActionConfirmationMsg(
   action: ListingAction,

@@ -1,3 +1,4 @@
+import {counted} from '@/ui/format';
 import {Star, StarBorder} from '../icons/glyphs';
 import {OvColors} from '../theme/colours';
 
@@ -27,7 +28,7 @@ export const Ratings = ({
         onPress={() => onRatingsSelected?.(value)}
         role="radio"
         aria-checked={value === rating}
-        aria-label={value === 1 ? '1 star' : `${value} stars`}
+        aria-label={counted(value, 'star')}
       />
     );
   });

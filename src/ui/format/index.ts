@@ -1,3 +1,4 @@
+export {counted} from './counts';
 export {
   type DateValue,
   formatDay,

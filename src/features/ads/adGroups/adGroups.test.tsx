@@ -111,5 +111,5 @@ test('other listings may make more ad groups: each begins with its own bid', asy
   const jars: AdGroup = {name: 'Jars', commodityId: 703, listingIds: ['L9']};
   act(() => draftActions.setAdGroups([jars, ...adGroups]));
   expect((await screen.findByLabelText('Base Bid')).props.value).toBe('7');
-  screen.getByText('1 Listings');
+  screen.getByText('1 Listing');
 });

@@ -2,13 +2,13 @@ import {type ReactElement, type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
 import {ChipsFilter} from '@/ui/display';
+import {counted} from '@/ui/format';
 import {cardStyles} from '@/ui/layout';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {OvColors} from '@/ui/theme';
 import {AdCard} from '../shared/AdCard';
 import {campaignCard} from '../shared/campaignCard';
 import {statusFilters} from '../shared/campaignStatus';
-import {counted} from '../shared/texts';
 import {targets} from './targets';
 import {type useCampaigns} from './useCampaigns';
 

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {counted} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
 import {FieldLayout} from '@/ui/inputs';
 import {Text} from '@/ui/text';
@@ -11,7 +12,7 @@ interface ListingsFieldProps {
 
 /** How many listings are advertised, and the way to choose others. */
 export const ListingsField = ({count, onPress}: ListingsFieldProps) => {
-  const text = count > 0 ? `${count} Listings` : 'Select Listings';
+  const text = count > 0 ? counted(count, 'Listing') : 'Select Listings';
   return (
     <FieldLayout
       accessibilityLabel={text}

@@ -11,7 +11,3 @@ export const ratioText = (figure: Figure) => (isKnown(figure) ? figure.toFixed(2
 export const percentText = (figure: Figure) =>
   isKnown(figure) ? `${(figure * 100).toFixed(2)}%` : UNKNOWN;
 export const countText = (figure: Figure) => (isKnown(figure) ? readableNum(figure) : UNKNOWN);
-
-/** "1 Campaign", "12 Campaigns", and "-- Campaigns" while nobody knows. */
-export const counted = (count: Figure, noun: string) =>
-  `${count ?? UNKNOWN} ${noun}${count === 1 ? '' : 's'}`;

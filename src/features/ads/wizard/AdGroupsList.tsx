@@ -1,10 +1,10 @@
 import {type AdGroup} from '@/kits/ads';
+import {counted} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
 import {FieldLayout} from '@/ui/inputs';
 import {Column} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {counted} from '../shared/texts';
 import {keyOf} from './campaignBody';
 
 interface AdGroupsListProps {

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {counted} from '@/ui/format';
 import {ChevronRightIcon} from '@/ui/icons';
 import {Row, Touchable} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -25,7 +26,7 @@ export const QuestionSteps = ({position, count, onPrevious, onNext}: QuestionSte
       style={styles.arrow}>
       <ChevronRightIcon color={colourOf(onPrevious)} style={styles.back} />
     </Touchable>
-    <Text>{`${position + 1}/${count} ${count === 1 ? 'question' : 'questions'}`}</Text>
+    <Text>{`${position + 1}/${counted(count, 'question')}`}</Text>
     <Touchable aria-label="Next question" disabled={!onNext} onPress={onNext} style={styles.arrow}>
       <ChevronRightIcon color={colourOf(onNext)} />
     </Touchable>

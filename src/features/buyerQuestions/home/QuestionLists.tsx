@@ -1,5 +1,6 @@
 import {isBuyerQnsStatus} from '@/kits/buyerQuestions';
 import {useAppNavigator} from '@/shell/navigation';
+import {counted} from '@/ui/format';
 import {ListError, Pagination} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {Text} from '@/ui/text';
@@ -92,7 +93,7 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
             product={productInfo}
             onPress={() => open({osn, isPriority: false, onLeft: () => others.countDown(osn)})}>
             <Text color={OvColors.Blue} fontWeight="bold">
-              {`${answersCount} ${answersCount === 1 ? 'Question' : 'Questions'}`}
+              {counted(answersCount, 'Question')}
             </Text>
           </QuestionRow>
         );

@@ -5,7 +5,7 @@ import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
-import {capitalizeSnakeCase} from '@/ui/format';
+import {capitalizeSnakeCase, counted} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {Page, useWayBack} from '@/ui/page';
@@ -45,7 +45,7 @@ function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string})
       <Page.Body>
         <ListHeader>
           <ListHeader.Text>
-            {`${products.request.data?.total ?? '...'} results in "${title}"`}
+            {`${counted(products.request.data?.total ?? '...', 'result')} in "${title}"`}
           </ListHeader.Text>
         </ListHeader>
         <Pagination

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {counted} from '@/ui/format';
 import {ListHeader} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -45,7 +46,7 @@ function FindReturn() {
             <Text color={OvColors.CoralDark}>No result found</Text>
           ) : lines ? (
             <Text color={OvColors.Gray4}>
-              {`${lines.length} results, select a return for TVG claim filing`}
+              {`${counted(lines.length, 'result')}, select a return for TVG claim filing`}
             </Text>
           ) : null}
         </ListHeader>

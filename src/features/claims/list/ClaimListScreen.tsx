@@ -5,6 +5,7 @@ import {GQLPaginatedList, useGQLPaginatedQuery} from '@/kits/pagedList';
 import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {registerPage, useScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
+import {counted} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {ListHeader} from '@/ui/lists';
 import {Page, TitledPage} from '@/ui/page';
@@ -45,7 +46,7 @@ export function ClaimListScreen({route}: ScreenProps<ClaimsScreens['TVGTicketLis
       {count > 0 && (
         <ListHeader>
           <ListHeader.Text>
-            {`Showing ${count} tickets${total ? ` of ${total}` : ''}`}
+            {`Showing ${counted(count, 'ticket')}${total ? ` of ${total}` : ''}`}
           </ListHeader.Text>
         </ListHeader>
       )}

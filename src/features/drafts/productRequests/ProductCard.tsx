@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {StatusBadge} from '@/ui/display';
-import {capitalizeSnakeCase, formatMoment, RemoteImages} from '@/ui/format';
+import {capitalizeSnakeCase, counted, formatMoment, RemoteImages} from '@/ui/format';
 import {ImageIcon, InfoIcon} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
 import {ask} from '@/ui/overlays';
@@ -65,7 +65,9 @@ export function ProductCard({data, control}: ProductCardProps) {
                 />
               ))
             }>
-            <Text type={TextType.CAPTION} color={OvColors.Blue}>{`${variantCount} variants`}</Text>
+            <Text type={TextType.CAPTION} color={OvColors.Blue}>
+              {counted(variantCount, 'variant')}
+            </Text>
             <InfoIcon size={18} color={OvColors.Blue} />
           </PressableRow>
         )}

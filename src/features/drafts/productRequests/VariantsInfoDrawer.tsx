@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {envConfig} from '@/runtime/config';
 import {Button} from '@/ui/buttons';
 import {DottedDivider} from '@/ui/display';
-import {capitalizeSnakeCase} from '@/ui/format';
+import {capitalizeSnakeCase, counted} from '@/ui/format';
 import {Container} from '@/ui/layout';
 import {MessageRow, TitleText} from '@/ui/overlays';
 import {Text} from '@/ui/text';
@@ -18,7 +18,7 @@ export const VariantsInfoDrawer = ({vertical, variantCount, onCancel}: VariantsI
   <Container style={styles.content}>
     <TitleText>Variants not available on Mobile</TitleText>
     <Text fontWeight="500">{capitalizeSnakeCase(vertical)}</Text>
-    <Text>{`${variantCount} variants`}</Text>
+    <Text>{counted(variantCount, 'variant')}</Text>
     <MessageRow>
       Variants feature is currently not available on mobile. To view or create variants for your
       listings log on to <Text fontWeight="500">{envConfig.APP_HOST_SELLERS}</Text> on web.

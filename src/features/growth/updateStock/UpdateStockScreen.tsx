@@ -4,6 +4,7 @@ import {type PickupLocation, useActiveWarehouse} from '@/kits/pickupLocations';
 import {type GrowthScreens, type ScreenProps} from '@/routes';
 import {useScreenTracking} from '@/runtime/analytics';
 import {BackToList, useAppNavigator, useClose} from '@/shell/navigation';
+import {counted} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
 import {Field, TextField} from '@/ui/inputs';
 import {Container} from '@/ui/layout';
@@ -61,7 +62,7 @@ function UpdateStock({data, onSubmit, recoListPageTracker: tracker}: UpdateStock
             next 25 days sale
           </Text>
         </Container>
-        <Field label={`Your Current Stock: ${currentStock ?? '--'} units`}>
+        <Field label={`Your Current Stock: ${counted(currentStock, 'unit')}`}>
           <Text color={OvColors.Gray4}>No of items you have in your stock</Text>
         </Field>
         <Field label="Select Warehouse Location">

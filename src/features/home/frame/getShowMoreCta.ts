@@ -1,5 +1,7 @@
+import {counted} from '@/ui/format';
+
 /** "2 more actions"; nothing when all are shown. */
 export function getShowMoreCta(total: number, shown: number, keyword: string): string | undefined {
   const hidden = total - shown;
-  return hidden > 0 ? `${hidden} more ${keyword}${hidden > 1 ? 's' : ''}` : undefined;
+  return hidden > 0 ? counted(hidden, `more ${keyword}`) : undefined;
 }

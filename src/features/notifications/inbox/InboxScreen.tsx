@@ -1,5 +1,6 @@
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
+import {counted} from '@/ui/format';
 import {createPressableIcon} from '@/ui/icons';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
@@ -24,7 +25,7 @@ function Inbox() {
         keyExtractor={({notification_id}) => notification_id}
         ListHeaderComponent={
           <ListHeader>
-            <ListHeader.Text>{count > 0 && `${count} Items`}</ListHeader.Text>
+            <ListHeader.Text>{count > 0 && counted(count, 'Item')}</ListHeader.Text>
           </ListHeader>
         }
         renderItem={({item}) => <NotificationCard notification={item} onPress={() => open(item)} />}

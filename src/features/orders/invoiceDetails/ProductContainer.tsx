@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {Card} from '@/ui/display';
-import {getUrl} from '@/ui/format';
+import {counted, getUrl} from '@/ui/format';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type InvoiceItem} from './requests';
@@ -13,7 +13,7 @@ export const ProductContainer = ({data}: {data: InvoiceItem}) => {
     <>
       <Card.Content align="center" style={styles.line}>
         <View style={[styles.quantity, quantity > 1 && styles.several]}>
-          <Text aria-label={`${quantity} pieces`}>{quantity}</Text>
+          <Text aria-label={counted(quantity, 'piece')}>{quantity}</Text>
         </View>
         <Card.ImageSection>
           <Image source={{uri: getUrl(listing?.image_url ?? '')}} style={styles.image} />

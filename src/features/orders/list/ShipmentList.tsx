@@ -1,5 +1,6 @@
 import {type PageTracker} from '@/runtime/analytics';
 import {useUserService} from '@/runtime/session';
+import {counted} from '@/ui/format';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {OrderCard} from './OrderCard';
@@ -40,7 +41,7 @@ export function ShipmentList<Query>({
     <>
       {showsTotal && (
         <ListHeader>
-          <ListHeader.Text>{`${total ?? '---'} Orders`}</ListHeader.Text>
+          <ListHeader.Text>{counted(total ?? '---', 'Order')}</ListHeader.Text>
         </ListHeader>
       )}
       <Pagination

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Line, ProductCard} from '@/kits/shipmentCard';
 import {DottedDivider} from '@/ui/display';
+import {counted} from '@/ui/format';
 import {createIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -27,7 +28,7 @@ export function Freebies({orders, goToListingDetail}: FreebiesProps) {
       <DottedDivider style={styles.divider} />
       {goToListingDetail ? (
         <>
-          <Text>{`${freebies.length} Freebies with the product`}</Text>
+          <Text>{`${counted(freebies.length, 'Freebie')} with the product`}</Text>
           {freebies.map(({listing, quantity}, index) => (
             <ProductCard key={index} listing={listing} goToListingDetail={goToListingDetail}>
               <Line label="Quantity" value={quantity} />

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useGQLQuery} from '@/runtime/graphql';
 import {appLink, deeplinkOpener} from '@/runtime/links';
 import {Loader} from '@/ui/display';
-import {rupees} from '@/ui/format';
+import {counted, rupees} from '@/ui/format';
 import {ChevronRightIcon} from '@/ui/icons';
 import {Container, Row} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
@@ -75,9 +75,7 @@ export function KestovaOffers({question, onLeave}: KestovaOffersProps) {
   };
   return (
     <Container>
-      <Text type={TextType.SUBHEAD}>
-        {offers.length} {offers.length === 1 ? 'Offer' : 'Offers'} applied on this product
-      </Text>
+      <Text type={TextType.SUBHEAD}>{counted(offers.length, 'Offer')} applied on this product</Text>
       <View style={styles.offers}>
         {offers.map(({offer_id, description, amount}, position) => (
           <Row key={position} justify="space-between" spacing={8} style={styles.line}>

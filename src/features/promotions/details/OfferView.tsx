@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {CardLayout} from '@/ui/display';
+import {counted} from '@/ui/format';
 import {cardStyles} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -26,7 +27,7 @@ export function OfferView({offer, openTerms}: OfferViewProps) {
         <OfferStatusBadge status={offer.offerStatus} />
         <OfferContent offer={offer} isTemplated={!!offer.templateOfferId} />
         <DateCard startDate={offer.startDate} endDate={offer.endDate} />
-        <Text style={styles.listings}>{`${offer.listingCount ?? ''} Eligible Listings`}</Text>
+        <Text style={styles.listings}>{counted(offer.listingCount ?? '', 'Eligible Listing')}</Text>
       </CardLayout>
       {label && (
         <CardLayout style={styles.card}>

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
+import {counted} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {ListError} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
@@ -40,7 +41,7 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
             Are you Sure you want to Opt-out?
           </Text>
           <Text>
-            {`You are opting out of the offer on ${offer.listingCount ?? 0} listings, this will ` +
+            {`You are opting out of the offer on ${counted(offer.listingCount ?? 0, 'listing')}, this will ` +
               'change your settlement value for the orders you receive.'}
           </Text>
         </Column>

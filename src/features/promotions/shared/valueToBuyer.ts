@@ -1,4 +1,4 @@
-import {rupees} from '@/ui/format';
+import {counted, rupees} from '@/ui/format';
 import {type Tier, type ValueToBuyer} from './requests.types';
 
 type Hurdle = NonNullable<Tier['hurdle']>;
@@ -11,7 +11,7 @@ const between =
 
 const pieces = between((min, max) => {
   if (min !== max) return `on ${min} - ${max} units`;
-  return min === 1 ? 'on 1 unit' : `on ${min} units`;
+  return `on ${counted(min, 'unit')}`;
 });
 const prices = between((min, max) => `on ${rupees(min)} - ${rupees(max)}`);
 
@@ -52,11 +52,11 @@ const giveAways: Record<string, (giveAway: GiveAway) => Words> = {
     `Sell at ${rupees(finalPrice)}`,
     'Flat Price',
   ],
-  QUANTITY_FREE_QUANTITY: ({amount}) => [`${amount} Unit of minimum value`, ''],
+  QUANTITY_FREE_QUANTITY: ({amount}) => [`${counted(amount, 'Unit')} of minimum value`, ''],
   QUANTITY_DISCOUNTED_UNITS: ({percentage, numberOfUnits}) => [
     percentage === 100
-      ? `${numberOfUnits} product free`
-      : `${percentage}% off on ${numberOfUnits} product`,
+      ? `${counted(numberOfUnits, 'product')} free`
+      : `${percentage}% off on ${counted(numberOfUnits, 'product')}`,
     '',
   ],
 };

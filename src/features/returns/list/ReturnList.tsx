@@ -1,4 +1,5 @@
 import {type ReturnItem} from '@/kits/returns';
+import {counted} from '@/ui/format';
 import {Pagination} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {ReturnListingCard} from './ReturnListingCard';
@@ -27,7 +28,7 @@ export const ReturnList = <Query,>({
     renderItem={({item}) => <ReturnListingCard item={item} onPress={() => onOpen(item)} />}
     ListHeaderComponent={
       showsTotal ? (
-        <Text style={{padding: 12}}>{`${pages.request.data?.total ?? 0} items`}</Text>
+        <Text style={{padding: 12}}>{counted(pages.request.data?.total ?? 0, 'item')}</Text>
       ) : null
     }
     style={{marginTop: 6}}

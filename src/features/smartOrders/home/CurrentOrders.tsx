@@ -5,6 +5,7 @@ import {type SmartOrdersScreens} from '@/routes';
 import {useLoad} from '@/runtime/net';
 import {sortByOrder} from '@/runtime/util';
 import {Loader} from '@/ui/display';
+import {counted} from '@/ui/format';
 import {ListError} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -71,7 +72,7 @@ export function CurrentOrders({warehouseId}: {warehouseId: string}) {
         ) : (
           <>
             <Text type={TextType.TITLE} fontWeight="bold" style={{marginVertical: 8}}>
-              {`${getTotalOrderCount(summaries)} Orders`}
+              {counted(getTotalOrderCount(summaries), 'Order')}
             </Text>
             {summaries.map(({key, orderStatus}) => (
               <SummaryCard

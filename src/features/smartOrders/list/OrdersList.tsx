@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native';
 import {ShipmentCard} from '@/kits/shipmentCard';
 import {type SmartOrdersScreens} from '@/routes';
 import {FilterChips} from '@/ui/display';
+import {counted} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Pagination} from '@/ui/lists';
 import {Text} from '@/ui/text';
@@ -56,7 +57,7 @@ export function OrdersList({
         ListHeaderComponent={
           total ? (
             <Row justify="space-between" style={styles.header}>
-              <Text>{`${total} ${noun}${total === 1 ? '' : 's'}`}</Text>
+              <Text>{counted(total, noun)}</Text>
               {ListHeaderComponent}
             </Row>
           ) : null

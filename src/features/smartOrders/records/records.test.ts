@@ -26,6 +26,6 @@ test('an order of which the server knows little is shown all the same', () => {
   const {listings} = transformOrderData({order_items: [{order_id: 'OD1', quantity: 1}]});
   expect(listings[0]).toMatchObject({
     orderId: 'OD1',
-    panels: [{value: 'New Order'}, {value: '1 Units'}, {value: '-'}],
+    panels: [{value: 'New Order'}, {value: '1 Unit'}, {value: '-'}],
   });
 });

@@ -1,6 +1,7 @@
 import {type ShippedProduct} from '@/kits/shipmentCard';
 import {type Optional} from '@/runtime/net';
 import {ISSUE_STATUS} from '@/ui/display';
+import {counted} from '@/ui/format';
 import {SMART_ORDER_BADGE_LABELS, SMART_ORDER_STATUS_LABELS} from './labels';
 
 type OrderLine = Optional<{
@@ -77,7 +78,7 @@ const toListing = (line: OrderLine): SmartOrder['listings'][number] => ({
   orderDate: line.order_date,
   panels: [
     {title: 'Order Type', value: line.replacement ? 'Replacement' : 'New Order'},
-    {title: 'Quantity', value: `${line.quantity ?? ''} Units`},
+    {title: 'Quantity', value: counted(line.quantity ?? '', 'Unit')},
     {title: 'Dispatch By', value: line.dispatch_by_date || '-'},
   ],
 });

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {registerPage, useScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
+import {counted} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {OverPage, Page, TitledPage} from '@/ui/page';
@@ -62,7 +63,7 @@ export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTic
         ListHeaderComponent={
           total ? (
             <ListHeader>
-              <ListHeader.Text>{`${total} tickets`}</ListHeader.Text>
+              <ListHeader.Text>{counted(total, 'ticket')}</ListHeader.Text>
             </ListHeader>
           ) : null
         }

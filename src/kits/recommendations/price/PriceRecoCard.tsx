@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
 import {useDCSConfig} from '@/runtime/remote';
 import {ISSUE_STATUS} from '@/ui/display';
-import {rupees} from '@/ui/format';
+import {counted, rupees} from '@/ui/format';
 import {ChevronRight, CloseIcon, EditIcon} from '@/ui/icons';
 import {ask} from '@/ui/overlays';
 import {Text} from '@/ui/text';
@@ -53,7 +53,7 @@ function getImpactAttributes({
 }
 
 const unitsSold = (units?: number | null) =>
-  typeof units === 'number' ? `${units} ${units === 1 ? 'unit' : 'units'}` : null;
+  typeof units === 'number' ? counted(units, 'unit') : null;
 
 interface PriceRecoCardProps {
   data: PriceReco;

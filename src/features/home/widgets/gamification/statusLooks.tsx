@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {type ViewStyle} from 'react-native';
-import {portalImage} from '@/ui/format';
+import {counted, portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {type Theme} from '@/ui/theme';
 import {FilledCircularProgress} from './FilledCircularProgress';
@@ -21,7 +21,7 @@ const icon = (file: string) => (
 
 const lengthOf = ({takes}: Challenge) => {
   const days = parseInt(takes ?? '', 10);
-  return days ? ` (Takes ${days} day${days > 1 ? 's' : ''})` : '';
+  return days ? ` (Takes ${counted(days, 'day')})` : '';
 };
 
 type Looks = Record<string, (challenge: Challenge) => StatusLook>;

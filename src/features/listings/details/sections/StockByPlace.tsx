@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ChoiceChips} from '@/ui/display';
+import {counted} from '@/ui/format';
 import {FormKit} from '@/ui/forms';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -14,7 +15,7 @@ export function StockByPlace({places}: {places: DetailPanel[]}) {
   const [chosen, setChosen] = useState(0);
   // The chosen place may be gone after a refresh.
   const shown = chosen < places.length ? chosen : 0;
-  const stock = places.length ? `${places[shown].value ?? 0} units` : 'NA';
+  const stock = places.length ? counted(places[shown].value ?? 0, 'unit') : 'NA';
   return (
     <View style={styles.content}>
       <Row wrap="wrap">

@@ -1,5 +1,5 @@
 import {useGQLQuery} from '@/runtime/graphql';
-import {readableNum} from '@/ui/format';
+import {counted, readableNum} from '@/ui/format';
 import {byKind, getKeyValue, noPage, percent} from '../figures';
 import {GET_PF_INSIGHTS} from './requests';
 import {type FunnelInsight} from './requests.types';
@@ -34,14 +34,15 @@ const PF_INSIGHT_CARDS = new Map<string, Card>([
     'add_to_cart_oos',
     [
       'Improve your Sales',
-      count => `${count} item added to carts in the past 3 days is now out of stock.`,
+      count =>
+        `${counted(count, 'item')} added to carts in the past 3 days ${count === '1' ? 'is' : 'are'} now out of stock.`,
     ],
   ],
   [
     'add_to_cart',
     [
       'Improve your Sales',
-      count => `Customers added ${count} listings to carts in the past 3 days.`,
+      count => `Customers added ${counted(count, 'listing')} to carts in the past 3 days.`,
     ],
   ],
   [
@@ -50,13 +51,13 @@ const PF_INSIGHT_CARDS = new Map<string, Card>([
       'Improve your clicks',
       (count, {buckets}) => {
         const drop = percent(getKeyValue(buckets, 'ppv_loss_percentage'));
-        return `Clicks on your top ${count} products dropped ${drop} last week.`;
+        return `Clicks on your top ${counted(count, 'product')} dropped ${drop} last week.`;
       },
     ],
   ],
   [
     'reco_impressions',
-    ['Improve your Views', count => `Boost visibility of ${count} items in searches.`],
+    ['Improve your Views', count => `Boost visibility of ${counted(count, 'item')} in searches.`],
   ],
 ]);
 
