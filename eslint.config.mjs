@@ -55,6 +55,16 @@ const unknownToHermes = [
   message: 'Phones do not know it: take an array and its older methods.',
 }));
 
+/** Money and dates that a screen would write in a way of its own. */
+const writtenByHand = [
+  ['TemplateElement[value.raw=/₹\\s*$/][tail=false]', 'rupees'],
+  ['JSXText[value=/₹\\s*$/] + JSXExpressionContainer', 'rupees'],
+  ['CallExpression[callee.property.name="format"] > Literal[value=/MMM/]', 'formatDay'],
+].map(([selector, name]) => ({
+  selector,
+  message: `Take ${name} or one of its kind from '@/ui/format': all screens write alike.`,
+}));
+
 export default tseslint.config(
   {ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'e2e/output']},
   ...tseslint.configs.recommended,
@@ -100,6 +110,7 @@ export default tseslint.config(
             'ImportDeclaration[source.value="react-native"] ImportSpecifier[imported.name=/^(Pressable|Touchable)/]',
           message: "Take Touchable from '@/ui/layout': it answers the finger, and keeps its touch.",
         },
+        ...writtenByHand,
         ...unknownToHermes,
       ],
     },

@@ -19,7 +19,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Creation date');
   await seller.presses('Last 7 Days');
   await seller.presses('Apply');
-  await seller.sees('1 tickets');
+  await seller.sees('1 ticket');
   await page.getByLabel('Filter, filters applied').waitFor();
   await seller.goesBack();
 

@@ -10,7 +10,7 @@ export const amountOf = (amount: Amount): number =>
 function write(amount: Amount, digitsOf: (value: number) => string): string {
   const value = amountOf(amount);
   if (Number.isNaN(value)) return amount ? String(amount) : '₹--';
-  return `${value < 0 ? '-' : ''}₹${digitsOf(Math.abs(value))}`;
+  return (value < 0 ? '-₹' : '₹') + digitsOf(Math.abs(value));
 }
 
 function exactDigits(value: number) {

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {rupees} from '@/ui/format';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
@@ -124,7 +125,7 @@ test('a price is applied as whole rupees, and the page shows it', async () => {
     recommendationAttribute: {value},
     basicInfo: {skuId: listing.skuId, productId: listing.osn, mrp: listing.mrp, sellerPrice: value},
   });
-  await screen.findByLabelText(`Listing Price, ₹${value}, EDIT`);
+  await screen.findByLabelText(`Listing Price, ${rupees(value)}, EDIT`);
 });
 
 test('late answers about one listing do not show on the next', async () => {

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {rupees} from '@/ui/format';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type ListingChange, type ListingRecord} from '@/kits/listings';
@@ -81,7 +82,7 @@ test('what a sale brings in follows the price: as it is typed, and once it is sa
   await openForm({formType: 'PRICING', isPrice: true});
   fireEvent.press(await screen.findByLabelText('What you earn at this price'));
   const [price] = screen.getAllByDisplayValue(/^\d{2,}$/);
-  await screen.findByText(`₹${price.props.value}`);
+  await screen.findByText(rupees(price.props.value as string));
   type(price.props.value as string, '222');
   await screen.findByText('₹222');
   save();
