@@ -51,7 +51,7 @@ test('a reward put aside leaves the list, and the next one of the full page take
     () =>
       expect(asked()).toEqual([
         [1, 10],
-        [10, 1],
+        [1, 10],
       ]),
     mayTakeLong,
   );

@@ -3,6 +3,7 @@ import {act, fireEvent, render, renderHook, screen} from '@testing-library/react
 import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {Text} from 'react-native';
 import {gql} from '@/runtime/graphql';
+import {whileChanging} from '@/runtime/renewal';
 import {resetAllUserStores} from '@/runtime/storage';
 import {GQLPaginatedList, pagedList, useGQLPaginatedQuery} from '.';
 
@@ -118,13 +119,13 @@ test('a row may have left the server, but not yet the list, when the next page c
   expect(shown()).toBe('bcdefgh');
 });
 
-test('a list that is used up is asked for again, and so is one that is to reload', async () => {
+test('a list that is used up is asked for again, and so is one whose records have changed', async () => {
   const {server, shown, handle} = await open({all: 'abcdef'});
   await act(async () => handle('abc'));
   await settle();
   expect(shown()).toBe('def');
   server.lists.all = 'xyz';
-  await act(async () => offers.reload({tag: 'all'}));
+  await act(() => whileChanging(['offers'], async () => {}));
   await settle();
   expect(shown()).toBe('xyz');
 });

@@ -1,6 +1,7 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
 import isEqual from 'fast-deep-equal';
-import {cache, type GQLResult, graphQLClient, resultOf} from '@/runtime/graphql';
+import {cache, graphQLClient, query} from '@/runtime/graphql';
+import {type RequestResult} from '@/runtime/net';
 import {getSessionNumber} from '@/runtime/storage';
 import {type AnyDocument, keepAsOneList} from './rootField';
 
@@ -25,14 +26,11 @@ export interface PagedList<Filter, Page, Row> {
   getRows: (reply: unknown) => Row[];
   /** The rows that are held, without asking the server. */
   readRows: (filter: Filter) => Row[];
-  fetchPage: (filter: Filter, pageNo: number, pageSize?: number) => Promise<GQLResult<NewPage>>;
+  fetchPage: (filter: Filter, pageNo: number, pageSize?: number) => Promise<RequestResult<NewPage>>;
   /** For rows that have left the list on the server, too. Tells how many there were. */
   removeRows: (filter: Filter, hasLeft: (row: Row) => boolean) => number;
   /** From every list that is held: one that opens again would show them until it has loaded. */
   removeEverywhere: (hasLeft: (row: Row) => boolean) => void;
-  /** Asks again for a list, or for all, if it is on screen; any other is asked for when it opens. */
-  reload: (filter?: Filter) => void;
-  onReload: (listener: (filter?: Filter) => void) => () => void;
 }
 
 type RowIn<Rows> = NonNullable<Rows> extends readonly (infer Row)[] ? Row : never;
@@ -97,7 +95,6 @@ export function pagedList<
     });
 
   const held: Filter[] = [];
-  const listeners = new Set<(filter?: Filter) => void>();
   const list: PagedList<Filter, Page, Row> = {
     document,
     pageSize,
@@ -109,11 +106,9 @@ export function pagedList<
     async fetchPage(filter, pageNo, size = pageSize) {
       const variables = getVariables(filter, pageNo, size);
       const session = getSessionNumber();
-      const {data, error} = await resultOf(
-        graphQLClient.query({query: document, variables, fetchPolicy: 'no-cache'}),
-      );
+      const {data, error} = await query(document, variables);
       const page = getPage(data);
-      if (!page) return {error: error ?? new Error('No list came')};
+      if (!page) return {error: error ?? {message: 'No list came'}};
       const rows = getRows(data);
       return {
         data: {
@@ -136,12 +131,6 @@ export function pagedList<
       return rows.length - staying.length;
     },
     removeEverywhere: hasLeft => held.forEach(filter => list.removeRows(filter, hasLeft)),
-
-    reload: filter => listeners.forEach(listener => listener(filter)),
-    onReload(listener) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
   };
   return list;
 }

@@ -1,9 +1,7 @@
-import {type ErrorLike} from '@apollo/client';
 import {useQuery} from '@apollo/client/react';
-import isEqual from 'fast-deep-equal';
 import {useEffect, useState} from 'react';
 import {graphQLClient} from '@/runtime/graphql';
-import {useLostAnswer} from '@/runtime/net';
+import {type RequestError, useLostAnswer} from '@/runtime/net';
 import {useRenewal} from '@/runtime/renewal';
 import {getSessionNumber} from '@/runtime/storage';
 import {latestCall} from '@/runtime/util';
@@ -14,8 +12,8 @@ interface Progress<Filter> {
   query: Filter | null;
   loading: boolean;
   nextLoading: boolean;
-  error: ErrorLike | null;
-  nextError: ErrorLike | null;
+  error: RequestError | null;
+  nextError: RequestError | null;
   hasMore: boolean;
   /** The newest page, and how many rows there were with it. */
   pageNo: number;
@@ -131,13 +129,6 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
   useEffect(() => {
     if (isUsedUp && query) void actions.refresh(query);
   }, [isUsedUp, query, actions]);
-  useEffect(
-    () =>
-      list.onReload(filter => {
-        if (query && (!filter || isEqual(filter, query))) void actions.refresh(query);
-      }),
-    [list, query, actions],
-  );
 
   return {
     request: {...progress, loading: loading && !page, data: page ?? null},

@@ -1,5 +1,5 @@
 export {addTypePolicies, cache, graphQLClient} from './client';
 export {gql} from './gql';
 export {mutate} from './mutate';
-export {type GQLResult, resultOf} from './result';
+export {query} from './query';
 export {useGQLQuery} from './useGQLQuery';

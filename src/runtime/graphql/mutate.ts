@@ -4,8 +4,9 @@ import {
   type OperationVariables,
   type TypedDocumentNode,
 } from '@apollo/client';
-import {type Change, type RequestError, type RequestResult, sendChange} from '@/runtime/net';
+import {type Change, type RequestResult, sendChange} from '@/runtime/net';
 import {graphQLClient} from './client';
+import {resultOf} from './query';
 
 interface Mutation<Data, Variables extends OperationVariables> extends Change<Data> {
   /** Brings what the cache keeps in line with what the server has changed. */
@@ -26,10 +27,6 @@ export function mutate<Data, Variables extends OperationVariables>(
   variables: NoInfer<Variables>,
   {update, ...change}: Mutation<NoInfer<Data>, NoInfer<Variables>>,
 ): Promise<RequestResult<Data>> {
-  const send = (): Promise<RequestResult<Data>> =>
-    graphQLClient.mutate({mutation, variables, update} as never).then(
-      ({data}) => ({data: data as Data}),
-      (failure: RequestError) => ({error: {...failure, message: failure.message}}),
-    );
+  const send = () => resultOf(graphQLClient.mutate<Data>({mutation, variables, update} as never));
   return sendChange(JSON.stringify([mutation, variables]), change, send);
 }

@@ -7,12 +7,12 @@ import {
   type WatchQueryFetchPolicy,
 } from '@apollo/client';
 import {useLazyQuery} from '@apollo/client/react';
-import {useLostAnswer} from '@/runtime/net';
+import {type CallResult, type RequestError, type RequestResult, useLostAnswer} from '@/runtime/net';
 import {useRenewal} from '@/runtime/renewal';
 import {getSessionNumber} from '@/runtime/storage';
 import {latestCall, useLatest} from '@/runtime/util';
 import {graphQLClient} from './client';
-import {resultOf, type GQLResult} from './result';
+import {resultOf} from './query';
 
 export interface GQLQueryState<Data> {
   /** Nothing is there to show yet. */
@@ -26,7 +26,7 @@ export interface GQLQueryState<Data> {
 }
 
 /** "CANCELLED": a newer `fetch` or leaving the screen came first. Then nothing is to be done. */
-type QueryResult<Data> = GQLResult<Data, ErrorLike | 'CANCELLED'>;
+type QueryResult<Data> = CallResult<Data>;
 
 type GQLQuery<Data, Variables, FetchArguments extends unknown[]> = [
   GQLQueryState<Data>,
@@ -34,7 +34,7 @@ type GQLQuery<Data, Variables, FetchArguments extends unknown[]> = [
     /** Asks the server, with these variables laid over the last ones. */
     fetch: (...variables: FetchArguments) => Promise<QueryResult<Data>>;
     /** Asks for a further page, which the list's cache policy joins to the earlier ones. */
-    fetchMore: (options: {variables: Partial<Variables>}) => Promise<GQLResult<Data>>;
+    fetchMore: (options: {variables: Partial<Variables>}) => Promise<RequestResult<Data>>;
   },
 ];
 
@@ -48,7 +48,7 @@ interface Options<Data> {
   /** Waits for the first `fetch`; other queries begin when the screen shows. */
   lazy?: boolean;
   onCompleted?: (data: NoInfer<Data>) => void;
-  onError?: (error: ErrorLike) => void;
+  onError?: (error: RequestError) => void;
 }
 
 /**

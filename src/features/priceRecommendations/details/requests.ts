@@ -1,6 +1,6 @@
 import {type AverageSettlement} from '@/kits/recommendations';
 import {type PartnerContext} from '@/kits/settlement';
-import {gql, graphQLClient, resultOf} from '@/runtime/graphql';
+import {gql, query} from '@/runtime/graphql';
 import {
   type OptionalInputParams,
   type SelltementCalculatorArgsItem,
@@ -81,14 +81,8 @@ export async function fetchAverageSettlement(
   if (!listing) return {data: null};
   const new_reverse_api = listing.type === 'reverse' || undefined;
   const variables = {zorbel_tier, listings: [listing], new_reverse_api};
-  const {data, error} = await resultOf(
-    graphQLClient.query({
-      query: GET_AVERAGE_SETTLEMENT_PRICE,
-      variables,
-      fetchPolicy: 'no-cache',
-    }),
-  );
-  if (error) return {error: {message: error.message}};
+  const {data, error} = await query(GET_AVERAGE_SETTLEMENT_PRICE, variables);
+  if (error) return {error};
   const answers = data.getAverageSettlementPrice as Record<string, AverageSettlement> | null;
   return {data: answers?.[listing.listing_id] ?? null};
 }
@@ -101,9 +95,7 @@ export async function fetchSettlement(
   if (!entity) return {data: null};
   const date = new Date().toISOString().slice(0, 19).replace('T', ' ');
   const variables = {partnerContext, entities: [{...entity, date}], fetch_new_settlement: true};
-  const {data, error} = await resultOf(
-    graphQLClient.query({query: CALCULATE_SETTLEMENT, variables, fetchPolicy: 'no-cache'}),
-  );
-  if (error) return {error: {message: error.message}};
+  const {data, error} = await query(CALCULATE_SETTLEMENT, variables);
+  if (error) return {error};
   return {data: data.metrics_calculateSettlement?.[0]?.settlement_details?.commissions ?? null};
 }

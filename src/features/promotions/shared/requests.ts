@@ -1,5 +1,7 @@
-import {addTypePolicies, gql, mutate} from '@/runtime/graphql';
+import {addTypePolicies, gql, mutate, query} from '@/runtime/graphql';
+import {dataOf} from '@/runtime/net';
 import {
+  type GetParticipationDocument,
   type PromotionsGetPromotionsConfigDocument,
   type PromotionsOptOutPromotionsDocument,
 } from './requests.types';
@@ -76,6 +78,15 @@ const OPTOUT_MUTATION: PromotionsOptOutPromotionsDocument = gql`
   }
 `;
 
+const GET_PARTICIPATION: GetParticipationDocument = gql`
+  query GetParticipation($offerPgId: String) {
+    promotions_getPromotionsDetailsV2(offerPgId: $offerPgId) {
+      offerId
+      participationStatus
+    }
+  }
+`;
+
 export const leaveOffer = (offerPgId: string) =>
   mutate(
     OPTOUT_MUTATION,
@@ -83,5 +94,11 @@ export const leaveOffer = (offerPgId: string) =>
     {
       changes: 'offers',
       refusal: reply => reply.promotions_optOutPromotions !== true && 'Failed to Opt-Out',
+      async isDone() {
+        const {promotions_getPromotionsDetailsV2: offer} = dataOf(
+          await query(GET_PARTICIPATION, {offerPgId}),
+        );
+        return offer?.participationStatus === 'OPTED_OUT';
+      },
     },
   );

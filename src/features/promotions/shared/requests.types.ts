@@ -60,6 +60,14 @@ export type PromotionsOptOutPromotionsMutationVariables = {
 
 export type PromotionsOptOutPromotionsMutation = {promotions_optOutPromotions: boolean | null};
 
+export type GetParticipationQueryVariables = {
+  offerPgId?: string | null | undefined;
+};
+
+export type GetParticipationQuery = {
+  promotions_getPromotionsDetailsV2: {offerId: string; participationStatus: string | null} | null;
+};
+
 export type PromotionsGetPromotionsConfigDocument = TypedDocumentNode<
   PromotionsGetPromotionsConfigQuery,
   PromotionsGetPromotionsConfigQueryVariables
@@ -68,4 +76,9 @@ export type PromotionsGetPromotionsConfigDocument = TypedDocumentNode<
 export type PromotionsOptOutPromotionsDocument = TypedDocumentNode<
   PromotionsOptOutPromotionsMutation,
   PromotionsOptOutPromotionsMutationVariables
+>;
+
+export type GetParticipationDocument = TypedDocumentNode<
+  GetParticipationQuery,
+  GetParticipationQueryVariables
 >;

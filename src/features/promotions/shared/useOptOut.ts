@@ -1,6 +1,5 @@
-import {useAction} from '@/runtime/net';
+import {failureText, useAction} from '@/runtime/net';
 import {confirm, showToast} from '@/ui/overlays';
-import {offers} from '../list/requests';
 import {leaveOffer} from './requests';
 
 const question = {
@@ -18,11 +17,9 @@ export function useOptOut(onConfirm?: () => void) {
   const {busy, run} = useAction(async (offerPgId: string): Promise<boolean> => {
     if (!(await confirm(question))) return false;
     onConfirm?.();
-    const isOut = !(await leaveOffer(offerPgId)).error;
-    showToast(isOut ? 'Opted out successfully' : 'Failed to Opt-Out');
-    // Every list in sight still has it as joined.
-    if (isOut) offers.reload();
-    return isOut;
+    const {error} = await leaveOffer(offerPgId);
+    showToast(error ? failureText(error, 'Failed to Opt-Out') : 'Opted out successfully');
+    return !error;
   });
   return {busy, optOut: run};
 }

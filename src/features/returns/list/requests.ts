@@ -1,5 +1,5 @@
 import {type ReturnItem} from '@/kits/returns';
-import {gql, graphQLClient, resultOf} from '@/runtime/graphql';
+import {gql, query} from '@/runtime/graphql';
 import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
 import {getDateString} from '@/ui/format';
 import {readArrivingReturn} from './readArrivingReturn';
@@ -106,10 +106,8 @@ export async function fetchReturnsReachingToday(
     out_for_delivery: {from_date: today, to_date: today},
     locationId,
   };
-  const {data, error} = await resultOf(
-    graphQLClient.query({query: GET_RETURNS, variables, fetchPolicy: 'no-cache'}),
-  );
-  if (error) return {error: {message: error.message}};
+  const {data, error} = await query(GET_RETURNS, variables);
+  if (error) return {error};
   const page = data.returnsData;
   return {data: {...page, returns: page?.returns?.map(readArrivingReturn)}};
 }

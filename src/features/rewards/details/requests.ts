@@ -1,5 +1,7 @@
-import {gql, mutate} from '@/runtime/graphql';
-import {CACHE_DATA, REWARD} from '../shared/requests';
+import {gql, mutate, query} from '@/runtime/graphql';
+import {dataOf} from '@/runtime/net';
+import {REWARD} from '../shared/requests';
+import {REWARD_UPDATE_FAILURE} from '../shared/texts';
 import {
   type GetRewardAdditionalDetailsDocument,
   type GetRewardsDetailsDocument,
@@ -54,6 +56,10 @@ export const GET_REWARDS_DETAILS: GetRewardsDetailsDocument = gql`
   ${REWARD_DETAILS}
 `;
 
+/** A reward as the server has it now. */
+export const readReward = async (rewardId: string) =>
+  dataOf(await query(GET_REWARDS_DETAILS, {rewardId})).rewards_getRewardsDetails;
+
 /** What all rewards of one kind have in common. The terms are HTML. */
 export const GET_REWARD_ADDITIONAL_DETAILS: GetRewardAdditionalDetailsDocument = gql`
   query GetRewardAdditionalDetails($rewardSubType: String) {
@@ -73,9 +79,6 @@ const OPT_IN_REWARD: MutationDocument = gql`
   mutation Mutation($rewardId: String) {
     rewards_optInReward(rewardId: $rewardId) {
       ... on RewardsUpdateSuccessResponse {
-        cache_data {
-          ...RewardCacheInstruction
-        }
         details {
           ...RewardDetails
         }
@@ -86,9 +89,17 @@ const OPT_IN_REWARD: MutationDocument = gql`
       }
     }
   }
-  ${CACHE_DATA}
   ${REWARD_DETAILS}
 `;
 
 export const joinReward = (rewardId: string) =>
-  mutate(OPT_IN_REWARD, {rewardId}, {changes: 'rewards'});
+  mutate(
+    OPT_IN_REWARD,
+    {rewardId},
+    {
+      changes: 'rewards',
+      refusal: ({rewards_optInReward: answer}) =>
+        !(answer && 'details' in answer && answer.details) && REWARD_UPDATE_FAILURE,
+      isDone: async () => (await readReward(rewardId))?.reward_summary?.optin_status === 'OPTIN',
+    },
+  );

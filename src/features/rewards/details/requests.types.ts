@@ -2,7 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-import {type RewardSummary, type RewardCacheInstruction} from '../shared/requests.types';
+import {type RewardSummary} from '../shared/requests.types';
 
 type RewardDetailsPricingRewards = {
   progress: Array<{header: string | null; count: string | null}> | null;
@@ -64,10 +64,7 @@ export type MutationMutationVariables = {
 
 export type MutationMutation = {
   rewards_optInReward:
-    | {
-        cache_data: Array<RewardCacheInstruction> | null;
-        details: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null;
-      }
+    | {details: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null}
     | {error: string | null; message: string | null}
     | null;
 };

@@ -1,6 +1,8 @@
 import {pagedList} from '@/kits/pagedList';
 import {gql, mutate} from '@/runtime/graphql';
-import {CACHE_DATA, REWARD} from '../shared/requests';
+import {readReward} from '../details/requests';
+import {REWARD} from '../shared/requests';
+import {REWARD_UPDATE_FAILURE} from '../shared/texts';
 import {
   type GetRewardsListDocument,
   type RewardsSaveOrNotInterestedRewardDocument,
@@ -43,9 +45,6 @@ const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = gql`
       not_interested: $not_interested
     ) {
       ... on RewardsUpdateSuccessResponse {
-        cache_data {
-          ...RewardCacheInstruction
-        }
         details {
           id
           reward_summary {
@@ -61,8 +60,21 @@ const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = gql`
       }
     }
   }
-  ${CACHE_DATA}
 `;
 
 export const markReward = (rewardId: string, mark: {saved?: boolean; not_interested?: boolean}) =>
-  mutate(SAVE_OR_NOT_INTERESTED, {rewardId, ...mark}, {changes: 'rewards'});
+  mutate(
+    SAVE_OR_NOT_INTERESTED,
+    {rewardId, ...mark},
+    {
+      changes: 'rewards',
+      refusal: ({rewards_saveOrNotInterestedReward: answer}) =>
+        !(answer && 'details' in answer && answer.details) && REWARD_UPDATE_FAILURE,
+      async isDone() {
+        const summary = (await readReward(rewardId))?.reward_summary;
+        return Object.entries(mark).every(
+          ([name, value]) => summary?.[name as keyof typeof mark] === value,
+        );
+      },
+    },
+  );

@@ -2,7 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-import {type RewardSummary, type RewardCacheInstruction} from '../shared/requests.types';
+import {type RewardSummary} from '../shared/requests.types';
 
 export type GetRewardsListQueryVariables = {
   limit?: number | null | undefined;
@@ -27,7 +27,6 @@ export type RewardsSaveOrNotInterestedRewardMutationVariables = {
 export type RewardsSaveOrNotInterestedRewardMutation = {
   rewards_saveOrNotInterestedReward:
     | {
-        cache_data: Array<RewardCacheInstruction> | null;
         details:
           | {
               id: string;

@@ -27,12 +27,3 @@ export const REWARD = gql`
     shutdown_date
   }
 `;
-
-/** Which lists a change of a reward touches. */
-export const CACHE_DATA = gql`
-  fragment RewardCacheInstruction on RewardsCacheInstruction {
-    status
-    view_type
-    method
-  }
-`;

@@ -31,9 +31,3 @@ export type RewardSummary = {
   shutdown_text: string | null;
   shutdown_date: string | null;
 };
-
-export type RewardCacheInstruction = {
-  status: string | null;
-  view_type: Array<string> | null;
-  method: string | null;
-};
