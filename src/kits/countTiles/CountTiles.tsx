@@ -58,9 +58,12 @@ export function CountTiles({
 }
 
 function Tile({label, value, onPress}: CountTile) {
-  const count = readableNum(value ?? 0, {threshold: LONG_COUNT});
+  const count = readableNum(value, {threshold: LONG_COUNT});
   return (
-    <Touchable aria-label={`${label}, ${count}`} onPress={onPress} style={styles.tile}>
+    <Touchable
+      aria-label={[label, count].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={styles.tile}>
       <Row justify="space-between">
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.label}>

@@ -57,6 +57,11 @@ test('what is held stays when asking again fails; without it neither content nor
   expect(screen.getByText('Save')).toBeOnTheScreen();
   screen.unmount();
 
+  // An answer of nothing is none.
+  openPage({request: {data: null}, foot});
+  expect(screen.queryByText('Content')).toBeNull();
+  screen.unmount();
+
   openPage({request: {error: 'failed', data: null}, foot});
   expect(screen.getByText('Unable to fetch data!')).toBeOnTheScreen();
   expect(screen.queryByText('Save')).toBeNull();

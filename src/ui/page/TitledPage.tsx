@@ -23,7 +23,10 @@ import {useWayBack, type WayBack} from './useWayBack';
 interface Awaited {
   loading?: boolean;
   error?: unknown;
-  /** Where there is some, it stays on the page also when asking for it again fails. */
+  /**
+   * Where there is some, it stays on the page also when asking for it again fails. `null` once nothing is
+   * awaited any more: the server had no answer, which is a failure, too.
+   */
   data?: unknown;
   reload?: () => unknown;
 }
@@ -75,7 +78,7 @@ export function TitledPage({
 
   const isHome = exit === 'menu' && (!hasBottomTabs || hasTabBar);
   const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
-  const hasFailed = !!error && data == null;
+  const hasFailed = data == null && (!!error || (data === null && !loading));
   return (
     <Page>
       {bar || (
@@ -88,7 +91,11 @@ export function TitledPage({
           onBackPress={isHome ? openDrawer : (onExit ?? goBack)}
         />
       )}
-      <Page.Body loading={loading} error={hasFailed && error} onRetry={reload} style={style}>
+      <Page.Body
+        loading={loading}
+        error={hasFailed && (error || true)}
+        onRetry={reload}
+        style={style}>
         {foot ? <LowerEdge value="nothing">{children}</LowerEdge> : children}
       </Page.Body>
       {foot && !loading && !hasFailed ? (

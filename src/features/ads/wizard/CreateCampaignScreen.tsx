@@ -72,7 +72,7 @@ function Wizard({campaignId, adGroups, onSuccess, onDraftSaved}: WizardProps) {
       exit="cross"
       variant="form"
       mayLeave={close}
-      request={campaign}
+      request={campaignId ? campaign : undefined}
       style={{backgroundColor: OvColors.White}}>
       {draft && (
         <CustomTabView

@@ -127,7 +127,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
       request={{
         loading: loading && !hasQuestions,
         error,
-        data: hasQuestions || null,
+        data: hasQuestions || undefined,
         reload: loadMore,
       }}>
       {hasQuestions ? (

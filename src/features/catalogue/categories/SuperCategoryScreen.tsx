@@ -77,7 +77,7 @@ function SuperCategory({route}: Props) {
       tracker={tracker}
       steps={stepsBack(sourceid)}
       atEnd={() => navigator.gotoListingsSummary({tab: 'OFF_STORE'})}
-      request={{...tree, loading: false, reload}}
+      request={tree.loading ? undefined : {...tree, reload}}
       actions={[
         {
           Component: (

@@ -24,10 +24,9 @@ function UpdateStock({data, onSubmit, recoListPageTracker: tracker}: UpdateStock
   const close = useClose();
   const {stock: currentStock, recommended_stock} = data.enriched_attributes ?? {};
   const [stock, setStock] = useState(recommended_stock ?? undefined);
-  const {warehouses, active, choose, error, reload} = useActiveWarehouse();
+  const {warehouses, active, choose, ...request} = useActiveWarehouse();
 
   const submit = () => {
-    if (error) void reload();
     if (!active) return say('Please select a warehouse');
     if (stock === undefined) return say('Please enter the stock');
     close(() => {
@@ -40,6 +39,7 @@ function UpdateStock({data, onSubmit, recoListPageTracker: tracker}: UpdateStock
       title="Update Stock"
       exit="cross"
       variant="form"
+      request={{...request, data: active}}
       style={styles.page}
       actions={[
         {

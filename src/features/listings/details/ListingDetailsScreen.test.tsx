@@ -108,6 +108,27 @@ test('what keeps a listing from going on sale is handed to its form', async () =
   expect(toast).toHaveBeenCalledWith('Failed to Activate (1/1) listings');
 });
 
+test('a failure that names no fault opens no form', async () => {
+  const {marketplace, listings} = await openShop('INACTIVE');
+  await open(listings[0].key);
+  await choose(/^Status, inactive/, 'ACTIVATE');
+  marketplace.next({path: '/listings/attribute/update', status: 500, body: {message: 'Down'}});
+  fireEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Failed to Activate (1/1) listings'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ListingDetails');
+});
+
+test('a listing that was changed and cannot be read again does not show its old status', async () => {
+  const {marketplace, listings} = await openShop();
+  const [{key}] = listings;
+  await open(key);
+  await choose(/^Status, active/, 'DEACTIVATE');
+  marketplace.next({path: `/listings/detail/${key}`, status: 500, times: 9});
+  fireEvent.press(screen.getByText('Confirm'));
+  await screen.findByText('RETRY');
+  expect(screen.queryByLabelText(/^Status, /)).toBeNull();
+});
+
 test('a price is applied as whole rupees, and the page shows it', async () => {
   const {marketplace, listings, callsTo} = await openShop();
   const listing = listings.find(({recommendations}) => recommendations[0]?.type === 'PRICING')!;

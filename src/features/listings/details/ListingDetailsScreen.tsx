@@ -6,7 +6,6 @@ import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {ShareIcon} from '@/ui/icons';
-import {showToast} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {TutorialView, type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {ListingBody} from './ListingBody';
@@ -22,7 +21,9 @@ interface DetailsProps extends TutorialProps {
 }
 
 function Details({listingID, known, startTutorial}: DetailsProps) {
-  const listing = useLoad(fetchDetailMetaData, listingID);
+  const loaded = useLoad(fetchDetailMetaData, listingID);
+  // What could not be asked for again after a change is no longer true.
+  const listing = {...loaded, data: loaded.error ? null : loaded.data};
   /** Each time the listing is fetched anew, the page is read from its top again. */
   const [reading, setReading] = useState(1);
   const [preview, showImagePreview] = useImagePreview(tracker);
@@ -31,7 +32,6 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
   const refresh = async () => {
     const {error} = await listing.reload();
     if (!error) setReading(reading + 1);
-    else if (error !== 'CANCELLED') showToast('Unable to fetch data!');
   };
   const openHelp = (section?: string) => {
     tracker.target(targets.OPEN_HELP).click();

@@ -18,7 +18,7 @@ import {ErrorCard} from './ErrorCard';
 import {fetchFormSchema} from './requests';
 import {chooseSections, FIELD_KEYS} from './sections';
 import {targets, tracker} from './targets';
-import {type Refusal, useEditForm} from './useEditForm';
+import {namesFaults, type Refusal, useEditForm} from './useEditForm';
 import {useSettled} from './useSettled';
 
 type Params = NonNullable<ListingsScreens['EditListing']>;
@@ -143,8 +143,7 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
 function refusalIn(error: unknown): Refusal | undefined {
   const refusal: Refusal | undefined =
     isRecord(error) && isRecord(error.error) ? error.error : undefined;
-  // With a list of fields that names none, the form has nothing to show.
-  return refusal?.attributes?.length === 0 ? undefined : refusal;
+  return refusal && namesFaults(refusal) ? refusal : undefined;
 }
 
 export const EditListingScreen = withScreenTracking(EditListing, tracker);

@@ -13,6 +13,10 @@ export type Refusal = RequestError & {
   attributes?: {key: string; errors?: FieldProblem[] | null}[] | null;
 };
 
+/** Whether there is something to mend; a lost network, for one, is no fault of the form's. */
+export const namesFaults = ({errors, attributes}: Refusal) =>
+  !!errors?.length || !!attributes?.length;
+
 interface Problem extends Refusal {
   /** It is over once the fields that it names are mended; else with the next save. */
   endsWithFields: boolean;

@@ -22,7 +22,7 @@ export function SettlementCard({settlement, onPress}: SettlementCardProps) {
             {settlement_type?.toUpperCase()}
           </Text>
           <Text type={TextType.SUBTITLE} color={getNegativeValueTextColor(amount)}>
-            {rupees(amount || 0)}
+            {rupees(amount)}
           </Text>
         </Column>
       </Row>

@@ -33,14 +33,14 @@ function WarehouseReturns({
   const pages = useReturnPages(fetchReturnsReachingToday);
   return (
     <>
-      <OrvantaExclusive total={pages.request.data?.total ?? 0} />
+      <OrvantaExclusive total={pages.request.data?.total} />
       <ReturnList pages={pages} query={locationId} onOpen={onOpen} showsTotal />
     </>
   );
 }
 
 /** Sellers are asked to count what the courier hands over. */
-const OrvantaExclusive = ({total}: {total: number}) => (
+const OrvantaExclusive = ({total}: {total?: number}) => (
   <Row justify="center" style={styles.banner}>
     <ImageIcon
       source={{uri: RemoteImages.RETURNS_ARRIVING}}
@@ -49,9 +49,11 @@ const OrvantaExclusive = ({total}: {total: number}) => (
       style={styles.icon}
     />
     <Column style={styles.texts}>
-      <Text>
-        Expected Trundo returns: <Text fontWeight="600">{total}</Text>.
-      </Text>
+      {total !== undefined && (
+        <Text>
+          Expected Trundo returns: <Text fontWeight="600">{total}</Text>.
+        </Text>
+      )}
       <Text>Please check the count of returns physically delivered.</Text>
     </Column>
   </Row>

@@ -27,8 +27,8 @@ export const ReturnList = <Query,>({
     refreshOnMount
     renderItem={({item}) => <ReturnListingCard item={item} onPress={() => onOpen(item)} />}
     ListHeaderComponent={
-      showsTotal ? (
-        <Text style={{padding: 12}}>{counted(pages.request.data?.total ?? 0, 'item')}</Text>
+      showsTotal && pages.request.data?.total !== undefined ? (
+        <Text style={{padding: 12}}>{counted(pages.request.data.total, 'item')}</Text>
       ) : null
     }
     style={{marginTop: 6}}

@@ -5,7 +5,7 @@ import {type ReturnsPage} from './requests';
 const concatenator = listMapConcatenator<ReturnsPage, ReturnItem>({
   getList: page => page.returns,
   getItemId: item => item.return_id ?? '',
-  getTotal: page => page.total_count ?? 0,
+  getTotal: page => page.total_count,
   hasMore: page => page.has_more,
 });
 

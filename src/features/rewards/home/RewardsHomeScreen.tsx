@@ -30,7 +30,10 @@ export function RewardsHomeScreen() {
   useEffect(() => endVisit, []);
 
   const tabs = data?.rewards_getRewardsCount ?? [];
-  const routes = tabs.map(({tab, label, count}) => ({key: tab, title: `${label} (${count ?? 0})`}));
+  const routes = tabs.map(({tab, label, count}) => ({
+    key: tab,
+    title: count == null ? label : `${label} (${count})`,
+  }));
   return (
     <TitledPage
       title="Rewards"

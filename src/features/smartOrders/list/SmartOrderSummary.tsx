@@ -50,7 +50,7 @@ export function SmartOrderSummary({
         onPress={onPress}>
         <Line
           label="Selling Price"
-          value={rupees(item.sellingPrice ?? 0)}
+          value={item.sellingPrice == null ? null : rupees(item.sellingPrice)}
           numberOfLines={numberOfLines}
         />
         <Line label="Item ID" value={item.itemId} strong numberOfLines={numberOfLines} />

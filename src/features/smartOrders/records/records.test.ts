@@ -23,9 +23,11 @@ test.each([
 });
 
 test('an order of which the server knows little is shown all the same', () => {
-  const {listings} = transformOrderData({order_items: [{order_id: 'OD1', quantity: 1}]});
-  expect(listings[0]).toMatchObject({
+  const order_items = [{order_id: 'OD1', quantity: 1}, {quantity: null}];
+  const [known, unknown] = transformOrderData({order_items}).listings;
+  expect(known).toMatchObject({
     orderId: 'OD1',
     panels: [{value: 'New Order'}, {value: '1 Unit'}, {value: '-'}],
   });
+  expect(unknown.panels.map(({title}) => title)).toEqual(['Order Type', 'Dispatch By']);
 });

@@ -78,7 +78,7 @@ const toListing = (line: OrderLine): SmartOrder['listings'][number] => ({
   orderDate: line.order_date,
   panels: [
     {title: 'Order Type', value: line.replacement ? 'Replacement' : 'New Order'},
-    {title: 'Quantity', value: counted(line.quantity ?? '', 'Unit')},
+    ...(line.quantity == null ? [] : [{title: 'Quantity', value: counted(line.quantity, 'Unit')}]),
     {title: 'Dispatch By', value: line.dispatch_by_date || '-'},
   ],
 });

@@ -21,7 +21,7 @@ const Figure = ({icon, value, caption}: FigureProps) => (
   <Row spacing={8} flex={1}>
     <ImageIcon source={{uri: portalImage(icon)}} width={30} height={30} />
     <View>
-      <Text fontWeight="600">{readableNum(value ?? 0)}</Text>
+      <Text fontWeight="600">{readableNum(value) || '--'}</Text>
       <Text type={TextType.CAPTION}>{caption}</Text>
     </View>
   </Row>

@@ -12,6 +12,7 @@ import {
 import {useDCSConfig} from '@/runtime/remote';
 import {askForRating} from '@/shell/rating';
 import {ask, showToast} from '@/ui/overlays';
+import {namesFaults} from '../../edit/useEditForm';
 import {type ListingDetail} from '../detail';
 import {performAction} from '../requests';
 import {targets, tracker} from '../targets';
@@ -80,7 +81,7 @@ export function useListingActions(
     const {error} = await performing;
     if (!error) return rateThenRefresh(action.value);
     // The form shows what is wrong with each of its fields.
-    if (action.value === 'ACTIVATE' && navigation.isFocused()) {
+    if (action.value === 'ACTIVATE' && namesFaults(error) && navigation.isFocused()) {
       gotoEditListing({listingID, error: {error}});
     }
   };

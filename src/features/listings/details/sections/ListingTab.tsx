@@ -54,7 +54,8 @@ interface ListingTabProps {
 export function ListingTab({card, listingID, osn, vertical}: ListingTabProps) {
   const {data, loading, reload} = useLoad(fetchTabdata, listingID, card.key, osn, vertical);
   if (loading) return <Skeleton rows={loadingRows} style={styles.loading} />;
-  if (!data) {
+  // Only the quality tab's figures come without cards.
+  if (!data?.cards && data?.key !== 'QUALITY') {
     return (
       <DetailCard title={`Something went wrong in loading ${card.value} data`}>
         <Button variant="text" onPress={reload}>

@@ -15,7 +15,7 @@ export function StockByPlace({places}: {places: DetailPanel[]}) {
   const [chosen, setChosen] = useState(0);
   // The chosen place may be gone after a refresh.
   const shown = chosen < places.length ? chosen : 0;
-  const stock = places.length ? counted(places[shown].value ?? 0, 'unit') : 'NA';
+  const stock = places.at(shown)?.value;
   return (
     <View style={styles.content}>
       <Row wrap="wrap">
@@ -30,7 +30,7 @@ export function StockByPlace({places}: {places: DetailPanel[]}) {
       </Row>
       <Text>Stock:</Text>
       <FormKit.InputLayout onPress={goToEditStock}>
-        <Text color={OvColors.Black}>{stock}</Text>
+        <Text color={OvColors.Black}>{stock == null ? 'NA' : counted(stock, 'unit')}</Text>
       </FormKit.InputLayout>
     </View>
   );
