@@ -4,6 +4,9 @@ import {keepScreen} from './screenReaders';
 
 const PATIENCE = 30_000;
 
+/** Between the taps of somebody in a hurry. */
+const DOUBLE_TAP = 150;
+
 /** Runs in the browser: what lies above a page, such as a drawer, takes Back for itself. */
 const whenBackIsTaken = () =>
   new Promise<void>(resolve =>
@@ -63,6 +66,17 @@ export class Seller {
 
   async presses(name: string) {
     await this.shown(name).click();
+  }
+
+  /** In a hurry: the second tap falls where the first one did, whatever stands there by then. */
+  async pressesTwice(name: string) {
+    const button = this.shown(name);
+    await button.click({trial: true});
+    const {x, y, width, height} = (await button.boundingBox())!;
+    const tap = () => this.page.touchscreen.tap(x + width / 2, y + height / 2);
+    await tap();
+    await this.page.waitForTimeout(DOUBLE_TAP);
+    await tap();
   }
 
   /** By the button that opens the phone's own files. */
