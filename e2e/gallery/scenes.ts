@@ -1,4 +1,5 @@
 import {type Seller} from '../Seller';
+import {buttonsAreFree} from './buttonsAreFree';
 
 /** What the seller does next: a text presses what is called so. */
 export type Step = string | ((seller: Seller) => Promise<unknown>);
@@ -31,6 +32,9 @@ export const scenes: Record<string, Record<string, Step[]>> = {
     centre: ['Centre'],
     top: ['Top'],
     'modal-page': ['Modal page'],
+    'told-in-dialog': ['Told in a dialog', buttonsAreFree],
+    'told-in-drawer': ['in a drawer', buttonsAreFree],
+    'told-on-page': ['on a page', buttonsAreFree],
     alert: ['Alert'],
     toast: ['Toast'],
     'popup-below': ['Popup below its anchor'],

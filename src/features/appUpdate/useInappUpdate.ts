@@ -19,6 +19,7 @@ const messages: Record<UpdateEvent, SnackbarData> = {
     text: 'Update downloaded',
     variant: 'positive',
     dismissable: true,
+    isAppWide: true,
     action: {title: 'INSTALL', onPress: installUpdate},
   },
   go_to_playstore: {text: 'Update the app to proceed further'},
@@ -31,6 +32,7 @@ const leadsToStore: readonly UpdateEvent[] = ['go_to_playstore', 'update_failed'
 const offer: SnackbarData = {
   text: 'An update is available on the app. Please click to start download',
   dismissable: true,
+  isAppWide: true,
   action: {title: 'Update', onPress: () => updateApp(false)},
 };
 

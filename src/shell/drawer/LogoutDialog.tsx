@@ -12,7 +12,6 @@ interface LogoutDialogProps {
 export function LogoutDialog({visible, onClose}: LogoutDialogProps) {
   const [, {logout}] = useUserService();
   const {busy, run: leave} = useAction(async () => {
-    snackbar.hide(); // what the last try came to
     const hasLeft = await logout();
     onClose();
     if (!hasLeft) {

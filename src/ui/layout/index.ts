@@ -1,5 +1,6 @@
 export {cardStyles, CommonStyles} from './commonStyles';
 export {Container} from './Container';
+export {useFoot} from './foot';
 export {Grid} from './Grid';
 export {InViewport} from './InViewport';
 export {LowerEdge, TAB_BAR_HEIGHT, useRoomAtEnd} from './lowerEdge';

@@ -106,7 +106,7 @@ export function ModalBase({
   }, [visible]);
   useLeavingScreen(visible && subject, () => onRequestClose?.());
   useEffect(() => {
-    if (visible && place !== 'free') snackbar.goOn();
+    if (visible && place !== 'free') snackbar.goOnAbove();
   }, [visible, place, subject]);
 
   const from = place === 'top' ? -height : height;

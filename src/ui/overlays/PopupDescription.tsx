@@ -1,5 +1,5 @@
-import {type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Animated, type LayoutRectangle, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {type RefObject, useRef, useState} from 'react';
+import {Animated, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
@@ -33,24 +33,22 @@ function OpenPopup({targetRef, description, onClose}: Omit<PopupDescriptionProps
   const fade = (toValue: number) =>
     Animated.timing(opacity, {toValue, duration: FADE_DURATION, useNativeDriver});
 
-  const place = useEffectEvent((target?: LayoutRectangle, own?: LayoutRectangle) => {
+  const place = async () => {
+    const frames = [targetRef?.current, box.current].map(measureInWindow);
+    const [target, own] = await Promise.all(frames);
     if (!target) return;
     const hasRoomBelow = windowHeight - target.y > ROOM_BELOW;
     const newTop = hasRoomBelow ? target.y + 24 : own && target.y - own.height;
     if (newTop === undefined) return onClose();
     setTop(newTop);
     fade(1).start();
-  });
-  useEffect(() => {
-    const frames = [targetRef?.current, box.current].map(measureInWindow);
-    void Promise.all(frames).then(([target, own]) => place(target, own));
-  }, [targetRef]);
+  };
 
   const close = () => fade(0.3).start(({finished}) => finished && onClose());
   return (
     <ModalBase visible animation="none" onRequestClose={close} onPressBeside={close}>
       <Animated.View style={[styles.box, {top, opacity}]}>
-        <View ref={box} collapsable={false} style={styles.content}>
+        <View ref={box} collapsable={false} onLayout={() => void place()} style={styles.content}>
           <Text type={TextType.FIELD_DESCRIPTION} color={OvColors.White}>
             {description}
           </Text>

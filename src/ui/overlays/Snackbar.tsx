@@ -2,7 +2,7 @@ import {useEffect, useId} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {createStore, useStore} from '@/runtime/storage';
-import {footHeight} from '../layout/footHeight';
+import {useHighestFoot} from '../layout/foot';
 import {TAB_BAR_HEIGHT} from '../layout/lowerEdge';
 import {useDimensions} from '../layout/useDimensions';
 import {ErrorBoundary} from './ErrorBoundary';
@@ -43,7 +43,7 @@ export function Snackbar({overlay}: SnackbarProps) {
 /** Clear of every button: above the tab bar or the screen's foot; in an overlay beside its content. */
 function useStripPlace(isShown: boolean, overlay: SnackbarProps['overlay']): StyleProp<ViewStyle> {
   const hasBottomTabs = useHasBottomTabs();
-  const foot = useStore(footHeight, ({height}) => height);
+  const foot = useHighestFoot();
   const [{safeAreaInsets}] = useDimensions();
   if (overlay === 'center') return [styles.over, {top: safeAreaInsets.top}];
   // There it takes room from the content, as long as it shows.

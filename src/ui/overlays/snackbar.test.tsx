@@ -63,7 +63,7 @@ test('an action that shows the next message still counts as taken, and nothing e
   show({text: 'Deleted', action: {title: 'Undo', onPress: undo}, onDismiss});
   fireEvent(screen.getByText('Undo'), 'touchStart');
   fireEvent.press(screen.getByText('Undo'));
-  fireEvent(screen.getByText('Undo', {hidden: true}), 'touchEnd');
+  fireEvent(screen.getByText('Undone'), 'touchEnd');
   expect(onDismiss.mock.calls).toEqual([['action']]);
   pass(60_000);
   expect(shownText()).toBe('Undone');

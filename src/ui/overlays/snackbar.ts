@@ -75,10 +75,7 @@ function display(data: SnackbarData) {
 }
 
 /** What is told in the very moment of a change is about what comes, not about what was there before. */
-function endIfOld(isOver: (data: SnackbarData) => boolean) {
-  const {visible, data} = store.getState();
-  if (visible && Date.now() - shownAt >= SHOW_DURATION && isOver(data)) snackbar.hide();
-}
+const isNew = () => Date.now() - shownAt < SHOW_DURATION;
 
 /** The app's message strip, from screens as from plain functions: the newest replaces what is shown. */
 export const snackbar = {
@@ -100,10 +97,18 @@ export const snackbar = {
     next = undefined;
     store.setState({visible: false});
   },
-  /** The seller does the next thing, on the screen or in an overlay: what was told before is over. */
-  goOn: () => endIfOld(data => !data.dismissable),
-  /** The seller is on another screen. */
-  leaveScreen: () => endIfOld(data => !data.isAppWide),
+  /** The seller does the next thing: what was told before is over, unless it waits for a decision. */
+  goOn(): void {
+    const {visible, data} = store.getState();
+    if (visible && !data.dismissable) snackbar.hide();
+  },
+  /** An overlay has opened. */
+  goOnAbove: () => isNew() || snackbar.goOn(),
+  /** Another screen is in front. */
+  leaveScreen(): void {
+    const {visible, data} = store.getState();
+    if (visible && !data.isAppWide && !isNew()) snackbar.hide();
+  },
 };
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;

@@ -6,7 +6,6 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {capitalizeSnakeCase, counted} from '@/ui/format';
-import {Column} from '@/ui/layout';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {Page, useWayBack} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -62,12 +61,12 @@ function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string})
             </ProductRow>
           )}
         />
-        <Column spacing={8} style={styles.foot}>
+        <Page.Footer style={styles.foot}>
           <Text>{"Can't find what you are searching for?"}</Text>
           <Button fullWidth onPress={() => gotoSuperCategory({context: 'ORVANTA'})}>
             Create a new listing
           </Button>
-        </Column>
+        </Page.Footer>
       </Page.Body>
     </Page>
   );
@@ -80,4 +79,4 @@ export const OSNSearchScreen = withScreenTracking(function OSNSearchScreen({rout
   return <OSNSearch key={`${vertical} ${searchTerm}`} vertical={vertical} firstTerm={searchTerm} />;
 }, tracker);
 
-const styles = StyleSheet.create({foot: {padding: 12}});
+const styles = StyleSheet.create({foot: {gap: 8, padding: 12}});

@@ -40,7 +40,6 @@ export function useNewListing(osn: string, onCreated: () => void) {
       });
       return false;
     }
-    snackbar.hide();
     const result = await run(osn, {
       attributes_response: form.responses().map(answer => withDefaults(form.fields, answer)),
       ignore_warnings: false,

@@ -6,7 +6,7 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {SimpleButton} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {ask} from '@/ui/overlays';
-import {TitledPage} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {ftueStorage} from '@/ui/tutorial';
@@ -66,14 +66,14 @@ function ReturnScanner() {
           </View>
         )}
       </View>
-      <View style={styles.foot}>
+      <Page.Footer style={styles.foot}>
         <Text color={OvColors.White}>OR</Text>
         <SimpleButton
           title="Enter Order Item ID / Order ID"
           onPress={enterManually}
           style={styles.manually}
         />
-      </View>
+      </Page.Footer>
     </TitledPage>
   );
 }

@@ -71,8 +71,6 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   /** Resolves to whether the server has the draft; `mayHaveErrors`: as it is. */
   const save = async (mayHaveErrors = false) => {
     if (!data) return false;
-    // What was said before, such as what to do about a photo, is done with.
-    snackbar.hide();
     const sent = unsavedChanges.of(id);
     const reply = await submit(mode, id, payload.current(data.server_data), product);
     if (reply.error === 'CANCELLED') return false;

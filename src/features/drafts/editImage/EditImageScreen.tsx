@@ -9,8 +9,7 @@ import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {BackToList} from '@/shell/navigation';
 import {type IconProps} from '@/ui/icons';
 import {Row, Touchable, useDimensions} from '@/ui/layout';
-import {snackbar} from '@/ui/overlays';
-import {TitledPage} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {CircularProgress} from './CircularProgress';
@@ -50,21 +49,11 @@ function EditImage(wanted: WantedPicture) {
     tracker.target(targets.IMAGE_UPLOAD).click();
     void send(async () => sandbox.moveItHere(await cropPicture(photo, photo, turns, box.get())));
   };
-  const leave = () => {
-    // Its RETRY would have nothing to send any more.
-    snackbar.hide();
-    return true;
-  };
 
   return (
-    <TitledPage
-      title="Edit Image"
-      exit="cross"
-      mayLeave={leave}
-      request={{loading: isLoading}}
-      style={styles.page}>
+    <TitledPage title="Edit Image" exit="cross" request={{loading: isLoading}} style={styles.page}>
       {photo && <CropFrame picture={photo} turns={turns} box={box} />}
-      <Row justify="space-between" style={[styles.bar, {marginBottom: safeAreaInsets.bottom}]}>
+      <Page.Footer style={[styles.bar, {paddingBottom: 12 + safeAreaInsets.bottom}]}>
         <Row spacing={24}>
           <EditActionBtn
             label="Rotate"
@@ -85,7 +74,7 @@ function EditImage(wanted: WantedPicture) {
             <SendIcon color={OvColors.White} />
           </Touchable>
         )}
-      </Row>
+      </Page.Footer>
     </TitledPage>
   );
 }
@@ -116,7 +105,13 @@ export function EditImageScreen({route: {params}}: ScreenProps<ListingsScreens['
 
 const styles = StyleSheet.create({
   page: {backgroundColor: 'black'},
-  bar: {marginTop: 'auto', padding: 12},
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 'auto',
+    padding: 12,
+  },
   action: {minWidth: 44, alignItems: 'center', gap: 4},
   send: {
     width: 48,

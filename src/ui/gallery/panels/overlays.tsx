@@ -31,26 +31,23 @@ const message: SnackbarData = {
   text: lines(40).join(', '),
   variant: 'negative',
   disableEllipsis: true,
-  dismissable: true,
-  action: {title: 'Retry', onPress() {}},
+  action: {title: 'Try again', onPress() {}},
 };
 
 /** Each opens with its button: only one shows at a time. */
 export function OverlaysPanel() {
   const [open, setOpen] = useState<string>();
-  const [hasMessage, setHasMessage] = useState(false);
   const close = () => setOpen(undefined);
   const opener = (name: string) => (
-    <Button
-      key={name}
-      variant="outline"
-      onPress={() => {
-        setOpen(name);
-        if (hasMessage) snackbar.show(message);
-      }}>
+    <Button key={name} variant="outline" onPress={() => setOpen(name)}>
       {name}
     </Button>
   );
+  const told = [
+    {title: 'Told in a dialog', overlay: 'Server error'},
+    {title: 'in a drawer', overlay: 'Value picker'},
+    {title: 'on a page', overlay: 'Modal page'},
+  ];
   return (
     <>
       <Sample title="Dialogs" inRow>
@@ -59,12 +56,18 @@ export function OverlaysPanel() {
       <Sample title="Overlays" inRow>
         {['Short drawer', 'High drawer', 'Value picker', 'Centre', 'Top', 'Modal page'].map(opener)}
       </Sample>
-      <Sample title="What is told then leaves every button free">
-        <Button
-          variant={hasMessage ? 'contained' : 'outline'}
-          onPress={() => setHasMessage(!hasMessage)}>
-          With a message
-        </Button>
+      <Sample title="A message leaves every button free" inRow>
+        {told.map(({title, overlay}) => (
+          <Button
+            key={title}
+            variant="outline"
+            onPress={() => {
+              setOpen(overlay);
+              snackbar.show(message);
+            }}>
+            {title}
+          </Button>
+        ))}
       </Sample>
       <Alerts />
       <Popups />
