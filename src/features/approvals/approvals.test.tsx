@@ -85,6 +85,7 @@ test('the newest document answers; one that failed and is not needed is left out
   fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));
   fireEvent.press(await screen.findByText('I own it'));
   await screen.findByText('UPLOAD CERTIFICATE');
+  await screen.findByText('UPLOAD CERTIFICATE');
 
   const first = moment();
   jest
@@ -151,6 +152,7 @@ test('a refused application keeps its answers and says why', async () => {
   const {next, sent} = await apply({vertical: 'toy', brand: 'Kilkari'});
   fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));
   fireEvent.press(await screen.findByText('I own it'));
+  await screen.findByText('UPLOAD CERTIFICATE');
   jest.mocked(upload).mockResolvedValueOnce(reply('certificate'));
   pick('certificate.pdf', 'UPLOAD CERTIFICATE');
   await screen.findByText('Remove');
@@ -206,11 +208,11 @@ test('a request is loaded whatever its link claims, and its documents can be kep
   download();
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('Download Failed'));
   expect([...disk]).toEqual([]);
-  server.answer = url => file(200, url.replace(/.*\/v\d+/, ''));
+  server.answer = url => file(200, `%PDF ${url.replace(/.*\/v\d+/, '')}`);
   download();
   await waitFor(() =>
     expect([...disk]).toEqual([
-      ['downloads/BA-10455-invoice.pdf', '/regulations/document/BA-10455/invoice.pdf'],
+      ['downloads/BA-10455-invoice.pdf', '%PDF /regulations/document/BA-10455/invoice.pdf'],
     ]),
   );
 });

@@ -18,27 +18,26 @@ async function shipmentThatOffers(action: string) {
 }
 
 tellsTruly({
-  'pack an order': {
-    path: 'tkr_packOrdersV3',
-    async change() {
-      const {id: shipmentId} = await shipmentThatOffers('create_label');
-      const {data} = await fetchInvoice(shipmentId);
-      const lines = (data?.orders_invoicing_info ?? []).map(({primary_item}) => primary_item);
-      const size = {length: '10', breadth: '10', height: '5', weight: '0.4'};
-      const packed = {shipmentId, subShipmentId: '', size, lines, medicines: []};
-      return packOrder(packedShipment({...packed, serialNumbersOf: () => []}));
-    },
+  async 'pack an order'(loseAnswerTo) {
+    const {id: shipmentId} = await shipmentThatOffers('create_label');
+    const {data} = await fetchInvoice(shipmentId);
+    const lines = (data?.orders_invoicing_info ?? []).map(({primary_item}) => primary_item);
+    const size = {length: '10', breadth: '10', height: '5', weight: '0.4'};
+    const packed = {shipmentId, subShipmentId: '', size, lines, medicines: []};
+    loseAnswerTo('tkr_packOrdersV3');
+    return packOrder(packedShipment({...packed, serialNumbersOf: () => []}));
   },
-  'dispatch an order': {
-    path: 'mark_rts',
-    change: async () => dispatch((await shipmentThatOffers('dispatch')).id),
+
+  async 'dispatch an order'(loseAnswerTo) {
+    const {id} = await shipmentThatOffers('dispatch');
+    loseAnswerTo('mark_rts');
+    return dispatch(id);
   },
-  'cancel an order': {
-    path: 'mark_cancel',
-    async change() {
-      const {id, orders, cancellation_reasons} = await shipmentThatOffers('cancel');
-      const items = (orders ?? []).map(({group_id}) => group_id ?? '');
-      return cancelShipment(id, items, cancellation_reasons?.[0].reason ?? '');
-    },
+
+  async 'cancel an order'(loseAnswerTo) {
+    const {id, orders, cancellation_reasons} = await shipmentThatOffers('cancel');
+    const items = (orders ?? []).map(({group_id}) => group_id ?? '');
+    loseAnswerTo('mark_cancel');
+    return cancelShipment(id, items, cancellation_reasons?.[0].reason ?? '');
   },
 });

@@ -10,12 +10,15 @@ async function openReward() {
 }
 
 tellsTruly({
-  'join a reward': {
-    path: 'rewards_optInReward',
-    change: async () => joinReward(await openReward()),
+  async 'join a reward'(loseAnswerTo) {
+    const id = await openReward();
+    loseAnswerTo('rewards_optInReward');
+    return joinReward(id);
   },
-  'save a reward': {
-    path: 'rewards_saveOrNotInterestedReward',
-    change: async () => markReward(await openReward(), {saved: true}),
+
+  async 'save a reward'(loseAnswerTo) {
+    const id = await openReward();
+    loseAnswerTo('rewards_saveOrNotInterestedReward');
+    return markReward(id, {saved: true});
   },
 });

@@ -49,6 +49,13 @@ export function dataOf<Data>({data, error}: RequestResult<Data>): Data {
   return data as Data;
 }
 
+/** Whether what a deletion was to take away is gone; rejects where nobody can tell. */
+export function isGone(result: RequestResult<unknown>): boolean {
+  if (result.error?.httpStatus === 404) return true;
+  dataOf(result);
+  return false;
+}
+
 function errorOf(failure: unknown): RequestError {
   const {reply, end} = failure instanceof RequestFailure ? failure : {};
   const {message, ...words} = isRecord(reply?.body)

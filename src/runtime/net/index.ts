@@ -7,6 +7,7 @@ export {masked} from './logger';
 export {
   dataOf,
   failureText,
+  isGone,
   MakeRequest,
   type Optional,
   postForm,

@@ -1,7 +1,8 @@
+import {fetchApprovalStatus} from '@/kits/addListing';
 import {type AttributeResponse, type SchemaField} from '@/kits/serverForm';
 import {type PickedDocument} from '@/platform/documentPicker';
 import {uploadFile, type UploadResult} from '@/runtime/files';
-import {MakeRequest, type Optional} from '@/runtime/net';
+import {dataOf, MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeValue} from '@/ui/forms';
 
 type Questionnaire = Optional<{
@@ -22,8 +23,15 @@ interface Application {
   server_data?: Record<string, unknown> | null;
 }
 
-export const submitApplication = (body: Application) =>
-  MakeRequest({method: 'post', changes: 'approvals', path, body});
+export const submitApplication = (what: {vertical?: string; brand?: string}, body: Application) =>
+  MakeRequest({
+    method: 'post',
+    changes: 'approvals',
+    path,
+    body,
+    isDone: async () =>
+      dataOf(await fetchApprovalStatus(what)).approval_status === 'APPROVAL_PENDING',
+  });
 
 /** A document, and the question that it answers. */
 export interface QuestionDocument extends PickedDocument {

@@ -43,7 +43,8 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
       return;
     }
     tracker.target(targets.SUBMIT).click();
-    const result = await run({
+    const what = {vertical, brand};
+    const result = await run(what, {
       questionnaire_response: form.responses(),
       ignore_warnings: false,
       server_data: withoutNulls(questionnaire.data?.server_data),

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {type CallResult, useRequest} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
-import {fetchApprovalStatus} from '../shared/approvalStatus';
+import {fetchApprovalStatus} from '@/kits/addListing';
 import {SOMETHING_WRONG} from '../shared/texts';
 import {fetchBrandSuggestions} from './requests';
 

@@ -1,5 +1,6 @@
 import {type AttributeResponse, type SchemaField} from '@/kits/serverForm';
-import {MakeRequest, type Optional} from '@/runtime/net';
+import {dataOf, MakeRequest, type Optional} from '@/runtime/net';
+import {fetchProduct} from '../product/requests';
 
 const path = '/listings/details/listing_attributes';
 
@@ -18,4 +19,11 @@ interface NewListing {
 }
 
 export const createListing = (osn: string, body: NewListing) =>
-  MakeRequest({method: 'post', changes: 'listings', path, params: {osn}, body});
+  MakeRequest({
+    method: 'post',
+    changes: 'listings',
+    path,
+    params: {osn},
+    body,
+    isDone: async () => dataOf(await fetchProduct(osn)).already_selling ?? false,
+  });

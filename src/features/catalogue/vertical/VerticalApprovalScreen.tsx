@@ -1,4 +1,4 @@
-import {getSteps, Stepper} from '@/kits/addListing';
+import {fetchApprovalStatus, getSteps, Stepper} from '@/kits/addListing';
 import {useListingsNavigator} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {useLoad, useLoadOnce} from '@/runtime/net';
@@ -9,7 +9,6 @@ import {Page, TitledPage, useWayBack} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {ApplyForApproval} from '../shared/ApplyForApproval';
-import {fetchApprovalStatus} from '../shared/approvalStatus';
 import {StatusMessages} from '../shared/StatusMessages';
 import {SOMETHING_WRONG} from '../shared/texts';
 import {Guidelines} from './Guidelines';

@@ -1,4 +1,4 @@
-import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, dataOf, isGone, MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeResponse, type SchemaField} from '@/kits/serverForm';
 import {type FieldProblem} from '@/ui/forms';
 
@@ -132,6 +132,7 @@ export const sendToQC = (mode: DraftMode, id: string, body: DraftPayload, produc
     path: apiPath`${familyOf(mode)}/drafts/send-to-qc/${id}`,
     params: ownerOf(mode, product),
     body,
+    isDone: async () => dataOf(await fetchDraftSchema(mode, id)).draft_state !== 'DRAFT',
   });
 
 /** Changes, too, are deleted among the new products. */
@@ -141,4 +142,6 @@ export const deleteDraft = (id: string, requestType: ProductListType) =>
     changes: 'drafts',
     path: apiPath`listings/draft/${id}`,
     params: {requestType},
+    isDone: async () =>
+      isGone(await fetchDraftSchema(requestType === 'EDIT' ? 'EDIT_OSN' : 'EDIT', id)),
   });

@@ -1,0 +1,19 @@
+import {tellsTruly} from '@test/tellsTruly';
+import {submitApplication} from './apply/requests';
+
+tellsTruly({
+  async 'apply for an approval'(loseAnswerTo) {
+    loseAnswerTo('regulations/questionnaire');
+    return submitApplication(
+      {vertical: 'honey'},
+      {
+        questionnaire_response: [
+          {key: 'licence_number', data: [{value: '1152'}]},
+          {key: 'licence', data: [{value: 'uploads/licence.pdf'}]},
+        ],
+        ignore_warnings: false,
+        server_data: {vertical: 'honey', version: '3'},
+      },
+    );
+  },
+});
