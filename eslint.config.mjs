@@ -141,6 +141,14 @@ export default tseslint.config(
               message: "Take a feature's public names from its index.",
             },
           ],
+          paths: [
+            {
+              name: '@react-navigation/native',
+              importNames: ['StackActions'],
+              message:
+                'They take any name for a screen. `useAreaStack` of `shell/navigation` does not.',
+            },
+          ],
         },
       ],
     },

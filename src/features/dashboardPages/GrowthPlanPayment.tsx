@@ -1,6 +1,6 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {type GrowthPlansScreens, type ScreenProps} from '@/routes';
+import {useAreaStack} from '@/shell/navigation';
 import {DashboardPageScreen} from './DashboardPageScreen';
 import {pages} from './pages';
 
@@ -9,13 +9,13 @@ export function GrowthPlanPayment({
   route: {params = {}},
 }: ScreenProps<GrowthPlansScreens['PaymentRedirectionPage']>) {
   const {planCategory: category, planId} = params;
-  const navigation = useNavigation();
+  const stack = useAreaStack<GrowthPlansScreens>();
   const hasPlan = !!category && /^\s*[+-]?\d/.test(String(planId ?? ''));
   useEffect(() => {
     if (hasPlan) return;
     // In the place of this page, so that back doesn't lead to a blank one.
-    navigation.dispatch(StackActions.popTo('PlansPage', category ? {category} : undefined));
-  }, [hasPlan, category, navigation]);
+    stack.popTo('PlansPage', category ? {category} : undefined);
+  }, [hasPlan, category, stack]);
   return hasPlan ? (
     <DashboardPageScreen
       page={pages.GrowthPlanPayment}

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {useListingsNavigator} from '@/kits/listings';
 import {registerPage} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -9,7 +9,7 @@ const tracker = registerPage('Listings', 'Category_Search');
 
 /** Under earlier searches: another way to what the seller wants. `context` is the marketplace. */
 export function NewListingFooter({context}: {context: string}) {
-  const [, {gotoSuperCategory}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   return (
     <Column align="center" spacing={12} style={styles.footer}>
       <Text>OR</Text>
@@ -18,7 +18,7 @@ export function NewListingFooter({context}: {context: string}) {
         fullWidth
         onPress={() => {
           tracker.target('Create_new_listing').click();
-          gotoSuperCategory({context});
+          goToListings({screen: 'SuperCategory', params: {context}});
         }}>
         CREATE NEW LISTING
       </Button>

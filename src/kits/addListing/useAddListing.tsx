@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {useListingsNavigator} from '@/kits/listings';
 import {openInBrowser} from '@/platform/linkOpener';
 import {type PageTracker} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {ModalWithWebView} from '@/shell/webview';
 import {ask} from '@/ui/overlays';
 import {kinnaboGuide} from './kinnaboGuide';
@@ -13,7 +13,7 @@ import {type Platform, PlatformSelector} from './PlatformSelector';
  *     const {addListing, guide} = useAddListing(tracker);
  */
 export function useAddListing(tracker: PageTracker) {
-  const [, {gotoCategorySearch, gotoSuperCategory}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const [isGuideOpen, setGuideOpen] = useState(false);
 
   const addListing = async () => {
@@ -28,10 +28,10 @@ export function useAddListing(tracker: PageTracker) {
     if (answer === 'GUIDE') return setGuideOpen(true);
     if (answer === 'ORVANTA') {
       tracker.target('OV_Listing').click();
-      gotoCategorySearch();
+      goToListings({screen: 'CategorySearch'});
     } else if (answer === 'KINNABO') {
       tracker.target('Kinnabo_Listing').click();
-      gotoSuperCategory({context: 'KINNABO'});
+      goToListings({screen: 'SuperCategory', params: {context: 'KINNABO'}});
     } else {
       tracker.target('BottomDrawer_Cancel').click();
     }

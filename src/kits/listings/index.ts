@@ -32,4 +32,3 @@ export {
 } from './status';
 export {shareProduct} from './shareProduct';
 export {stepsBack} from './stepsBack';
-export {useListingsNavigator} from './useListingsNavigator';

@@ -12,7 +12,6 @@ export {type AverageSettlement} from './price/requests.types';
 export {
   type PriceRecoTrackingMeta,
   priceRecoPageTracker,
-  usePriceRecommendationsNavigator,
   usePriceRecoTrackingContext,
   useRecoListTracker,
   PriceRecoTrackingProvider,

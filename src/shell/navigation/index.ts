@@ -4,4 +4,5 @@ export {resetNavigation} from './resetNavigation';
 export {type OrdersView, TabProvider, useTabContext} from './TabProvider';
 export {withoutSlips} from './functionsInParams';
 export {useAppNavigator} from './useAppNavigator';
+export {useAreaStack} from './useAreaStack';
 export {useClose} from './useClose';

@@ -4,6 +4,7 @@ import {Animated, StyleSheet} from 'react-native';
 import {type AdGroup} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Loader, StateMessage} from '@/ui/display';
 import {CheckIcon} from '@/ui/icons';
@@ -11,7 +12,6 @@ import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {readAmount} from '../shared/readAmount';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {getNonRemovableCampaignListingIds, keyOf, listingIdsOf} from '../wizard/campaignBody';
 import {draftActions, useWizard} from '../wizard/draftStore';
 import {type CampaignDraft} from '../wizard/records';
@@ -62,7 +62,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const {forms, chosen, choose, setForms} = useAdGroupForms(adGroups, first);
   const [scrollY, setScrollY] = useState<Animated.Value>();
   const navigation = useNavigation();
-  const {gotoSelectListings} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
 
   const budget = readAmount(draft.budget) ?? 0;
   const priceOf = ({adGroup}: AdGroupForm) => prices.data?.[String(adGroup.commodityId)];
@@ -95,16 +95,19 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   };
   const editListings = () => {
     tracker.target(targets.SelectListings).click();
-    gotoSelectListings({
-      campaignId: draft.saved?.campaignInfo.id,
-      nonRemovableListingIds: getNonRemovableCampaignListingIds(draft),
-      preSelectedListingIds: listingIdsOf(draft),
-      onSubmit(changed) {
-        draftActions.setAdGroups(changed);
-        snackbar.show({
-          text: 'Updating listings would reset Base Bid & ROI values. Please change them if necessary',
-          duration: 'long',
-        });
+    goToPLA({
+      screen: 'PLASelectListings',
+      params: {
+        campaignId: draft.saved?.campaignInfo.id,
+        nonRemovableListingIds: getNonRemovableCampaignListingIds(draft),
+        preSelectedListingIds: listingIdsOf(draft),
+        onSubmit(changed) {
+          draftActions.setAdGroups(changed);
+          snackbar.show({
+            text: 'Updating listings would reset Base Bid & ROI values. Please change them if necessary',
+            duration: 'long',
+          });
+        },
       },
     });
   };

@@ -1,12 +1,12 @@
 import {withScreenTracking} from '@/runtime/analytics';
 import {getConfigNameSpace} from '@/runtime/remote';
+import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
 import {AddIcon} from '@/ui/icons';
 import {snackbar} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {CampaignList} from './CampaignList';
 import {OverallPerformance} from './OverallPerformance';
 import {SearchEntry} from './SearchEntry';
@@ -16,11 +16,11 @@ import {useCampaigns} from './useCampaigns';
 /** The seller's home for advertising: what ads earn and cost, and every campaign. */
 function CampaignListPage() {
   const campaigns = useCampaigns(tracker);
-  const {gotoCampaignSearch, gotoCreateCampaign} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
   const canCreate = getConfigNameSpace('PLA_1').getValue('createCampaignEnabled', true);
   const search = () => {
     tracker.target(targets.Search).click();
-    gotoCampaignSearch();
+    goToPLA({screen: 'PLACampaignSearch'});
   };
   const showCreated = () => {
     if (campaigns.status === 'SERVICEABLE') campaigns.refresh();
@@ -39,7 +39,10 @@ function CampaignListPage() {
         <FloatingButton
           accessibilityLabel="New Campaign"
           onPress={() =>
-            gotoCreateCampaign({onSuccess: showCreated, onDraftSaved: campaigns.refresh})
+            goToPLA({
+              screen: 'PLACreateCampaign',
+              params: {onSuccess: showCreated, onDraftSaved: campaigns.refresh},
+            })
           }>
           <AddIcon color={OvColors.White} />
           <Text color={OvColors.White} fontWeight="bold">

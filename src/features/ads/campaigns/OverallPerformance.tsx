@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useWallet} from '@/kits/ads';
 import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {shortRupees} from '@/ui/format';
 import {CalendarIcon, ChevronUpIcon} from '@/ui/icons';
 import {Column, Row, Touchable} from '@/ui/layout';
@@ -13,7 +14,6 @@ import {Actions} from '../shared/Actions';
 import {campaignFigures} from '../shared/figures';
 import {WalletIcon} from '../shared/icons';
 import {Performance} from '../shared/Performance';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {customDuration, getCampaignDurationFilters, isCustom} from './durations';
 import {fetchCampaignsSummary} from './requests';
 import {targets, tracker} from './targets';
@@ -24,7 +24,7 @@ export function OverallPerformance() {
   const {startDate, endDate} = duration;
   const summary = useLoad(fetchCampaignsSummary, {startDate, endDate});
   const {balance} = useWallet();
-  const {gotoWalletDetails} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
   const {dateRangePicker} = useHelperViews();
 
   const chooseDuration = async () => {
@@ -45,7 +45,7 @@ export function OverallPerformance() {
   };
   const openWallet = () => {
     tracker.target(targets.WalletBalance).click();
-    gotoWalletDetails({});
+    goToPLA({screen: 'PLAWalletDetails', params: {}});
   };
 
   return (

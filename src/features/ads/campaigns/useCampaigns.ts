@@ -3,7 +3,7 @@ import {type Campaign, type CampaignStatus} from '@/kits/ads';
 import {type PageTracker} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
-import {usePLANavigator} from '../shared/usePLANavigator';
+import {useAppNavigator} from '@/shell/navigation';
 import {campaignList, fetchCampaignsList} from './requests';
 import {targets} from './targets';
 
@@ -13,17 +13,20 @@ export function useCampaigns(tracker: PageTracker, q?: string) {
   const [status, setStatus] = useState<CampaignStatus>();
   const params = {status, q};
   const latestParams = useLatest(params);
-  const {gotoCampaignDetails} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
 
   const refresh = () => void list.actions.refresh(latestParams.current);
   const open = (campaign: Campaign) => {
     tracker.target(targets.CampaignCard).click();
     const {id} = campaign.campaignInfo;
-    gotoCampaignDetails({
-      campaignId: id,
-      campaignDetails: campaign,
-      onDelete: () => list.actions.removeItem(id),
-      onStatusUpdate: refresh,
+    goToPLA({
+      screen: 'PLACampaignDetails',
+      params: {
+        campaignId: id,
+        campaignDetails: campaign,
+        onDelete: () => list.actions.removeItem(id),
+        onStatusUpdate: refresh,
+      },
     });
   };
   return {list, params, status, setStatus, refresh, open};

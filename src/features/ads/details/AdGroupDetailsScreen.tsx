@@ -4,6 +4,7 @@ import {type AdGroupListing} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad, usePaginationReq} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {BackdropLoader} from '@/ui/overlays';
@@ -12,7 +13,6 @@ import {AdCard} from '../shared/AdCard';
 import {adGroupCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {statusActions} from '../shared/statusActions';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {type CampaignAction, useStatusChange} from '../shared/useStatusChange';
 import {DetailsHead, listHeader} from './DetailsHead';
 import {listingCard} from './listingCard';
@@ -33,7 +33,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
   /** The server tells no status with a listing: what the seller has changed here is remembered. */
   const [changed, setChanged] = useState<Readonly<Record<string, string>>>({});
   const statusChange = useStatusChange('ADGROUP');
-  const {gotoAdGroupListingDetails} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
 
   const {serviceBannerGroup: adGroup, adgroupPerformance: figures} = details.data ?? {};
   const query = {campaignId, adGroupId};
@@ -46,14 +46,17 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
     onStatusUpdate?.();
   };
   const openListing = (listing: AdGroupListing) =>
-    gotoAdGroupListingDetails({
-      adGroupId,
-      listingId: listing.listing_id,
-      listingDetails: listing,
-      status: statusOf(listing),
-      onStatusUpdate(status) {
-        setChanged(before => ({...before, [listing.listing_id]: status}));
-        void listings.actions.refresh(query);
+    goToPLA({
+      screen: 'PLAAdGroupListingDetails',
+      params: {
+        adGroupId,
+        listingId: listing.listing_id,
+        listingDetails: listing,
+        status: statusOf(listing),
+        onStatusUpdate(status) {
+          setChanged(before => ({...before, [listing.listing_id]: status}));
+          void listings.actions.refresh(query);
+        },
       },
     });
 

@@ -4,6 +4,7 @@ import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {getConfigNameSpace} from '@/runtime/remote';
+import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
 import {ListHeader} from '@/ui/lists';
 import {BackdropLoader} from '@/ui/overlays';
@@ -13,7 +14,6 @@ import {adGroupCard, campaignCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {campaignFigures} from '../shared/figures';
 import {statusActions} from '../shared/statusActions';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {type CampaignAction, useStatusChange} from '../shared/useStatusChange';
 import {DetailsHead, listHeader} from './DetailsHead';
 import {fetchCampaignDetails} from './requests';
@@ -26,7 +26,7 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
   const campaign = details.data ?? campaignDetails;
   const info = campaign?.campaignInfo;
   const navigation = useNavigation();
-  const {gotoAdGroupDetails, gotoCreateCampaign} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
   const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
   const statusChange = useStatusChange('CAMPAIGN');
 
@@ -47,10 +47,16 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
       reload();
       onStatusUpdate?.();
     };
-    gotoCreateCampaign({campaignId, onSuccess: showChanged, onDraftSaved: showChanged});
+    goToPLA({
+      screen: 'PLACreateCampaign',
+      params: {campaignId, onSuccess: showChanged, onDraftSaved: showChanged},
+    });
   };
   const openAdGroup = ({id}: AdGroupSummary) =>
-    gotoAdGroupDetails({campaignId, adGroupId: id, onStatusUpdate: reload});
+    goToPLA({
+      screen: 'PLAAdGroupDetails',
+      params: {campaignId, adGroupId: id, onStatusUpdate: reload},
+    });
 
   return (
     <TitledPage title="Campaign Details">

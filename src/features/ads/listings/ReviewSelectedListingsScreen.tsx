@@ -1,10 +1,10 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {SelectedListingReviewCard} from '@/kits/ads';
 import {ListingCard} from '@/kits/listingCard';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {StateMessage} from '@/ui/display';
 import {getUrl} from '@/ui/format';
@@ -51,7 +51,7 @@ const Placeholders = () => (
 /** The chosen listings by ad group, to be looked through once more. */
 function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSelectedListings']>) {
   const {campaignId, nonRemovableListingIds, onSubmit, flow = 'PLA'} = route.params;
-  const navigation = useNavigation();
+  const navigation = useAreaStack<AdsScreens>();
   const {groups, count, loading, error, load, remove} = useReviewedListings(
     campaignId,
     nonRemovableListingIds,
@@ -79,7 +79,7 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
     if (!navigation.isFocused()) return;
     tracker.target(targets.ConfirmBtn).click();
     onSubmit(groups.map(({adGroup}) => adGroup));
-    navigation.dispatch(StackActions.pop(flow === 'PLA' ? 2 : 1));
+    navigation.pop(flow === 'PLA' ? 2 : 1);
   };
 
   const content = () => {

@@ -9,11 +9,11 @@ import {SearchNavbar, useSearch} from '@/kits/search';
 import {VoiceSearch} from '@/kits/voiceSearch';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {getUrl} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {Pagination} from '@/ui/lists';
 import {Page, TitledPage} from '@/ui/page';
-import {usePLANavigator} from '../shared/usePLANavigator';
 
 const targets = {
   Search: 'Search',
@@ -35,7 +35,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   const {list, params, quickFilters, appliedFilters, filterActions, panel} = results;
   const [{value, finalVal}, search] = useSearch('');
   const [isSearching, setSearching] = useState(false);
-  const {gotoReviewSelectedListings} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
 
   const begin = useEffectEvent(() => {
     resetList(preSelectedListingIds);
@@ -61,7 +61,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   };
   const review = () => {
     tracker.target(targets.ReviewBtn).click();
-    gotoReviewSelectedListings({...campaign, nonRemovableListingIds});
+    goToPLA({screen: 'PLAReviewSelectedListings', params: {...campaign, nonRemovableListingIds}});
   };
 
   return (

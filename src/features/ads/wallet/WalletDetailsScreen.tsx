@@ -3,9 +3,9 @@ import {useWallet, type WalletTransaction} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {getConfigNameSpace} from '@/runtime/remote';
+import {useAppNavigator} from '@/shell/navigation';
 import {TitledPage} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {type TransactionKind} from './requests';
 import {targets, tracker} from './targets';
 import {useTopUp} from './useTopUp';
@@ -26,16 +26,16 @@ function WalletDetailsPage({route}: ScreenProps<AdsScreens['PLAWalletDetails']>)
     firstStep: flow === 'ADD_MONEY' ? {name: 'amount', amount} : undefined,
     onSuccess,
   });
-  const {gotoWalletTransactionDetails, gotoWalletCampaignSpendDetails} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
   const canAddMoney = getConfigNameSpace('PLA_1.walletDetails').getValue('addMoneyEnabled', true);
 
   const open = (txn: WalletTransaction, type: TransactionKind) => {
     if (type === 'TOPUPS') {
       tracker.target(targets.TransactionHistoryCard).click();
-      gotoWalletTransactionDetails({txn});
+      goToPLA({screen: 'PLATransactionDetails', params: {txn}});
     } else {
       tracker.target(targets.CampaignSpendsCard).click();
-      gotoWalletCampaignSpendDetails({txn});
+      goToPLA({screen: 'PLACampaignSpendDetails', params: {txn}});
     }
   };
   const askForAmount = () => {

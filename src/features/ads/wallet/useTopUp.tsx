@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {refreshWallet} from '@/kits/ads';
 import {getSessionNumber} from '@/runtime/storage';
 import {useLatest} from '@/runtime/util';
+import {useAppNavigator} from '@/shell/navigation';
 import {ask, ModalDrawer, snackbar} from '@/ui/overlays';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {AddFromCODBalanceDrawer} from './AddFromCODBalanceDrawer';
 import {AddMoneyDrawer} from './AddMoneyDrawer';
 import {hasArrived, readBalance} from './balanceGrowth';
@@ -43,7 +43,7 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
   const [additions, setAdditions] = useState(0);
   const [transfer, {run, forget}] = useCODTransfer();
   const navigation = useNavigation();
-  const {gotoWalletTopupPG} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
 
   const enterAmount = (amount?: number) => setStep({name: 'amount', amount});
   const leave = () => {
@@ -120,12 +120,15 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
       afterReading(left, () => enterAmount(amount));
     };
     setStep(null);
-    gotoWalletTopupPG({
-      redirectUrl,
-      onRedirect: () => tellPaid({isWaiting: true}),
-      onFailure: problem => void unlessBooked(() => setStep({name: 'bank', amount, problem})),
-      onCancel: () => void unlessBooked(tellLeft),
-      onReturn: () => void unlessBooked(() => setStep(null)),
+    goToPLA({
+      screen: 'PLAWalletTopupPG',
+      params: {
+        redirectUrl,
+        onRedirect: () => tellPaid({isWaiting: true}),
+        onFailure: problem => void unlessBooked(() => setStep({name: 'bank', amount, problem})),
+        onCancel: () => void unlessBooked(tellLeft),
+        onReturn: () => void unlessBooked(() => setStep(null)),
+      },
     });
   };
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {type AdGroup, type CampaignBudgetType, type CostModel} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {CheckboxOptionItem, Field, Input} from '@/ui/inputs';
 import {Page} from '@/ui/page';
 import {RupeeIcon} from '../shared/icons';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {AdGroupsList} from './AdGroupsList';
 import {budgetError, durationError} from './budget';
 import {CampaignDurationSelection} from './CampaignDurationSelection';
@@ -57,7 +57,7 @@ export function BudgetTab({draft, onPrev, onNext}: BudgetTabProps) {
   /** A campaign that came with a daily budget may have been paced, so it is offered there, too. */
   const [offersPacing, setOffersPacing] = useState(true);
   const {prices} = useWizard();
-  const {gotoEditAdGroup} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
   const save = useSaveDraft();
 
   const errors = {duration: durationError(draft), budget: budgetError(draft)};
@@ -71,7 +71,7 @@ export function BudgetTab({draft, onPrev, onNext}: BudgetTabProps) {
     // What the server answers would fill its form anew.
     if (busy) return;
     tracker.target(targets.BudgetingAdGroup).click();
-    if (isValid) gotoEditAdGroup({adGroup});
+    if (isValid) goToPLA({screen: 'PLAEditAdGroup', params: {adGroup}});
     else tellFormErrors();
   };
 

@@ -2,13 +2,13 @@ import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {refreshWallet, useWallet} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {getReadableCampaignDuration} from '../shared/dates';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {useStatusChange} from '../shared/useStatusChange';
 import {AdGroupReview} from './AdGroupReview';
 import {paymentOf} from './budget';
@@ -83,7 +83,7 @@ interface ReviewTabProps {
 export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
   const {placements} = useWizard();
   const wallet = useWallet();
-  const {gotoWalletDetails} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
   const save = useSaveDraft();
   const commit = useStatusChange('CAMPAIGN', {
     refusal: 'Something went wrong. Please try again later',
@@ -112,7 +112,10 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
   const addMoney = () => {
     tracker.target(targets.ReviewAddMoney).click();
     const onSuccess = () => void refreshWallet();
-    gotoWalletDetails({flow: 'ADD_MONEY', amount: payment.payable, onSuccess});
+    goToPLA({
+      screen: 'PLAWalletDetails',
+      params: {flow: 'ADD_MONEY', amount: payment.payable, onSuccess},
+    });
   };
 
   return (

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {useAction} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {Field, Input} from '@/ui/inputs';
 import {Page} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {orvantaPalette} from '@/ui/theme';
 import {ListingsField} from '../shared/ListingsField';
-import {usePLANavigator} from '../shared/usePLANavigator';
 import {getNonRemovableCampaignListingIds, isDraftCampaign, listingIdsOf} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {type CampaignDraft} from './records';
@@ -21,7 +21,7 @@ interface SelectListingsTabProps {
 /** First step: what the campaign is called, and what it advertises. */
 export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps) {
   const {prices} = useWizard();
-  const {gotoSelectListings} = usePLANavigator();
+  const [, {goToPLA}] = useAppNavigator();
   const save = useSaveDraft();
   const [hasTried, setHasTried] = useState(false);
 
@@ -30,11 +30,14 @@ export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps
   const listingsError = listingIds.length > 0 ? undefined : 'Add atleast 1 Listing';
 
   const chooseListings = () =>
-    gotoSelectListings({
-      campaignId: draft.saved?.campaignInfo.id,
-      nonRemovableListingIds: getNonRemovableCampaignListingIds(draft),
-      preSelectedListingIds: listingIds,
-      onSubmit: draftActions.setAdGroups,
+    goToPLA({
+      screen: 'PLASelectListings',
+      params: {
+        campaignId: draft.saved?.campaignInfo.id,
+        nonRemovableListingIds: getNonRemovableCampaignListingIds(draft),
+        preSelectedListingIds: listingIds,
+        onSubmit: draftActions.setAdGroups,
+      },
     });
   const {busy, run: goOn} = useAction(async () => {
     setHasTried(true);

@@ -1,10 +1,11 @@
 import {useRef} from 'react';
 import {StyleSheet, type TextInput} from 'react-native';
 import {getSteps, Stepper} from '@/kits/addListing';
-import {stepsBack, useListingsNavigator} from '@/kits/listings';
+import {stepsBack} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Input} from '@/ui/inputs';
 import {Column, Flex, useKeyboardShown} from '@/ui/layout';
@@ -25,7 +26,7 @@ type Params = NonNullable<ListingsScreens['BrandApprovalCheck']>;
 
 /** Whether the seller may sell a brand in a vertical; from an approved one a new listing begins. */
 function BrandApprovalCheck({vertical, context = 'ORVANTA', sourceid}: Params) {
-  const [, navigator] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const recentBrands = useLoadOnce(fetchRecentBrands).data?.recent_brands ?? [];
   const {brand, suggestions, approval, ...actions} = useBrandCheck(vertical);
   const field = useRef<TextInput>(null);
@@ -50,8 +51,8 @@ function BrandApprovalCheck({vertical, context = 'ORVANTA', sourceid}: Params) {
   };
   const goOn = () =>
     isApproved
-      ? navigator.gotoCatalogDraft({mode: 'CREATE', brand, vertical, context})
-      : navigator.gotoListingsSummary();
+      ? goToListings({screen: 'Draft', params: {mode: 'CREATE', brand, vertical, context}})
+      : goToListings({screen: 'ListingsSummary'});
 
   return (
     <TitledPage
@@ -115,7 +116,10 @@ function BrandApprovalCheck({vertical, context = 'ORVANTA', sourceid}: Params) {
             <ApplyForApproval
               kind="brand"
               onPress={() =>
-                navigator.gotoBrandApprovalForm({vertical, brand, onSuccess: actions.check})
+                goToListings({
+                  screen: 'BrandApprovalForm',
+                  params: {vertical, brand, onSuccess: actions.check},
+                })
               }
             />
           ) : null}

@@ -1,11 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {getSteps, Stepper} from '@/kits/addListing';
-import {stepsBack, useListingsNavigator} from '@/kits/listings';
+import {stepsBack} from '@/kits/listings';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {Skeleton} from '@/ui/display';
 import {Column, PressableRow} from '@/ui/layout';
 import {ask, showToast} from '@/ui/overlays';
@@ -25,7 +26,7 @@ type Props = ScreenProps<ListingsScreens['SuperCategory']>;
 /** A new listing begins with its vertical: one of the seller's own, from the categories, or found by name. */
 function SuperCategory({route}: Props) {
   const {context = 'ORVANTA', sourceid} = route.params ?? {};
-  const [, navigator] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const tree = useLoadOnce(fetchCategoryTree, context);
   const recent = useLoadOnce(fetchTopVerticals, context);
   const [stepperHeight, setStepperHeight] = useState(0);
@@ -44,11 +45,14 @@ function SuperCategory({route}: Props) {
 
   const choose = ({id, vertical_name, vertical_display_name}: Vertical) => {
     if (!vertical_name) return showToast('Some issue with Vertical');
-    navigator.gotoVerticalApproval({
-      context,
-      id,
-      verticalName: vertical_name,
-      verticalDisplayName: vertical_display_name,
+    goToListings({
+      screen: 'VerticalApproval',
+      params: {
+        context,
+        id,
+        verticalName: vertical_name,
+        verticalDisplayName: vertical_display_name,
+      },
     });
   };
   const openCategory = async (category: Category) => {
@@ -63,7 +67,7 @@ function SuperCategory({route}: Props) {
   const search = () => {
     if (!tree.data) return;
     tracker.target(targets.SEARCH).click();
-    navigator.gotoListingCreationVerticalSearch({context, verticalsList});
+    goToListings({screen: 'ListingVerticalSearch', params: {context, verticalsList}});
   };
 
   const reload = () => {
@@ -76,7 +80,7 @@ function SuperCategory({route}: Props) {
       title="Add Listings"
       tracker={tracker}
       steps={stepsBack(sourceid)}
-      atEnd={() => navigator.gotoListingsSummary({tab: 'OFF_STORE'})}
+      atEnd={() => goToListings({screen: 'ListingsSummary', params: {tab: 'OFF_STORE'}})}
       request={tree.loading ? undefined : {...tree, reload}}
       actions={[
         {

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {useListingsNavigator} from '@/kits/listings';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {ErrorIcon} from '@/ui/icons';
 import {Column, Row} from '@/ui/layout';
@@ -23,22 +23,23 @@ interface EligibilityFootProps {
 
 /** Leads to selling the product, or says what stands in the way. */
 export function EligibilityFoot({eligibility, product}: EligibilityFootProps) {
-  const [, {gotoStartSelling, gotoBrandApprovalForm}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const {look, message, action} = eligibility;
   const {backgroundColor, color} = looks[look];
   const vertical = product.vertical ?? '';
   const actions = {
     'START SELLING': {
       target: targets.START_SELLING,
-      open: () => gotoStartSelling({osn: product.osn ?? ''}),
+      open: () => goToListings({screen: 'StartSelling', params: {osn: product.osn ?? ''}}),
     },
     'APPLY FOR BRAND APPROVAL': {
       target: targets.APPLY_BRAND_APPROVAL,
-      open: () => gotoBrandApprovalForm({vertical, brand: product.brand ?? ''}),
+      open: () =>
+        goToListings({screen: 'BrandApprovalForm', params: {vertical, brand: product.brand ?? ''}}),
     },
     'APPLY FOR VERTICAL APPROVAL': {
       target: targets.APPLY_VERTICAL_APPROVAL,
-      open: () => gotoBrandApprovalForm({vertical}),
+      open: () => goToListings({screen: 'BrandApprovalForm', params: {vertical}}),
     },
   };
   const act = () => {

@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {ControlPanel, type ControlPanelTileData} from '@/kits/controlPanel';
-import {getOvLinkfromOSN, useListingsNavigator} from '@/kits/listings';
+import {getOvLinkfromOSN} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
+import {useAppNavigator} from '@/shell/navigation';
 import {CardHeader, CardItem, OrderCardLayout} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {Page} from '@/ui/page';
@@ -28,14 +29,14 @@ interface ProductBodyProps {
 
 /** All that the catalogue knows of a product. */
 export function ProductBody({osn, product, onShowImages}: ProductBodyProps) {
-  const [, {gotoSettlementCalculatorForm}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const {product_images, product_identifiers, variants_count} = product;
   const images = product_images?.image_urls ?? [];
 
   const act = (tile: string) => {
     if (tile === 'settlementCalculator') {
       tracker.target(targets.SETTLEMENT_CALCULATOR).click();
-      gotoSettlementCalculatorForm({osn});
+      goToListings({screen: 'SettlementCalculatorForm', params: {osn}});
     } else {
       tracker.target(targets.ORVANTA_STORE).click();
       openURL(getOvLinkfromOSN(osn));

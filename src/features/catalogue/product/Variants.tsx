@@ -1,5 +1,5 @@
-import {useListingsNavigator} from '@/kits/listings';
 import {useLoad} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {Loader} from '@/ui/display';
 import {ListError} from '@/ui/lists';
 import {ProductCard} from './ProductCard';
@@ -8,7 +8,7 @@ import {fetchVariants} from './requests';
 /** The same product in other colours or sizes. */
 export function Variants({osn, count}: {osn: string; count: number}) {
   const {data, loading, reload} = useLoad(fetchVariants, osn, count);
-  const [, {gotoOSNDetails}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   if (loading) return <Loader />;
   if (!data) {
     return <ListError message="Something went wrong in loading VARIANTS data" onRetry={reload} />;
@@ -17,7 +17,7 @@ export function Variants({osn, count}: {osn: string; count: number}) {
     <ProductCard
       key={product.osn}
       product={product}
-      onPress={() => gotoOSNDetails({osn: product.osn ?? ''})}
+      onPress={() => goToListings({screen: 'OSNDetails', params: {osn: product.osn ?? ''}})}
     />
   ));
 }

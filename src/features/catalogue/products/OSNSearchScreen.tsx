@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {useListingsNavigator} from '@/kits/listings';
 import {SearchNavbar, useSearch} from '@/kits/search';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {capitalizeSnakeCase, counted} from '@/ui/format';
 import {ListHeader, Pagination} from '@/ui/lists';
@@ -17,13 +17,13 @@ import {targets, tracker} from './targets';
 function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string}) {
   const [{value, finalVal}, {change, submit}] = useSearch(firstTerm);
   const products = usePaginationReq(fetchProducts, {concatenator});
-  const [, {gotoOSNDetails, gotoSuperCategory}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const goBack = useWayBack({tracker});
   const title = capitalizeSnakeCase(vertical);
 
   const open = (osn: string) => {
     tracker.target(targets.OSN_LIST_ITEM).click();
-    gotoOSNDetails({osn});
+    goToListings({screen: 'OSNDetails', params: {osn}});
   };
   return (
     <Page>
@@ -63,7 +63,9 @@ function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string})
         />
         <Page.Footer style={styles.foot}>
           <Text>{"Can't find what you are searching for?"}</Text>
-          <Button fullWidth onPress={() => gotoSuperCategory({context: 'ORVANTA'})}>
+          <Button
+            fullWidth
+            onPress={() => goToListings({screen: 'SuperCategory', params: {context: 'ORVANTA'}})}>
             Create a new listing
           </Button>
         </Page.Footer>

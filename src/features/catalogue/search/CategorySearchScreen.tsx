@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {NewListingFooter} from '@/kits/addListing';
 import {FilterIconWithMarker} from '@/kits/filters';
-import {useListingsNavigator} from '@/kits/listings';
 import {catalogueSearchTargets, SearchPage, useSearchWithHistory} from '@/kits/search';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {EmptyHolder} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {ListHeader, Pagination} from '@/ui/lists';
@@ -21,7 +21,7 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
   const search = useSearchWithHistory(firstTerm, {storageKey: 'listings_category_search'});
   const [{finalVal}, {change, submit}] = search;
   const found = usePaginationReq(fetchVerticals, {concatenator});
-  const [, {gotoOSNSearch, gotoISBNScanner}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
 
   // Later searches keep the categories of the first one, and what was chosen among them.
   const [tree, setTree] = useState<VerticalTree>();
@@ -32,10 +32,13 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
 
   const scan = () => {
     tracker.target(targets.SCAN_ICON).click();
-    gotoISBNScanner({
-      onScanResult(code) {
-        tracker.target(targets.SCAN).success();
-        submit(code);
+    goToListings({
+      screen: 'ISBNScanner',
+      params: {
+        onScanResult(code) {
+          tracker.target(targets.SCAN).success();
+          submit(code);
+        },
       },
     });
   };
@@ -49,7 +52,7 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
   };
   const open = (vertical: string) => {
     tracker.target(targets.CATEGORY_LIST_ITEM).click();
-    gotoOSNSearch({searchTerm: finalVal, vertical});
+    goToListings({screen: 'OSNSearch', params: {searchTerm: finalVal, vertical}});
   };
 
   return (

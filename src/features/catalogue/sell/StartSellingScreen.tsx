@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {RefreshControl, type ScrollView, StyleSheet} from 'react-native';
-import {useListingsNavigator} from '@/kits/listings';
 import {type SchemaField, ServerFields} from '@/kits/serverForm';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {CardLayout, DividerComponent} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
@@ -19,9 +19,9 @@ import {useNewListing} from './useNewListing';
 /** The form with which a seller starts to sell a product of the catalogue. */
 function StartSelling({osn}: {osn: string}) {
   const navigation = useNavigation();
-  const [, navigator] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const tellSuccess = () => {
-    if (navigation.isFocused()) return navigator.gotoDraftSubmitSuccess();
+    if (navigation.isFocused()) return goToListings({screen: 'DraftSubmitSuccess'});
     // A swipe or a notification has led the seller on to other things.
     snackbar.show({text: 'Submitted for Quality check!', variant: 'positive'});
   };
@@ -47,13 +47,16 @@ function StartSelling({osn}: {osn: string}) {
     if (isRefused) scroll.current?.scrollTo({y: 0});
   };
   const chooseHsnCode = (field: SchemaField) =>
-    navigator.gotoHSNRecommendations({
-      osn,
-      onSelect: code => form.answer(field, [{value: code}]),
+    goToListings({
+      screen: 'HSNRecommendations',
+      params: {
+        osn,
+        onSelect: code => form.answer(field, [{value: code}]),
+      },
     });
   const openCalculator = () => {
     tracker.target(targets.SETTLEMENT_CALC).click();
-    navigator.gotoSettlementCalculatorForm({osn});
+    goToListings({screen: 'SettlementCalculatorForm', params: {osn}});
   };
 
   return (
@@ -98,7 +101,7 @@ function StartSelling({osn}: {osn: string}) {
             hsn: {title: 'Find relevant HSN codes', onPress: chooseHsnCode},
             tax_code: {
               title: 'Find relevant Tax codes',
-              onPress: () => navigator.gotoTaxRecommendations(),
+              onPress: () => goToListings({screen: 'TaxRecommendations'}),
             },
           }}
         />

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {useListingsNavigator} from '@/kits/listings';
 import {registerPage} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Column, Touchable} from '@/ui/layout';
@@ -12,19 +12,19 @@ const tracker = registerPage('Listings', 'Draft_Submit_Success');
 
 /** The new listing is with the marketplace now. */
 export function SubmittedScreen() {
-  const [, {gotoListingsSummary, gotoCategorySearch}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const ways = [
     {
       label: 'View your listings',
       image: RemoteImages.LISTINGS_NAV,
       target: 'View_Listings',
-      open: () => gotoListingsSummary({showAddListing: false}),
+      open: () => goToListings({screen: 'ListingsSummary', params: {showAddListing: false}}),
     },
     {
       label: 'Search another product',
       image: RemoteImages.SEARCH,
       target: 'Category_Search',
-      open: () => gotoCategorySearch(),
+      open: () => goToListings({screen: 'CategorySearch'}),
     },
   ];
   return (

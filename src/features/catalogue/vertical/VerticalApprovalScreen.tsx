@@ -1,7 +1,7 @@
 import {fetchApprovalStatus, getSteps, Stepper} from '@/kits/addListing';
-import {useListingsNavigator} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {useLoad, useLoadOnce} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {capitalizeSnakeCase} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
@@ -30,12 +30,15 @@ type Params = NonNullable<ListingsScreens['VerticalApproval']>;
 
 /** What a vertical is for, and whether the seller may list products in it. */
 function VerticalApproval({verticalName, verticalDisplayName, id, context = 'ORVANTA'}: Params) {
-  const [, navigator] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const name = verticalDisplayName || capitalizeSnakeCase(verticalName);
   const description = useLoadOnce(fetchVerticalDescription, verticalName);
   const approval = useLoad(fetchApprovalStatus, {vertical: verticalName});
   const {isFavourite, toggle} = useFavourite(id, context);
-  const wayBack = {tracker, atEnd: () => navigator.gotoSuperCategory({context})};
+  const wayBack = {
+    tracker,
+    atEnd: () => goToListings({screen: 'SuperCategory', params: {context}}),
+  };
   const searchAgain = useWayBack(wayBack);
 
   const {approval_status, reason_code} = approval.data ?? {};
@@ -46,11 +49,14 @@ function VerticalApproval({verticalName, verticalDisplayName, id, context = 'ORV
 
   const goOn = () => {
     tracker.target(targets.Next).click();
-    navigator.gotoBrandApprovalCheck({vertical: verticalName, context});
+    goToListings({screen: 'BrandApprovalCheck', params: {vertical: verticalName, context}});
   };
   const apply = () => {
     tracker.target(targets.ApplyApproval).click();
-    navigator.gotoBrandApprovalForm({vertical: verticalName, onSuccess: approval.reload});
+    goToListings({
+      screen: 'BrandApprovalForm',
+      params: {vertical: verticalName, onSuccess: approval.reload},
+    });
   };
   const reload = () => {
     void approval.reload();
@@ -92,7 +98,9 @@ function VerticalApproval({verticalName, verticalDisplayName, id, context = 'ORV
               <Guidelines
                 verticalName={verticalName}
                 displayName={name}
-                onSell={other => navigator.gotoVerticalApproval({verticalName: other, context})}
+                onSell={other =>
+                  goToListings({screen: 'VerticalApproval', params: {verticalName: other, context}})
+                }
               />
             ) : null}
             {closedColor ? <StatusMessages texts={reasons} color={closedColor} /> : null}

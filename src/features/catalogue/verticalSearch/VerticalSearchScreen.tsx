@@ -1,7 +1,7 @@
-import {useListingsNavigator} from '@/kits/listings';
 import {SearchHistory, SearchNavbar, useSearchHistory} from '@/kits/search';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {showToast, snackbar} from '@/ui/overlays';
 import {Page, useWayBack} from '@/ui/page';
 import {useThrottledInput} from '@/ui/select';
@@ -20,7 +20,7 @@ function VerticalSearch({route}: Props) {
   const [{history}, {add, remove, clearAll}] = useSearchHistory({
     storageKey: 'new_listing_vertical_search',
   });
-  const [, {gotoVerticalApproval}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const goBack = useWayBack({tracker});
 
   const submit = () => {
@@ -39,7 +39,7 @@ function VerticalSearch({route}: Props) {
     tracker.target('vertical_selected').click();
     const verticalName = verticalsList[id]?.vertical_name;
     if (!verticalName) return showToast('Some issue with Vertical');
-    gotoVerticalApproval({context, id, verticalName});
+    goToListings({screen: 'VerticalApproval', params: {context, id, verticalName}});
   };
 
   return (

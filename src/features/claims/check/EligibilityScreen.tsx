@@ -1,7 +1,7 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
 import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
+import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {StateMessage} from '@/ui/display';
 import {snackbar} from '@/ui/overlays';
@@ -26,7 +26,7 @@ function problemOf(line?: ReturnLine): string | undefined {
 
 /** Asks whether the return can be claimed for now, and goes on to the form if so. */
 function Check({orderItemId}: {orderItemId: string}) {
-  const navigation = useNavigation();
+  const stack = useAreaStack<ClaimsScreens>();
   const lineIn = (reply: PaymentsTvgAppGetOrderSearchQuery | null) =>
     reply?.getOrderSearch?.return_item_list?.find(
       ({order_item_id}) => order_item_id === orderItemId,
@@ -39,7 +39,7 @@ function Check({orderItemId}: {orderItemId: string}) {
       const returnDetails = lineIn(reply);
       if (!returnDetails || !canClaim(returnDetails)) return;
       tracker.target('Return_Item').action('ELIGIBLE');
-      navigation.dispatch(StackActions.replace('TVGDraft', {returnDetails}));
+      stack.replace('TVGDraft', {returnDetails});
     },
     onError() {
       tracker.target('Return_Item').action('NOT_ELIGIBLE');

@@ -1,8 +1,9 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BarcodeScanner, type Detection} from '@/kits/scanner';
+import {type ClaimsScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
+import {useAreaStack} from '@/shell/navigation';
 import {SimpleButton} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {ask} from '@/ui/overlays';
@@ -18,7 +19,7 @@ const FIRST_VISIT = 'tvg-scanner';
 
 /** A claim begins with the label of what came back. */
 function ReturnScanner() {
-  const navigation = useNavigation();
+  const stack = useAreaStack<ClaimsScreens>();
   const scanner = useRef<Detection>(null);
 
   const assist = async () => {
@@ -28,13 +29,12 @@ function ReturnScanner() {
   };
   const enterManually = () => {
     tracker.target(targets.ENTER_MANUALLY).click();
-    navigation.dispatch(StackActions.replace('TVGSuggestion'));
+    stack.replace('TVGSuggestion');
   };
   const {loading, lookUp} = useLabelLookup({
     scanner,
     onLost: () => void assist(),
-    onFound: order_item_id =>
-      navigation.dispatch(StackActions.replace('TVGValidation', {returnDetails: {order_item_id}})),
+    onFound: order_item_id => stack.replace('TVGValidation', {returnDetails: {order_item_id}}),
   });
 
   const welcome = useEffectEvent(assist);
@@ -57,7 +57,7 @@ function ReturnScanner() {
           permissionMsg="We need permission to use camera to scan barcode"
           helperText="Scan barcode of shipping label of return"
           onPermissionDenied={enterManually}
-          onClose={navigation.goBack}
+          onClose={stack.goBack}
           onBarcodeDetected={({data}) => void lookUp(data)}
         />
         {loading && (

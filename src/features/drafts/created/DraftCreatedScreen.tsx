@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useListingsNavigator} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
+import {useAppNavigator} from '@/shell/navigation';
 import {askForRating} from '@/shell/rating';
 import {Button} from '@/ui/buttons';
 import {remoteImage} from '@/ui/format';
@@ -24,7 +24,7 @@ const RATING_DELAY = 2000;
 export function DraftCreatedScreen({route}: ScreenProps<ListingsScreens['DraftCreateSuccess']>) {
   const {marketplace, ...product} = route.params ?? {};
   const navigation = useNavigation();
-  const [, {gotoSuperCategory}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const [now] = useState(Date.now);
 
   const askHowItWas = useEffectEvent(() =>
@@ -41,7 +41,8 @@ export function DraftCreatedScreen({route}: ScreenProps<ListingsScreens['DraftCr
     setTimeout(() => void askHowItWas(), RATING_DELAY);
   }, []);
 
-  const createAnother = () => gotoSuperCategory({context: marketplace});
+  const createAnother = () =>
+    goToListings({screen: 'SuperCategory', params: {context: marketplace}});
   return (
     <TitledPage
       title="Create A New Listing"

@@ -1,13 +1,13 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
-import {useListingsNavigator} from '@/kits/listings';
 import {ListingsMenu} from '@/kits/listingsMenu';
+import {useAppNavigator, useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Row} from '@/ui/layout';
 import {ask} from '@/ui/overlays';
 import {TitledPage, useDraftGuard} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
+import {type ListingsScreens} from '@/routes';
 import {showProductRequests} from '../shared/showProductRequests';
 import {DraftTabs} from './DraftTabs';
 import {LockedDraft} from './LockedDraft';
@@ -31,16 +31,16 @@ function Form({
   startTutorial,
   ...visit
 }: DraftFormProps & TutorialProps) {
-  const navigation = useNavigation();
-  const [, {gotoDraftCreateSuccess}] = useListingsNavigator();
+  const stack = useAreaStack<ListingsScreens>();
+  const [, {goToListings}] = useAppNavigator();
   const draft = useDraft(visit);
   const {isLocked, isChanged, isBusy} = draft;
   const isNewProduct = visit.mode !== 'EDIT_OSN';
 
   const leave = () =>
-    navigation.dispatch(({index}) =>
-      index ? StackActions.popToTop() : StackActions.replace('ListingsSummary', {tab: 'OFF_STORE'}),
-    );
+    stack.getState().index
+      ? stack.popToTop()
+      : stack.replace('ListingsSummary', {tab: 'OFF_STORE'});
   /** Whether the changes are saved or given up. */
   const settle = async () => {
     const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
@@ -64,7 +64,10 @@ function Form({
     if (!(await draft.sendToQC())) return;
     if (isNewProduct) {
       tracker.target(targets.SAVE.SEND_QC_CREATE).success();
-      gotoDraftCreateSuccess({marketplace: context, ...draft.summary});
+      goToListings({
+        screen: 'DraftCreateSuccess',
+        params: {marketplace: context, ...draft.summary},
+      });
     } else {
       tracker.target(targets.SAVE.SEND_QC_EDIT).success();
       const marketplace = isKinnaboVertical(draft.summary.vertical) ? 'KINNABO' : 'ORVANTA';

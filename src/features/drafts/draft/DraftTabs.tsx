@@ -8,8 +8,8 @@ import {
   View,
 } from 'react-native';
 import {getSteps, Stepper} from '@/kits/addListing';
-import {useListingsNavigator} from '@/kits/listings';
 import {type SchemaField, ServerFields} from '@/kits/serverForm';
+import {useAppNavigator} from '@/shell/navigation';
 import {NumberBadge} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {
@@ -38,7 +38,7 @@ interface DraftTabsProps {
 /** All that the marketplace wants to know of the product, a tab for each kind of it. */
 export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftTabsProps) {
   const {tabs, form, images, globalErrors, summary} = draft;
-  const [, {gotoHSNRecommendations}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const page = useRef<ScrollView>(null);
   const places = useRef<{images?: LayoutRectangle; guidelines?: LayoutRectangle}>({});
   useUploadHelp();
@@ -51,9 +51,12 @@ export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftT
     hsn: {
       title: 'Find relevant HSN codes',
       onPress: (field: SchemaField) =>
-        gotoHSNRecommendations({
-          vertical: summary.vertical,
-          onSelect: code => form.answer(field, [{value: code}]),
+        goToListings({
+          screen: 'HSNRecommendations',
+          params: {
+            vertical: summary.vertical,
+            onSelect: code => form.answer(field, [{value: code}]),
+          },
         }),
     },
   };

@@ -2,11 +2,10 @@ import {type ComponentType, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
 import {RetryIcon} from '@/kits/attachments';
-import {useListingsNavigator} from '@/kits/listings';
 import {cropPicture} from '@/platform/pictureEditor';
 import {Sandbox} from '@/platform/pictureFolder';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
-import {BackToList} from '@/shell/navigation';
+import {BackToList, useAppNavigator} from '@/shell/navigation';
 import {type IconProps} from '@/ui/icons';
 import {Row, Touchable, useDimensions} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
@@ -98,8 +97,8 @@ const EditActionBtn = ({label, Icon, disabled, onPress}: EditActionBtnProps) => 
 );
 
 export function EditImageScreen({route: {params}}: ScreenProps<ListingsScreens['EditImage']>) {
-  const [, {gotoListingsSummary}] = useListingsNavigator();
-  if (!params) return <BackToList openList={gotoListingsSummary} />;
+  const [, {goToListings}] = useAppNavigator();
+  if (!params) return <BackToList openList={() => goToListings({screen: 'ListingsSummary'})} />;
   return <EditImage {...params} />;
 }
 

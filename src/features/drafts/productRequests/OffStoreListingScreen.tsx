@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useAddListing} from '@/kits/addListing';
-import {useListingsNavigator} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {isRecord} from '@/runtime/util';
+import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
 import {AddIcon, DeleteIcon, SearchIcon} from '@/ui/icons';
 import {snackbar, useSnackbar} from '@/ui/overlays';
@@ -26,7 +26,7 @@ interface OffStoreListingProps {
 /** The seller's products that are not on sale yet, and the changes that are not made yet. */
 function OffStoreListing({preSelectedFilters, message}: OffStoreListingProps) {
   const {requestType = 'CREATE', ...filters} = preSelectedFilters;
-  const [, {gotoProductRequestSearchPage}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const {addListing, guide} = useAddListing(tracker);
   const [{visible: hasMessage}] = useSnackbar();
   const [index, setIndex] = useState(requestType === 'CREATE' ? 0 : 1);
@@ -43,7 +43,7 @@ function OffStoreListing({preSelectedFilters, message}: OffStoreListingProps) {
   };
   const search = () => {
     tracker.target(targets.LISTING_SEARCH).click();
-    gotoProductRequestSearchPage();
+    goToListings({screen: 'ProductRequestSearch'});
   };
   return (
     <TitledPage

@@ -1,5 +1,6 @@
-import {getOvLinkfromOSN, useListingsNavigator} from '@/kits/listings';
+import {getOvLinkfromOSN} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
+import {useAppNavigator} from '@/shell/navigation';
 import {useCardActions} from '@/ui/lists';
 import {ask, snackbar} from '@/ui/overlays';
 import {deleteDraft, type ProductListType} from '../shared/requests';
@@ -9,7 +10,7 @@ import {targets, tracker} from './targets';
 
 /** What a seller can do with the requests of one list. */
 export function useRequestActions(requestType: ProductListType, onGone: (key: string) => void) {
-  const [, {gotoCatalogDraft}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const {run, stateOf} = useCardActions(keys => {
     keys.forEach(onGone);
     snackbar.show({text: 'Listing deleted successfully', variant: 'positive', duration: 'short'});
@@ -44,12 +45,15 @@ export function useRequestActions(requestType: ProductListType, onGone: (key: st
         if (osn) openURL(getOvLinkfromOSN(osn));
         return;
       }
-      gotoCatalogDraft({
-        id: key,
-        mode: requestType === 'CREATE' ? 'EDIT' : 'EDIT_OSN',
-        brand: brand ?? undefined,
-        vertical: vertical ?? undefined,
-        context: marketplace ?? undefined,
+      goToListings({
+        screen: 'Draft',
+        params: {
+          id: key,
+          mode: requestType === 'CREATE' ? 'EDIT' : 'EDIT_OSN',
+          brand: brand ?? undefined,
+          vertical: vertical ?? undefined,
+          context: marketplace ?? undefined,
+        },
       });
     },
   };

@@ -1,13 +1,13 @@
-import {useListingsNavigator} from '@/kits/listings';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {StateMessage} from '@/ui/display';
 
 /** For links to what has been deleted, or belongs to another shop. */
 export function MissingListing() {
-  const [, {gotoListingsSummary}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   return (
     <StateMessage title="This listing is no longer there.">
-      <Button variant="outline" onPress={() => gotoListingsSummary()}>
+      <Button variant="outline" onPress={() => goToListings({screen: 'ListingsSummary'})}>
         VIEW LISTINGS
       </Button>
     </StateMessage>

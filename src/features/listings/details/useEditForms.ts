@@ -1,5 +1,5 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
 import {type ListingsScreens} from '@/routes';
+import {useAreaStack} from '@/shell/navigation';
 import {showToast} from '@/ui/overlays';
 import {type ListingDetail} from './detail';
 import {targets, tracker} from './targets';
@@ -9,32 +9,27 @@ const draftStep = (order: number) => ({3: 1, 4: 2})[order] ?? Math.max(order - 1
 
 /** The ways to the forms that change the listing. They lead back here by themselves. */
 export function useEditForms(listingID: string, {osn, skuId}: ListingDetail) {
-  const navigation = useNavigation();
-  const replaceBy = <Screen extends 'EditListing' | 'Draft'>(
-    screen: Screen,
-    params: ListingsScreens[Screen],
-  ) => navigation.dispatch(StackActions.replace(screen, params));
-
+  const {replace} = useAreaStack<ListingsScreens>();
   return {
     goToEditStock: () =>
-      replaceBy('EditListing', {
+      replace('EditListing', {
         formType: 'FULFILMENT',
         field: 'stock_price',
         listingID,
         isStock: true,
       }),
     goToEditPrice: (field = 'orvanta_selling_price') =>
-      replaceBy('EditListing', {formType: 'PRICING', field, listingID, isPrice: true}),
+      replace('EditListing', {formType: 'PRICING', field, listingID, isPrice: true}),
     goToEditPage(formType: string, field: string) {
       tracker.target(`${targets.BOTTOM_NAVIGATION}_Drawer_${formType}`).click();
-      replaceBy('EditListing', {formType, field, listingID});
+      replace('EditListing', {formType, field, listingID});
     },
     goToEditCatalog(order: number) {
       if (!osn || !skuId) {
         return showToast('Something went wrong! Listing has missing details');
       }
       const initialActiveIndex = draftStep(order);
-      replaceBy('Draft', {mode: 'EDIT_OSN', osn, skuID: skuId, initialActiveIndex});
+      replace('Draft', {mode: 'EDIT_OSN', osn, skuID: skuId, initialActiveIndex});
     },
   };
 }

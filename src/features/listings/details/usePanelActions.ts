@@ -1,5 +1,5 @@
-import {useListingsNavigator} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
+import {useAppNavigator} from '@/shell/navigation';
 import {showToast, ToastType} from '@/ui/overlays';
 import {targets, tracker} from './targets';
 
@@ -28,7 +28,7 @@ const jumps: Readonly<Record<string, {part: string; target?: string} | undefined
 
 /** What a press on a tile of the control panel does. */
 export function usePanelActions(host: PanelHost) {
-  const [, {gotoSettlementCalculator}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const {listingID, jumpTo} = host;
   const click = (target: string) => tracker.target(target).click();
 
@@ -61,7 +61,7 @@ export function usePanelActions(host: PanelHost) {
     },
     settlementCalculator() {
       click(CONTROL_PANEL.SETTLEMENT_CALCULATOR);
-      gotoSettlementCalculator({listingID});
+      goToListings({screen: 'SettlementCalculator', params: {listingID}});
     },
     surelane(isEditable) {
       click(CONTROL_PANEL.SURELANE_CHANGE);

@@ -1,10 +1,10 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {SettlementDetailsCard} from '@/kits/settlement';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAction, useLoadOnce} from '@/runtime/net';
 import {isRecord} from '@/runtime/util';
+import {useAreaStack} from '@/shell/navigation';
 import {askForRating} from '@/shell/rating';
 import {RemoteImages} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
@@ -27,7 +27,7 @@ type Params = NonNullable<ListingsScreens['EditListing']>;
 function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
   const visit: Params = route.params ?? {};
   const {listingID, formType = '', osn, isGoBack} = visit;
-  const navigation = useNavigation();
+  const stack = useAreaStack<ListingsScreens>();
   const refusal = refusalIn(visit.error);
   const schema = useLoadOnce(fetchFormSchema, formType, listingID);
   const form = useEditForm(schema.data, {
@@ -87,7 +87,7 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
   const returnToListing = () => {
     if (isGoBack) return true;
     tracker.back();
-    navigation.dispatch(StackActions.replace('ListingDetails', {listingID, osn}));
+    stack.replace('ListingDetails', {listingID, osn});
     return false;
   };
 

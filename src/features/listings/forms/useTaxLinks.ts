@@ -1,5 +1,5 @@
-import {useListingsNavigator} from '@/kits/listings';
 import {type SchemaField} from '@/kits/serverForm';
+import {useAppNavigator} from '@/shell/navigation';
 
 interface Product {
   listingID?: string;
@@ -11,16 +11,22 @@ export function useTaxLinks(
   product: Product,
   onSelect?: (field: SchemaField, code: string) => void,
 ) {
-  const [, {gotoHSNRecommendations, gotoTaxRecommendations}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   return {
     hsn: {
       title: 'Find relevant HSN codes',
       onPress: (field: SchemaField) =>
-        gotoHSNRecommendations({
-          ...product,
-          onSelect: onSelect && (code => onSelect(field, code)),
+        goToListings({
+          screen: 'HSNRecommendations',
+          params: {
+            ...product,
+            onSelect: onSelect && (code => onSelect(field, code)),
+          },
         }),
     },
-    tax_code: {title: 'Find relevant Tax codes', onPress: () => gotoTaxRecommendations()},
+    tax_code: {
+      title: 'Find relevant Tax codes',
+      onPress: () => goToListings({screen: 'TaxRecommendations'}),
+    },
   };
 }

@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useAddListing} from '@/kits/addListing';
-import {useListingsNavigator} from '@/kits/listings';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {OnboardingStatusCard} from '@/kits/onboarding';
 import {VoiceIcon} from '@/kits/voiceSearch';
@@ -35,8 +34,7 @@ function ListingsSummary({route, startTutorial}: Props) {
   const {tab, showAddListing} = route.params ?? {};
   const hasBottomTabs = useHasBottomTabs();
   const [{userData}] = useUserService();
-  const [{navigation}] = useAppNavigator();
-  const [, {gotoListingsHomeSearch}] = useListingsNavigator();
+  const [{navigation}, {goToListings}] = useAppNavigator();
   const {addListing, guide} = useAddListing(tracker);
   const [index, setIndex] = useState(tab === 'OFF_STORE' ? 1 : 0);
   const isOnboarding = userData?.state_details?.state === 'ONBOARDING';
@@ -55,7 +53,7 @@ function ListingsSummary({route, startTutorial}: Props) {
         altIcon={<VoiceIcon />}
         onPress={() => {
           tracker.target(targets.SEARCH).click();
-          gotoListingsHomeSearch({groupId: 'On store'});
+          goToListings({screen: 'ListingsHomeSearch', params: {groupId: 'On store'}});
         }}
       />
     </TutorialView>

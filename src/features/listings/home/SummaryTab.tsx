@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 import {CountTiles} from '@/kits/countTiles';
-import {useListingsNavigator} from '@/kits/listings';
 import {useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
@@ -49,16 +48,17 @@ interface SummaryTabProps {
 
 /** How many listings there are in each state, and what would sell more. */
 export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
-  const [, {gotoListingsList, gotoProductRequestList}] = useListingsNavigator();
-  const [, {goToAttributeInsights}] = useAppNavigator();
+  const [, {goToAttributeInsights, goToListings}] = useAppNavigator();
   const statuses = useLoad(fetchMetadata, statusType);
   const recommendations = useLoad(fetchRecommendations, statusType);
   const steps = tutorials[statusType];
 
   const openStatus = ({key, title}: StatusCard) => {
     tracker.target(statusTargets[key] ?? '').click();
-    if (statusType === 'On store') gotoListingsList({status: key, title: title ?? undefined});
-    else gotoProductRequestList({preSelectedFilters: {draft_state: [key]}});
+    if (statusType === 'On store')
+      goToListings({screen: 'ListingsList', params: {status: key, title: title ?? undefined}});
+    else
+      goToListings({screen: 'OffStoreListing', params: {preSelectedFilters: {draft_state: [key]}}});
   };
   const openSaleSelection = () =>
     goToAttributeInsights({source: 'listings_app', tab: 'msku_recommendation'});

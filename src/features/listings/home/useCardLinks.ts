@@ -1,5 +1,6 @@
-import {LISTING_STATUS, useListingsNavigator} from '@/kits/listings';
+import {LISTING_STATUS} from '@/kits/listings';
 import {isRecord, parseJson} from '@/runtime/util';
+import {useAppNavigator} from '@/shell/navigation';
 import {type RecommendationCard, type RecommendationPanel} from './requests';
 import {targets, tracker} from './targets';
 
@@ -27,14 +28,21 @@ const report = (name: string) => tracker.target(`${targets.RECOMMENDATION}_${nam
 
 /** Where recommendation cards and the groups in them lead, as the server says. */
 export function useCardLinks() {
-  const [, {gotoListingsList, gotoProductRequestList, goToPriceReco, goToGrowth}] =
-    useListingsNavigator();
+  const [, {goToGrowth, goToListings, goToPriceRecommendations}] = useAppNavigator();
 
   const openCard = (card: RecommendationCard) => {
     report(card.key);
     const tabKey = tabOf(card);
-    if (tabKey) gotoListingsList({status: LISTING_STATUS.ACTIVE, title: 'Active', tabKey});
-    else gotoProductRequestList({preSelectedFilters: readParameters(card.requestParam)});
+    if (tabKey)
+      goToListings({
+        screen: 'ListingsList',
+        params: {status: LISTING_STATUS.ACTIVE, title: 'Active', tabKey},
+      });
+    else
+      goToListings({
+        screen: 'OffStoreListing',
+        params: {preSelectedFilters: readParameters(card.requestParam)},
+      });
   };
 
   const openPanel = ({key, title, pageName, requestParam}: RecommendationPanel) => {
@@ -44,15 +52,18 @@ export function useCardLinks() {
     const {filter, subfilter} = preSelectedFilters;
     const tag = filter === 'ALL_PRODUCTS' ? 'ALL' : textOf(filter);
     if (pageName === 'PRICE_RECOMMENDATION') {
-      goToPriceReco({insightTag: tag});
+      goToPriceRecommendations({screen: 'RecoList', params: {insightTag: tag}});
     } else if (pageName === 'ZENTIQ') {
-      goToGrowth({initialTag: tag, initialRecoType: textOf(subfilter)});
+      goToGrowth({screen: 'Zentiq', params: {initialTag: tag, initialRecoType: textOf(subfilter)}});
     } else {
-      gotoListingsList({
-        status: textOf(status),
-        title: textOf(label),
-        // As a text it stands in a browser's address, and outlasts a reload.
-        preSelectedFilters: JSON.stringify(preSelectedFilters),
+      goToListings({
+        screen: 'ListingsList',
+        params: {
+          status: textOf(status),
+          title: textOf(label),
+          // As a text it stands in a browser's address, and outlasts a reload.
+          preSelectedFilters: JSON.stringify(preSelectedFilters),
+        },
       });
     }
   };

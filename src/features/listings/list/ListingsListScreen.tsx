@@ -1,4 +1,3 @@
-import {StackActions} from '@react-navigation/native';
 import {type ComponentProps} from 'react';
 import {LISTING_STATUS} from '@/kits/listings';
 import {ListingsListTracker, page, targets} from '@/kits/listings/targets';
@@ -7,7 +6,7 @@ import {ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {isRecord, parseJson} from '@/runtime/util';
-import {useAppNavigator} from '@/shell/navigation';
+import {useAreaStack} from '@/shell/navigation';
 import {SearchIcon} from '@/ui/icons';
 import {Page, TitledPage} from '@/ui/page';
 import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
@@ -37,13 +36,13 @@ interface ListProps {
 }
 
 function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProps) {
-  const [{navigation}] = useAppNavigator();
+  const stack = useAreaStack<ListingsScreens>();
   const results = useListingResults({status, preSelectedFilters});
   const {isChoosing, begin, mayLeave} = results.chosen;
 
   const search = () => {
     ListingsListTracker.target(targets.SEARCH).click();
-    navigation.dispatch(StackActions.push('ListingsList', {mode: 'search', status, title}));
+    stack.push('ListingsList', {mode: 'search', status, title});
   };
 
   return (

@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {type ListingRecord, submitForm, useListingsNavigator} from '@/kits/listings';
+import {type ListingRecord, submitForm} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
+import {useAppNavigator} from '@/shell/navigation';
 import {Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {MinOQCardView} from './MinOQCardView';
@@ -35,19 +36,22 @@ const applyMinOQ = ({
 
 /** The products that should be sold several at a time. */
 export function MinOQList() {
-  const [, {gotoEditListing}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const {list, params} = useListingsListData('ACTIVE', recommended);
   // A card stays when it has been accepted: its values can still be changed.
   const actions = useCardActions(() => {});
 
   const edit = ({key}: ListingRecord) => {
     ListingsListTracker.target(minOQTargets.update_minoq).click();
-    gotoEditListing({
-      formType: 'PRICING',
-      field: 'minOQ',
-      listingID: key,
-      isPrice: true,
-      isGoBack: true,
+    goToListings({
+      screen: 'EditListing',
+      params: {
+        formType: 'PRICING',
+        field: 'minOQ',
+        listingID: key,
+        isPrice: true,
+        isGoBack: true,
+      },
     });
   };
   const accept = (listing: ListingRecord) => {

@@ -1,6 +1,7 @@
 import {FilterListHeader} from '@/kits/filters';
-import {type ListingRecord, useListingsNavigator} from '@/kits/listings';
+import {type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
+import {useAppNavigator} from '@/shell/navigation';
 import {type TutorialStep} from '@/ui/tutorial';
 import {ListingCardList} from './ListingCardList';
 import {type ListingResultsData} from './useListingResults';
@@ -15,17 +16,20 @@ interface ListingResultsProps {
 /** The listings of one status under their title and filters. */
 export function ListingResults({results, title, tutorials}: ListingResultsProps) {
   const {list, quickFilters, appliedFilters, filterActions} = results;
-  const [, {gotoListingDetails}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const {applyPrice, applyStock} = useRecommendations();
 
   const openCard = ({key, osn, vertical, panels}: ListingRecord) => {
     ListingsListTracker.target(targets.LIST_CARD).click();
     const fulfilment = panels?.find(panel => panel.key === 'fulfilmentType');
-    gotoListingDetails({
-      listingID: key,
-      osn: osn ?? undefined,
-      vertical: vertical ?? undefined,
-      fulfilmentType: String(fulfilment?.value ?? ''),
+    goToListings({
+      screen: 'ListingDetails',
+      params: {
+        listingID: key,
+        osn: osn ?? undefined,
+        vertical: vertical ?? undefined,
+        fulfilmentType: String(fulfilment?.value ?? ''),
+      },
     });
   };
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Keyboard} from 'react-native';
+import {useAppNavigator} from '@/shell/navigation';
 import {useLoginContext} from '../home/LoginContext';
-import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {showFailure} from '../shared/showFailure';
 import {useAttempt} from '../shared/useAttempt';
 import {checkSellerPwdStatusAPI} from './requests';
@@ -9,7 +9,7 @@ import {targets, tracker} from './targets';
 
 export function useAccountName() {
   const {changeTab, getAccountName, saveAccountName, saveMaskedUserDetails} = useLoginContext();
-  const {goToSignUp} = useLoginNavigator();
+  const [, {goToLogin}] = useAppNavigator();
   const [accountName, setAccountName] = useState(getAccountName()?.name ?? '');
   const [fieldError, setFieldError] = useState('');
   const [{loading}, check] = useAttempt(checkSellerPwdStatusAPI);
@@ -39,7 +39,7 @@ export function useAccountName() {
 
   const gotoSignUp = () => {
     tracker.target(targets.SIGNUP).click();
-    goToSignUp();
+    goToLogin({screen: 'SignUp'});
   };
 
   return [

@@ -11,7 +11,7 @@ import {useNewPassword} from './useNewPassword';
 
 export function ResetPasswordScreen({route}: ScreenProps<LoginScreens['ResetPassword']>) {
   const token = route.params?.token ?? '';
-  const [{loading, error, data: link}, {retry, goToLogin, requestNewLink}] = useResetLink(token);
+  const [{loading, error, data: link}, {retry, leave, requestNewLink}] = useResetLink(token);
   // Held here, so that a second link leaves in the fields what the seller has typed.
   const newPassword = useNewPassword(token, link);
 
@@ -21,7 +21,7 @@ export function ResetPasswordScreen({route}: ScreenProps<LoginScreens['ResetPass
       return (
         <LinkProblem text={SOMETHING_WENT_WRONG}>
           <Button onPress={retry}>Retry</Button>
-          <Button variant="text" onPress={() => goToLogin()}>
+          <Button variant="text" onPress={leave}>
             GO TO LOGIN
           </Button>
         </LinkProblem>

@@ -1,7 +1,7 @@
 import {useState} from 'react';
+import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
 import {useAttempt} from '../shared/useAttempt';
-import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {type ResetLink} from './checkLink';
 import {checkPassword} from './passwordRules';
 import {resetPassword} from './requests';
@@ -10,7 +10,7 @@ import {targets, tracker} from './targets';
 /** The new password, typed twice, and its way to the server. */
 export function useNewPassword(token: string, link: ResetLink | null) {
   const {loginId = '', rules = []} = link ?? {};
-  const {goToLogin} = useLoginNavigator();
+  const [, {goToLogin}] = useAppNavigator();
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [confirmationError, setConfirmationError] = useState('');
@@ -33,12 +33,13 @@ export function useNewPassword(token: string, link: ResetLink | null) {
     compare(password, text);
   };
 
+  const showLogin = () => goToLogin({screen: 'LoginHome', params: {tab: 'enter_account_name'}});
   const refuse = (text: string) => snackbar.show({text, variant: 'negative', dismissable: true});
 
   const submit = async () => {
     tracker.target(targets.RESET_AND_LOGIN).click();
     // A link works once: after its success there is only the login.
-    if (answer?.state) return goToLogin();
+    if (answer?.state) return showLogin();
     const {data, error} = await send({
       recovery_id: token,
       new_password: password,
@@ -51,7 +52,7 @@ export function useNewPassword(token: string, link: ResetLink | null) {
     }
     if (!data.state) return;
     snackbar.show({text: 'Password Reset Successfully', variant: 'positive'});
-    goToLogin();
+    showLogin();
     tracker.target(targets.RESET_PASSWORD).success();
   };
 

@@ -2,9 +2,9 @@ import {useEffect} from 'react';
 import {errorReportingTrackSignupEvent} from '@/runtime/analytics';
 import {envConfig} from '@/runtime/config';
 import {getDeviceDetails} from '@/runtime/stores';
+import {useAppNavigator} from '@/shell/navigation';
 import {SellerDashboardLoggedOutWebView} from '@/shell/webview';
 import {Page} from '@/ui/page';
-import {useLoginNavigator} from '../shared/useLoginNavigator';
 import {reportPageEvent} from './reportPageEvent';
 
 const registrationPage = () =>
@@ -13,7 +13,7 @@ const registrationPage = () =>
 
 /** The web dashboard registers new sellers. */
 export function SignUpScreen() {
-  const {goToLogin} = useLoginNavigator();
+  const [, {goToLogin}] = useAppNavigator();
   useEffect(() => void errorReportingTrackSignupEvent(), []);
   return (
     <Page>
@@ -22,7 +22,9 @@ export function SignUpScreen() {
           address={registrationPage()}
           onMessage={reportPageEvent}
           failedActionText="Go back to Login"
-          onFailedAction={() => goToLogin()}
+          onFailedAction={() =>
+            goToLogin({screen: 'LoginHome', params: {tab: 'enter_account_name'}})
+          }
         />
       </Page.Body>
     </Page>

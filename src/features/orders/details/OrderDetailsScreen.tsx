@@ -7,7 +7,6 @@ import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {OrderDetailCard} from '../shared/OrderDetailCard';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
-import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {OrderSummary} from '../summary/OrderSummary';
 import {fetchOrderDetails} from './requests';
 
@@ -18,14 +17,16 @@ interface DetailsProps {
 
 /** One shipment in full. */
 function Details({shipmentID, status}: DetailsProps) {
-  const [, {goToListings}] = useAppNavigator();
-  const {goToInvoiceDetails, goToTrackOrder} = useOrdersNavigator();
+  const [, {goToListings, goToOrders}] = useAppNavigator();
   const order = useLoad(fetchOrderDetails, shipmentID, status);
   const shipment = order.data ?? {};
   const goToListingDetail = (listingID: string) =>
     goToListings({screen: 'ListingDetails', params: {listingID, osn: ''}});
   const showLabel = () =>
-    goToInvoiceDetails({shipmentID, orderID: shipment.orders?.[0]?.order_id ?? ''});
+    goToOrders({
+      screen: 'InvoiceDetails',
+      params: {shipmentID, orderID: shipment.orders?.[0]?.order_id ?? ''},
+    });
 
   return (
     <TitledPage title="Order Details" request={order} style={styles.body}>
@@ -33,7 +34,7 @@ function Details({shipmentID, status}: DetailsProps) {
         <OrderSummary
           shipment={shipment}
           goToListingDetail={goToListingDetail}
-          trackShipment={trackingID => goToTrackOrder({trackingID})}
+          trackShipment={trackingID => goToOrders({screen: 'OrderTrack', params: {trackingID}})}
           showLabel={showLabel}
         />
         <OrderDetailCard

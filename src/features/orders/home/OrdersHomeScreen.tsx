@@ -11,7 +11,6 @@ import {screenOf} from '@/shell/screens';
 import {Row} from '@/ui/layout';
 import {TitledPage} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
-import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {sortingBy} from './choices';
 import {ManifestButton, SortMenu} from './HomeActions';
 import {orderTabList} from './orderTabList';
@@ -54,8 +53,7 @@ function Home({route}: Props) {
   const hasBottomTabs = useHasBottomTabs();
   const [{isHyperlocalSeller}] = useUserService();
   const {activeView} = useTabContext();
-  const [, {goToAttributeInsights}] = useAppNavigator();
-  const {gotoOrdersSearch} = useOrdersNavigator();
+  const [, {goToAttributeInsights, goToOrders}] = useAppNavigator();
   const [{busy}, {openManifest}] = useManifest();
   const link = route.params;
   const [sortChoice, setSortChoice] = useSortChoice(link);
@@ -66,7 +64,7 @@ function Home({route}: Props) {
       placeholder="Enter Order ID/Item ID/Tracking ID"
       onPress={() => {
         tracker.target(targets.SEARCH).click();
-        gotoOrdersSearch({search_term: ''});
+        goToOrders({screen: 'OrderSearch', params: {search_term: ''}});
       }}
       style={hasBottomTabs && styles.search}
     />

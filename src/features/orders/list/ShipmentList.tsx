@@ -1,8 +1,8 @@
 import {type PageTracker} from '@/runtime/analytics';
 import {useUserService} from '@/runtime/session';
+import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
 import {ListHeader, Pagination} from '@/ui/lists';
-import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {OrderCard} from './OrderCard';
 import {type FetchShipments, useShipmentList} from './useShipmentList';
 
@@ -25,16 +25,16 @@ export function ShipmentList<Query>({
 }: ShipmentListProps<Query>) {
   const list = useShipmentList(fetchPage);
   const [{isHyperlocalSeller}] = useUserService();
-  const {goToInvoiceDetails, goToOrderDetails, goToTrackOrder} = useOrdersNavigator();
+  const [, {goToOrders}] = useAppNavigator();
   const total = list.request.data?.total;
 
   const trackShipment = (trackingID?: string) => {
     tracker.target('TRACK_SHIPMENT_BUTTON').click();
-    goToTrackOrder({trackingID});
+    goToOrders({screen: 'OrderTrack', params: {trackingID}});
   };
   const showLabel = (shipmentID: string, orderID: string) => {
     tracker.target('INVOICE_DETAILS_BUTTON').click();
-    goToInvoiceDetails({shipmentID, orderID});
+    goToOrders({screen: 'InvoiceDetails', params: {shipmentID, orderID}});
   };
 
   return (
@@ -56,7 +56,11 @@ export function ShipmentList<Query>({
             <OrderCard
               data={item}
               // Of sellers who deliver in the neighbourhood, the cards lead nowhere.
-              onPress={isHyperlocalSeller ? undefined : () => goToOrderDetails({shipmentID})}
+              onPress={
+                isHyperlocalSeller
+                  ? undefined
+                  : () => goToOrders({screen: 'OrderDetails', params: {shipmentID}})
+              }
               trackShipment={trackShipment}
               showLabel={() => showLabel(shipmentID, item.orders?.[0]?.order_id ?? '')}
             />

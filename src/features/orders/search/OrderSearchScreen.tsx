@@ -2,8 +2,8 @@ import {useEffect, useEffectEvent} from 'react';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
+import {useAppNavigator} from '@/shell/navigation';
 import {ShipmentList} from '../list/ShipmentList';
-import {useOrdersNavigator} from '../shared/useOrdersNavigator';
 import {fetchShipmentsById} from './requests';
 import {searchTargets, targets, tracker} from './targets';
 
@@ -14,17 +14,20 @@ function OrderSearch({route}: Props) {
   const {search_term = ''} = route.params ?? {};
   const search = useSearchWithHistory(search_term, {storageKey: 'orders_search'});
   const [{finalVal}, {submit}] = search;
-  const {goToScanner} = useOrdersNavigator();
+  const [, {goToOrders}] = useAppNavigator();
 
   // Also when a link brings another term to the open screen.
   const searchForParams = useEffectEvent(() => submit(search_term));
   useEffect(() => searchForParams(), [route.params]);
 
   const scan = () =>
-    goToScanner({
-      onScanResult(text) {
-        tracker.target(targets.SCAN).success();
-        submit(text);
+    goToOrders({
+      screen: 'TrackingIDScanner',
+      params: {
+        onScanResult(text) {
+          tracker.target(targets.SCAN).success();
+          submit(text);
+        },
       },
     });
 

@@ -1,5 +1,6 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {useAppNavigator} from '@/shell/navigation';
 import {DividerComponent} from '@/ui/display';
 import {rupees, shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
@@ -8,7 +9,6 @@ import {OvColors} from '@/ui/theme';
 import {getNegativeValueTextColor} from '../shared/amounts';
 import {PaymentCard} from '../shared/PaymentCard';
 import {readPaymentLink} from '../shared/paymentLink';
-import {usePaymentsNavigator} from '../shared/usePaymentsNavigator';
 import {type DetailCard, type DetailRow} from './requests';
 import {targets, tracker} from './targets';
 
@@ -51,13 +51,13 @@ function Columns({cells}: {cells: ReactNode[]}) {
 }
 
 function TransactionDetailCardRow({data: {values, summary, action_link}}: {data: DetailRow}) {
-  const {goToFeeBreakup} = usePaymentsNavigator();
+  const [, {goToPayments}] = useAppNavigator();
   const type = summary ? TextType.SUBTITLE : TextType.BODY;
   const [label, ...figures] = values ?? [];
   const openFees = (link: string) => {
     const {fee_key = ''} = readPaymentLink(link).query;
     tracker.target(`${targets.FEE_BREAKUP}_${fee_key}`).click();
-    goToFeeBreakup(link);
+    goToPayments({screen: 'FeeBreakup', params: {actionLink: link}});
   };
 
   /** The last figure is the amount. */

@@ -1,5 +1,6 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
+import {useAppNavigator} from '@/shell/navigation';
 import {DividerComponent} from '@/ui/display';
 import {rupees} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
@@ -8,20 +9,19 @@ import {PressableText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {PaymentCard} from '../shared/PaymentCard';
 import {readPaymentLink} from '../shared/paymentLink';
-import {usePaymentsNavigator} from '../shared/usePaymentsNavigator';
 import {type AmountDetail, type OverviewDetail} from './requests';
 import {targets, tracker} from './targets';
 
 /** One payment with its amounts. Each amount, and the card itself, may lead to its transactions. */
 export function OverviewCard({data}: {data: OverviewDetail}) {
-  const {goTotransactionList} = usePaymentsNavigator();
+  const [, {goToPayments}] = useAppNavigator();
   const wayTo = (link?: string | null) => {
     if (!link) return undefined;
     return () => {
       const {query, settlementType} = readPaymentLink(link);
       const context = (query.context ?? '').toUpperCase();
       tracker.target(`${targets.TRANSACTIONS}_${context}_${settlementType}`).click();
-      goTotransactionList(link);
+      goToPayments({screen: 'TransactionsList', params: {actionLink: link}});
     };
   };
 

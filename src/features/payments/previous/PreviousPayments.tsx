@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {usePaginationReq} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {Flex} from '@/ui/layout';
 import {Pagination} from '@/ui/lists';
 import {snackbar, useHelperViews} from '@/ui/overlays';
 import {targets, tracker} from '../home/targets';
 import {readPaymentLink} from '../shared/paymentLink';
 import {TRANSACTION_UNKNOWN} from '../shared/texts';
-import {usePaymentsNavigator} from '../shared/usePaymentsNavigator';
 import {CUSTOM, type DurationOption, getPaymentDurationFilters} from './durations';
 import {PreviousSummary} from './PreviousSummary';
 import {fetchSettlementsData, type Settlement, settlementList} from './requests';
@@ -17,7 +17,7 @@ export function PreviousPayments() {
   const [durations, setDurations] = useState(getPaymentDurationFilters);
   const [chosen, setChosen] = useState(durations[0]);
   const settlements = usePaginationReq(fetchSettlementsData, settlementList);
-  const {goTotransactionList} = usePaymentsNavigator();
+  const [, {goToPayments}] = useAppNavigator();
   const {dateRangePicker} = useHelperViews();
 
   function choose(duration: DurationOption) {
@@ -37,7 +37,7 @@ export function PreviousPayments() {
     if (!action_link) return snackbar.show({text: TRANSACTION_UNKNOWN});
     const {context, settlementType} = readPaymentLink(action_link);
     tracker.target(`${targets.TRANSACTIONS}_${context}_${settlementType}`).click();
-    goTotransactionList(action_link);
+    goToPayments({screen: 'TransactionsList', params: {actionLink: action_link}});
   }
 
   return (

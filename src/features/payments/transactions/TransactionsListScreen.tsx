@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {usePaginationReq} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {Pagination} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {type PaymentLink, readPaymentLink, usePaymentLink} from '../shared/paymentLink';
 import {TRANSACTION_UNKNOWN} from '../shared/texts';
-import {usePaymentsNavigator} from '../shared/usePaymentsNavigator';
 import {PaymentSummary} from './PaymentSummary';
 import {fetchTransactionsListData, type PaymentTransaction, transactionList} from './requests';
 import {targets, tracker} from './targets';
@@ -15,16 +15,19 @@ import {TransactionCard} from './TransactionCard';
 function Transactions({payment: {query, context, settlementType}}: {payment: PaymentLink}) {
   const [serviceType, setServiceType] = useState('order_item');
   const transactions = usePaginationReq(fetchTransactionsListData, transactionList);
-  const {goTotransactionDetail, goToTransactionDetailOrder} = usePaymentsNavigator();
+  const [, {goToPayments}] = useAppNavigator();
 
   function open({action_link}: PaymentTransaction) {
     if (!action_link) return snackbar.show({text: TRANSACTION_UNKNOWN});
     tracker.target(`${targets.TRANSACTION_DETAIL}_${settlementType}_${context}`).click();
     if (readPaymentLink(action_link).query.service_type !== 'orderItem') {
-      return goTotransactionDetail(action_link);
+      return goToPayments({screen: 'TransactionDetail', params: {actionLink: action_link}});
     }
     const {start_date: startDate = '', end_date: endDate = ''} = query;
-    goToTransactionDetailOrder({actionLink: action_link, context, startDate, endDate});
+    goToPayments({
+      screen: 'TransactionDetailOrder',
+      params: {actionLink: action_link, context, startDate, endDate},
+    });
   }
 
   const summary = transactions.request.data?.data;

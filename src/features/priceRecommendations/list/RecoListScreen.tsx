@@ -2,7 +2,6 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {
   priceRecoPageTracker,
   priceRecoTargets,
-  usePriceRecommendationsNavigator,
   usePriceRecoTrackingContext,
   useRecoListTracker,
   WithPriceRecoTracking,
@@ -10,6 +9,7 @@ import {
 import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
+import {useAppNavigator} from '@/shell/navigation';
 import {SearchIcon} from '@/ui/icons';
 import {Page, TitledPage} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
@@ -26,7 +26,7 @@ function Recommendations({route}: Props) {
   const {insightTag, defaultModel, source} = route.params ?? {};
   const track = useRecoListTracker();
   const meta = usePriceRecoTrackingContext();
-  const [{navigation}, {gotoRecoSearch}] = usePriceRecommendationsNavigator();
+  const [{navigation}, {goToPriceRecommendations}] = useAppNavigator();
   const [{data, loading, error}, {fetch}] = useGQLQuery(GET_INSIGHT_TAGS, {variables: tagsView});
   const [chosenTag, chooseTag] = useState(insightTag);
   const [showFullTitle, setFullTitle] = useState(false);
@@ -54,7 +54,7 @@ function Recommendations({route}: Props) {
 
   const search = () => {
     track(priceRecoTargets.SEARCH, 'Price Reco List Screen Header', 'Search Icon', 'CLICK');
-    gotoRecoSearch();
+    goToPriceRecommendations({screen: 'RecoSearch', params: {initTrackingMeta: meta.get()}});
   };
   return (
     <TitledPage

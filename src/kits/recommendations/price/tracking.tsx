@@ -1,8 +1,6 @@
 import {type ComponentType, createContext, type ReactNode, useContext, useState} from 'react';
-import {type PriceRecommendationsScreens} from '@/routes';
 import {type PageTracker, registerPage} from '@/runtime/analytics';
 import {parseJson, safeStringify} from '@/runtime/util';
-import {useAppNavigator} from '@/shell/navigation';
 
 export const priceRecoPageTracker = registerPage(
   'Price_Recommendations',
@@ -102,20 +100,3 @@ export function usePriceRecoTracker(page: PageTracker) {
 }
 
 export const useRecoListTracker = () => usePriceRecoTracker(priceRecoPageTracker);
-
-/** The way to the screens of price recommendations, which learn where the seller came from. */
-export function usePriceRecommendationsNavigator() {
-  const [{navigation}, {goToPriceRecommendations}] = useAppNavigator();
-  const meta = usePriceRecoTrackingContext();
-  const enrich = <Params extends PriceRecommendationsScreens['RecoSearch']>(params: Params) => ({
-    ...params,
-    initTrackingMeta: {...meta.get(), ...params?.initTrackingMeta},
-  });
-  const actions = {
-    gotoRecoSearch: (params?: PriceRecommendationsScreens['RecoSearch']) =>
-      goToPriceRecommendations({screen: 'RecoSearch', params: enrich(params)}),
-    gotoRecoDetails: (params: PriceRecommendationsScreens['RecoDetails']) =>
-      goToPriceRecommendations({screen: 'RecoDetails', params: enrich(params)}),
-  };
-  return [{navigation}, actions] as const;
-}

@@ -1,7 +1,8 @@
+import {useAppNavigator} from '@/shell/navigation';
 import {type RecoCardProps} from '../RecoCards';
 import {type PriceReco, type ValueTagConfig} from './priceReco';
 import {PriceRecoCard} from './PriceRecoCard';
-import {priceRecoPageTracker, usePriceRecommendationsNavigator} from './tracking';
+import {priceRecoPageTracker, usePriceRecoTrackingContext} from './tracking';
 import {type PriceRecoOptions, usePriceRecoActions} from './usePriceRecoActions';
 
 interface Options extends Partial<PriceRecoOptions> {
@@ -11,9 +12,14 @@ interface Options extends Partial<PriceRecoOptions> {
 
 /** Draws the cards of a list of recommended prices, with all that sellers do about them. */
 export function usePriceRecoCards({showFullTitle, valueTagConfig, ...options}: Options = {}) {
-  const [, {gotoRecoDetails}] = usePriceRecommendationsNavigator();
+  const [, {goToPriceRecommendations}] = useAppNavigator();
+  const meta = usePriceRecoTrackingContext();
   const price = usePriceRecoActions({
-    openDetails: price => gotoRecoDetails({...price, valueTagConfig}),
+    openDetails: price =>
+      goToPriceRecommendations({
+        screen: 'RecoDetails',
+        params: {...price, valueTagConfig, initTrackingMeta: meta.get()},
+      }),
     ...options,
   });
   return ({insight, isBusy, actions}: RecoCardProps<PriceReco>) => (

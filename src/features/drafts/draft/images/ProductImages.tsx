@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, type ViewProps} from 'react-native';
-import {useListingsNavigator} from '@/kits/listings';
 import {apiPath, type Optional} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {type FieldProblem} from '@/ui/forms';
 import {Column, Row} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
@@ -33,7 +33,7 @@ export function ProductImages({
   onShowGuidelines,
   onGuidelinesLayout,
 }: ProductImagesProps) {
-  const [, {goToEditImage}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
   const [index, setIndex] = useState(0);
   const slot = slots.at(index);
   const nameOf = (position: number) => slots[position].title || `Image ${position + 1}`;
@@ -41,21 +41,24 @@ export function ProductImages({
   const upload = () => {
     if (!slot) return;
     tracker.target(targets.SAVE.UPLOAD_PHOTO).click();
-    goToEditImage({
-      imageURI: slot.image_value ?? undefined,
-      maxFileSize: LARGEST_PHOTO,
-      uploadPath: apiPath`/listings/product-image?draftId=${draftId}&vertical=${vertical}`,
-      onUploadComplete(reply) {
-        const {url, errors} = (reply as UploadReply) ?? {};
-        if (!url || errors?.length) {
-          const text = `Could not upload Image ${errors?.[0]?.message ?? ''}`.trim();
-          return snackbar.show({text, variant: 'negative', duration: 'long'});
-        }
-        put(slot, url);
-        snackbar.show({
-          text: 'Image Uploaded Successfully.Please click on Save to save draft',
-          variant: 'positive',
-        });
+    goToListings({
+      screen: 'EditImage',
+      params: {
+        imageURI: slot.image_value ?? undefined,
+        maxFileSize: LARGEST_PHOTO,
+        uploadPath: apiPath`/listings/product-image?draftId=${draftId}&vertical=${vertical}`,
+        onUploadComplete(reply) {
+          const {url, errors} = (reply as UploadReply) ?? {};
+          if (!url || errors?.length) {
+            const text = `Could not upload Image ${errors?.[0]?.message ?? ''}`.trim();
+            return snackbar.show({text, variant: 'negative', duration: 'long'});
+          }
+          put(slot, url);
+          snackbar.show({
+            text: 'Image Uploaded Successfully.Please click on Save to save draft',
+            variant: 'positive',
+          });
+        },
       },
     });
   };

@@ -7,9 +7,9 @@ import {
   type ListingAction,
   type ListingRecommendation,
   putRecommendation,
-  useListingsNavigator,
 } from '@/kits/listings';
 import {useDCSConfig} from '@/runtime/remote';
+import {useAppNavigator} from '@/shell/navigation';
 import {askForRating} from '@/shell/rating';
 import {ask, showToast} from '@/ui/overlays';
 import {namesFaults} from '../../edit/useEditForm';
@@ -30,7 +30,7 @@ export function useListingActions(
 ) {
   const {enableNewLoyvia} = useDCSConfig();
   const navigation = useNavigation();
-  const [, {gotoEditListing}] = useListingsNavigator();
+  const [, {goToListings}] = useAppNavigator();
 
   const rateThenRefresh = async (action: ListingAction | 'RECOMMENDATION_APPLY') => {
     // A seller who went on is not asked there.
@@ -82,7 +82,7 @@ export function useListingActions(
     if (!error) return rateThenRefresh(action.value);
     // The form shows what is wrong with each of its fields.
     if (action.value === 'ACTIVATE' && namesFaults(error) && navigation.isFocused()) {
-      gotoEditListing({listingID, error: {error}});
+      goToListings({screen: 'EditListing', params: {listingID, error: {error}}});
     }
   };
 
