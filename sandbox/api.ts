@@ -12,15 +12,22 @@ export interface ApiRequest {
   bytes?: Uint8Array;
   /** Where this copy of the marketplace is reached: `http://localhost:8081`. */
   origin: string;
+  /** The same with the version of the API that the caller speaks: `http://localhost:8081/v20`. */
+  address: string;
 }
 
 export interface ApiResponse {
-  /** 0 breaks the connection. */
+  /** Or what comes in place of an answer. */
   status: number;
   /** Of bodies that are not JSON. */
   type?: string;
   body?: unknown;
 }
+
+/** The connection breaks. */
+export const BROKEN = 0;
+/** Nothing ever comes. */
+export const SILENCE = -1;
 
 /** Thrown by whatever answers a call to refuse it. */
 export class Refusal extends Error {
@@ -40,6 +47,7 @@ export const isApiPath = (path: string): boolean =>
 /** The gateway's `/napi?uriPath=some/service` counts as the path `/napi/some/service`. */
 export function readAddress({pathname, searchParams, origin}: URL) {
   const {uriPath, ...query} = Object.fromEntries(searchParams);
-  const path = pathname.replace(versions, '');
-  return {path: uriPath ? `${path}/${uriPath}` : path, query, origin};
+  const [version = ''] = versions.exec(pathname) ?? [];
+  const path = pathname.slice(version.length);
+  return {path: uriPath ? `${path}/${uriPath}` : path, query, origin, address: origin + version};
 }

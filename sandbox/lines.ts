@@ -13,9 +13,9 @@ export interface Fate {
   after?: Promise<unknown>;
   /**
    * The connection breaks before the `call` arrives; or what it asks for is done, and then its
-   * `answer` is lost, or the second `half` of that.
+   * `answer` is lost, or the second `half` of that. On a dead `line` the call waits in vain.
    */
-  lose?: 'call' | 'answer' | 'half';
+  lose?: 'call' | 'answer' | 'half' | 'line';
 }
 
 const loginOfAHotspot = '<!doctype html><title>Free Wi-Fi</title><p>Enter your phone number.</p>';
@@ -33,8 +33,7 @@ const village: Fate[] = [
   {delay: 8_000},
   {lose: 'half'},
   {},
-  // The app has long given up.
-  {lose: 'call', delay: 60_000},
+  {lose: 'line'},
 ];
 
 /** The same calls meet the same, whatever is asked beside them and in whichever order. */

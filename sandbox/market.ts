@@ -5,6 +5,10 @@ export interface Shop {
   seller: DemoSeller;
 }
 
+/** One that is still being opened has listed and sold nothing yet. */
+export const isOpen = ({seller}: Shop): boolean =>
+  seller.profile.state_details?.state !== 'ONBOARDING';
+
 /** All that lives between two resets. */
 export interface Market {
   shops: Shop[];

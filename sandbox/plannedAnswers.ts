@@ -1,5 +1,5 @@
 import {setTimeout as wait} from 'node:timers/promises';
-import {type ApiRequest, type ApiResponse} from './api';
+import {type ApiRequest, type ApiResponse, BROKEN, SILENCE} from './api';
 import {graphQLNames} from './graphql';
 import {lines, type Fate, type Line} from './lines';
 
@@ -9,8 +9,6 @@ export interface PlannedAnswer extends Fate {
   /** How many calls meet it; one when not given. */
   times?: number;
 }
-
-const broken: ApiResponse = {status: 0};
 
 export function planAnswers() {
   let planned: PlannedAnswer[] = [];
@@ -45,7 +43,8 @@ export function planAnswers() {
       const {status, body, delay, after, lose} = take(request) ?? line(request);
       if (delay) await wait(delay);
       await after;
-      if (lose === 'call') return broken;
+      if (lose === 'call') return {status: BROKEN};
+      if (lose === 'line') return {status: SILENCE};
       if (status !== undefined || body !== undefined) {
         return {
           status: status ?? 200,
@@ -54,7 +53,7 @@ export function planAnswers() {
         };
       }
       const answer = await carryOut();
-      if (lose === 'answer') return broken;
+      if (lose === 'answer') return {status: BROKEN};
       return lose === 'half' ? halfOf(answer) : answer;
     },
   };

@@ -17,13 +17,13 @@ export const journey: Journey = async ({seller}) => {
   await page.getByRole('radio', {name: 'Smart ROI', disabled: true}).waitFor();
   await page.getByRole('radio', {name: 'Daily Budget', disabled: true}).waitFor();
   await seller.types('2000', {into: 'Budget & Schedule'});
-  await seller.sees('You cannot decrease the Campaign budget (current budget: ₹3,000)');
+  await seller.sees('You cannot decrease the Campaign budget (current budget: ₹5,500)');
   await onStep('NEXT').click();
   await seller.sees('Please check the errors in the form');
-  await seller.types('4000', {into: 'Budget & Schedule'});
+  await seller.types('6500', {into: 'Budget & Schedule'});
   await onStep('NEXT').click();
 
-  await seller.sees('Previous Payment : ₹3,000');
+  await seller.sees('Previous Payment : ₹5,500');
   await seller.sees('Wallet Deductions : ₹1,000');
   await seller.goesBack();
   await seller.goesBack();
@@ -33,7 +33,7 @@ export const journey: Journey = async ({seller}) => {
   await onStep('NEXT').click();
   await seller.presses('PAY & CREATE');
   await seller.sees('Fast Movers');
-  await seller.sees('₹3.5K / ₹4K');
+  await seller.sees('₹3.5K / ₹6.5K');
   await seller.goesBack();
   await seller.sees('Wallet Balance - ₹3.3K');
 };

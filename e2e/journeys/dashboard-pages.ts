@@ -22,12 +22,12 @@ const areas = [
   ['Brivo Insights', 'Brivo insights', 'Business health'],
   ['Quality Insights', 'What buyers say', 'Steel Lunch Box'],
   ['Partner Services', 'Partner services', 'Photographers near you'],
-  ['Zestora Selection', 'What to sell next', 'Steel lunch boxes'],
+  ['Zestora Selection', 'What to sell next', 'Lunch Box'],
 ];
 
 const links = [
   ['/profile', 'My profile', 'Bank account'],
-  ['/attributeInsights', 'What to sell next', 'Steel lunch boxes'],
+  ['/attributeInsights', 'What to sell next', 'Lunch Box'],
   ['/ov-palvaro', 'Partner services', 'Photographers near you'],
 ];
 

@@ -9,17 +9,19 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.logsIn('drawer');
   await seller.sees('Orvanta Stallwick');
   await seller.opens('/growth/zentiq');
-  await seller.presses('Explore Now');
-  await seller.isAt('/growth-plans');
+  await seller.presses('Remind me later');
+  await seller.seesNoMore('Remind me later');
+  await seller.reloads();
+  await seller.sees('Complete Payment');
+
+  await seller.opens('/growth-plans');
   await plans.getByText('Growth Plus').click();
   await plans.getByText('PAY NOW').click();
   await plans.getByText('Your plan has begun').waitFor();
 
   await seller.opens('/growth/zentiq');
-  await seller.presses('Remind me later');
-  await seller.seesNoMore('Remind me later');
-  await seller.reloads();
-  await seller.sees('Complete Payment');
+  await seller.sees('This week so far');
+  await seller.seesNoMore('Complete Payment');
 
   await seller.presses('Back-Icon');
   await seller.presses('Service Transactions');

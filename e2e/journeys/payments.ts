@@ -11,7 +11,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('NEXT PAYMENT : POSTPAID');
   await page.getByLabel(/^Transactions:/).click();
   await seller.presses('Ads');
-  await seller.presses('For: Kite Sale campaign');
+  await seller.presses('For: Winter Bestsellers campaign');
   await seller.presses('Marketplace Fees');
   await seller.sees('FEE DETAILS');
   await seller.presses('OK, GOT IT');

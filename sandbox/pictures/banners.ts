@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {kiteSale} from '../shop/calendar';
 import {write} from './letters';
 import {area, bow, box, type Drawing, dot, line, mix, type Point, type Shape} from './shapes';
 
@@ -41,14 +42,16 @@ export const star = (x: number, y: number, size: number): Shape =>
     }),
   );
 
-const until = `UNTIL ${dayjs().endOf('month').format('D MMMM').toUpperCase()}`;
+const until = `until ${dayjs().endOf('month').format('D MMMM')}`.toUpperCase();
+
+const kites = kiteSale();
 
 /** What the marketplace advertises to its sellers. */
 export const banners: Record<string, Drawing> = {
   'kite-sale': banner(
     '#1d3fc4',
     ['KITE SALE', '2% LOWER FEES'],
-    '8 TO 14 JANUARY',
+    `${kites.start.format('D')} to ${kites.end.format('D MMMM')}`.toUpperCase(),
     ...kite('#e0394a', 300, 44, 30),
     ...kite('#26a541', 356, 74, 22),
   ),

@@ -4,6 +4,7 @@ import {write} from './letters';
 import {logo} from './mark';
 import {screenPictures} from './screenPictures';
 import {area, box, dot, line, type Drawing, type Point} from './shapes';
+import {valueTagPictures} from './valueTags';
 import {blue, green, grey, navy, red, tile, white, yellow} from './tile';
 
 const initial = (letter: string, colour: string, ground: string) =>
@@ -56,6 +57,7 @@ export const drawings: Record<string, Drawing> = {
   ...rewardPictures,
   ...screenPictures,
   ...homePictures,
+  ...valueTagPictures,
   logo,
   'ov-seller-logo-small': initial('O', blue, '#e8edfc'),
   'kinnabo-logo-small': initial('K', '#8a2463', '#fbe7f1'),

@@ -1,6 +1,6 @@
 import {star} from './banners';
 import {write} from './letters';
-import {arc, area, box, type Drawing, dot, line, mix, type Shape} from './shapes';
+import {arc, area, box, type Drawing, dot, line, mix, placed, type Shape} from './shapes';
 import {blue, green, navy, red, tile, white, yellow} from './tile';
 
 const violet = '#5b2a9d';
@@ -24,11 +24,7 @@ interface Poster {
 const halved = ({width, height, shapes}: Drawing): Drawing => ({
   width: width / 2,
   height: height / 2,
-  shapes: shapes.map(shape => ({
-    ...shape,
-    pen: shape.pen / 2,
-    points: shape.points.map(([x, y]) => [x / 2, y / 2]),
-  })),
+  shapes: placed(shapes, [25, 25], 0.5),
 });
 
 /** A coloured ground with a few words on it. */
@@ -88,7 +84,7 @@ export const homePictures: Record<string, Drawing> = {
   'fewer-returns': video(plum, 'FEWER', 'RETURNS'),
   homepage_webinar_thumbnail: video(navy, 'LIVE', 'WITH EXPERTS'),
 
-  'kite-days': sale(blue, ['KITE DAYS', '2% LOWER FEES'], star(300, 60, 30)),
+  'deal-days': sale(blue, ['DEAL DAYS', '2% LOWER FEES'], star(300, 60, 30)),
   'republic-day': sale(teal, ['REPUBLIC DAY', 'SALE'], star(280, 130, 34), star(324, 74, 20)),
 
   'label-batches': launch(

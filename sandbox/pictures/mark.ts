@@ -1,5 +1,5 @@
 import {write} from './letters';
-import {arc, area, box, type Drawing, line, type Point, type Shape} from './shapes';
+import {arc, area, box, type Drawing, line, placed, type Shape} from './shapes';
 
 export const brandBlue = '#2a55e5';
 const yellow = '#ffc107';
@@ -34,18 +34,8 @@ export const icon: Drawing = {
   shapes: [box(brandBlue, 0, [0, 0], [100, 100]), ...stall],
 };
 
-const sized = (scale: number, [centreX, centreY]: Point): Shape[] =>
-  stall.map(shape => ({
-    ...shape,
-    pen: shape.pen * scale,
-    points: shape.points.map(([x, y]): Point => [
-      centreX + (x - 50) * scale,
-      centreY + (y - 52) * scale,
-    ]),
-  }));
-
 /** For a phone's status bar, which shows no more than an outline. */
-export const badge: Drawing = {width: 24, height: 24, shapes: sized(0.42, [12, 12])};
+export const badge: Drawing = {width: 24, height: 24, shapes: placed(stall, [12, 11.2], 0.42)};
 
 /** The mark on its tile, with the app's name beside it. */
 export const logo: Drawing = {
@@ -53,7 +43,7 @@ export const logo: Drawing = {
   height: 60,
   shapes: [
     box(brandBlue, 10, [2, 8], [46, 52]),
-    ...sized(0.64, [24, 30]),
+    ...placed(stall, [24, 28.7], 0.64),
     ...write('ORVANTA', [55, 18], {colour: brandBlue, height: 12, pen: 1.2, gap: 3.5}),
     ...write('STALLWICK', [55, 37], {colour: brandBlue, height: 6, pen: 0.55, gap: 6.6}),
   ],

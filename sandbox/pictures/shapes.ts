@@ -59,6 +59,17 @@ export const bow = ([x0, y0]: Point, [x1, y1]: Point, [x2, y2]: Point): Point[] 
     (1 - t) ** 2 * y0 + 2 * t * (1 - t) * y1 + t ** 2 * y2,
   ]);
 
+/** What is drawn on a square of 100, in another size around another centre. */
+export const placed = (shapes: Shape[], [x, y]: Point, width: number, height = width): Shape[] =>
+  shapes.map(shape => ({
+    ...shape,
+    pen: (shape.pen * (Math.abs(width) + height)) / 2,
+    points: shape.points.map(([left, top]): Point => [
+      x + (left - 50) * width,
+      y + (top - 50) * height,
+    ]),
+  }));
+
 /** A part of a circle, clockwise; turns are counted from the top. */
 export const arc = (x: number, y: number, radius: number, from = 0, to = 1): Point[] =>
   along(Math.ceil(48 * Math.abs(to - from)) || 1, t => {

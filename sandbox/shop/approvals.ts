@@ -1,5 +1,5 @@
 import dayjs, {type Dayjs} from 'dayjs';
-import {remember, type Shop} from '../market';
+import {isOpen, remember, type Shop} from '../market';
 
 export type ApprovalStatus =
   | 'APPROVED'
@@ -95,7 +95,11 @@ const brandDetails = (brand: string) => ({
 });
 
 /** What a shop has applied for, the newest first. */
-export const requestsOf = remember((): ApprovalRequest[] => [
+export const requestsOf = remember((shop: Shop): ApprovalRequest[] =>
+  isOpen(shop) ? earlierRequests() : [],
+);
+
+const earlierRequests = (): ApprovalRequest[] => [
   {
     id: 'BA-10482',
     vertical: 'headphone',
@@ -147,4 +151,4 @@ export const requestsOf = remember((): ApprovalRequest[] => [
       sections: [brandDetails('Navrang'), documents(`BA-${10390 - position * 17}`)],
     }),
   ),
-]);
+];

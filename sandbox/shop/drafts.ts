@@ -1,7 +1,9 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../api';
 import {remember, type Shop} from '../market';
+import {hoursAgo} from './calendar';
 import {listingsOf} from './listings';
+import {viewsOf} from './pictures';
 import {type Product} from './products/product';
 
 type Value = string | {[field: string]: {value?: string | number}}[];
@@ -61,11 +63,11 @@ export const draftsOf = remember((shop: Shop): Draft[] => {
   if (listings.length === 0) return [];
   return samples.map((sample, position) => {
     const {product, skuId, price} = listings[(position * 7) % listings.length];
-    const images: Record<string, string> =
-      sample.state === 'DRAFT' ? {} : {0: product.picture, 1: product.picture};
+    const [front, side] = viewsOf(product.picture);
+    const images: Record<string, string> = sample.state === 'DRAFT' ? {} : {0: front, 1: side};
     const problems: Record<string, string> =
-      sample.state === 'QC_FAILED' ? {selling_price: 'The price is above the MRP'} : {};
-    const changedAt = dayjs().subtract(position * 9 + 1, 'hours');
+      sample.state === 'QC_FAILED' ? {0: 'The product is too small in this picture'} : {};
+    const changedAt = hoursAgo(position * 9 + 1);
     return {
       ...sample,
       id: `DR${shop.seller.profile.seller_id}${1001 + position}`,

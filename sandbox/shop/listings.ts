@@ -1,6 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../api';
-import {remember, type Shop} from '../market';
+import {isOpen, remember, type Shop} from '../market';
+import {hoursAgo} from './calendar';
 import {catalogue} from './catalogue';
 import {placesOf} from './places';
 import {type Product, type Size} from './products/product';
@@ -67,10 +68,9 @@ const statuses: Partial<Record<number, ListingStatus>> = {
   19: 'INACTIVATED_BY_ORVANTA',
 };
 
-/** A shop that is still being set up has listed nothing yet. */
 export const listingsOf = remember((shop: Shop): Listing[] => {
   const {profile, sells} = shop.seller;
-  if (profile.state_details?.state === 'ONBOARDING') return [];
+  if (!isOpen(shop)) return [];
   const places = placesOf(shop);
   return sells
     .flatMap(department => catalogue[department])
@@ -95,7 +95,7 @@ export const listingsOf = remember((shop: Shop): Listing[] => {
       recommendations: recommend(index, product),
       isInSale: index === 2,
       priceChanges: earlierPrices(index, product),
-      changedAt: dayjs().subtract(index * 17 + 2, 'hour'),
+      changedAt: hoursAgo(index * 17 + 2),
     }));
 });
 
@@ -133,7 +133,7 @@ function usualStock(index: number, place: number): number {
 function earlierPrices(index: number, {price, mrp}: Product): PriceChange[] {
   const prices = [price, below(price, 0.08), mrp];
   return prices.slice(1).map((oldValue, step) => ({
-    time: dayjs().subtract(index * 17 + 2 + step * 900, 'hour'),
+    time: hoursAgo(index * 17 + 2 + step * 900),
     oldValue,
     newValue: prices[step],
     channel: step === 0 ? 'Seller App' : 'Seller Dashboard',
@@ -146,6 +146,7 @@ export function changePrice(listing: Listing, newValue: number, channel = 'Selle
   listing.priceChanges.unshift({time, oldValue: listing.price, newValue, channel});
   listing.price = newValue;
   listing.changedAt = time;
+  dropMetAdvice(listing);
 }
 
 export const stockOf = ({stock}: Listing): number =>
@@ -158,6 +159,13 @@ export function changeStock(listing: Listing, total: number): void {
   if (total < elsewhere) others.forEach(place => (listing.stock[place] = 0));
   listing.stock[first] = total < elsewhere ? total : total - elsewhere;
   listing.changedAt = dayjs();
+  dropMetAdvice(listing);
+}
+
+function dropMetAdvice(listing: Listing): void {
+  listing.recommendations = listing.recommendations.filter(({type, value}) =>
+    type === 'PRICING' ? value < listing.price : value > stockOf(listing),
+  );
 }
 
 export function listingWith(shop: Shop, id: string): Listing {

@@ -2,6 +2,7 @@ import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {remember, type Shop} from '../../market';
 import {type Listing, listingsOf} from '../../shop/listings';
+import {campaignTotals} from './figures';
 
 export type Status = 'SERVICEABLE' | 'EXHAUSTED' | 'PAUSED' | 'ABORTED' | 'COMPLETED' | 'DRAFT';
 export type CostModel = 'CPC' | 'ROI';
@@ -45,22 +46,29 @@ export interface Campaign {
   adGroups: AdGroup[];
 }
 
-/** Name, status, cost model, budget, days since the start, and how many verticals it advertises. */
+/** Name, status, cost model, percent of the budget spent, days since the start, verticals advertised. */
 const samples: [string, Status, CostModel, number, number, number][] = [
-  ['Winter Bestsellers', 'SERVICEABLE', 'CPC', 15000, 24, 2],
-  ['Kitchen Clearance', 'SERVICEABLE', 'ROI', 8000, 12, 1],
-  ['New Year Gifting', 'PAUSED', 'CPC', 12000, 18, 2],
-  ['Republic Day Teaser', 'DRAFT', 'CPC', 5000, 0, 1],
-  ['Diwali Lights', 'COMPLETED', 'CPC', 40000, 60, 3],
-  ['Weekend Boost', 'EXHAUSTED', 'CPC', 2000, 9, 1],
-  ['Brand Launch', 'ABORTED', 'ROI', 6000, 35, 1],
-  ['Slow Movers', 'SERVICEABLE', 'CPC', 3000, 16, 1],
-  ['Monsoon Offers', 'COMPLETED', 'ROI', 9000, 85, 2],
-  ['Steel and Copper', 'PAUSED', 'ROI', 7000, 21, 1],
-  ['Festive Hampers', 'COMPLETED', 'CPC', 18000, 70, 2],
-  ['Everyday Essentials', 'SERVICEABLE', 'CPC', 10000, 30, 2],
-  ['Weekend Boost 2', 'COMPLETED', 'CPC', 2500, 45, 1],
+  ['Winter Bestsellers', 'SERVICEABLE', 'CPC', 70, 24, 2],
+  ['Kitchen Clearance', 'SERVICEABLE', 'ROI', 45, 12, 1],
+  ['New Year Gifting', 'PAUSED', 'CPC', 60, 18, 2],
+  ['Republic Day Teaser', 'DRAFT', 'CPC', 0, 0, 1],
+  ['Diwali Lights', 'COMPLETED', 'CPC', 95, 60, 3],
+  ['Weekend Boost', 'EXHAUSTED', 'CPC', 100, 9, 1],
+  ['Brand Launch', 'ABORTED', 'ROI', 35, 35, 1],
+  ['Slow Movers', 'SERVICEABLE', 'CPC', 65, 16, 1],
+  ['Monsoon Offers', 'COMPLETED', 'ROI', 90, 85, 2],
+  ['Steel and Copper', 'PAUSED', 'ROI', 50, 21, 1],
+  ['Festive Hampers', 'COMPLETED', 'CPC', 100, 70, 2],
+  ['Everyday Essentials', 'SERVICEABLE', 'CPC', 80, 30, 2],
+  ['Weekend Boost 2', 'COMPLETED', 'CPC', 95, 45, 1],
 ];
+
+/** A round sum of which that much has been spent. */
+function budgetOf(campaign: Campaign, percentSpent: number): number {
+  if (!percentSpent) return 5000;
+  const budget = (campaignTotals(campaign).spent * 100) / percentSpent;
+  return Math.ceil(budget / 500) * 500;
+}
 
 export const placementCatalogue = [
   {type: 'HOMEPAGE', title: 'Homepage', detail: 'Ads on the first page that buyers see.'},
@@ -130,14 +138,13 @@ export const campaignsOf = remember((shop: Shop): Campaign[] => {
     listingsOf(shop).filter(({status}) => status === 'ACTIVE'),
   );
   if (groups.length === 0) return [];
-  return samples.map(([name, status, costModel, budget, days, count], index) => {
+  return samples.map(([name, status, costModel, percentSpent, days, count], index) => {
     const start = dayjs().startOf('day').subtract(days, 'day');
-    return {
+    const campaign: Campaign = {
       ...newCampaign(),
       name,
       status,
       costModel,
-      budget,
       budgetType: index % 6 === 5 ? 'DAILY_BUDGET' : 'TOTAL_BUDGET',
       start,
       end: status === 'COMPLETED' ? start.add(14, 'day') : null,
@@ -148,6 +155,7 @@ export const campaignsOf = remember((shop: Shop): Campaign[] => {
         return costModel === 'ROI' ? {...adGroup, cost, placements: []} : adGroup;
       }),
     };
+    return {...campaign, budget: budgetOf(campaign, percentSpent)};
   });
 });
 

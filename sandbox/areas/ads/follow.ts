@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
+import {type Shop} from '../../market';
 import {pageOf} from '../../paging';
 import {stockOf} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
@@ -14,7 +15,7 @@ import {
   progressOf,
   shopTotals,
 } from './figures';
-import {payFor} from './wallet';
+import {paidFor, payFor} from './wallet';
 
 const PAGE = 10;
 
@@ -28,14 +29,15 @@ const allowedActions: Record<Status, string[]> = {
   DRAFT: ['EDIT', 'DELETE'],
 };
 
-const infoOf = (campaign: Campaign) => ({
+const infoOf = (campaign: Campaign, shop: Shop) => ({
   id: campaign.id,
   name: campaign.name,
   type: 'PLA',
   status: campaign.status,
   costModel: campaign.costModel,
   budget: campaign.budget,
-  grossBudget: campaign.budget,
+  // What a running campaign was paid for; its new budget may still wait for the money.
+  grossBudget: campaign.status === 'DRAFT' ? campaign.budget : paidFor(shop, campaign),
   budgetType: campaign.budgetType,
   pacing: campaign.pacing,
   startDate: campaign.start.toISOString(),
@@ -44,14 +46,14 @@ const infoOf = (campaign: Campaign) => ({
   allowedActions: allowedActions[campaign.status],
 });
 
-const recordOf = (campaign: Campaign) => ({
-  campaignInfo: infoOf(campaign),
+const recordOf = (campaign: Campaign, shop: Shop) => ({
+  campaignInfo: infoOf(campaign, shop),
   progress: progressOf(campaignTotals(campaign)),
 });
 
 /** A campaign as the wizard reads it. */
-export const editableOf = (campaign: Campaign) => ({
-  campaignInfo: infoOf(campaign),
+export const editableOf = (campaign: Campaign, shop: Shop) => ({
+  campaignInfo: infoOf(campaign, shop),
   adGroups: campaign.adGroups.map(({listings, placements, ...adGroup}) => ({
     ...adGroup,
     listingBanners: listings.map(({listing}) => ({listingId: listing.id})),
@@ -100,7 +102,9 @@ export const follow: Area = {
       );
       return {
         totalCount: found.length,
-        campaignV2Responses: pageOf(found, pageNo, PAGE).rows.map(recordOf),
+        campaignV2Responses: pageOf(found, pageNo, PAGE).rows.map(campaign =>
+          recordOf(campaign, shop),
+        ),
       };
     },
 
@@ -117,7 +121,7 @@ export const follow: Area = {
     'GET /pla/campaigns/:id': ({shop, params}) => {
       const campaign = campaignWith(shop, params.id);
       return {
-        ...recordOf(campaign),
+        ...recordOf(campaign, shop),
         adgroups: campaign.adGroups.map(adGroup => ({
           id: adGroup.id,
           name: adGroup.name,

@@ -1,7 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {type Area, type Call, File, type SellerCall} from '../../area';
-import {remember, type Market, type Shop} from '../../market';
+import {isOpen, remember, type Market, type Shop} from '../../market';
 import {pageOf} from '../../paging';
 import {rupees} from '../../texts';
 import {type Campaign, campaignsOf} from './campaigns';
@@ -48,7 +48,7 @@ const transaction = (
 const walletOf = remember((shop: Shop): Wallet => {
   const campaigns = campaignsOf(shop);
   const now = dayjs();
-  const topUps = Array.from({length: 12}, (_, index) => {
+  const topUps = Array.from({length: isOpen(shop) ? 12 : 0}, (_, index) => {
     const date = now.subtract(index * 9 + 1, 'day');
     const source = sources[index % 3];
     const expiryDate = source === 'FREE_CREDIT' ? date.add(60, 'day').toISOString() : undefined;
@@ -69,10 +69,13 @@ const walletOf = remember((shop: Shop): Wallet => {
       return transaction(100 + index, 'REDEEM', 120.5 + index * 35, date, {refHash, txnSplit});
     });
   return {
-    funds: {FREE_CREDIT: 750, NET_BANKING: 2500, COD: 1000},
-    cod: 18400,
+    ...(isOpen(shop)
+      ? {funds: {FREE_CREDIT: 750, NET_BANKING: 2500, COD: 1000}, cod: 18400}
+      : {funds: {FREE_CREDIT: 0, NET_BANKING: 0, COD: 0}, cod: 0}),
     transactions: [...topUps, ...spends],
-    paid: new Map(campaigns.map(campaign => [campaign, campaign.budget])),
+    paid: new Map(
+      campaigns.map(campaign => [campaign, campaign.status === 'DRAFT' ? 0 : campaign.budget]),
+    ),
   };
 });
 
@@ -86,11 +89,13 @@ function topUp(shop: Shop, amount: number, source: Source): void {
   wallet.transactions.unshift(transaction(number, 'TOPUP', amount, dayjs(), {txnSplit}));
 }
 
+export const paidFor = (shop: Shop, campaign: Campaign): number =>
+  walletOf(shop).paid.get(campaign) ?? 0;
+
 /** Takes what a campaign costs more than before; false when the wallet is short of it. */
 export function payFor(shop: Shop, campaign: Campaign): boolean {
   const wallet = walletOf(shop);
-  const before = campaign.status === 'DRAFT' ? 0 : (wallet.paid.get(campaign) ?? 0);
-  let due = Math.max(0, campaign.budget - before);
+  let due = Math.max(0, campaign.budget - paidFor(shop, campaign));
   if (due > available(wallet)) return false;
   for (const source of sources) {
     const taken = Math.min(due, wallet.funds[source]);

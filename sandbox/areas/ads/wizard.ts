@@ -73,7 +73,7 @@ function save(campaign: Campaign, {campaignInfo, adGroups = []}: CampaignBody, s
       ),
     };
   });
-  return editableOf(campaign);
+  return editableOf(campaign, shop);
 }
 
 /** The terms of advertising are accepted once. */
@@ -94,8 +94,9 @@ export const wizard: Area = {
     'POST /pla/adGroups/pricing': ({body}: SellerCall<{commodityIds: string[]}>) => ({
       adGroupPriceList: body.commodityIds.map(pricesOf),
     }),
-    'POST /pla/campaigns/group/listings': ({shop, body}: SellerCall<string[]>) => {
+    'POST /pla/campaigns/group/listings': ({shop, body, query}: SellerCall<string[]>) => {
       const chosen = listingsOf(shop).filter(({id}) => body.includes(id));
+      const known = query.campaignId ? campaignWith(shop, query.campaignId).adGroups : [];
       return {
         totalCount: body.length,
         groupedCount: chosen.length,
@@ -103,6 +104,7 @@ export const wizard: Area = {
         unGroupedListings: [],
         groups: groupsOf(shop, chosen).map(({listings, ...group}) => ({
           ...group,
+          id: known.find(({commodityId}) => commodityId === group.commodityId)?.id,
           listingIds: listings.map(({id}) => id),
         })),
       };
@@ -123,7 +125,7 @@ export const wizard: Area = {
         })),
     }),
     'GET /pla/campaigns/marrowin/:id': ({shop, params}) =>
-      editableOf(campaignWith(shop, params.id)),
+      editableOf(campaignWith(shop, params.id), shop),
     'POST /pla/campaigns/create': ({shop, body}: SellerCall<CampaignBody>) => {
       const campaign = newCampaign();
       const saved = save(campaign, body, shop);

@@ -39,7 +39,7 @@ const upload = (key: string, title: string, text: string) => ({
   server_data: {source: 'documents'},
 });
 
-const brandQuestions = (origin: string): Question[] => [
+const brandQuestions = (address: string): Question[] => [
   role,
   {
     ...upload('certificate', 'Trademark certificate', 'Upload certificate'),
@@ -50,7 +50,7 @@ const brandQuestions = (origin: string): Question[] => [
     reference_documents: [
       {
         title: 'What the letter has to say.pdf',
-        link: `${origin}/v20/regulations/document/sample-letter.pdf`,
+        link: `${address}/regulations/document/sample-letter.pdf`,
       },
     ],
     dependencies: [when('MANDATORY', 'RESELLER')],
@@ -82,11 +82,11 @@ const verticalQuestions: Question[] = [
   {...upload('licence', 'FSSAI licence', 'Upload licence'), is_mandatory: true},
 ];
 
-const questionsFor = (brand: string | undefined, origin: string) =>
-  brand ? brandQuestions(origin) : verticalQuestions;
+const questionsFor = (brand: string | undefined, address: string) =>
+  brand ? brandQuestions(address) : verticalQuestions;
 
-export const questionnaire = ({query: {vertical, brand}, origin}: SellerCall) => ({
-  questions: questionsFor(brand, origin),
+export const questionnaire = ({query: {vertical, brand}, address}: SellerCall) => ({
+  questions: questionsFor(brand, address),
   server_data: {vertical, brand: brand ?? null, version: '3'},
 });
 
@@ -95,10 +95,12 @@ interface Application {
   server_data: {vertical: string; brand?: string};
 }
 
+let count = 0;
+
 /** Files an application: it is looked at, and until then waits on top of the list. */
-export function apply({shop, body, origin}: SellerCall<Application>) {
+export function apply({shop, body, address}: SellerCall<Application>) {
   const {vertical, brand} = body.server_data;
-  const questions = questionsFor(brand, origin);
+  const questions = questionsFor(brand, address);
   const answers = body.questionnaire_response.map(({key, data}): ApprovalAnswer => {
     const {type, title, allowed_values} = questions.find(question => question.key === key)!;
     if (data.some(item => !item)) throw new Refusal(400, {message: `${title} is empty`});
@@ -106,9 +108,8 @@ export function apply({shop, body, origin}: SellerCall<Application>) {
     return {key, type, title, values: values.map(value => allowed_values?.[value] ?? value)};
   });
   const requests = requestsOf(shop);
-  const [{id}] = requests;
   requests.unshift({
-    id: `BA-${Number(id.slice(3)) + 7}`,
+    id: `BA-${10489 + 7 * count++}`,
     vertical,
     brand,
     status: 'APPROVAL_PENDING',

@@ -54,7 +54,7 @@ const fileOf = (name: string) => {
 };
 
 /** How the marketplace looks at those who claim much, by account. */
-const risks: Record<string, string> = {smart: 'WARNING_1', hyper: 'TVG_DISABLE'};
+const risks: Record<string, string> = {smart: 'WARNING_1', payout: 'TVG_DISABLE'};
 
 /** Claims for what came back broken, or not at all. */
 export const claims: Area = {

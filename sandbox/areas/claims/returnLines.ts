@@ -1,5 +1,6 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {remember, type Shop} from '../../market';
+import {hoursAgo} from '../../shop/calendar';
 import {type Listing, listingsOf} from '../../shop/listings';
 import {returnsOf} from '../returns/returns';
 
@@ -40,7 +41,7 @@ const oldReturn = (listing: Listing, index: number): ReturnLine => ({
   quantity: index % 6 === 5 ? 2 : 1,
   type: index % 3 === 1 ? 'courier_return' : 'customer_return',
   reason: index % 2 ? 'damaged_product' : 'not_as_described',
-  completedAt: dayjs().subtract(index * 31 + 50, 'hour'),
+  completedAt: hoursAgo(index * 31 + 50),
   expectation: 'expect',
   isPaidByItself: false,
   ...special[index],

@@ -16,7 +16,7 @@ const texts: Record<string, string> = {
   listings_help_static: `
     Help with your listings
     Active listings are seen by buyers. Inactive ones wait for a price, stock or a better picture.
-    A red note on a listing says what is missing. Tap it to mend it.
+    A red note on a listing says what is missing. Tap it to fix it.
     To change many at once, press and hold one of them in the list.`,
   settlements: `
     How your payment is worked out

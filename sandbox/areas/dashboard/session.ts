@@ -1,5 +1,7 @@
 import {dashboardOrigin} from '../../addresses';
+import {Refusal} from '../../api';
 import {type Area, type Call} from '../../area';
+import {type Business, businessOf} from '../../shop/business';
 import {openSession, shopOf} from '../../sessions';
 import {aboutShop} from './shop';
 
@@ -36,6 +38,19 @@ export const dashboardSession: Area = {
     },
   },
   publicRoutes: {
+    /** What the seller adds or confirms on the profile's pages. */
+    'POST /dashboard/business'(call: Call<Partial<Business>>) {
+      const shop = shopOfPage(call);
+      if (!shop) throw new Refusal(401, {message: 'Please log in'});
+      const {account, isAccountConfirmed, hasSignature} = call.body;
+      const business = businessOf(shop);
+      if (account !== undefined && !/^\d{9,18}$/.test(account)) {
+        throw new Refusal(400, {message: 'An account number has 9 to 18 digits'});
+      }
+      if (account) business.account = account.slice(-4);
+      business.isAccountConfirmed ||= !!isAccountConfirmed;
+      business.hasSignature ||= !!hasSignature;
+    },
     'GET /dashboard/session'(call) {
       const shop = shopOfPage(call);
       return {shop: shop && aboutShop(shop)};

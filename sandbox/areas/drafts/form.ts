@@ -11,6 +11,7 @@ import {
   knownOf,
 } from '../../shop/drafts';
 import {listingsOf} from '../../shop/listings';
+import {viewsOf} from '../../shop/pictures';
 import {attributesOf, cardsOf, fields} from './schema';
 
 interface Form {
@@ -99,7 +100,7 @@ function read({shop, params, origin}: SellerCall) {
     osn,
     server_data: {vertical, version: String(version)},
     attributes: attributesOf(draft, origin),
-    errors: hasFailed ? {LISTING_ATTRIBUTES: [{message: 'Mend what is marked below'}]} : {},
+    errors: hasFailed ? {LISTING_ATTRIBUTES: [{message: 'Please fix what is marked below'}]} : {},
   };
 }
 
@@ -126,6 +127,7 @@ export const form: Area = {
       if (!listing) throw new Refusal(404, {message: 'You do not sell this product'});
       const {product, price} = listing;
       const {vertical, brand, osn, picture} = product;
+      const [front, side] = viewsOf(picture);
       const draft = addDraft(shop, {
         requestType: 'EDIT',
         marketplace: 'ORVANTA',
@@ -133,7 +135,7 @@ export const form: Area = {
         brand,
         osn,
         answers: knownOf(product, body.sku_id, price),
-        images: {0: picture, 1: picture},
+        images: {0: front, 1: side},
       });
       return {draft_id: draft.id};
     },

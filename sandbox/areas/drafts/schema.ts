@@ -1,5 +1,6 @@
 import {staticHost} from '../../addresses';
 import {type Draft} from '../../shop/drafts';
+import {viewsOf} from '../../shop/pictures';
 
 export interface Field {
   key?: string;
@@ -108,7 +109,8 @@ export const fields = Object.entries(groups).flatMap(([card, group]) =>
 const errorsOf = (message?: string) => (message ? [{message}] : []);
 
 /** A draft's form, a list of fields for each of its cards. */
-export function attributesOf({answers, images, problems}: Draft, origin: string) {
+export function attributesOf({vertical, answers, images, problems}: Draft, origin: string) {
+  const samples = viewsOf(vertical.replaceAll('_', '-'));
   const describe = ([key, field]: [string, Field]) => ({
     key,
     is_editable: true,
@@ -133,7 +135,7 @@ export function attributesOf({answers, images, problems}: Draft, origin: string)
         is_editable: true,
         is_mandatory: place === 0,
         image_value: images[place] && image(images[place]),
-        preview_url: image(['lunch-box', 'mug', 'lamp', 'saree-maroon'][place]),
+        preview_url: image(samples[place]),
         errors: errorsOf(problems[place]),
         server_data: {source_key: 'images'},
       })),

@@ -2,31 +2,38 @@ import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {rupees} from '../../texts';
 import {recentSales} from '../home/sales';
+import {hasPlan, waitingPlanOf} from './plans';
 
-const nudgesFor = (origin: string) => [
-  {
-    __typename: 'TofuNudge',
-    nudgeId: 'growth-plans',
-    nudgeType: 'TOFU_NUDGE',
-    header: 'More buyers for a fixed price',
-    description: 'A growth plan puts your products in front. Leave whenever you like.',
-    image_url: `${staticHost(origin)}/images/stock.png`,
-    redirectionCta: 'Explore Now',
-    redirectionCategory: 'GROWTH',
-    redirectionPlanType: 'MONTHLY',
-  },
-  {
-    __typename: 'CompletePaymentNudge',
-    nudgeId: 'growth-plus-payment',
-    nudgeType: 'COMPLETE_PAYMENT_NUDGE',
-    header: 'Your Growth Plus plan is waiting',
-    description: 'Complete the payment to start it today.',
-    image_url: `${staticHost(origin)}/images/stock.png`,
-    redirectionCta: 'Complete Payment',
-    planCategory: 'GROWTH',
-    planId: 12,
-  },
-];
+/** A shop that has a plan needs no other; one that has begun to pay for one is reminded. */
+function nudgesFor({shop, origin}: SellerCall) {
+  if (hasPlan(shop)) return [];
+  const image_url = `${staticHost(origin)}/images/stock.png`;
+  const waiting = waitingPlanOf(shop);
+  return [
+    {
+      __typename: 'TofuNudge',
+      nudgeId: 'growth-plans',
+      nudgeType: 'TOFU_NUDGE',
+      header: 'More buyers for a fixed price',
+      description: 'A growth plan puts your products in front. Leave whenever you like.',
+      image_url,
+      redirectionCta: 'Explore Now',
+      redirectionCategory: 'GROWTH',
+      redirectionPlanType: 'MONTHLY',
+    },
+    waiting && {
+      __typename: 'CompletePaymentNudge',
+      nudgeId: 'growth-plan-payment',
+      nudgeType: 'COMPLETE_PAYMENT_NUDGE',
+      header: `Your ${waiting.name} plan is waiting`,
+      description: 'Complete the payment to start it today.',
+      image_url,
+      redirectionCta: 'Complete Payment',
+      planCategory: 'GROWTH',
+      planId: waiting.id,
+    },
+  ].filter(nudge => !!nudge);
+}
 
 /** The sales of seven days, as the report sums them up. */
 function weekOf(days: {amount: number; units: number}[]) {
@@ -37,12 +44,10 @@ function weekOf(days: {amount: number; units: number}[]) {
 
 export const hub: Area = {
   rootFields: {
-    metrics_monetisationPlansNudge(
+    metrics_monetisationPlansNudge: (
       {dismissedNudges}: {dismissedNudges?: string[]},
-      {origin}: SellerCall,
-    ) {
-      return nudgesFor(origin).find(({nudgeId}) => !dismissedNudges?.includes(nudgeId));
-    },
+      call: SellerCall,
+    ) => nudgesFor(call).find(({nudgeId}) => !dismissedNudges?.includes(nudgeId)),
 
     metrics_ztJbp(_: object, {shop}: SellerCall) {
       const sales = recentSales(shop);

@@ -2,18 +2,26 @@ import dayjs, {type Dayjs} from 'dayjs';
 import {dashboardOrigin} from '../../addresses';
 import {Refusal} from '../../api';
 import {type Area, type Call, type File, type SellerCall} from '../../area';
-import {remember, type Shop} from '../../market';
+import {isOpen, remember, type Shop} from '../../market';
 import {sheet} from '../../sheet';
+import {hoursAgo} from '../../shop/calendar';
 import {rupees} from '../../texts';
 import {shopOfPage} from '../dashboard/session';
 
-/** By their ids. The dashboard's pages offer the same. */
-const plansOffered: Record<string, {name: string; price: number}> = {
-  11: {name: 'Growth Basic', price: 499},
-  12: {name: 'Growth Plus', price: 1499},
-};
+interface Plan {
+  id: number;
+  name: string;
+  price: number;
+}
+
+/** The dashboard's pages offer the same. */
+const plansOffered: Plan[] = [
+  {id: 11, name: 'Growth Basic', price: 499},
+  {id: 12, name: 'Growth Plus', price: 1499},
+];
 
 interface ServiceTxn {
+  plan: Plan;
   service_name: string;
   total_amount: number;
   transaction_status?: string;
@@ -28,30 +36,39 @@ const payment = (
   number: number,
   transaction_status: string,
   date: Dayjs,
-  {name, price}: {name: string; price: number},
+  plan: Plan,
 ): ServiceTxn => ({
+  plan,
   service_name: 'Growth Plans',
-  total_amount: price,
+  total_amount: plan.price,
   transaction_status,
   payment_date: date.toISOString(),
   payment_instrument: number % 2 ? 'Net Banking' : 'UPI',
   entity_id: `GP${73000 + number}`,
-  service_details: `${name}, one month`,
+  service_details: `${plan.name}, one month`,
   invoice_status: transaction_status === 'SUCCESS' ? 'CREATED' : undefined,
 });
 
 /** The latest first. */
-const paymentsOf = remember((_: Shop): ServiceTxn[] => {
+const paymentsOf = remember((shop: Shop): ServiceTxn[] => {
+  if (!isOpen(shop)) return [];
   const states = ['PENDING', 'SUCCESS', 'FAILED', 'SUCCESS', 'INITIATED', 'FAILED_TIMEOUT'];
   return states.map((state, index) =>
-    payment(
-      index,
-      state,
-      dayjs().subtract(3 + index * 29, 'day'),
-      plansOffered[index % 3 ? 11 : 12],
-    ),
+    payment(index, state, hoursAgo((3 + index * 29) * 24), plansOffered[index % 3 ? 0 : 1]),
   );
 });
+
+const isWaiting = ({transaction_status}: ServiceTxn) => transaction_status === 'PENDING';
+
+/** What the shop has begun to pay for. */
+export const waitingPlanOf = (shop: Shop): Plan | undefined =>
+  paymentsOf(shop).find(isWaiting)?.plan;
+
+export const hasPlan = (shop: Shop): boolean =>
+  paymentsOf(shop).some(
+    ({transaction_status, payment_date}) =>
+      transaction_status === 'SUCCESS' && dayjs().diff(payment_date, 'month') < 1,
+  );
 
 function invoice({query, shop}: SellerCall): File {
   const paid = paymentsOf(shop).find(({entity_id}) => entity_id === query.entity_id);
@@ -63,13 +80,16 @@ function invoice({query, shop}: SellerCall): File {
   return page.print();
 }
 
+let count = 0;
+
 /** Bought on the dashboard's page, which knows the seller by its cookie. */
 function buy(call: Call) {
   const shop = shopOfPage(call);
-  const plan = plansOffered[call.params.plan];
+  const plan = plansOffered.find(({id}) => String(id) === call.params.plan);
   if (!shop || !plan) throw new Refusal(404, {message: 'There is no such plan'});
   const payments = paymentsOf(shop);
-  payments.unshift(payment(payments.length, 'SUCCESS', dayjs(), plan));
+  const done = payment(100 + count++, 'SUCCESS', dayjs(), plan);
+  payments.splice(0, payments.length, done, ...payments.filter(known => !isWaiting(known)));
   return {success: true};
 }
 

@@ -1,10 +1,12 @@
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {businessOf} from '../../shop/business';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing, stockOf} from '../../shop/listings';
 import {questionsOf} from '../../shop/questions';
 import {counted, rupees} from '../../texts';
+import {returnsOf} from '../returns/returns';
 import {lessons} from './news';
 import {openWork} from './sales';
 
@@ -12,22 +14,24 @@ const urgentFirst = 'orders?tab=pending&sort_by=DISPATCH_BY_DATE';
 
 function accountActions({shop}: SellerCall) {
   const {late, toHandOver} = openWork(shop);
-  const actions: [title: string, button: string, path: string][] = [
-    ['Your GST certificate expires in 12 days', 'Upload', 'profile'],
-    ['Confirm the bank account that ends in 4417', 'Confirm', 'profile'],
-  ];
+  const {account, isAccountConfirmed, hasSignature} = businessOf(shop);
+  const actions: [title: string, button: string, path: string][] = [];
+  if (late) {
+    const orders = counted(late, 'order is', 'orders are');
+    actions.push([`${orders} late. Dispatch today`, 'Dispatch', urgentFirst]);
+  }
+  if (toHandOver) {
+    const parcels = counted(toHandOver, 'parcel is', 'parcels are');
+    actions.push([`${parcels} ready for the 4 PM pickup`, 'Hand over', urgentFirst]);
+  }
+  if (!hasSignature) actions.push(['Your invoices lack your signature', 'Add', 'profile']);
+  if (account && !isAccountConfirmed) {
+    actions.push([`Confirm the bank account that ends in ${account}`, 'Confirm', 'profile']);
+  }
   const unanswered = questionsOf(shop).filter(({status}) => status === 'ASSIGNED').length;
   if (unanswered) {
     const buyers = counted(unanswered, 'buyer waits', 'buyers wait');
     actions.push([`${buyers} for your answer`, 'Answer', 'buyer-qns']);
-  }
-  if (toHandOver) {
-    const parcels = counted(toHandOver, 'parcel is', 'parcels are');
-    actions.unshift([`${parcels} ready for the 4 PM pickup`, 'Hand over', urgentFirst]);
-  }
-  if (late) {
-    const orders = counted(late, 'order is', 'orders are');
-    actions.unshift([`${orders} late. Dispatch today`, 'Dispatch', urgentFirst]);
   }
   return actions.map(([title, button, path]) => ({
     title,
@@ -49,33 +53,34 @@ function notificationsOf(shop: Shop): Notification[] {
   const stockNotice = (title: string, listing: Listing) => ({
     type: 'alert',
     title,
-    secondaryData: `Stock,${stockOf(listing)} left`,
+    secondaryData: `Stock, ${stockOf(listing)} left`,
     path: 'listings',
   });
-  const dearer = toBePricedAnew.slice(0, 1).map(({product, price, recommendations}) => {
+  const cheaper = toBePricedAnew.slice(0, 1).map(({product, price, recommendations}) => {
     const better = recommendations.find(({type}) => type === 'PRICING')!.value;
     return {
       type: 'info',
       title: `${product.family} sells better at ${rupees(better)}`,
-      secondaryData: `Prices,${rupees(better - price)}`,
+      secondaryData: `Prices, ${rupees(price - better)} less`,
       path: 'price-reco',
     };
   });
+  const [coming] = returnsOf(shop).filter(({phase}) => phase === 'onTheWay');
   return [
     ...runningOut
       .slice(0, 1)
       .map(listing => stockNotice(`${listing.product.family} is running out`, listing)),
-    ...dearer,
+    {
+      type: 'text',
+      title: `${coming.line.listing.product.title} comes back to you`,
+      secondaryData: `Returns, ${counted(coming.line.quantity, 'piece')} on the way`,
+      path: 'returns',
+    },
+    ...cheaper,
     {type: 'text', title: 'Your invoice for last month is ready', path: 'payments'},
     ...soldOut
       .slice(0, 1)
       .map(listing => stockNotice(`41 buyers looked for ${listing.product.family}`, listing)),
-    {
-      type: 'text',
-      title: 'A return reaches you tomorrow',
-      secondaryData: 'Returns,1 piece',
-      path: 'returns',
-    },
     {type: 'info', title: 'The yearly sales report can be downloaded on a computer'},
   ];
 }

@@ -1,17 +1,21 @@
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {isOpen} from '../../market';
 import {highlightsOf} from '../../shop/highlights';
 import {rupees} from '../../texts';
+import {verticalName} from '../catalogue/products';
 import {recentSales} from './sales';
 
 /** A year of a shop that sells as it does now. */
 function yearOf({shop}: SellerCall) {
   const days = recentSales(shop);
+  const [{product}] = highlightsOf(shop).sold;
   const inYear = (sum: number) => Math.round((sum / days.length) * 365);
   return {
     amount: rupees(inYear(days.reduce((sum, {amount}) => sum + amount, 0))),
     units: inYear(days.reduce((sum, {units}) => sum + units, 0)).toLocaleString('en-IN'),
-    best_seller: highlightsOf(shop).sold[0]?.product.family,
+    best_kind: verticalName(product.vertical),
+    best_seller: product.family,
     states: 19,
   };
 }
@@ -36,8 +40,10 @@ const stories = (host: string) => [
     data: {
       title: 'What a year!',
       dataPrimary: '<p>Your shop sold for</p><h3>{{amount}}</h3><p>in {{units}} pieces.</p>',
-      dataSecondary: ['Buyers in {{states}} states opened a parcel of yours.'],
-      dataTertiary: ['That is more than last year.'],
+      dataSecondary: [
+        'Buyers in {{states}} states opened a parcel of yours.',
+        'That is more than last year.',
+      ],
       image: `${host}/images/money.png`,
       backGroundImage: `${host}/stories/year-ground.svg`,
     },
@@ -48,7 +54,7 @@ const stories = (host: string) => [
     type: 'CardStory',
     data: {
       title: 'Your star',
-      dataPrimary: '<p>Nothing sold like your</p><h3>{{best_seller}}</h3>',
+      dataPrimary: '<p>Nothing sold like your</p><h3>{{best_kind}}</h3><p>{{best_seller}}</p>',
       dataSecondary: ['Give it more stock before the next sale.'],
       image: `${host}/images/stock.png`,
       backGroundImage: `${host}/stories/year-ground.svg`,
@@ -62,7 +68,7 @@ const stories = (host: string) => [
 export const yearInStories: Area = {
   rootFields: {
     sellerStoriesData: ({event}: {event: string}, call: SellerCall) =>
-      event === 'year-end' ? {data: yearOf(call)} : null,
+      event === 'year-end' && isOpen(call.shop) ? {data: yearOf(call)} : null,
 
     getSellerStories: (_: object, {origin}: SellerCall) => ({
       mobile: {

@@ -44,7 +44,7 @@ export const strips: Area = {
       const icon = `${staticHost(origin)}/notices/news.svg`;
       return {
         configData: [
-          {icon, type: 'WARNING', text: 'No pickups this Friday because of the holiday.'},
+          {icon, type: 'WARNING', text: 'No pickups on Republic Day, 26 January.'},
           {
             icon,
             type: 'SUCCESS',

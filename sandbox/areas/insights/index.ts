@@ -1,7 +1,7 @@
+import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {isOpen} from '../../market';
 import {pageOf} from '../../paging';
-import {listingsOf} from '../../shop/listings';
-import {plainPictureAddress} from '../../shop/pictures';
 import {adoptionOf} from './adoption';
 import {type Insight, insightsOf, valueTags} from './records';
 import {lossOf, replyOf} from './replies';
@@ -40,8 +40,11 @@ export const insights: Area[] = [
       ) {
         const {filter_by = [], group_by = [], order_by} = searchFilters;
         if (viewId === 'pr.insight_history_attribute_view') return adoptionOf(filter_by);
-        const ofSeller = sellerViews[viewId]?.(call.shop);
-        if (ofSeller) return {aggregations: [{aggregation_name: 'model-based', buckets: ofSeller}]};
+        const ofSeller = sellerViews[viewId];
+        if (ofSeller) {
+          const buckets = isOpen(call.shop) ? ofSeller(call.shop) : [];
+          return {aggregations: [{aggregation_name: 'model-based', buckets}]};
+        }
 
         const found = insightsOf(call.shop).filter(
           insight => insight.kind === kinds[viewId.slice(0, 2)] && matches(insight, filter_by),
@@ -78,13 +81,13 @@ export const insights: Area[] = [
         }));
       },
 
-      metrics_fetchPriceRecoConfig: (_: object, {shop, origin}: SellerCall) => ({
+      metrics_fetchPriceRecoConfig: (_: object, {origin}: SellerCall) => ({
         valueTagsMeta: {
           valueTagsDisplayInfo: Object.entries(valueTags).map(([tagKey, displayName]) => ({
             tagKey,
             displayName,
             isEventTag: tagKey.endsWith('_event'),
-            ovAppImageUrl: plainPictureAddress(listingsOf(shop)[0].product, origin),
+            ovAppImageUrl: `${staticHost(origin)}/tags/${tagKey}.png`,
             goodnessTexts: [
               {text: 'Buyers see your product first'},
               {text: 'Listings with this tag sell 1.4 times as much'},

@@ -39,7 +39,7 @@ const cohorts = ['TOP_PERFORMING', 'SLOW_MOVING', 'NON_MOVING', 'SLOW_MOVING', '
 
 /** What stands on the listing's own card is the same advice under the same id. */
 function advise(listing: Listing, index: number): Insight[] {
-  const {product, price, tier} = listing;
+  const {product, price} = listing;
   const own = (type: Recommendation['type']) =>
     listing.recommendations.find(recommendation => recommendation.type === type);
   const insight = (kind: Kind, superType: string, value: number, key?: string): Insight => ({
@@ -63,18 +63,39 @@ function advise(listing: Listing, index: number): Insight[] {
     index % 3 === 1 &&
       insight('stock', 'inventory_demand', ownStock?.value ?? stockOf(listing) + 25, ownStock?.key),
     index % 4 === 3 && insight('ads', 'increase_pla', 0),
-    tier === 'eligible' && insight('badge', 'surelane', 0),
+    insight('badge', 'surelane', 0),
   ].filter(advice => !!advice);
 }
 
-/** What is still open; advice that is taken or turned down leaves the list. */
-export const insightsOf = remember((shop: Shop) =>
+const adviceFor = remember((shop: Shop) =>
   listingsOf(shop)
     .filter(({status}) => status === 'ACTIVE')
     .flatMap(advise),
 );
 
-export function settle(shop: Shop, isSettled: (insight: Insight) => boolean): void {
-  const open = insightsOf(shop);
-  open.splice(0, open.length, ...open.filter(insight => !isSettled(insight)));
+/** By their ids. */
+const settledOf = remember((_: Shop) => new Set<string>());
+
+/** Whether there is something left to do, whoever has changed the listing, and where. */
+const isUseful = ({kind, listing, value}: Insight): boolean =>
+  listing.status === 'ACTIVE' &&
+  {
+    price: listing.price > value,
+    stock: stockOf(listing) < value,
+    ads: true,
+    badge: listing.tier === 'eligible',
+  }[kind];
+
+/** What is still open. */
+export const insightsOf = (shop: Shop): Insight[] =>
+  adviceFor(shop).filter(insight => isUseful(insight) && !settledOf(shop).has(insight.id));
+
+/** The seller has taken the advice, or turned it down; on the listing's own card that holds for its kind. */
+export function settle(shop: Shop, id: string): void {
+  settledOf(shop).add(id);
+  for (const listing of listingsOf(shop)) {
+    const settled = listing.recommendations.find(({key}) => key === id);
+    if (!settled) continue;
+    listing.recommendations = listing.recommendations.filter(({type}) => type !== settled.type);
+  }
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
-import {changePrice, listingsOf, listingWith} from '../../shop/listings';
+import {changePrice, listingWith} from '../../shop/listings';
 import {settle} from './records';
 
 interface Change {
@@ -41,10 +41,7 @@ export const update: Area = {
         group => group.data,
       )) {
         attributes.forEach(change => apply(change, call));
-        settle(call.shop, ({id}) => id === insight_id);
-        for (const listing of listingsOf(call.shop)) {
-          listing.recommendations = listing.recommendations.filter(({key}) => key !== insight_id);
-        }
+        settle(call.shop, insight_id);
       }
       return {insightUpdated: true};
     },

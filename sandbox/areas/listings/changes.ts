@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
+import {settle} from '../insights/records';
 import {changePrice, type Listing, listingsOf, listingWith, stockOf} from '../../shop/listings';
 
 interface Settings {
@@ -66,8 +67,9 @@ export const changes: Area = {
       if (!price || price > listing.mrp) {
         throw new Refusal(400, {message: 'The price must not be above the MRP'});
       }
+      const advice = listing.recommendations.find(known => known.type === type);
       changePrice(listing, price);
-      listing.recommendations = listing.recommendations.filter(advice => advice.type !== type);
+      if (advice) settle(shop, advice.key);
       return {status: 'success'};
     },
   },

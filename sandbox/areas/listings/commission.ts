@@ -16,6 +16,10 @@ export const fulfilmentProfiles = {
   OFS: 'Orvanta',
 };
 
+/** Where a partner and the seller share the work, most is the partner's. */
+const profileOf = (listing?: Listing): keyof typeof fulfilmentProfiles =>
+  listing?.fulfilment === 'OFS_AND_NON_OFS' ? 'OFS' : (listing?.fulfilment ?? 'NON_OFS');
+
 /** By listing or, before the seller offers it, by product. */
 function findProduct({shop, query}: SellerCall): {product: Product; listing?: Listing} {
   if (query.listing_id) {
@@ -66,7 +70,7 @@ function attributesFor({product, listing}: ReturnType<typeof findProduct>) {
       description: 'The code of the tax on goods, as it stands on your invoices.',
     }),
     field('weight', 'Weight', product.kilograms, text('DECIMAL', 'KG')),
-    field('service_profile', 'Fulfilment by', 'NON_OFS', options(fulfilmentProfiles)),
+    field('service_profile', 'Fulfilment by', profileOf(listing), options(fulfilmentProfiles)),
     field('payment_type', 'Payment type', 'prepaid', {
       ...options({prepaid: 'Pre-Paid', postpaid: 'Cash on Delivery'}),
     }),

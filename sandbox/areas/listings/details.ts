@@ -1,7 +1,8 @@
 import {type Area, type SellerCall} from '../../area';
+import {businessOf} from '../../shop/business';
 import {type Listing, listingsOf, listingWith, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
-import {pictureAddress} from '../../shop/pictures';
+import {pictureAddress, viewsOf} from '../../shop/pictures';
 import {questionsOf} from '../../shop/questions';
 import {rupees} from '../../texts';
 import {summaryOf} from './records';
@@ -50,7 +51,8 @@ const reasons = [
   },
 ];
 
-function pricing({price, mrp, minimumOrder, priceChanges}: Listing) {
+function pricing({price, mrp, minimumOrder, priceChanges}: Listing, {shop}: SellerCall) {
+  const [user] = businessOf(shop).owner.split(' ');
   return [
     {
       key: 'Price',
@@ -74,7 +76,7 @@ function pricing({price, mrp, minimumOrder, priceChanges}: Listing) {
       panels: priceChanges.map(({time, ...change}, order) => ({
         ...change,
         time: time.toISOString(),
-        user: 'Asha',
+        user,
         order,
       })),
     },
@@ -107,7 +109,6 @@ function fulfilment(listing: Listing, {shop}: SellerCall) {
 
 function catalogue(listing: Listing, {origin}: SellerCall) {
   const {product} = listing;
-  const picture = pictureAddress(product, origin);
   const panel = (title: string, value: string, order: number) => ({
     key: title,
     title,
@@ -119,7 +120,7 @@ function catalogue(listing: Listing, {origin}: SellerCall) {
       key: 'productImages',
       title: 'Product images',
       order: 1,
-      images: [picture, picture, picture, picture],
+      images: viewsOf(product.picture).map(picture => pictureAddress({picture}, origin)),
     },
     {
       key: 'identifiers',

@@ -1,6 +1,8 @@
 import {type Area, type SellerCall} from '../../area';
 import {staticHost} from '../../addresses';
+import {businessOf} from '../../shop/business';
 import {draftsOf} from '../../shop/drafts';
+import {counted} from '../../texts';
 import {findListings, listingsIn} from './search';
 
 const statuses = [
@@ -31,49 +33,49 @@ const advice = [
     key: 'stock_running_out',
     title: 'Never miss an order',
     description: 'Buyers look for these products. Add stock to sell them.',
-    image: 'pressure-cooker.svg',
     groups: {
       'Out of stock': {actual_stock_size: {from: 0, to: 0}},
       'Stock recommended': {recommendation_type: ['STOCK']},
     },
   },
   {
-    key: 'better_prices',
+    key: 'price_recommendation_card',
     title: 'Win with a better price',
     description: 'Small changes of the price bring these products to the top of the search.',
-    image: 'saree.svg',
     groups: {'Price recommended': {recommendation_type: ['PRICING']}},
   },
   {
     key: 'quality',
     title: 'Improve your listings',
     description: 'Better pictures and details help buyers to decide.',
-    image: 'lamp.svg',
     groups: {'Bad quality': {lqs_grade: ['Bad']}, 'Average quality': {lqs_grade: ['Average']}},
   },
 ];
 
 const adviceFor = (call: SellerCall) =>
-  advice.map(({key, title, description, image, groups}, order) => ({
-    key,
-    title,
-    description,
-    order,
-    imageUrl: `${staticHost(call.origin)}/images/${image}`,
-    panels: Object.entries(groups).map(([label, searchFilter], order) => ({
+  advice.flatMap(({groups, ...card}, order) => {
+    const panels = Object.entries(groups).map(([label, searchFilter], order) => ({
       key: label,
       title: label,
       order,
-      value: findListings(call, {status: 'ACTIVE', searchFilter}).length,
+      found: findListings(call, {status: 'ACTIVE', searchFilter}),
       pageName: 'LISTING',
       requestParam: JSON.stringify({status: 'ACTIVE', label, searchFilter}),
-    })),
-  }));
+    }));
+    const [first] = panels.flatMap(({found}) => found);
+    if (!first) return [];
+    return {
+      ...card,
+      order,
+      imageUrl: `${staticHost(call.origin)}/images/${first.product.picture}.svg`,
+      panels: panels.map(({found, ...panel}) => ({...panel, value: found.length})),
+    };
+  });
 
 const failedDrafts = (call: SellerCall) => ({
   key: 'qc_failed',
-  title: 'Mend what the quality check found',
-  subTitle: '1 product waits for you',
+  title: 'Fix what the quality check found',
+  subTitle: `${counted(countDrafts(call, 'QC_FAILED'), 'product waits', 'products wait')} for you`,
   imageUrl: `${staticHost(call.origin)}/images/water-bottle.svg`,
   requestParam: JSON.stringify({draft_state: ['QC_FAILED']}),
 });
@@ -88,10 +90,11 @@ export const home: Area = {
       ).map((card, order) => ({...card, order})),
     }),
 
-    'GET /listings/v2/listingCard/:group': (call: SellerCall) => ({
-      cards: call.params.group === 'OFF_STORE_META_CARD' ? [failedDrafts(call)] : adviceFor(call),
-    }),
+    'GET /listings/v2/listingCard/:group'(call: SellerCall) {
+      if (call.params.group !== 'OFF_STORE_META_CARD') return {cards: adviceFor(call)};
+      return {cards: countDrafts(call, 'QC_FAILED') ? [failedDrafts(call)] : []};
+    },
 
-    'GET /onboarding/progress': () => ({score: 45}),
+    'GET /onboarding/progress': ({shop}) => ({score: businessOf(shop).account ? 70 : 45}),
   },
 };

@@ -1,5 +1,6 @@
 import appConfig from '../../../app.config';
 import {type Area, type SellerCall} from '../../area';
+import {isOpen} from '../../market';
 import {highlightsOf, verticalsOf} from '../../shop/highlights';
 import {type Listing, listingsOf} from '../../shop/listings';
 
@@ -36,16 +37,19 @@ export const insights: Area = {
       {shop}: SellerCall,
     ) {
       const vertical = filters.find(({field_name}) => field_name === 'vertical')?.values[0];
-      return listingsOf(shop)
-        .filter(({product}) => product.vertical === vertical)
+      const offered = listingsOf(shop).filter(({product}) => product.vertical === vertical);
+      // Variants often look the same.
+      const looks = new Map(offered.map(listing => [listing.product.picture, listing]));
+      return [...looks.values()]
         .slice(0, pageSize)
         .map(listing => ({mapped_osn: listing.product.osn, firstImageUrl: pictureOf(listing)}));
     },
 
-    sellerMetrics: () => ({seller_score: 78.4, rating_level: 'GOOD'}),
+    sellerMetrics: (_: object, {shop}: SellerCall) =>
+      isOpen(shop) ? {seller_score: 78.4, rating_level: 'GOOD'} : null,
 
-    getGmvLoss: () => ({
-      aggregations: [{buckets: [{value: 12340, aggregation_count: '3'}]}],
+    getGmvLoss: (_: object, {shop}: SellerCall) => ({
+      aggregations: isOpen(shop) ? [{buckets: [{value: 12340, aggregation_count: '3'}]}] : [],
     }),
 
     getQualityReturnRecommendations: ({pageSize}: {pageSize: number}, {shop}: SellerCall) =>

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
 import {type Size} from '../../shop/products/product';
 import {dayText} from '../../texts';
@@ -36,9 +37,9 @@ function problemOf({listing, itemId, quantity}: Line, packed: Packed): string | 
 export const packing: Area = {
   sellerRoutes: {
     'GET /orders/shipments/:id/invoice_info'(call: SellerCall) {
-      const {lines, phase, dispatchBy} = shipmentWith(call.shop, 'id', call.params.id);
+      const {lines, phase} = shipmentWith(call.shop, 'id', call.params.id);
       return {
-        invoice_date_upper_limit: dayText(dispatchBy),
+        invoice_date_upper_limit: dayText(dayjs()),
         orders_invoicing_info: lines.map(({itemId, listing, quantity}) => ({
           primary_item: {
             order_item_id: itemId,

@@ -24,7 +24,7 @@ export const toReply = (shipment: Shipment, request: ApiRequest) => ({
   shipment_tracking_id: hasLabel(shipment) ? shipment.trackingId : undefined,
   shipment_type_display: 'Standard',
   total_orders_count: shipment.lines.length,
-  dispatch_after_date_display: dayText(shipment.orderedAt),
+  dispatch_after_date_display: dayText(shipment.dispatchAfter),
   dispatch_by_date_display: momentText(shipment.dispatchBy),
   procurement_sla: '2 days',
   customer_name: shipment.buyer.name,

@@ -38,6 +38,7 @@ export interface Shipment {
   /** Otherwise the courier collects the money. */
   isPaid: boolean;
   orderedAt: Dayjs;
+  dispatchAfter: Dayjs;
   dispatchBy: Dayjs;
   cancelledBecause?: string;
 }
@@ -89,6 +90,8 @@ export const shipmentsOf = remember((shop: Shop): Shipment[] => {
   const firstOf = (vertical?: string) => sold.find(({product}) => product.vertical === vertical);
   return samples.map(([phase, wanted, courier], index) => {
     const orderedAt = dayjs().subtract(minutesAgo(index), 'minute');
+    // What is on hold leaves on a later day, which the buyer has chosen.
+    const dispatchAfter = phase === 'onHold' ? dayjs().add(1, 'day') : orderedAt;
     return {
       id: `SH${7001 + index}`,
       trackingId: `TRK${98001 + index}`,
@@ -108,8 +111,9 @@ export const shipmentsOf = remember((shop: Shop): Shipment[] => {
       buyer: buyers[index % buyers.length],
       isPaid: index % 3 !== 1,
       orderedAt,
+      dispatchAfter,
       // What was ordered later may have to leave earlier.
-      dispatchBy: orderedAt
+      dispatchBy: dispatchAfter
         .add(index % 4 === 3 ? 1 : 2, 'day')
         .hour(18)
         .minute(0),

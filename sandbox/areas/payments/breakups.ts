@@ -1,8 +1,8 @@
 import {appLink} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
+import {runningOffersOn} from '../promotions/offers';
 import {dayText} from '../../texts';
-import {offersOf, statusOf} from '../promotions/offers';
 import {breakupOf, type Sale, send} from './breakup';
 import {payoutsOf} from './payouts';
 
@@ -38,8 +38,7 @@ export const breakups: Area = {
       const {sale} = saleOf(shop, orderItemId);
       if (sale.isReturned) throw new Error('Invoice is not present');
       const share = breakupOf(sale).order_item_value.my_share.net_amount;
-      const running = offersOf(shop).filter(offer => statusOf(offer) === 'ONGOING');
-      const [first, second] = new Map(running.map(offer => [offer.tag, offer])).values();
+      const [first, second] = runningOffersOn(shop, sale.product);
       const quarter = Math.round(share / 4);
       return {
         offers: share

@@ -4,9 +4,10 @@ import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {pageFrom} from '../../paging';
 import {pictureAddress} from '../../shop/pictures';
+import {businessOf} from '../../shop/business';
 import {counted, dayText} from '../../texts';
 import {breakupOf, type Sale} from './breakup';
-import {money, newestTotal, type Payout, payoutsOf, totalOf} from './payouts';
+import {money, newestPayment, type Payout, payoutsOf, totalOf} from './payouts';
 import {amountOf, kinds, type Service} from './services';
 
 const linkTo = (path: string, query: Record<string, string>) =>
@@ -21,10 +22,13 @@ const transactionsLink = ({id, context, type, day}: Payout) =>
     advice_id: id,
   });
 
-const headings: Record<Payout['context'], [title: string, timing: string, message: string]> = {
-  next: ['Next Payment', 'Expected on', 'It goes to the bank account that ends in 4417.'],
-  outstanding: ['Outstanding Payments', 'Not before', 'For orders that are on their way.'],
-  last: ['Last Payment', 'Paid on', 'It went to the bank account that ends in 4417.'],
+const headings: Record<
+  Payout['context'],
+  [title: string, timing: string, message: (account?: string) => string]
+> = {
+  next: ['Next Payment', 'Expected on', account => `It goes to your account ending in ${account}.`],
+  outstanding: ['Outstanding Payments', 'Not before', () => 'For orders that are on their way.'],
+  last: ['Last Payment', 'Paid on', account => `It went to your account ending in ${account}.`],
 };
 
 function overviewCard(context: Payout['context'], shop: Shop) {
@@ -35,8 +39,8 @@ function overviewCard(context: Payout['context'], shop: Shop) {
   return {
     title,
     primary_description: `${timing} ${dayText(payouts[0].day)}`,
-    secondary_description: newestTotal(shop, context),
-    message,
+    secondary_description: newestPayment(shop, context).total,
+    message: message(businessOf(shop).account),
     action_link: transactionsLink(payouts[0]),
     amount_details: payouts.map(payout => ({
       title: payout.type === 'prepaid' ? 'Prepaid' : 'Postpaid',

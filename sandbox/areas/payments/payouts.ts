@@ -128,9 +128,10 @@ const pastPayouts = remember((shop: Shop): Payout[] => {
 /** The latest of those that have been paid come first. */
 export const payoutsOf = (shop: Shop): Payout[] => [...comingPayouts(shop), ...pastPayouts(shop)];
 
-/** What reaches the bank next, or did so last. */
-export function newestTotal(shop: Shop, context: Context): string {
+/** What reaches the bank next, or did so last; and when. */
+export function newestPayment(shop: Shop, context: Context) {
   const payouts = payoutsOf(shop).filter(payout => payout.context === context);
+  const [{day}] = payouts;
   const total = payouts.slice(0, types.length).reduce((sum, payout) => sum + totalOf(payout), 0);
-  return rupees(total / 100);
+  return {total: rupees(total / 100), day};
 }

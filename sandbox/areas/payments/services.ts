@@ -30,7 +30,7 @@ export const kinds: Record<Service['key'], Kind> = {
     credit: 349_00,
   },
   ads: {
-    title: 'Kite Sale campaign',
+    title: 'Winter Bestsellers campaign',
     label: 'Product Ads',
     about: 'Clicks on your products',
     fees: {'Clicks on Products': 500_00},

@@ -1,5 +1,6 @@
 import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
+import {isOpen} from '../../market';
 import {widgets} from './widgets';
 
 interface Page {
@@ -16,6 +17,8 @@ const pages: Record<string, Page | undefined> = {
   SALES: {title: 'Sales', containers: [['SALES', 'VISITS'], ['RATINGS'], ['FOR_YOU']]},
 };
 
+const forBeginners = [['FOR_YOU']];
+
 const missing = new Refusal(404, {error_text: 'There is no such page.'});
 
 export const insights: Area = {
@@ -25,7 +28,7 @@ export const insights: Area = {
       if (!page) throw missing;
       return {
         page_title: page.title,
-        containers: page.containers.map(names => ({
+        containers: (isOpen(call.shop) ? page.containers : forBeginners).map(names => ({
           widgets: names.map(name => widgets[name](call)),
         })),
       };

@@ -4,7 +4,7 @@ import {pageOf} from '../../paging';
 import {buyers} from '../../shop/buyers';
 import {highlightsOf} from '../../shop/highlights';
 import {pictureAddress} from '../../shop/pictures';
-import {dayText} from '../../texts';
+import {counted, dayText} from '../../texts';
 
 const texts = [
   ['Worth the price', 'Looks as in the pictures, and came a day early.'],
@@ -23,11 +23,11 @@ export const reviews: Area = {
       const all = Array.from({length: sold.length ? REVIEWS : 0}, (_, index) => {
         const {product} = sold[index % sold.length];
         const [title, text] = texts[index % texts.length];
-        const day = dayText(dayjs().subtract(index + 1, 'day'));
+        const writtenOn = dayText(dayjs().subtract(index + 1, 'day'));
         return {
           title: product.title,
           image_url: pictureAddress(product, origin),
-          sub_title: `${buyers[index % buyers.length].name}, ${day}`,
+          sub_title: `${buyers[index % buyers.length].name}, ${writtenOn}`,
           primary_callout: title,
           secondary_callout: text,
         };
@@ -35,7 +35,7 @@ export const reviews: Area = {
       const {rows, hasMore} = pageOf(all, Number(page_id) + 1, page_size);
       return {
         title: 'What buyers say',
-        sub_title: `${all.length} reviews in the last month`,
+        sub_title: `${counted(all.length, 'review')} in the last month`,
         reviews: {
           cards: rows,
           next_page_id: Number(page_id) + 1,

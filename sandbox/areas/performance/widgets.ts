@@ -1,10 +1,11 @@
 import {appLink} from '../../addresses';
 import {type SellerCall} from '../../area';
+import {kiteSale} from '../../shop/calendar';
 import {highlightsOf} from '../../shop/highlights';
 import {plainPictureAddress} from '../../shop/pictures';
+import {counted} from '../../texts';
 import {openWork, recentSales} from '../home/sales';
 import {returnsOf} from '../returns/returns';
-import {counted} from '../../texts';
 
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -31,7 +32,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
           heading: 'Late orders',
           label: 'Today',
           title: late
-            ? counted(late, 'order is late', 'orders are late')
+            ? `${counted(late, 'order is', 'orders are')} late`
             : 'Every order is on time',
           description: 'Late orders lower your service quality tier.',
           action_link: appLink('orders'),
@@ -40,8 +41,8 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
           widget_state: 'WARNING',
           heading: 'To pack',
           label: 'This week',
-          title: counted(toPack, 'order waits for you', 'orders wait for you'),
-          description: `${counted(toHandOver, 'more is packed and waits', 'more are packed and wait')} for the courier.`,
+          title: `${counted(toPack, 'order waits', 'orders wait')} for you`,
+          description: `${toHandOver} more packed, ready for the courier.`,
         },
       ],
     };
@@ -68,7 +69,10 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
         default_filter_key: department,
         options: [option('All', 'all'), ...sells.map(name => option(capitalized(name), name))],
       },
-      primary_callout: `${units.reduce((sum, count) => sum + count, 0)} units`,
+      primary_callout: counted(
+        units.reduce((sum, sold) => sum + sold, 0),
+        'unit',
+      ),
       secondary_callout: `in the last ${period} days`,
       ternary_callout: 'Shops like yours sold 12% more.',
       graph: {
@@ -188,12 +192,12 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
     insights: [
       {
         title: 'Pack before noon',
-        description: 'The courier comes at 2 pm: what is packed by then is never late.',
+        description: 'The courier comes at 4 PM: what is packed by then is never late.',
         action_link: appLink('orders'),
       },
       {
         title: 'Join the Kite Sale',
-        description: 'Buyers look for offers until 14 January.',
+        description: `Buyers look for offers until ${kiteSale().end.format('D MMMM')}.`,
         action_link: appLink('promotions'),
       },
     ],

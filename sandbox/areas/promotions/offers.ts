@@ -1,6 +1,9 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {remember, type Shop} from '../../market';
+import {period, republicDaySale} from '../../shop/calendar';
+import {listingsOf} from '../../shop/listings';
+import {type Product} from '../../shop/products/product';
 import {cellsOf} from '../../table';
 import {rupees} from '../../texts';
 
@@ -53,37 +56,43 @@ export const tags = [
   {tag_name: 'Clear Your Stock', priority: 5},
 ];
 
-// Tag | on what | kind and size | days until it starts | days that it lasts | listings
+const EVERYTHING = '*';
+
+// Tag | vertical | as buyers call it | kind and size | when it started, and for how many days
 const lines = `
-  Republic Day Sale | pressure cookers | percent 12 | 20 | 6 | 14
-  Republic Day Sale | lunch boxes | flat 399 | 20 | 6 | 9
-  Republic Day Sale | cotton sarees | percent 15 | 20 | 6 | 22
-  Republic Day Sale | power banks | rupees 150 | 20 | 6 | 4
-  Republic Day Sale | bedsheets | bundle 10 | 20 | 6 | 11
-  Republic Day Sale | headphones | percent 18 | 20 | 6 | 7
-  Republic Day Sale | wall clocks | flat 299 | 20 | 6 | 5
-  Republic Day Sale | kurtas | percent 20 | 20 | 6 | 31
-  Republic Day Sale | steel bottles | bundle 12 | 20 | 6 | 8
-  Republic Day Sale | non-stick pans | percent 10 | 20 | 6 | 12
-  Republic Day Sale | smart watches | rupees 400 | 20 | 6 | 3
-  Republic Day Sale | curtains | percent 14 | 20 | 6 | 10
-  Republic Day Sale | toys | bundle 8 | 20 | 6 | 16
-  Winter Store | room heaters | percent 8 | -12 | 45 | 2
-  Winter Store | woollen dupattas | flat 499 | -12 | 45 | 6
-  Winter Store | honey and spices | bundle 15 | -12 | 45 | 13
-  Winter Store | hair oils | percent 10 | -12 | 45 | 9
-  Clear Your Stock | mobile covers | percent 40 | -5 | 25 | 27
-  Clear Your Stock | table lamps | flat 349 | -5 | 25 | 4
-  Clear Your Stock | kids' clothing | percent 35 | -5 | 25 | 18
-  Clear Your Stock | notebooks | bundle 25 | -5 | 25 | 6
-  Winter Store | quilts | percent 10 | -70 | 30 | 5
-  Clear Your Stock | diyas and lights | percent 30 | -60 | 20 | 12`;
+  Republic Day Sale | pressure_cooker | pressure cookers | percent 12
+  Republic Day Sale | lunch_box | lunch boxes | flat 399
+  Republic Day Sale | saree | sarees | percent 15
+  Republic Day Sale | power_bank | power banks | rupees 150
+  Republic Day Sale | bedsheet | bedsheets | bundle 10
+  Republic Day Sale | headphone | headphones | percent 18
+  Republic Day Sale | wall_clock | wall clocks | flat 399
+  Republic Day Sale | kurta | kurtas | percent 20
+  Republic Day Sale | water_bottle | water bottles | bundle 12
+  Republic Day Sale | pan | pans and tawas | percent 10
+  Republic Day Sale | smart_watch | smart watches | rupees 400
+  Republic Day Sale | curtain | curtains | percent 14
+  Republic Day Sale | towel | towels | bundle 8
+  Winter Store | ${EVERYTHING} | everything in your shop | percent 5 | -12 45
+  Winter Store | dupatta | dupattas | flat 499 | -12 45
+  Winter Store | honey | honey | bundle 15 | -12 45
+  Winter Store | hair_oil | hair oils | percent 10 | -12 45
+  Winter Store | cushion | cushion covers | percent 8 | -12 45
+  Clear Your Stock | ${EVERYTHING} | everything in your shop | bundle 5 | -5 25
+  Clear Your Stock | mobile_cover | mobile covers | percent 40 | -5 25
+  Clear Your Stock | lamp | lamps and diyas | flat 349 | -5 25
+  Clear Your Stock | kids_clothing | kids’ clothing | percent 35 | -5 25
+  Clear Your Stock | toy | toys | bundle 8 | -5 25
+  Clear Your Stock | notebook | notebooks | bundle 25 | -5 25
+  Winter Store | ${EVERYTHING} | everything in your shop | percent 10 | -70 30
+  Clear Your Stock | ${EVERYTHING} | everything in your shop | percent 30 | -60 20`;
 
 export interface Offer {
   offerId: string;
   tag: string;
   isRecommended: boolean;
   title: string;
+  vertical: string;
   kind: Kind;
   label: string | null;
   start: Dayjs;
@@ -104,34 +113,48 @@ const participations: Participation[] = [
   'OPTED_OUT',
 ];
 
-export const offersOf = remember((_shop: Shop): Offer[] =>
-  cellsOf(lines).map(([tag, on, what, startsIn, lasts, listings], index) => {
-    const [name, size] = what.split(' ') as [keyof typeof kinds, string];
-    const kind = kinds[name](Number(size));
-    const start = dayjs().startOf('day').add(Number(startsIn), 'day');
-    const participation = participations[index % participations.length];
-    return {
-      offerId: `nb:mp:${(0x1a30c5 + index * 7919).toString(16)}`,
-      tag,
-      isRecommended: index % 2 === 0,
-      title: `${kind.says(Number(size))} on ${on}`,
-      kind,
-      label: index % 3 === 1 ? 'PRICE_PROMISE' : null,
-      start,
-      end: start.add(Number(lasts), 'day').endOf('day'),
-      listingCount: Number(listings),
-      participation,
-      optedOutAt: participation === 'OPTED_OUT' ? dayjs().subtract(index + 1, 'day') : undefined,
-      isBinding: index === 8,
-      isReOptinEligible: index % 2 === 0,
-    };
-  }),
+const isPartOf = ({vertical}: Pick<Offer, 'vertical'>, product: Product) =>
+  vertical === EVERYTHING || vertical === product.vertical;
+
+/** Only what the shop sells can be part of an offer. */
+export const offersOf = remember((shop: Shop): Offer[] =>
+  cellsOf(lines)
+    .map(([tag, vertical, on, what, days], index): Offer => {
+      const [name, size] = what.split(' ') as [keyof typeof kinds, string];
+      const kind = kinds[name](Number(size));
+      const [startsIn, lasts] = (days ?? '').split(' ').map(Number);
+      const participation = participations[index % participations.length];
+      return {
+        offerId: `nb:mp:${(0x1a30c5 + index * 7919).toString(16)}`,
+        tag,
+        isRecommended: index % 2 === 0,
+        title: `${kind.says(Number(size))} on ${on}`,
+        vertical,
+        kind,
+        label: index % 3 === 1 ? 'PRICE_PROMISE' : null,
+        ...(days ? period(startsIn, lasts) : republicDaySale()),
+        listingCount: listingsOf(shop).filter(({product}) => isPartOf({vertical}, product)).length,
+        participation,
+        optedOutAt: participation === 'OPTED_OUT' ? dayjs().subtract(index + 1, 'day') : undefined,
+        isBinding: index === 8,
+        isReOptinEligible: index % 2 === 0,
+      };
+    })
+    .filter(({listingCount}) => listingCount > 0),
 );
 
 export function statusOf({start, end}: Offer): string {
   if (end.isBefore(dayjs())) return 'EXPIRED';
   return start.isAfter(dayjs()) ? 'UPCOMING' : 'ONGOING';
 }
+
+/** One of each theme that the product is part of now; one of its own kind before one for all. */
+export const runningOffersOn = (shop: Shop, product: Product): Offer[] => {
+  const running = offersOf(shop).filter(
+    offer => statusOf(offer) === 'ONGOING' && isPartOf(offer, product),
+  );
+  return [...new Map(running.map(offer => [offer.tag, offer])).values()];
+};
 
 export function offerWith(shop: Shop, id: string): Offer {
   const offer = offersOf(shop).find(({offerId}) => offerId === id);

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import appConfig from '../../../app.config';
 import {staticHost} from '../../addresses';
 import {type Shop} from '../../market';
+import {republicDaySale} from '../../shop/calendar';
 import {offersIn} from './offers';
 
 const site = `https://${appConfig.extra?.APP_HOST}/index.html#dashboard/promo/ov/listV2`;
@@ -9,7 +10,7 @@ const site = `https://${appConfig.extra?.APP_HOST}/index.html#dashboard/promo/ov
 /** The marketplace's big days: one that ends tonight, and one to get ready for. */
 export const sales = (origin: string) => [
   {
-    img: `${staticHost(origin)}/sales/kite-days.png`,
+    img: `${staticHost(origin)}/sales/deal-days.png`,
     ctaLabel: 'Join now',
     ctaAction: site,
     saleStartTime: dayjs().subtract(2, 'day').unix(),
@@ -19,8 +20,8 @@ export const sales = (origin: string) => [
     img: `${staticHost(origin)}/sales/republic-day.png`,
     ctaLabel: 'See offers',
     ctaAction: site,
-    saleStartTime: dayjs().startOf('day').add(20, 'day').unix(),
-    saleEndTime: dayjs().startOf('day').add(26, 'day').unix(),
+    saleStartTime: republicDaySale().start.unix(),
+    saleEndTime: republicDaySale().end.unix(),
   },
 ];
 

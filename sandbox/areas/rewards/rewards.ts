@@ -1,5 +1,5 @@
 import dayjs, {type Dayjs} from 'dayjs';
-import {remember, type Shop} from '../../market';
+import {isOpen, remember, type Shop} from '../../market';
 import {cellsOf} from '../../table';
 
 export type RewardStatus = 'AVAILABLE' | 'JOINED' | 'RESULTS';
@@ -29,7 +29,7 @@ const lines = `
   AVAILABLE | NEW | PRICING | Kite Sale: 2% lower fees | reward-sale | 2% of your sales | 14 | 7
   AVAILABLE | AVAILABLE | PRICING | Steady prices in January | reward-price | Up to ₹2,500 | 7 | 31
   AVAILABLE | RECOMMENDED | TRAMELO | No cancelled order for two weeks | reward-time | ₹750 | 3 | 14
-  AVAILABLE | AVAILABLE | PRICING | Republic Day price promise | reward-sale | Up to ₹10,000 | 20 | 7
+  AVAILABLE | AVAILABLE | PRICING | Republic Day price promise | reward-sale | Up to ₹10,000 | 26 | 7
   AVAILABLE | AVAILABLE | TRAMELO | Answer buyers within a day | reward-time | ₹300 | 5 | 30
   AVAILABLE | NEW | PRICING | Ten new listings at the best price | reward-price | ₹1,200 | 4 | 21
   AVAILABLE | AVAILABLE | TRAMELO | Hand over before noon | reward-time | ₹400 for ads | 6 | 14
@@ -44,26 +44,28 @@ const lines = `
   RESULTS | PAYMENT_COMPLETED | PRICING | Festive prices | reward-price | ₹4,250 | -90 | 14
   RESULTS | NOT_QUALIFIED | TRAMELO | November in time | reward-time | ₹500 | -55 | 30`;
 
-export const rewardsOf = remember((_shop: Shop): Reward[] =>
-  cellsOf(lines).map((cells, index) => {
-    const [status, displayStatus, type, name, picture, prize, startsIn, lasts] = cells;
-    const start = dayjs().startOf('day').add(Number(startsIn), 'day');
-    return {
-      id: `RWD${20_410 + index * 7}`,
-      type: type as Reward['type'],
-      name,
-      picture,
-      status: status as RewardStatus,
-      displayStatus,
-      start,
-      end: start.add(Number(lasts), 'day'),
-      prize,
-      payout: ['Festive prices', 'December price promise'].includes(name) ? '₹1,850' : undefined,
-      isShuttingDown: displayStatus === 'SHUTDOWN',
-      saved: index === 3,
-      notInterested: false,
-    };
-  }),
+export const rewardsOf = remember((shop: Shop): Reward[] =>
+  cellsOf(lines)
+    .filter(([status]) => isOpen(shop) || status === 'AVAILABLE')
+    .map((cells, index) => {
+      const [status, displayStatus, type, name, picture, prize, startsIn, lasts] = cells;
+      const start = dayjs().startOf('day').add(Number(startsIn), 'day');
+      return {
+        id: `RWD${20_410 + index * 7}`,
+        type: type as Reward['type'],
+        name,
+        picture,
+        status: status as RewardStatus,
+        displayStatus,
+        start,
+        end: start.add(Number(lasts), 'day'),
+        prize,
+        payout: ['Festive prices', 'December price promise'].includes(name) ? '₹1,850' : undefined,
+        isShuttingDown: displayStatus === 'SHUTDOWN',
+        saved: index === 3,
+        notInterested: false,
+      };
+    }),
 );
 
 /** Which rewards of a state a chip shows. */

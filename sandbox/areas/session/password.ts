@@ -9,7 +9,7 @@ const passwords = remember(({seller}: Shop) => ({
 export const passwordOf = (shop: Shop) => passwords(shop).current;
 
 /** The links of the mails: `/login/resetPassword?token=good`. */
-const resetLinks: Record<string, string> = {good: 'demo'};
+const resetLinks: Record<string, string> = {good: 'demo', first: 'new@shop.test'};
 
 const rules = [
   {key: 'min_char', value: 8},

@@ -1,15 +1,13 @@
-import dayjs from 'dayjs';
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {remember, type Shop} from '../../market';
 import {pageFrom} from '../../paging';
+import {hoursAgo, kiteSale, lastDayToJoin} from '../../shop/calendar';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing} from '../../shop/listings';
 import {counted, momentText} from '../../texts';
 import {openWork} from '../home/sales';
-import {newestTotal} from '../payments/payouts';
-
-const HOUR = 3_600_000;
+import {newestPayment} from '../payments/payouts';
 
 /** Hours between one notice and the next, over and over. */
 const pauses = [1, 2, 5, 9, 3, 12, 4, 20, 6];
@@ -33,6 +31,7 @@ function noticesOf(shop: Shop): Notice[] {
   ];
   if (sold.length === 0) return welcome;
   const {toPack} = openWork(shop);
+  const coming = newestPayment(shop, 'next');
   return [
     ordered(0),
     [
@@ -43,15 +42,20 @@ function noticesOf(shop: Shop): Notice[] {
     ],
     [
       'money',
-      '₹18,420 is on its way',
-      'Your settlement reaches your bank by Thursday.',
+      `${coming.total} is on its way`,
+      `It reaches your bank on ${coming.day.format('dddd')}.`,
       'payments',
     ],
-    ['offer', 'Kite Sale', 'List your products at festive prices by 4 January.', 'promotions'],
+    [
+      'offer',
+      'Kite Sale',
+      `List your products at festive prices by ${lastDayToJoin(kiteSale()).format('D MMMM')}.`,
+      'promotions',
+    ],
     ['stock', `Running out: ${nameOf(runningOut)}`, 'Only 3 pieces are left.', 'listings'],
     ['return', 'A return is coming', `${soldName(5)} will reach you tomorrow.`, 'returns'],
     ['question', 'A buyer asks', `“Does the ${soldName(2)} come in other colours?”`, 'buyer-qns'],
-    ['news', 'Pickups on Friday', 'No pickups on Friday because of the holiday.'],
+    ['news', 'Pickups in January', 'There are none on Republic Day, 26 January.'],
     ordered(1),
     [
       'offer',
@@ -62,7 +66,7 @@ function noticesOf(shop: Shop): Notice[] {
     [
       'money',
       'Payment received',
-      `${newestTotal(shop, 'last')} has reached your bank.`,
+      `${newestPayment(shop, 'last').total} has reached your bank.`,
       'payments',
     ],
     ['stock', 'Price suggestion', `Sell more of ${nameOf(toBePricedAnew)}.`, 'price-reco'],
@@ -90,7 +94,8 @@ function noticesOf(shop: Shop): Notice[] {
 const inboxOf = remember((shop: Shop) => {
   let age = 0;
   return noticesOf(shop).map(([icon, title, text, path], index) => {
-    age += pauses[index % pauses.length] * HOUR;
+    age += pauses[index % pauses.length];
+    const createdAt = hoursAgo(age);
     return {
       notification_id: String(9000 - index),
       notification_type: icon.toUpperCase(),
@@ -99,7 +104,8 @@ const inboxOf = remember((shop: Shop) => {
       image_url: icon,
       backup_message: path ? '' : text,
       analytics_label: icon,
-      created_at: Date.now() - age,
+      created_at: createdAt.valueOf(),
+      created_at_display: momentText(createdAt),
       notification_status: 'OPEN',
       notification_read: false,
       action_id: null,
@@ -124,7 +130,6 @@ export const inbox: Area = {
         notifications: rows.map(notice => ({
           ...notice,
           image_url: `${staticHost(origin)}/notices/${notice.image_url}.svg`,
-          created_at_display: momentText(dayjs(notice.created_at)),
         })),
       };
     },

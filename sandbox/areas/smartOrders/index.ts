@@ -107,12 +107,12 @@ const row = (key: string, title: string, description: string, count: number, lin
 export const smartOrders: Area = {
   sellerRoutes: {
     'GET /orders/smart/currentOrders'(call: SellerCall) {
-      const count = (alert: Alert) => shipmentsHere(call).filter(s => s.alert === alert).length;
+      const found = (alert: Alert) => shipmentsHere(call).filter(s => s.alert === alert).length;
       const card = (type: string, alert: Alert, text: string) => ({
         deepLink: `smart-orders/AlertOrders?filter=${alert}`,
         type,
         textList: [
-          {text: `${counted(count(alert), 'order')} `, type: 'bold'},
+          {text: `${counted(found(alert), 'order')} `, type: 'bold'},
           {text, type: 'normal'},
         ],
         action: {title: 'View orders'},
@@ -124,7 +124,7 @@ export const smartOrders: Area = {
         ],
         alertList: [
           card('CRITICAL', 'BREACHED', 'should have left the warehouse by now'),
-          card('WARNING', 'TO_BE_BREACHED', 'have to leave in the next two hours'),
+          card('WARNING', 'TO_BE_BREACHED', 'must leave in the next two hours'),
           card('INFO', 'TO_BE_REATTEMPTED', 'will be picked up once more'),
         ].filter(({textList: [{text}]}) => !text.startsWith('0 ')),
       };

@@ -46,6 +46,13 @@ const work: Record<Stage, number>[] = [
 
 const partnersOf = [['SAHYADRI', 'NEELGIRI', 'DECCAN'], ['KONKAN']];
 
+/** When an order has to leave the warehouse, in minutes from now. */
+const deadlines: Record<Alert, number> = {
+  BREACHED: -150,
+  TO_BE_BREACHED: 80,
+  TO_BE_REATTEMPTED: 300,
+};
+
 const alerts: Partial<Record<Stage, Alert[]>> = {
   urgent: ['BREACHED', 'TO_BE_BREACHED'],
   handover: ['TO_BE_REATTEMPTED'],
@@ -64,11 +71,12 @@ export const smartShipmentsOf = remember((shop: Shop): SmartShipment[] => {
     );
     return stages.map((stage, index): SmartShipment => {
       const orderId = `OD${7710001 + place * 1000 + orderOf(index)}`;
-      const orderedAt = dayjs().subtract(index * 47 + 30, 'minute');
+      const orderedAt = dayjs().subtract(index * 47 + 200, 'minute');
+      const alert = index % 3 === 0 ? alerts[stage] && pick(index / 3, alerts[stage]) : undefined;
       return {
         placeId,
         stage,
-        alert: index % 3 === 0 ? alerts[stage] && pick(index / 3, alerts[stage]) : undefined,
+        alert,
         round: pick(index, ['PENDING', 'SIDELINED', 'LABEL_READY']),
         picklistId: `PL${4100 + place * 100 + (index % 5)}`,
         lines: Array.from({length: itemsIn(index)}, (_, item) => ({
@@ -82,10 +90,12 @@ export const smartShipmentsOf = remember((shop: Shop): SmartShipment[] => {
         partner: pick(index, pick(place, partnersOf)),
         buyer: pick(index * 3 + place, buyers),
         orderedAt,
-        dispatchBy: orderedAt
-          .add(stage === 'upcoming' ? 3 : 1, 'day')
-          .hour(18)
-          .minute(0),
+        dispatchBy: alert
+          ? dayjs().add(deadlines[alert], 'minute')
+          : dayjs()
+              .add(stage === 'upcoming' ? 3 : 1, 'day')
+              .hour(18)
+              .minute(0),
       };
     });
   });

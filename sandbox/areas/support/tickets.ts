@@ -1,6 +1,7 @@
-import dayjs, {type Dayjs} from 'dayjs';
+import {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
-import {remember, type Shop} from '../../market';
+import {isOpen, remember, type Shop} from '../../market';
+import {hoursAgo} from '../../shop/calendar';
 import {subIssueWith} from './issueTypes';
 
 type Status =
@@ -58,6 +59,8 @@ export interface Ticket {
 
 interface Sample {
   subject: string;
+  /** The order's id stands behind the subject. */
+  namesOrder?: boolean;
   subIssueId: string;
   status: Status;
   /** How long ago the last message was written. */
@@ -138,7 +141,8 @@ const samples: Sample[] = [
     ['RET-1', 'RET-2', 'ORD-1', 'PAY-2', 'LST-2', 'RET-1']
       .slice(turn === 3 ? 1 : 0)
       .map((subIssueId, index): Sample => ({
-        subject: `${subIssueWith(subIssueId).subIssue.issueType} (${turn * 6 + index + 1})`,
+        subject: subIssueWith(subIssueId).subIssue.issueType,
+        namesOrder: true,
         subIssueId,
         status: status as Status,
         days: 9 + turn * 40 + index * 6,
@@ -154,12 +158,14 @@ export const fileOf = (fileName: string, size: number): Attachment => ({
   size,
 });
 
-function toTicket({subject, subIssueId, status, days, texts, files = []}: Sample, index: number) {
-  const last = dayjs().subtract(days, 'day').subtract(1, 'hour');
+function toTicket(sample: Sample, index: number, {seller}: Shop) {
+  const {subject, namesOrder, subIssueId, status, days, texts, files = []} = sample;
+  const orderId = `OD${4318820 + index}`;
+  const last = hoursAgo(days * 24 + 1);
   const isOver = status in buckets.RESOLVED;
   return {
     id: `IN${25120400 + index * 7}`,
-    subject,
+    subject: namesOrder ? `${subject}: ${orderId}` : subject,
     subIssueId,
     status,
     messages: texts.map((text, place) => ({
@@ -170,8 +176,8 @@ function toTicket({subject, subIssueId, status, days, texts, files = []}: Sample
       files: place === 0 ? files.map(name => fileOf(name, 184_320)) : [],
     })),
     fields: [
-      {name: 'ORDER_ID', value: `OD${4318820 + index}`},
-      {name: 'SELLER_ID', value: 'S1'},
+      {name: 'ORDER_ID', value: orderId},
+      {name: 'SELLER_ID', value: seller.profile.seller_id},
       {name: 'COUNT', value: 3},
       {
         name: 'PICKUP_TIME',
@@ -184,7 +190,9 @@ function toTicket({subject, subIssueId, status, days, texts, files = []}: Sample
 }
 
 /** The latest first. */
-export const ticketsOf = remember((_shop: Shop): Ticket[] => samples.map(toTicket));
+export const ticketsOf = remember((shop: Shop): Ticket[] =>
+  isOpen(shop) ? samples.map((sample, index) => toTicket(sample, index, shop)) : [],
+);
 
 export function ticketWith(shop: Shop, id: string): Ticket {
   const ticket = ticketsOf(shop).find(known => known.id === id);

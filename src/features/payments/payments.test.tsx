@@ -47,7 +47,7 @@ test('an order item leads to its breakup with the period of the payment, an ad t
   act(() => navigationRef.goBack());
   fireEvent.press(await screen.findByLabelText(/^Transactions:/));
   fireEvent.press(await screen.findByText('Ads'));
-  fireEvent.press(await screen.findByText('For: Kite Sale campaign'));
+  fireEvent.press(await screen.findByText('For: Winter Bestsellers campaign'));
   await screen.findByText('Marketplace Fees');
 });
 

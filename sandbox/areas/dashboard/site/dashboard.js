@@ -46,8 +46,28 @@ const row = (address, [label, note, target]) =>
     text('small', note),
   );
 
+const field = label =>
+  element('label', {}, text('small', label), element('input', {inputMode: 'numeric'}));
+
+/** Tells the marketplace something about the shop; what it refuses stands at the field. */
+async function save(change) {
+  const headers = {'content-type': 'application/json'};
+  const reply = await fetch('business', {method: 'POST', headers, body: JSON.stringify(change)});
+  if (reply.ok) await load();
+  else {
+    const input = document.querySelector('main input');
+    input?.setCustomValidity((await reply.json()).message);
+    input?.reportValidity();
+    input?.addEventListener('input', () => input.setCustomValidity(''), {once: true});
+  }
+  return reply.ok;
+}
+
 const button = ([textContent, press]) =>
-  element('button', {textContent, onclick: () => press({open, tellApp})});
+  element('button', {
+    textContent,
+    onclick: () => press({open, save, tellApp, text: document.querySelector('main input')?.value}),
+  });
 
 const figure = ([label, value]) => element('div', {}, text('small', label), text('strong', value));
 
@@ -91,8 +111,15 @@ function pageAt(pages, address) {
   return {title, lead, lines};
 }
 
-const {shop} = await (await fetch('session')).json();
-const pages = pagesOf(shop);
+let pages;
+
+async function load() {
+  const {shop} = await (await fetch('session')).json();
+  pages = pagesOf(shop);
+  document.querySelector('footer').textContent = shop
+    ? `Signed in as ${shop.name}`
+    : 'Not signed in';
+}
 
 function show() {
   const [address, query] = location.hash.slice(1).split('?');
@@ -104,6 +131,7 @@ function show() {
     bars,
     lines = [],
     rows = [],
+    field: label,
     buttons = {},
     event,
   } = typeof page === 'function' ? page(Object.fromEntries(new URLSearchParams(query))) : page;
@@ -116,6 +144,7 @@ function show() {
       ...(bars?.length ? [chart(bars)] : []),
       element('section', {className: 'lines'}, ...lines.map(line => text('p', line))),
       element('nav', {}, ...rows.map(entry => row(address, entry))),
+      ...(label ? [field(label)] : []),
       ...Object.entries(buttons).map(button),
     );
   if (event) tellApp({logEvent: {id: 'logEvent', event, [event]: {step: 'first'}}});
@@ -124,5 +153,5 @@ function show() {
 
 addEventListener('popstate', show);
 document.querySelector('header button').onclick = () => tellApp({id: 'menu', action: 'open'});
-document.querySelector('footer').textContent = shop ? `Signed in as ${shop.name}` : 'Not signed in';
+await load();
 show();

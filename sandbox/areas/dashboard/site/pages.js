@@ -2,7 +2,43 @@
 // page that it opens, some lines; or the address that it leads to. Some pages depend on their query.
 const rupees = amount => `₹${amount.toLocaleString('en-IN')}`;
 
-const visitor = {name: 'Your shop', days: [], states: [], bestSellers: [], soldOut: [], places: []};
+const visitor = {
+  name: 'Your shop',
+  business: {},
+  days: [],
+  states: [],
+  bestSellers: [],
+  soldOut: [],
+  places: [],
+  tickets: [],
+  toSell: [],
+};
+
+const count = (number, one, many = `${one}s`) => `${number} ${number === 1 ? one : many}`;
+
+/** Adds to what the marketplace knows of the shop, and goes on to another page. */
+const saving =
+  (change, next) =>
+  async ({open, save}) =>
+    (await save(change)) && open(next);
+
+/** The account is asked for on the way into the marketplace, and by the profile. */
+const bankAccount = ({bank, account, isAccountConfirmed}, next) =>
+  account
+    ? {
+        title: 'Bank account',
+        lead: `${bank}, ends in ${account}`,
+        lines: ['Payments reach it every Tuesday and Friday.'],
+        buttons: isAccountConfirmed
+          ? {}
+          : {'CONFIRM THIS ACCOUNT': saving({isAccountConfirmed: true}, next)},
+      }
+    : {
+        title: 'Add your bank account',
+        lead: 'We send ₹1 to see that it is yours.',
+        field: 'Account number',
+        buttons: {SAVE: context => saving({account: context.text}, next)(context)},
+      };
 
 const plans = {
   11: {name: 'Growth Basic', price: 499, note: ''},
@@ -24,19 +60,16 @@ export const pagesOf = (shop = visitor) => ({
     title: 'Open your shop in three steps',
     lead: 'Your first products can be on sale by tomorrow.',
     rows: [
-      ['Confirm your GST number', 'Done', ['29ABCFA1234K1Z5 belongs to your business.']],
+      ['Confirm your GST number', 'Done', [`${shop.business.gstin} belongs to your business.`]],
       [
         'Add your bank account',
-        'Needs 2 minutes',
-        ['Keep a cancelled cheque at hand.', 'We send ₹1 to see that the account is yours.'],
+        shop.business.account ? 'Done' : 'Needs 2 minutes',
+        '#dashboard/sellerOnboarding/account',
       ],
-      [
-        'List your first product',
-        'Next',
-        ['Five photos, a title and a price are enough to begin with.'],
-      ],
+      ['List your first product', 'Photos, a title and a price', 'ovsellerapp://listings'],
     ],
   },
+  'dashboard/sellerOnboarding/account': bankAccount(shop.business, 'dashboard/sellerOnboarding'),
   'dashboard/profile': {
     title: 'My profile',
     lead: `${shop.name} · ${shop.email}`,
@@ -44,12 +77,23 @@ export const pagesOf = (shop = visitor) => ({
       [
         'Business details',
         'GST and PAN confirmed',
-        ['GSTIN 29ABCFA1234K1Z5', 'PAN ABCFA1234K', `Phone ${shop.phone}`, `E-mail ${shop.email}`],
+        [
+          `Owner ${shop.business.owner}`,
+          `GSTIN ${shop.business.gstin}`,
+          `PAN ${shop.business.pan}`,
+          `Phone ${shop.phone}`,
+          `E-mail ${shop.email}`,
+        ],
       ],
       [
         'Bank account',
-        'Ends in 4417',
-        ['Deccan Merchants Bank, Jayanagar', 'Payments reach it every Tuesday and Friday.'],
+        shop.business.account ? `Ends in ${shop.business.account}` : 'None yet',
+        '#dashboard/profile/account',
+      ],
+      [
+        'Signature on invoices',
+        shop.business.hasSignature ? 'In use' : 'Missing',
+        '#dashboard/profile/signature',
       ],
       ['Pickup addresses', `${shop.places.length} in use`, shop.places],
       [
@@ -59,11 +103,32 @@ export const pagesOf = (shop = visitor) => ({
       ],
     ],
   },
+  'dashboard/profile/account': bankAccount(shop.business, 'dashboard/profile'),
+  'dashboard/profile/signature': {
+    title: 'Signature on invoices',
+    lead: shop.business.hasSignature
+      ? `Invoices are signed by ${shop.business.owner}.`
+      : 'Buyers who claim tax credit ask for it.',
+    buttons: shop.business.hasSignature
+      ? {}
+      : {
+          [`SIGN AS ${shop.business.owner?.toUpperCase()}`]: saving(
+            {hasSignature: true},
+            'dashboard/profile',
+          ),
+        },
+  },
   'dashboard/assistance/node/landing': {
     title: 'Help centre',
     lead: 'Most sellers find their answer here.',
     rows: [
-      ['My tickets', 'What you have asked us', 'ovsellerapp://support/SupportHome'],
+      [
+        'My tickets',
+        'What you have asked us',
+        shop.hasTicketsInApp
+          ? 'ovsellerapp://support/SupportHome'
+          : '#dashboard/assistance/tickets',
+      ],
       ['Packaging guide', 'PDF', 'static/packaging-guide.pdf'],
       [
         'Sellers’ community',
@@ -71,6 +136,11 @@ export const pagesOf = (shop = visitor) => ({
         `http://127.0.0.1:${location.port}/community.html`,
       ],
     ],
+  },
+  'dashboard/assistance/tickets': {
+    title: 'My tickets',
+    lead: shop.tickets.length ? 'The latest first' : 'You have not asked us anything yet.',
+    rows: shop.tickets.map(({subject, status, messages}) => [subject, status, messages]),
   },
   'dashboard/growth/plans': {
     title: 'Growth plans',
@@ -100,7 +170,10 @@ export const pagesOf = (shop = visitor) => ({
     title: 'Orvanta Payments',
     lead: `Payment ${clientRefId}`,
     buttons: {
-      'PAY NOW': ({tellApp}) => tellApp({data: {clientRefId, status: 'SUCCESS'}}),
+      'PAY NOW': async ({tellApp}) => {
+        await fetch(`plans/${clientRefId.replace('plan-', '')}`, {method: 'POST'});
+        tellApp({data: {clientRefId, status: 'SUCCESS'}});
+      },
       CANCEL: ({tellApp}) => tellApp({data: {}}),
     },
   }),
@@ -126,16 +199,20 @@ export const pagesOf = (shop = visitor) => ({
     bars: shop.states,
     rows: shop.states
       .slice(0, 3)
-      .map(([state, units]) => [state, `${units} pieces`, [`${units} pieces went to ${state}.`]]),
+      .map(([state, units]) => [
+        state,
+        count(units, 'piece'),
+        [`${count(units, 'piece')} went to ${state}.`],
+      ]),
   },
   'dashboard/selection-insights': {
     title: 'What to sell next',
     lead: 'Buyers look for these, and few shops near you have them.',
-    rows: [
-      ['Steel lunch boxes', '1,240 searches a day', ['They sell best between ₹399 and ₹549.']],
-      ['Copper bottles', '860 searches a day', ['One litre is what most buyers want.']],
-      ['Block print bedsheets', '790 searches a day', ['Double size, with two pillow covers.']],
-    ],
+    rows: shop.toSell.map(({kind, from, to}, index) => [
+      kind,
+      `${['1,240', '860', '790'][index]} searches a day`,
+      [`Most buyers pay between ${rupees(from)} and ${rupees(to)}.`],
+    ]),
   },
   'dashboard/listings-management/customerFeedbackInsightsDashboard': {
     title: 'What buyers say',
@@ -150,12 +227,16 @@ export const pagesOf = (shop = visitor) => ({
   },
   'dashboard/road-to-galvora': {
     title: 'The road to Galvora',
-    lead: 'The biggest sale of the season begins on 8 January.',
+    lead: `The biggest sale of the season begins on ${shop.sale?.start}.`,
     rows: [
-      ['Get your prices ready', 'By 4 January', ['Products with an offer are shown first.']],
+      [
+        'Get your prices ready',
+        `By ${shop.sale?.join}`,
+        ['Products with an offer are shown first.'],
+      ],
       [
         'Fill your stock',
-        `${shop.soldOut.length} products are sold out`,
+        `${count(shop.soldOut.length, 'product is', 'products are')} sold out`,
         shop.soldOut.length ? shop.soldOut : ['Everything is in stock.'],
       ],
     ],

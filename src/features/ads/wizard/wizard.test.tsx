@@ -89,8 +89,8 @@ test('of a running campaign only the difference is paid, also after a start that
   await pressText('NEXT');
   await screen.findByText('Budget Type');
   type('Budget & Schedule', '2000');
-  screen.getByText('You cannot decrease the Campaign budget (current budget: ₹3,000)');
-  type('Budget & Schedule', '4000.5');
+  screen.getByText('You cannot decrease the Campaign budget (current budget: ₹5,500)');
+  type('Budget & Schedule', '6500.5');
   fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
   await screen.findByText('Wallet Deductions : ₹1,000.50');
   expect(sent('PUT', '/pla')).toHaveLength(0);
@@ -98,9 +98,9 @@ test('of a running campaign only the difference is paid, also after a start that
   marketplace.next({path: 'pla/CAMPAIGN/toggle', body: {toggle_entities: [{success: false}]}});
   await pressText('PAY & CREATE');
   await screen.findByText('Something went wrong. Please try again later');
-  screen.getByText('Previous Payment : ₹3,000');
+  screen.getByText('Previous Payment : ₹5,500');
   await pressText('PAY & CREATE');
-  await screen.findByText('₹3.5K / ₹4K');
+  await screen.findByText('₹3.5K / ₹6.5K');
 });
 
 test('a campaign that has begun counts as begun, though the answer to that got lost', async () => {
