@@ -25,15 +25,19 @@ export function graphQLArea(areas: Area[]): Area {
   const rootValue = Object.assign({}, ...areas.map(({rootFields}) => rootFields)) as object;
   return {
     sellerRoutes: {
-      [`POST ${path}`]: (call: SellerCall<Operation>) =>
-        graphql({
+      async [`POST ${path}`](call: SellerCall<Operation>) {
+        const result = await graphql({
           schema,
           rootValue,
           contextValue: call,
           source: call.body.query,
           variableValues: call.body.variables,
           operationName: call.body.operationName,
-        }),
+        });
+        // Without data, nobody was asked: the query itself is wrong.
+        if (!('data' in result)) console.error(result.errors?.join('\n'));
+        return result;
+      },
     },
   };
 }

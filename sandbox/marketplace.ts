@@ -49,7 +49,9 @@ export function createMarketplace(): Marketplace {
 async function carryOut(call: Omit<Call, 'params'>): Promise<ApiResponse> {
   const route = findRoute(routes, call);
   if (!route) {
-    throw new Refusal(404, {message: `Nothing answers ${call.method} ${call.path}`});
+    const message = `Nothing answers ${call.method} ${call.path}`;
+    console.error(message);
+    throw new Refusal(404, {message});
   }
   return respond(await route.answer({...call, params: route.params}));
 }

@@ -13,13 +13,13 @@ export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: 'Promotions_getPromotionsListV2', status: 500});
   await seller.scrollsTo('RETRY');
   await seller.presses('RETRY');
-  await seller.scrollsTo('Buy 2, get 8% off on toys');
+  await seller.scrollsTo('Buy 2, get 8% off on towels');
 
-  await seller.presses('Buy 2, get 8% off on toys');
+  await seller.presses('Buy 2, get 8% off on towels');
   await seller.presses('TERMS OF USE');
   await seller.sees('Orders placed before you opt out keep their discount.');
   await seller.page.keyboard.press('Escape');
-  await seller.sees('16 Eligible Listings');
+  await seller.sees('4 Eligible Listings');
 
   await seller.opens('/payments/transactions?context=next&settlement_type=postpaid');
   await seller.presses('OI43100321');
@@ -30,7 +30,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('TERMS OF USE');
   await seller.sees('Orders placed before you opt out keep their discount.');
   await seller.page.keyboard.press('Escape');
-  await seller.sees('9 Eligible Listings');
+  await seller.sees('144 Eligible Listings');
   await seller.presses('Back-Icon');
   await seller.sees('2 Offers applied on this product');
   await seller.page.keyboard.press('Escape');

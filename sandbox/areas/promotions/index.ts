@@ -66,7 +66,12 @@ export const promotions: Area = {
       },
     }),
 
-    promotions_getPromotionsCohorts: () => ({promotionCohorts: ['DEFAULT-COHORT', 'GOLD-SELLERS']}),
+    promotions_getPromotionsCohorts: (_args: object, {shop}: SellerCall) => ({
+      promotionCohorts: [
+        'DEFAULT-COHORT',
+        `${shop.seller.profile.zorbel_tier_v2?.tier?.toUpperCase()}-SELLERS`,
+      ],
+    }),
 
     promotions_getPromotionsDetailsV2: ({offerPgId}: Named, {shop}: SellerCall) =>
       recordOf(offerWith(shop, offerPgId)),
