@@ -17,17 +17,12 @@ export interface ApiRequest {
 }
 
 export interface ApiResponse {
-  /** Or what comes in place of an answer. */
+  /** 0 breaks the connection. */
   status: number;
   /** Of bodies that are not JSON. */
   type?: string;
   body?: unknown;
 }
-
-/** The connection breaks. */
-export const BROKEN = 0;
-/** Nothing ever comes. */
-export const SILENCE = -1;
 
 /** Thrown by whatever answers a call to refuse it. */
 export class Refusal extends Error {

@@ -1,5 +1,5 @@
 import axios, {AxiosError, type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
-import {type ApiRequest, BROKEN, readAddress, SILENCE} from './api';
+import {readAddress, type ApiRequest} from './api';
 import {createMarketplace, type Marketplace} from './marketplace';
 
 export interface ConnectedMarketplace extends Marketplace {
@@ -19,9 +19,8 @@ export function connectMarketplace(): ConnectedMarketplace {
   axios.defaults.adapter = async config => {
     const request = readRequest(config);
     calls.push(request);
-    const {status, body} = await marketplace.handle(request);
-    if (status === SILENCE) return timeout(config);
-    if (status === BROKEN) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+    const {status, body} = await inTime(marketplace.handle(request), config);
+    if (status === 0) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
     // Sent as text, so that the app never holds the marketplace's own records.
     const data = body === undefined ? '' : JSON.parse(JSON.stringify(body));
     const response: AxiosResponse = {status, statusText: '', headers: {}, config, data};
@@ -31,12 +30,15 @@ export function connectMarketplace(): ConnectedMarketplace {
   return {...marketplace, calls};
 }
 
-/** Waits as long as the call may take; on the test's clock. */
-const timeout = (config: InternalAxiosRequestConfig) =>
-  new Promise<never>((_resolve, reject) => {
+/** Gives up after the call's own time limit, as a client does. */
+async function inTime<Reply>(reply: Promise<Reply>, config: InternalAxiosRequestConfig) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_resolve, reject) => {
     const error = new AxiosError('timeout exceeded', AxiosError.ECONNABORTED, config);
-    setTimeout(reject, config.timeout, error);
+    if (config.timeout) timer = setTimeout(reject, config.timeout, error);
   });
+  return Promise.race([reply, end]).finally(() => clearTimeout(timer));
+}
 
 function readRequest(config: InternalAxiosRequestConfig): ApiRequest {
   const headers = Object.entries(config.headers.toJSON());

@@ -1,5 +1,5 @@
 import {setTimeout as wait} from 'node:timers/promises';
-import {type ApiRequest, type ApiResponse, BROKEN, SILENCE} from './api';
+import {type ApiRequest, type ApiResponse} from './api';
 import {graphQLNames} from './graphql';
 import {lines, type Fate, type Line} from './lines';
 
@@ -9,6 +9,8 @@ export interface PlannedAnswer extends Fate {
   /** How many calls meet it; one when not given. */
   times?: number;
 }
+
+const broken: ApiResponse = {status: 0};
 
 export function planAnswers() {
   let planned: PlannedAnswer[] = [];
@@ -43,8 +45,8 @@ export function planAnswers() {
       const {status, body, delay, after, lose} = take(request) ?? line(request);
       if (delay) await wait(delay);
       await after;
-      if (lose === 'call') return {status: BROKEN};
-      if (lose === 'line') return {status: SILENCE};
+      if (lose === 'line') await new Promise(() => {});
+      if (lose === 'call') return broken;
       if (status !== undefined || body !== undefined) {
         return {
           status: status ?? 200,
@@ -53,7 +55,7 @@ export function planAnswers() {
         };
       }
       const answer = await carryOut();
-      if (lose === 'answer') return {status: BROKEN};
+      if (lose === 'answer') return broken;
       return lose === 'half' ? halfOf(answer) : answer;
     },
   };

@@ -1,5 +1,5 @@
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http';
-import {BROKEN, isApiPath, readAddress, type ApiRequest, type ApiResponse, SILENCE} from './api';
+import {isApiPath, readAddress, type ApiRequest, type ApiResponse} from './api';
 import {type Marketplace} from './marketplace';
 
 type Answer = (request: IncomingMessage, response: ServerResponse) => void;
@@ -18,8 +18,8 @@ export async function serveMarketplace(
     const call = await readRequest(request, url).catch(() => undefined);
     if (!call) return;
     const reply = await marketplace.handle(call);
-    if (reply.status === BROKEN) request.socket.destroy();
-    else if (reply.status !== SILENCE) send(response, reply);
+    if (reply.status === 0) request.socket.destroy();
+    else send(response, reply);
   }
 
   const dashboard = await listen(port + 1, (request, response) => {
