@@ -1,4 +1,4 @@
-import {firstScreenOf, type RootRouteRow, rootRoutes} from '@/routes';
+import {firstScreenOf, type RootRoute, type RootRouteRow, rootRoutes} from '@/routes';
 import {homeRoute} from '@/runtime/links';
 import {sellerTraits} from '@/runtime/session';
 import {getSellerData} from '@/runtime/stores';
@@ -6,11 +6,18 @@ import {loadScreen} from '@/shell/screens';
 
 const rows: readonly RootRouteRow[] = rootRoutes;
 
-/** Fetches the code of the screen that most starts lead to, while the app still readies itself. */
-export function loadFirstScreen(): void {
-  const home = homeRoute(sellerTraits(getSellerData()));
-  const row = rows.find(({name}) => name === home);
+function loadRoute(route: RootRoute): void {
+  const row = rows.find(({name}) => name === route);
   const load = row?.area ? row.area.screens[firstScreenOf(row.area)].load : row?.load;
   // Without network the screen itself says so, and offers another try.
   if (load) loadScreen(load).catch(() => {});
+}
+
+/** Fetches the code of the screen that most starts lead to, while the app still readies itself. */
+export const loadFirstScreen = () => loadRoute(homeRoute(sellerTraits(getSellerData())));
+
+/** Fetches what the login leads to, while the seller still types. */
+export function loadHome(): void {
+  loadRoute('Homepage');
+  import('@/shell/tabBar').catch(() => {});
 }

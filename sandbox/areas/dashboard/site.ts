@@ -11,7 +11,7 @@ const types: Record<string, string> = {
   '.html': 'text/html',
   '.css': 'text/css',
   '.js': 'text/javascript',
-  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
 };
 
 /** The files of a folder, by their names. */
@@ -83,7 +83,6 @@ export const site: Area = {
     'GET /dashboard/static/*': staticFile,
     'GET /dashboard/shop/dl/product/p/itme': productPage,
     'GET /dashboard/learner/articles/show/:name': ({params}) => readingPage(params.name),
-    'GET /dashboard/fonts/*': filesIn('assets/fonts'),
     'GET /dashboard/embed/:video': videoPage,
     'GET /dashboard/vi/:video/hqdefault.jpg': ({params}) => picture(`${params.video}.png`),
     'GET /dashboard/*': filesIn(join(__dirname, 'site')),

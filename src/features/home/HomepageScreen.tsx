@@ -6,13 +6,16 @@ import {AppNavigationBar, HomePageSafeArea} from '@/ui/page';
 import {type Theme, useTheme} from '@/ui/theme';
 import {Dashboard} from './dashboard/Dashboard';
 import {MissingDashboard} from './dashboard/MissingDashboard';
-import {Pieces} from './dashboard/Piece';
 import {useInstantApplyBundle} from './header/useInstantApplyBundle';
 import {places} from './places';
 import {homepageTracker} from './targets';
 import {useHomeData} from './useHomeData';
 
 const OnboardingPage = lazy(() => import('./onboarding/OnboardingPage'));
+
+// Named here, the code of the widgets runs as soon as it is loaded: while the seller still types the
+// password, not once home is opened.
+void places;
 
 /** What a seller lands on: the dashboard of the shop, or what is left to do before it can open. */
 function Homepage() {
@@ -30,10 +33,7 @@ function Homepage() {
             <OnboardingPage onReturn={refresh} />
           </Suspense>
         ) : widgets ? (
-          <>
-            <Dashboard widgets={widgets} isRefreshing={loading} onRefresh={refresh} />
-            <Pieces of={places.floating} />
-          </>
+          <Dashboard widgets={widgets} isRefreshing={loading} onRefresh={refresh} />
         ) : (
           <MissingDashboard isLoading={loading} onRetry={refresh} />
         )}

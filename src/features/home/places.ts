@@ -29,8 +29,8 @@ interface Places {
   aboveWidgets: readonly ComponentType[];
   /** By the keys of the server, which decides who sees which of them, and in which order. */
   widgets: Record<string, WidgetPlace | undefined>;
-  /** Stays where it is while the rest scrolls. */
-  floating: readonly ComponentType[];
+  /** At the end of the title's line, where it covers no row. */
+  besideTitle: readonly ComponentType[];
 }
 
 /** All that the dashboard is put together from. None of it takes props or knows of the others. */
@@ -57,5 +57,5 @@ export const places: Places = {
     promotions: {Widget: OrvantaOffers},
     selection_insights: {Widget: SelectionInsightsWidget},
   },
-  floating: [SellerStories],
+  besideTitle: [SellerStories],
 };

@@ -3,6 +3,7 @@ export {Container} from './Container';
 export {useFoot} from './foot';
 export {Grid} from './Grid';
 export {InViewport} from './InViewport';
+export {KeptRoom} from './KeptRoom';
 export {LowerEdge, TAB_BAR_HEIGHT, useRoomAtEnd} from './lowerEdge';
 export {useNativeDriver} from './nativeDriver';
 export {Reveal} from './reveal';

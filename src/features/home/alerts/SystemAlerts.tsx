@@ -1,3 +1,4 @@
+import {KeptRoom} from '@/ui/layout';
 import {Carousel} from '../carousel/Carousel';
 import {StripLoader} from '../frame/StripLoader';
 import {useGetWidgetData} from '../frame/useGetWidgetData';
@@ -11,11 +12,15 @@ export function SystemAlerts() {
     params: {bucketName: 'app-system-alerts'},
     parser: answer => answer.getSystemAlerts?.configData,
   });
-  if (!alerts?.length) return loading && <StripLoader />;
   return (
-    <Carousel
-      data={alerts}
-      renderItem={alert => <AlertsCard alert={alert} hasDots={alerts.length > 1} />}
-    />
+    <KeptRoom name="alerts" isWaiting={loading}>
+      {loading && <StripLoader height={57} />}
+      {alerts && alerts.length > 0 && (
+        <Carousel
+          data={alerts}
+          renderItem={alert => <AlertsCard alert={alert} hasDots={alerts.length > 1} />}
+        />
+      )}
+    </KeptRoom>
   );
 }

@@ -1,12 +1,14 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {openURL} from '@/runtime/links';
-import {Touchable} from '@/ui/layout';
+import {KeptRoom, Touchable} from '@/ui/layout';
 import {Carousel} from '../carousel/Carousel';
 import {StripLoader} from '../frame/StripLoader';
 import {useGetWidgetData} from '../frame/useGetWidgetData';
 import {homepageTracker, labels} from '../targets';
 import {GET_BANNERS} from './requests';
 import {type Banner} from './requests.types';
+
+const HEIGHT = 130;
 
 function openBanner({promotion_name, cta}: Banner, index: number) {
   if (!cta?.link) return;
@@ -22,33 +24,32 @@ export function BannerContainer() {
     params: {},
     parser: answer => answer.homepageBanners?.banners,
   });
-  if (!banners?.length) {
-    return (
-      loading && (
-        <View style={styles.loader}>
-          <StripLoader />
-        </View>
-      )
-    );
-  }
   return (
-    <Carousel
-      hasLoneDot
-      data={banners}
-      renderItem={(banner, index) => (
-        <Touchable
-          aria-label={`image banner ${index}`}
-          onPress={() => openBanner(banner, index)}
-          style={styles.slide}>
-          <Image source={{uri: banner.image_url}} resizeMode="cover" style={styles.picture} />
-        </Touchable>
+    <KeptRoom name="banners" isWaiting={loading}>
+      {loading && (
+        <View style={styles.slide}>
+          <StripLoader height={HEIGHT} />
+        </View>
       )}
-    />
+      {banners && banners.length > 0 && (
+        <Carousel
+          hasLoneDot
+          data={banners}
+          renderItem={(banner, index) => (
+            <Touchable
+              aria-label={`image banner ${index}`}
+              onPress={() => openBanner(banner, index)}
+              style={styles.slide}>
+              <Image source={{uri: banner.image_url}} resizeMode="cover" style={styles.picture} />
+            </Touchable>
+          )}
+        />
+      )}
+    </KeptRoom>
   );
 }
 
 const styles = StyleSheet.create({
-  loader: {marginBottom: 24},
   slide: {paddingBottom: 32},
-  picture: {width: '100%', height: 130, boxShadow: '1px 1px 2px rgba(0,0,0,0.1)'},
+  picture: {width: '100%', height: HEIGHT, boxShadow: '1px 1px 2px rgba(0,0,0,0.1)'},
 });

@@ -1,8 +1,7 @@
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
-import {ScrollSignalContext} from '@/ui/layout';
+import {Row, ScrollSignalContext} from '@/ui/layout';
 import {ErrorBoundary, ServerError} from '@/ui/overlays';
-import {PressableText, Text, TextType} from '@/ui/text';
-import {useTheme} from '@/ui/theme';
+import {Text, TextType} from '@/ui/text';
 import {places} from '../places';
 import {type HomepageWidget} from '../requests.types';
 import {DashboardTabs} from './DashboardTabs';
@@ -18,7 +17,6 @@ interface DashboardProps {
 /** All that the server shows the seller, in one scrolling page. */
 export function Dashboard({widgets, isRefreshing, onRefresh}: DashboardProps) {
   const [scroll, {endHeaderAt, scrollToTop}] = useDashboardScroll();
-  const [{theme}] = useTheme();
   return (
     <ScrollView
       {...scroll.props}
@@ -32,18 +30,17 @@ export function Dashboard({widgets, isRefreshing, onRefresh}: DashboardProps) {
             ) : (
               <>
                 <Pieces of={places.aboveWidgets} />
-                <Text type={TextType.TITLE} style={styles.title}>
-                  Your Dashboard
-                </Text>
+                <Row justify="space-between" style={styles.heading}>
+                  <Text type={TextType.TITLE}>Your Dashboard</Text>
+                  <Pieces of={places.besideTitle} />
+                </Row>
                 <View onLayout={({nativeEvent}) => endHeaderAt(nativeEvent.layout.y)}>
-                  <DashboardTabs cards={widgets} />
+                  <DashboardTabs
+                    cards={widgets}
+                    isReturning={scroll.isReturning}
+                    onScrollToTop={scrollToTop}
+                  />
                 </View>
-                <PressableText
-                  color={theme.core.primary}
-                  touchableStyle={styles.scrollToTop}
-                  onPress={scrollToTop}>
-                  Scroll To Top
-                </PressableText>
               </>
             )
           }
@@ -54,7 +51,5 @@ export function Dashboard({widgets, isRefreshing, onRefresh}: DashboardProps) {
 }
 
 const styles = StyleSheet.create({
-  title: {marginVertical: 12, marginHorizontal: 16},
-  // The last words stay above the tab bar.
-  scrollToTop: {alignSelf: 'center', paddingVertical: 16, marginBottom: 85},
+  heading: {minHeight: 48, paddingHorizontal: 16},
 });

@@ -9,7 +9,7 @@ test('the flags decide who has challenges, and who has price recommendations', (
   const named = keys.map(key => [key, {...places.widgets[key], Widget: () => <Text>{key}</Text>}]);
   jest.replaceProperty(places, 'widgets', Object.fromEntries(named));
   render(<DashboardTabs cards={keys.map(key => ({key}))} />);
-  const shown = () => screen.getAllByText(/./).map(({props}) => props.children);
+  const shown = () => screen.getAllByText(/^[a-z_]+$/).map(({props}) => props.children);
   expect(shown()).toEqual(['price_recommendation']);
   const flags = {enableGamificationFlow: true, enableReverseAPIChanges: true};
   act(() => flagStore.setState(({keys}) => ({keys: {...keys, ...flags}})));

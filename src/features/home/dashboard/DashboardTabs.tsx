@@ -1,24 +1,53 @@
 import {StyleSheet, View} from 'react-native';
 import {useDCSConfig} from '@/runtime/remote';
+import {PressableText} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
+import {WidgetPlace} from '../frame/WidgetPlace';
 import {places} from '../places';
 import {type HomepageWidget} from '../requests.types';
 import {Piece} from './Piece';
+import {useDrawnCount} from './useDrawnCount';
+
+interface DashboardTabsProps {
+  cards: readonly HomepageWidget[];
+  /** The seller was further down before, and is taken there again. */
+  isReturning?: boolean;
+  onScrollToTop?: () => void;
+}
 
 /** The widgets in the server's order. This version of the app may not know them all. */
-export function DashboardTabs({cards}: {cards: readonly HomepageWidget[]}) {
+export function DashboardTabs({cards, isReturning = false, onScrollToTop}: DashboardTabsProps) {
   const flags = useDCSConfig();
-  const [{style}] = useTheme(styles);
-  return cards.map(({key}, position) => {
+  const [{theme, style}] = useTheme(styles);
+  const shown = cards.flatMap(({key}) => {
     const {Widget, isShown} = places.widgets[key] ?? {};
-    if (!Widget || isShown?.(flags) === false) return null;
-    return (
-      <View key={key} style={position === cards.length - 1 && style.last}>
-        <Piece of={Widget} />
-      </View>
-    );
+    return Widget && isShown?.(flags) !== false ? {key, Widget} : [];
   });
+  const [drawn, {goOn}] = useDrawnCount(shown.length, {atOnce: isReturning});
+  return (
+    <>
+      {shown.slice(0, drawn).map(({key, Widget}) => (
+        <WidgetPlace key={key} value={{name: key, onKnown: goOn}}>
+          <View style={key === cards.at(-1)?.key && style.last}>
+            <Piece of={Widget} />
+          </View>
+        </WidgetPlace>
+      ))}
+      {drawn >= shown.length && (
+        <PressableText
+          color={theme.core.primary}
+          touchableStyle={style.scrollToTop}
+          onPress={onScrollToTop}>
+          Scroll To Top
+        </PressableText>
+      )}
+    </>
+  );
 }
 
 const styles = ({core}: Theme) =>
-  StyleSheet.create({last: {backgroundColor: core.white, paddingBottom: 12}});
+  StyleSheet.create({
+    last: {backgroundColor: core.white, paddingBottom: 12},
+    // The last words stay above the tab bar.
+    scrollToTop: {alignSelf: 'center', paddingVertical: 16, marginBottom: 85},
+  });

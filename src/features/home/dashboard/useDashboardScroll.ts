@@ -19,7 +19,11 @@ export function useDashboardScroll() {
   };
 
   return [
-    {signal, props: {...place.props, ref, onScroll, scrollEventThrottle: 16}},
+    {
+      signal,
+      isReturning: place.isReturning,
+      props: {...place.props, ref, onScroll, scrollEventThrottle: 16},
+    },
     {endHeaderAt: headerColour.endAt, scrollToTop: () => ref.current?.scrollTo({y: 0})},
   ] as const;
 }

@@ -1,4 +1,4 @@
-import {type RefObject, useEffect, useRef} from 'react';
+import {type RefObject, useEffect, useRef, useState} from 'react';
 import {type ScrollView} from 'react-native';
 import {createStore, onUserReset} from '@/runtime/storage';
 
@@ -15,6 +15,7 @@ onUserReset(() => place.setState({y: 0}));
 export function useKeptPlace(scrollView: RefObject<ScrollView | null>) {
   /** 0 once it is reached for good, or the seller touches the dashboard. */
   const goal = useRef(0);
+  const [isReturning] = useState(() => place.getState().y > 0);
   const stop = () => void (goal.current = 0);
 
   useEffect(() => {
@@ -24,6 +25,7 @@ export function useKeptPlace(scrollView: RefObject<ScrollView | null>) {
   }, []);
 
   return {
+    isReturning,
     keep(y: number) {
       if (!goal.current) place.setState({y});
     },

@@ -1,16 +1,20 @@
-import {type ReactNode, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {InViewport} from '@/ui/layout';
+import {type ReactNode, useContext, useEffect, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {InViewport, KeptRoom} from '@/ui/layout';
 import {type Theme, useTheme} from '@/ui/theme';
+import {WidgetPlace} from './WidgetPlace';
 
 interface WidgetProps {
   /** There is something to show. Otherwise the widget takes no room. */
   dataLoaded: boolean;
   /** Drawn in place of the content, while it loads. */
   loader?: ReactNode;
+  /** The loader stands for what is only asked for once the seller gets to it. */
+  waitsToBeSeen?: boolean;
   error?: boolean;
   /** Asks for the data. */
   onRefresh?: () => void;
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
@@ -18,9 +22,23 @@ interface WidgetProps {
  * The frame of a widget. When the seller first gets to it and it has neither content nor an error, it
  * asks for the data, once.
  */
-export function Widget({dataLoaded, loader, error = false, onRefresh, children}: WidgetProps) {
+export function Widget({
+  dataLoaded,
+  loader,
+  waitsToBeSeen = false,
+  error = false,
+  onRefresh,
+  style: ownStyle,
+  children,
+}: WidgetProps) {
   const [{style}] = useTheme(styles);
+  const {name, onKnown} = useContext(WidgetPlace);
   const [wasSeen, setSeen] = useState(false);
+  const isLoading = Boolean(loader);
+
+  useEffect(() => {
+    if (!isLoading) onKnown();
+  }, [isLoading, onKnown]);
 
   const onChange = ({isPartiallyVisible}: {isPartiallyVisible: boolean}) => {
     if (!isPartiallyVisible) return;
@@ -29,8 +47,12 @@ export function Widget({dataLoaded, loader, error = false, onRefresh, children}:
   };
 
   return (
-    <InViewport disabled={wasSeen || Boolean(loader)} onChange={onChange}>
-      {loader || (dataLoaded && <View style={style.box}>{children}</View>)}
+    <InViewport
+      disabled={wasSeen || !onRefresh || (isLoading && !waitsToBeSeen)}
+      onChange={onChange}>
+      <KeptRoom name={name} isWaiting={isLoading}>
+        {loader || (dataLoaded && <View style={[style.box, ownStyle]}>{children}</View>)}
+      </KeptRoom>
     </InViewport>
   );
 }

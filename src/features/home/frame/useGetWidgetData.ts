@@ -22,15 +22,16 @@ export function useGetWidgetData<Data, Variables extends OperationVariables, Mod
   parser,
   lazy = false,
 }: WidgetQuery<Data, Variables, Model>) {
-  // What was seen once stands at once when the dashboard is made anew, or the rest would move up.
+  // What was seen once stands at once when the dashboard is made anew.
   const [waits] = useState(() => lazy && !graphQLClient.readQuery({query, variables: params}));
   const [{data, loading, error}, {fetch}] = useGQLQuery<Data, Variables>(query, {
     variables: params,
     lazy: waits,
   });
+  const isAsked = !waits || loading || Boolean(data ?? error);
   useReturn(() => {
-    if (data) void fetch();
+    if (isAsked) void fetch();
   });
-  const state = {widgetParsedData: data && parser(data), loading: loading && !data, error};
+  const state = {widgetParsedData: data && parser(data), loading: loading && !data, isAsked, error};
   return [state, {retry: fetch}] as const;
 }

@@ -1,11 +1,9 @@
 import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {openOutside} from '@/platform/linkOpener';
 import {useGQLQuery} from '@/runtime/graphql';
 import {isAppLink, openURL} from '@/runtime/links';
 import {Loader} from '@/ui/display';
 import {ImageIcon} from '@/ui/icons';
-import {useDimensions} from '@/ui/layout';
 import {alert, ModalWrapper} from '@/ui/overlays';
 import {SELLER_STORIES} from './requests';
 import {type Figures, getStoriesConfig} from './storiesToPlay';
@@ -13,17 +11,16 @@ import {report} from './tracking';
 
 const StoryPlayer = lazy(() => import('./player/StoryPlayer'));
 
-const SIZE = 56;
+const SIZE = 44;
 
 function follow(link: string) {
   if (isAppLink(link)) openURL(link);
   else openOutside(link).catch(() => alert('Error', 'Unable to open the link'));
 }
 
-/** A picture over the dashboard that opens the stories. The dashboard beside it stays in reach. */
+/** A picture that opens the stories. */
 export function StoriesTrigger() {
   const [{data}] = useGQLQuery(SELLER_STORIES, {variables: {event: 'year-end'}, stands: true});
-  const [{height, safeAreaInsets}] = useDimensions();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
 
@@ -52,9 +49,8 @@ export function StoriesTrigger() {
     else setOpen(true);
   };
 
-  const bottom = Math.max(0.11 * height, safeAreaInsets.bottom + 68);
   return (
-    <View style={[styles.strip, {bottom}]}>
+    <>
       <ImageIcon
         source={{uri: picture}}
         aria-label="Your stories"
@@ -67,19 +63,6 @@ export function StoriesTrigger() {
           <StoryPlayer stories={stories} onClose={close} />
         </Suspense>
       </ModalWrapper>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  strip: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    zIndex: 100,
-    // In the middle stand the links that end the widgets.
-    alignItems: 'flex-end',
-    paddingRight: 12,
-    pointerEvents: 'box-none',
-  },
-});

@@ -20,7 +20,7 @@ async function openWidget() {
   const businessWidget = [
     row('Bedsheets run out', 'Stock,3 left'),
     row('Invoice is ready', null, {cta: {link: 'https://bills.example/1', action: 'BILL'}}),
-    row('Tiffins sell better', 'Prices,-₹30'),
+    row('Tiffins sell better', 'Prices,-₹1,300'),
     row('Cookers are asked for', 'Stock,0 left', {unavailabilityMessage: 'Use a computer.'}),
   ];
   const getHomepageSellerComsNotifications = {title: 'News', icon: null, businessWidget};
@@ -39,10 +39,10 @@ test('three rows stand in the card; the sheet has all of them, under the names o
   expect(texts()).toEqual([
     'News',
     'Bedsheets run out',
-    'Stock,3 left',
+    'Stock, 3 left',
     'Invoice is ready',
     'Tiffins sell better',
-    'Prices,-₹30',
+    'Prices, -₹1,300',
     '1 more notification',
   ]);
   fireEvent.press(screen.getByText('1 more notification'));
@@ -55,7 +55,7 @@ test('three rows stand in the card; the sheet has all of them, under the names o
     '0 left',
     'Prices',
     'Tiffins sell better',
-    '-₹30',
+    '-₹1,300',
     'Invoice is ready',
   ]);
 });

@@ -32,8 +32,9 @@ export function CriticalBusinessActionWidget() {
   );
 }
 
-const rowOf = ({cta, ...notification}: BusinessNotification): DataListRow => ({
+const rowOf = ({cta, secondaryData, ...notification}: BusinessNotification): DataListRow => ({
   ...notification,
+  secondaryData: secondaryData?.replace(/,\s*/, ', '),
   ctaLink: cta?.link,
   ctaAction: cta?.action,
 });

@@ -7,13 +7,15 @@ import {addCommas, formatPeriod, readableNum, rupees} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {type Theme, useTheme} from '@/ui/theme';
+import {useTheme} from '@/ui/theme';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {useToday} from '../../frame/useToday';
+import {Widget} from '../../frame/Widget';
 import {homepageTracker, labels} from '../../targets';
 import {BarGraph} from './BarGraph';
 import {ChangeValue} from './ChangeValue';
 import {GET_GRAPH} from './requests';
+import {type DaySales} from './requests.types';
 import {compareWeeks, type Metric} from './weeks';
 
 const metrics: {id: Metric; name: string; write: (total: number) => string}[] = [
@@ -33,22 +35,30 @@ export function GraphContainer() {
     params: {},
     parser: answer => answer.getHomepageGraphData?.data,
   });
-  const [metric, setMetric] = useState(metrics[0]);
-  const [{theme, style}] = useTheme(styles);
-  const today = useToday();
-
-  if (loading) return <Skeleton rows={skeleton} style={style.block} />;
+  const isFullWeek = days && days.length >= 7;
   const hasSales = days?.some(({gross_amount, gross_units}) => gross_amount || gross_units);
-  if (!days || !hasSales || days.length < 7) return null;
+  return (
+    <Widget
+      dataLoaded={Boolean(isFullWeek && hasSales)}
+      loader={loading && <Skeleton rows={skeleton} />}
+      style={styles.block}>
+      <Week days={days ?? []} />
+    </Widget>
+  );
+}
 
+function Week({days}: {days: readonly DaySales[]}) {
+  const [metric, setMetric] = useState(metrics[0]);
+  const [{theme}] = useTheme();
+  const today = useToday();
   const {latest, total, change} = compareWeeks(days, metric.id);
   const bars = latest.map(day => ({
     x: dayjs(day.timestamp).isSame(today, 'day') ? 'Today' : dayjs(day.timestamp).format('D'),
     y: day[metric.id] ?? 0,
   }));
   return (
-    <Column style={style.block}>
-      <Row wrap="wrap" style={style.line}>
+    <>
+      <Row wrap="wrap" style={styles.line}>
         {metrics.map(one => (
           <Chips
             key={one.id}
@@ -58,12 +68,12 @@ export function GraphContainer() {
             onPress={() => setMetric(one)}
           />
         ))}
-        <PressableRow spacing={4} touchableStyle={style.details} onPress={openDetails}>
+        <PressableRow spacing={4} touchableStyle={styles.details} onPress={openDetails}>
           <Text color={theme.input.primary}>Details</Text>
           <ChevronRight size={10} color={theme.input.primary} />
         </PressableRow>
       </Row>
-      <Row justify="space-between" style={style.line}>
+      <Row justify="space-between" style={styles.line}>
         <Column>
           <Text type={TextType.TITLE} fontWeight="bold">
             {metric.write(total)}
@@ -80,7 +90,7 @@ export function GraphContainer() {
         </Column>
       </Row>
       <BarGraph data={bars} formatYLabel={readableNum} />
-    </Column>
+    </>
   );
 }
 
@@ -109,9 +119,8 @@ const skeleton = [
   {bars: []},
 ] as const;
 
-const styles = ({container}: Theme) =>
-  StyleSheet.create({
-    block: {marginBottom: 8, paddingBottom: 16, backgroundColor: container.lightBackground},
-    line: {paddingHorizontal: 16, paddingVertical: 8},
-    details: {marginLeft: 'auto'},
-  });
+const styles = StyleSheet.create({
+  block: {paddingBottom: 16},
+  line: {paddingHorizontal: 16, paddingVertical: 8},
+  details: {marginLeft: 'auto'},
+});

@@ -1,10 +1,11 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
 import {Skeleton} from '@/ui/display';
-import {Column, Row} from '@/ui/layout';
+import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {type Theme, useTheme} from '@/ui/theme';
+import {useTheme} from '@/ui/theme';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
+import {Widget} from '../../frame/Widget';
 import {KpiDetail} from './KpiDetail';
 import {GET_KPIS} from './requests';
 
@@ -15,15 +16,16 @@ export function Kpis() {
     params: {},
     parser: answer => answer.homepageGroupedKpis?.kpis,
   });
-  const [{theme, style}] = useTheme(styles);
-  if (loading) return <Skeleton rows={skeleton} style={style.block} />;
-  if (!groups?.length) return null;
+  const [{theme}] = useTheme();
   return (
-    <Column spacing={8} style={style.block}>
+    <Widget
+      dataLoaded={Boolean(groups?.length)}
+      loader={loading && <Skeleton rows={skeleton} />}
+      style={styles.block}>
       <Text type={TextType.SUBTITLE} fontWeight="600">
         Today&apos;s Overview
       </Text>
-      {groups.map(({group_id, title, data}) => (
+      {groups?.map(({group_id, title, data}) => (
         <Fragment key={group_id}>
           {title && (
             <Text type={TextType.SUBTITLE} color={theme.core.secondary}>
@@ -37,28 +39,21 @@ export function Kpis() {
           </Row>
         </Fragment>
       ))}
-    </Column>
+    </Widget>
   );
 }
 
-const skeleton = [
-  {bars: [{width: 150}]},
-  {bars: [{width: 80, height: 12}]},
+const groupOfFigures = [
+  {bars: [{width: 80}]},
   {
     justify: 'space-between',
     bars: [
-      {width: 165, height: 72, radius: 12},
-      {width: 165, height: 72, radius: 12},
+      {width: 165, height: 74, radius: 12},
+      {width: 165, height: 74, radius: 12},
     ],
   },
 ] as const;
 
-const styles = ({container}: Theme) =>
-  StyleSheet.create({
-    block: {
-      marginBottom: 8,
-      paddingHorizontal: 16,
-      paddingBottom: 16,
-      backgroundColor: container.lightBackground,
-    },
-  });
+const skeleton = [{bars: [{width: 150}]}, ...groupOfFigures, ...groupOfFigures];
+
+const styles = StyleSheet.create({block: {gap: 8, paddingHorizontal: 16, paddingBottom: 16}});

@@ -6,6 +6,7 @@ import {WidgetBody} from '../../frame/WidgetBody';
 import {WidgetHeader} from '../../frame/WidgetHeader';
 import {DataItem} from '../dataList/DataItem';
 import {type DataListRow} from '../dataList/rows';
+import {InsightsWidgetLoader} from '../insightRows/InsightsWidgetLoader';
 import {Entrance} from './Entrance';
 import {OfferEvent} from './OfferEvent';
 import {PageArrows} from './PageArrows';
@@ -18,7 +19,7 @@ const OfferDataItemPanel = ({tagList}: {tagList: DataListRow[]}) =>
 
 /** Sales and offers that the shop can take part in, a page each. */
 export function OrvantaOffers() {
-  const {sales, lists} = useOffers();
+  const {sales, lists, loading} = useOffers();
   const [{page: wanted, from}, setPlace] = useState({page: 0, from: 0});
   const pages = [
     ...sales.map((sale, position) => <OfferEvent key={position} sale={sale} />),
@@ -26,7 +27,7 @@ export function OrvantaOffers() {
   ];
   const page = Math.min(wanted, pages.length - 1);
   return (
-    <Widget dataLoaded={pages.length > 0}>
+    <Widget dataLoaded={pages.length > 0} loader={loading && <InsightsWidgetLoader />}>
       <WidgetHeader title="Orvanta Offers" icon={icon} isNew>
         {pages.length > 1 && (
           <PageArrows

@@ -34,7 +34,7 @@ const byPriority = (one: OfferTheme, other: OfferTheme) =>
   (other.priority ?? 0) - (one.priority ?? 0);
 
 /** The sales that are not over, and the lists of offers that are for this seller. */
-export function useOffers(): {sales: Sale[]; lists: DataListRow[][]} {
+export function useOffers(): {sales: Sale[]; lists: DataListRow[][]; loading: boolean} {
   const [themes] = useGQLQuery(THEME_DATA_QUERY, {variables: {context: 'OFFER_HOME_PAGE'}});
   const [config] = useGQLQuery(GET_PROMOTIONS_CONFIG_QUERY, {
     variables: {bucket: 'seller-dashboard-promotions-config'},
@@ -66,5 +66,6 @@ export function useOffers(): {sales: Sale[]; lists: DataListRow[][]} {
   return {
     sales: sales ?? [],
     lists: [themeRows, ...cohortLists].filter(rows => rows.length > 0),
+    loading: [themes, config, groups].some(({data, loading}) => loading && !data),
   };
 }

@@ -25,7 +25,7 @@ const track = ({title, ctaLink}: PriceRecoRow) =>
 
 /** How many prices could be better, by the reason why. */
 export function PriceRecoWidget() {
-  const [{widgetParsedData: rows, loading, error}, {retry}] = useGetWidgetData({
+  const [{widgetParsedData: rows, loading, isAsked, error}, {retry}] = useGetWidgetData({
     query: GET_INSIGHTS,
     params: insightFilters,
     parser: priceRecoRows,
@@ -34,7 +34,8 @@ export function PriceRecoWidget() {
   return (
     <Widget
       dataLoaded={Boolean(rows?.length)}
-      loader={loading && <InsightsWidgetLoader />}
+      loader={(loading || !isAsked) && <InsightsWidgetLoader />}
+      waitsToBeSeen={!isAsked}
       error={Boolean(error)}
       onRefresh={retry}>
       <WidgetHeader {...heading} isNew />

@@ -1,0 +1,39 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {createUserPersistedStore} from '@/runtime/storage';
+
+/** The heights of contents, by their names. */
+const rooms = createUserPersistedStore<Record<string, number | undefined>>({
+  storageKey: 'ROOMS',
+  initialState: {},
+});
+
+interface KeptRoomProps {
+  /** By which its height is remembered. */
+  name: string;
+  /** The content is not known yet, and the children stand in for it. */
+  isWaiting: boolean;
+  children?: ReactNode;
+}
+
+/**
+ * What is still loading takes as much room as it took the last time, so that nothing below it jumps.
+ * The first time, it takes what stands in for it.
+ */
+export function KeptRoom({name, isWaiting, children}: KeptRoomProps) {
+  const [height] = useState(() => rooms.getState()[name]);
+  const remember = (reached: number) => {
+    if (rooms.getState()[name] !== reached) rooms.setState({[name]: reached});
+  };
+  return (
+    <View
+      style={isWaiting && height !== undefined && [styles.kept, {height}]}
+      onLayout={({nativeEvent: {layout}}) => {
+        if (!isWaiting) remember(Math.round(layout.height));
+      }}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({kept: {overflow: 'hidden'}});
