@@ -19,7 +19,7 @@ void places;
 
 /** What a seller lands on: the dashboard of the shop, or what is left to do before it can open. */
 function Homepage() {
-  const [{widgets, isOnboarding, loading}, {refresh}] = useHomeData();
+  const [{widgets, isOnboarding, loading, refreshing}, {refresh}] = useHomeData();
   const [{style}] = useTheme(styles);
   useInstantApplyBundle();
   useEffect(() => homepageTracker.target('dashboardHome:default:load').plain(), []);
@@ -33,7 +33,7 @@ function Homepage() {
             <OnboardingPage onReturn={refresh} />
           </Suspense>
         ) : widgets ? (
-          <Dashboard widgets={widgets} isRefreshing={loading} onRefresh={refresh} />
+          <Dashboard widgets={widgets} isRefreshing={refreshing} onRefresh={refresh} />
         ) : (
           <MissingDashboard isLoading={loading} onRetry={refresh} />
         )}

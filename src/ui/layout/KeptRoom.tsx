@@ -13,6 +13,8 @@ interface KeptRoomProps {
   name: string;
   /** The content is not known yet, and the children stand in for it. */
   isWaiting: boolean;
+  /** It could not be had: its height tells nothing of the next time. */
+  hasFailed?: boolean;
   children?: ReactNode;
 }
 
@@ -20,7 +22,7 @@ interface KeptRoomProps {
  * What is still loading takes as much room as it took the last time, so that nothing below it jumps.
  * The first time, it takes what stands in for it.
  */
-export function KeptRoom({name, isWaiting, children}: KeptRoomProps) {
+export function KeptRoom({name, isWaiting, hasFailed = false, children}: KeptRoomProps) {
   const [height] = useState(() => rooms.getState()[name]);
   const remember = (reached: number) => {
     if (rooms.getState()[name] !== reached) rooms.setState({[name]: reached});
@@ -29,7 +31,7 @@ export function KeptRoom({name, isWaiting, children}: KeptRoomProps) {
     <View
       style={isWaiting && height !== undefined && [styles.kept, {height}]}
       onLayout={({nativeEvent: {layout}}) => {
-        if (!isWaiting) remember(Math.round(layout.height));
+        if (!isWaiting && !hasFailed) remember(Math.round(layout.height));
       }}>
       {children}
     </View>

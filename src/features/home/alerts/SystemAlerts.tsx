@@ -7,13 +7,13 @@ import {GET_SYSTEM_ALERTS} from './requests';
 
 /** What all sellers should know now. */
 export function SystemAlerts() {
-  const [{widgetParsedData: alerts, loading}] = useGetWidgetData({
+  const [{widgetParsedData: alerts, loading, error}] = useGetWidgetData({
     query: GET_SYSTEM_ALERTS,
     params: {bucketName: 'app-system-alerts'},
     parser: answer => answer.getSystemAlerts?.configData,
   });
   return (
-    <KeptRoom name="alerts" isWaiting={loading}>
+    <KeptRoom name="alerts" isWaiting={loading} hasFailed={Boolean(error)}>
       {loading && <StripLoader height={57} />}
       {alerts && alerts.length > 0 && (
         <Carousel

@@ -19,13 +19,13 @@ function openBanner({promotion_name, cta}: Banner, index: number) {
 
 /** What the marketplace offers its sellers. */
 export function BannerContainer() {
-  const [{widgetParsedData: banners, loading}] = useGetWidgetData({
+  const [{widgetParsedData: banners, loading, error}] = useGetWidgetData({
     query: GET_BANNERS,
     params: {},
     parser: answer => answer.homepageBanners?.banners,
   });
   return (
-    <KeptRoom name="banners" isWaiting={loading}>
+    <KeptRoom name="banners" isWaiting={loading} hasFailed={Boolean(error)}>
       {loading && (
         <View style={styles.slide}>
           <StripLoader height={HEIGHT} />

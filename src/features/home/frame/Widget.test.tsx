@@ -2,6 +2,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {act, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {gql} from '@/runtime/graphql';
+import {navigationRef} from '@/runtime/links';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {createScrollSignal, ScrollSignalContext} from '@/ui/layout';
@@ -80,6 +81,17 @@ test.each([
   expect(asked()).toBe(1);
   for (const y of [500, 5_000, 500]) await scrollTo(y);
   expect(asked()).toBe(times);
+});
+
+test('a widget that failed is asked for again when the seller comes back', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'GetState', status: 500, body: {}});
+  renderFeature('Homepage', StateWidget, undefined, ['More']);
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(screen.queryByText('LIVE')).toBeNull();
+  await act(async () => navigationRef.navigate('More'));
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByText('LIVE')).toBeOnTheScreen();
 });
 
 test('what a widget holds stays while it is asked for again', async () => {

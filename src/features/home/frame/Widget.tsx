@@ -50,7 +50,7 @@ export function Widget({
     <InViewport
       disabled={wasSeen || !onRefresh || (isLoading && !waitsToBeSeen)}
       onChange={onChange}>
-      <KeptRoom name={name} isWaiting={isLoading}>
+      <KeptRoom name={name} isWaiting={isLoading} hasFailed={error && !dataLoaded}>
         {loader || (dataLoaded && <View style={[style.box, ownStyle]}>{children}</View>)}
       </KeptRoom>
     </InViewport>

@@ -32,6 +32,6 @@ export function useGetWidgetData<Data, Variables extends OperationVariables, Mod
   useReturn(() => {
     if (isAsked) void fetch();
   });
-  const state = {widgetParsedData: data && parser(data), loading: loading && !data, isAsked, error};
-  return [state, {retry: fetch}] as const;
+  const widgetParsedData = data ? parser(data) : undefined;
+  return [{widgetParsedData, loading, isAsked, error}, {retry: fetch}] as const;
 }

@@ -31,8 +31,8 @@ export function BrivoInsightsWidget() {
   );
 
   const refetch = () => {
-    void funnel.fetch();
-    void customers.fetch();
+    void funnel.retry();
+    void customers.retry();
   };
 
   return (

@@ -13,14 +13,17 @@ import {GET_FEATURE_LAUNCH_WIDGET} from './requests';
 /** What is new in the app and in the marketplace. */
 export function NewFeatureLaunchWidget() {
   const [{style}] = useTheme(styles);
-  const [{widgetParsedData: news, loading}] = useGetWidgetData({
+  const [{widgetParsedData: news, loading, error}] = useGetWidgetData({
     query: GET_FEATURE_LAUNCH_WIDGET,
     params: {},
     parser: answer => answer.featureLaunchData,
   });
   const launches = news?.data ?? [];
   return (
-    <Widget dataLoaded={launches.length > 0} loader={loading && <Skeleton rows={skeleton} />}>
+    <Widget
+      dataLoaded={launches.length > 0}
+      loader={loading && <Skeleton rows={skeleton} />}
+      error={Boolean(error)}>
       <WidgetHeader title={news?.title} icon={news?.icon_url} />
       <Carousel
         hasLoneDot

@@ -16,7 +16,7 @@ function challengeOf({gamificationWidget: challenge}: HomepageGetGamificationWid
 
 /** The challenge that the seller is in, and what it brings. */
 export function NewGamificationWidget() {
-  const [{widgetParsedData: challenge, loading}] = useGetWidgetData({
+  const [{widgetParsedData: challenge, loading, error}] = useGetWidgetData({
     query: GET_GAMIFICATION_WIDGET,
     params: {},
     parser: challengeOf,
@@ -33,7 +33,10 @@ export function NewGamificationWidget() {
   }, [hasChallenge]);
 
   return (
-    <Widget dataLoaded={hasChallenge} loader={loading && <Skeleton rows={skeleton} />}>
+    <Widget
+      dataLoaded={hasChallenge}
+      loader={loading && <Skeleton rows={skeleton} />}
+      error={Boolean(error)}>
       {challenge && <ChallengeCard challenge={challenge} />}
     </Widget>
   );

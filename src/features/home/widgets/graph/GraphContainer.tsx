@@ -30,7 +30,7 @@ function openDetails() {
 
 /** What was sold on each day of the week, and how that compares with the week before. */
 export function GraphContainer() {
-  const [{widgetParsedData: days, loading}] = useGetWidgetData({
+  const [{widgetParsedData: days, loading, error}] = useGetWidgetData({
     query: GET_GRAPH,
     params: {},
     parser: answer => answer.getHomepageGraphData?.data,
@@ -41,6 +41,7 @@ export function GraphContainer() {
     <Widget
       dataLoaded={Boolean(isFullWeek && hasSales)}
       loader={loading && <Skeleton rows={skeleton} />}
+      error={Boolean(error)}
       style={styles.block}>
       <Week days={days ?? []} />
     </Widget>

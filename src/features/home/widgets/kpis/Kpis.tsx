@@ -11,7 +11,7 @@ import {GET_KPIS} from './requests';
 
 /** The figures of the day, in the server's groups. */
 export function Kpis() {
-  const [{widgetParsedData: groups, loading}] = useGetWidgetData({
+  const [{widgetParsedData: groups, loading, error}] = useGetWidgetData({
     query: GET_KPIS,
     params: {},
     parser: answer => answer.homepageGroupedKpis?.kpis,
@@ -21,6 +21,7 @@ export function Kpis() {
     <Widget
       dataLoaded={Boolean(groups?.length)}
       loader={loading && <Skeleton rows={skeleton} />}
+      error={Boolean(error)}
       style={styles.block}>
       <Text type={TextType.SUBTITLE} fontWeight="600">
         Today&apos;s Overview

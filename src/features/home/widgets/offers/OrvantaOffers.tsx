@@ -19,7 +19,7 @@ const OfferDataItemPanel = ({tagList}: {tagList: DataListRow[]}) =>
 
 /** Sales and offers that the shop can take part in, a page each. */
 export function OrvantaOffers() {
-  const {sales, lists, loading} = useOffers();
+  const {sales, lists, loading, error} = useOffers();
   const [{page: wanted, from}, setPlace] = useState({page: 0, from: 0});
   const pages = [
     ...sales.map((sale, position) => <OfferEvent key={position} sale={sale} />),
@@ -27,7 +27,10 @@ export function OrvantaOffers() {
   ];
   const page = Math.min(wanted, pages.length - 1);
   return (
-    <Widget dataLoaded={pages.length > 0} loader={loading && <InsightsWidgetLoader />}>
+    <Widget
+      dataLoaded={pages.length > 0}
+      loader={loading && <InsightsWidgetLoader />}
+      error={error}>
       <WidgetHeader title="Orvanta Offers" icon={icon} isNew>
         {pages.length > 1 && (
           <PageArrows

@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
-import {useGQLQuery} from '@/runtime/graphql';
 import {capitalize, portalImage, readableNum, rupees} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
+import {useGetWidgetData} from '../../../frame/useGetWidgetData';
 import {byKind, getKeyValue, noPage, percent} from '../figures';
 import {GET_CS_INSIGHTS} from './requests';
 import {type VerticalInsight} from './requests.types';
@@ -85,8 +85,12 @@ interface CustomerRow {
 
 /** Who buys from the shop, and at which prices; and the vertical that this is told of. */
 export function useCustomerInsights() {
-  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_CS_INSIGHTS, {variables});
-  const found = data?.csInsights?.aggregations?.flatMap(({buckets}) => buckets ?? []) ?? [];
+  const [{widgetParsedData, loading, error}, {retry}] = useGetWidgetData({
+    query: GET_CS_INSIGHTS,
+    params: variables,
+    parser: ({csInsights}) => csInsights?.aggregations?.flatMap(({buckets}) => buckets ?? []),
+  });
+  const found = widgetParsedData ?? [];
   const verticals = found.find(({key}) => key === 'asp')?.buckets ?? [];
   const featured = useFeaturedVertical(verticals.flatMap(({vertical_key}) => vertical_key ?? []));
   const range = verticals.find(({vertical_key}) => vertical_key === featured);
@@ -105,5 +109,5 @@ export function useCustomerInsights() {
         return [];
     }
   });
-  return {rows, loading, error, fetch, featured};
+  return {rows, loading, error, retry, featured};
 }

@@ -1,5 +1,5 @@
-import {useGQLQuery} from '@/runtime/graphql';
 import {counted, readableNum} from '@/ui/format';
+import {useGetWidgetData} from '../../../frame/useGetWidgetData';
 import {byKind, getKeyValue, noPage, percent} from '../figures';
 import {GET_PF_INSIGHTS} from './requests';
 import {type FunnelInsight} from './requests.types';
@@ -63,8 +63,12 @@ const PF_INSIGHT_CARDS = new Map<string, Card>([
 
 /** Where buyers turned away before they bought. */
 export function useFunnelInsights() {
-  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_PF_INSIGHTS, {variables});
-  const found = data?.pfInsights?.aggregations?.flatMap(({buckets}) => buckets ?? []) ?? [];
+  const [{widgetParsedData, loading, error}, {retry}] = useGetWidgetData({
+    query: GET_PF_INSIGHTS,
+    params: variables,
+    parser: ({pfInsights}) => pfInsights?.aggregations?.flatMap(({buckets}) => buckets ?? []),
+  });
+  const found = widgetParsedData ?? [];
   const rows = found.flatMap(insight => {
     const card = PF_INSIGHT_CARDS.get(insight.key);
     if (!card) return [];
@@ -75,5 +79,5 @@ export function useFunnelInsights() {
       title: titleOf(readableNum(insight.aggregation_count), insight),
     };
   });
-  return {rows, loading, error, fetch};
+  return {rows, loading, error, retry};
 }
