@@ -17,9 +17,14 @@ export type RecordKind =
 let count = 0;
 const newest = new Map<RecordKind, number>();
 
-/** Grows with each change to records of these kinds; null stands for all. */
-export const changesOf = (kinds: readonly RecordKind[] | null): number =>
-  kinds ? Math.max(0, ...kinds.map(kind => newest.get(kind) ?? 0)) : count;
+/**
+ * Another one after each change to records of these kinds; null stands for all. A new day changes them
+ * all: what the marketplace said of today was said of yesterday.
+ */
+export function stateOf(kinds: readonly RecordKind[] | null): string {
+  const change = kinds ? Math.max(0, ...kinds.map(kind => newest.get(kind) ?? 0)) : count;
+  return `${new Date().toDateString()}/${change}`;
+}
 
 let underWay = 0;
 const listeners = new Set<() => void>();

@@ -1,20 +1,27 @@
 import {createContext, useContext, useEffect, useEffectEvent, useRef} from 'react';
-import {changesOf, onChange, type RecordKind} from './changes';
+import {AppState} from 'react-native';
+import {onChange, type RecordKind, stateOf} from './changes';
 import {useIsSeen} from './useReturn';
+
+/** The seller comes back to the app, maybe on another day. */
+function onWake(tell: () => void) {
+  const subscription = AppState.addEventListener('change', tell);
+  return () => subscription.remove();
+}
 
 /** The records that the screens below may show; null: any. */
 export const ShownRecords = createContext<readonly RecordKind[] | null>(null);
 
 /**
- * Asks again for what a screen shows when it has changed: at once while the seller has the screen in
- * front, else on the way back. The hooks that load records and lists do it by themselves.
+ * Asks again for what a screen shows when it has changed, and on a new day: at once while the seller has
+ * the screen in front, else on the way back. The hooks that load records and lists do it by themselves.
  */
 export function useRenewal(renew: () => unknown): void {
   const shown = useContext(ShownRecords);
   const isSeen = useIsSeen();
-  const known = useRef(changesOf(shown));
+  const known = useRef(stateOf(shown));
   const catchUp = useEffectEvent(() => {
-    const now = changesOf(shown);
+    const now = stateOf(shown);
     if (now === known.current) return;
     known.current = now;
     renew();
@@ -22,6 +29,7 @@ export function useRenewal(renew: () => unknown): void {
   useEffect(() => {
     if (!isSeen) return;
     catchUp();
-    return onChange(() => catchUp());
+    const ends = [onChange(() => catchUp()), onWake(() => catchUp())];
+    return () => ends.forEach(end => end());
   }, [isSeen]);
 }

@@ -29,7 +29,7 @@ test('an invoice is asked for by what was paid, and the seller hears whether it 
   server.answer = () => reply(500, '');
   fireEvent.press(await screen.findByText('Download Invoice'));
   await screen.findByText('Failed to download Invoice_Ads/Plan & More_2024-03-22.pdf!');
-  const answer = jest.fn((_url: string) => reply(200, 'invoice'));
+  const answer = jest.fn((_url: string) => reply(200, '%PDF-1.4'));
   server.answer = answer;
   fireEvent.press(screen.getByText('Download Invoice'));
   await screen.findByText(/has been downloaded successfully!$/);

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type StockInsight, zentiqTargets} from '@/kits/recommendations';
@@ -15,6 +15,7 @@ test('another stock goes to the chosen warehouse, once; what is no number is not
   fireEvent.changeText(screen.getByDisplayValue('40'), '-5x');
   fireEvent.press(await screen.findByLabelText(/^Select Warehouse Location, \w/));
   fireEvent.press((await screen.findAllByRole('radio'))[1]);
+  await waitFor(() => expect(screen.queryAllByRole('radio')).toHaveLength(0));
   act(() => {
     fireEvent.press(update);
     fireEvent.press(update);

@@ -1,10 +1,11 @@
-import dayjs, {type Dayjs} from 'dayjs';
+import {type Dayjs} from 'dayjs';
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
+import {useToday} from '@/ui/dates/useToday';
 import {formatPeriod} from '@/ui/format';
-import {Column, Grid} from '@/ui/layout';
+import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette as palette, OvColors} from '@/ui/theme';
 import {reportStyles} from './reportStyles';
@@ -12,8 +13,7 @@ import {GET_WEEKLY_REPORT} from './requests';
 import {WeeklyReportList} from './WeeklyReportList';
 
 /** Weeks begin on Sunday. */
-export const getThisWeekDateRange = (today: Dayjs = dayjs()) =>
-  formatPeriod(today.startOf('week'), today);
+export const getThisWeekDateRange = (today: Dayjs) => formatPeriod(today.startOf('week'), today);
 
 /** How the shop does this week. */
 export function WeeklyReport() {
@@ -37,7 +37,7 @@ export function WeeklyReport() {
         This week so far
       </Text>
       <Text type={TextType.CAPTION} color={palette.BLACK_MED}>
-        ({getThisWeekDateRange()}
+        ({getThisWeekDateRange(useToday())}
         {cards?.last_refreshed ? (
           <Text type={TextType.CAPTION} fontWeight="bold" style={styles.refreshed}>
             . {cards.last_refreshed}
@@ -51,14 +51,17 @@ export function WeeklyReport() {
 }
 
 const WeeklyReportLoader = () => (
-  <Grid spacing={0} aria-busy>
-    <View style={[reportStyles.card, styles.placeholder]} />
-    <View style={[reportStyles.card, styles.placeholder]} />
-  </Grid>
+  <Row aria-busy style={styles.loader}>
+    <View style={[reportStyles.card, styles.placeholder, styles.half]} />
+    <View style={[reportStyles.card, styles.placeholder, styles.half]} />
+  </Row>
 );
 
 const styles = StyleSheet.create({
   report: {paddingHorizontal: 12},
   refreshed: {fontStyle: 'italic'},
-  placeholder: {minHeight: 88, backgroundColor: OvColors.Gray1},
+  // The button that unfolds the report stands beside it.
+  loader: {paddingRight: 56},
+  half: {flex: 1},
+  placeholder: {minHeight: 80, backgroundColor: OvColors.Gray1},
 });
