@@ -6,7 +6,7 @@ import {type BuildName} from '../builds';
 export interface Figure {
   what: string;
   value: number;
-  unit: 'ms' | 'µs' | 'KB' | 'modules' | 'times' | 'rows' | 'events';
+  unit: 'ms' | 'µs' | 'KB' | 'modules' | 'times' | 'rows' | 'events' | '';
   /** More than this is too much. */
   limit?: number;
 }

@@ -77,6 +77,7 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
       what: 'From LOG IN to the figures of the day',
       value: median(logins.map(({after}) => after)),
       unit: 'ms',
+      limit: 1_000,
     },
     {
       what: 'Of that, waiting for the server',

@@ -1,12 +1,30 @@
+import isEqual from 'fast-deep-equal';
+import {useState} from 'react';
 import {useGQLQuery} from '@/runtime/graphql';
+import {createUserPersistedStore} from '@/runtime/storage';
 import {GET_META_DATA} from './requests';
+import {type HomepageWidget} from './requests.types';
+
+/** What the dashboard showed the last time: the next start begins with it, whatever the network does. */
+const lastHome = createUserPersistedStore<{widgets?: readonly HomepageWidget[]}>({
+  storageKey: 'HOME',
+  initialState: {},
+});
 
 /** Which widgets the server shows this seller. They stay when a refresh fails. */
 export function useHomeData() {
-  const [{data, loading, refetching}, {fetch}] = useGQLQuery(GET_META_DATA);
+  const [kept] = useState(() => lastHome.getState().widgets);
+  const [{data, loading, refetching}, {fetch}] = useGQLQuery(GET_META_DATA, {
+    onCompleted({homepageMetaData, sellerState}) {
+      const list = sellerState === 'ONBOARDING' ? null : homepageMetaData?.widgets;
+      // An odd list is no start for the next time.
+      const widgets = list?.every(Boolean) ? list : undefined;
+      if (!isEqual(widgets, lastHome.getState().widgets)) lastHome.setState({widgets});
+    },
+  });
   return [
     {
-      widgets: data?.homepageMetaData?.widgets,
+      widgets: data ? data.homepageMetaData?.widgets : kept,
       isOnboarding: data?.sellerState === 'ONBOARDING',
       loading,
       refreshing: refetching,

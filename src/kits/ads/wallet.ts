@@ -9,13 +9,14 @@ interface Wallet {
   known: AdsWalletBalance | null;
   /** Whether it still tells what the seller has. */
   isCurrent: boolean;
+  /** Also before it is first asked for. */
   loading: boolean;
 }
 
 /** Kept, so that a tile about it does not come in late at every start. */
 const wallet = createUserPersistedStore<Wallet>({
   storageKey: 'ADS_WALLET',
-  initialState: {known: null, isCurrent: false, loading: false},
+  initialState: {known: null, isCurrent: false, loading: true},
 });
 
 const calls = latestCall();

@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
-import {Column, Row} from '@/ui/layout';
+import {Column, KeptRoom, Row} from '@/ui/layout';
 import {PressableText} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type LiveTile, liveTilesOf, sourcesOf} from './liveTiles';
@@ -19,11 +19,24 @@ export interface TileUnitProps {
 }
 
 /** The tiles of one group, with their live figures. */
-export const TileUnit = ({group, ...card}: TileUnitProps) => (
-  <TileSources ids={sourcesOf(group)}>
-    {known => <Tiles group={group} tiles={liveTilesOf(group, known)} {...card} />}
-  </TileSources>
-);
+export function TileUnit({group, ...card}: TileUnitProps) {
+  const ids = sourcesOf(group);
+  const tilesOf = (known: Parameters<typeof liveTilesOf>[1]) => (
+    <Tiles group={group} tiles={liveTilesOf(group, known)} {...card} />
+  );
+  if (!ids.length) return tilesOf({});
+  return (
+    <TileSources ids={ids}>
+      {known => (
+        <KeptRoom
+          name={`tiles/${ids.join()}`}
+          isWaiting={Object.values(known).some(({loading}) => loading)}>
+          {tilesOf(known)}
+        </KeptRoom>
+      )}
+    </TileSources>
+  );
+}
 
 /** A long group may begin folded. */
 function Tiles({group, tiles, features, type}: TileUnitProps & {tiles: LiveTile[]}) {

@@ -22,6 +22,14 @@ const fill = (variables: Variables, figures: NonNullable<TileData['figures']>): 
     }),
   );
 
+/** As long as names mostly are. */
+const SOME_NAME = 'LunchBox';
+
+/** A tile that loads is as large as its texts will be. */
+const standIns = (variables: Variables | null | undefined) =>
+  variables &&
+  Object.fromEntries(Object.entries(variables).map(([name, text]) => [name, text || SOME_NAME]));
+
 /** The tiles that have something to tell, with the figures that their sources know. */
 export const liveTilesOf = (
   group: TileListItem,
@@ -30,7 +38,7 @@ export const liveTilesOf = (
   (group.props ?? []).flatMap((tile): LiveTile[] => {
     const data = known[sourceOf(group, tile) ?? ''];
     if (!data) return [tile];
-    if (data.loading) return [{...tile, loading: true}];
+    if (data.loading) return [{...tile, loading: true, variables: standIns(tile.variables)}];
     if (!data.figures) return [];
     return [{...tile, variables: tile.variables && fill(tile.variables, data.figures)}];
   });

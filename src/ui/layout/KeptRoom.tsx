@@ -20,7 +20,7 @@ interface KeptRoomProps {
 
 /**
  * What is still loading takes as much room as it took the last time, so that nothing below it jumps.
- * The first time, it takes what stands in for it.
+ * The first time, it takes what stands in for it. Not for what the seller folds and unfolds.
  */
 export function KeptRoom({name, isWaiting, hasFailed = false, children}: KeptRoomProps) {
   const [height] = useState(() => rooms.getState()[name]);

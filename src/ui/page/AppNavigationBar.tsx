@@ -9,9 +9,7 @@ import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
 import {ChevronLeft, NotificationIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
-import {useLowerEdge} from '../layout/lowerEdge';
 import {Row} from '../layout/Row';
-import {CustomBackButton} from './CustomBackButton';
 import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
 
 interface AppNavigationBarProps {
@@ -26,22 +24,8 @@ export function AppNavigationBar({
   onBackPress,
 }: AppNavigationBarProps) {
   const hasBottomTabs = useHasBottomTabs();
-  const Bar = hasBottomTabs ? BarAboveTabs : BarWithDrawer;
-  return <Bar title={title} onBackPress={onBackPress} />;
-}
-
-/** Where the tab bar shows, it leads on; elsewhere there has to be a way back. */
-function BarAboveTabs({title}: AppNavigationBarProps) {
-  const navigation = useNavigation();
-  const hasTabBar = useLowerEdge() === 'tabBar';
-  if (hasTabBar || !navigation.canGoBack()) return null;
-  return (
-    <NavbarLayoutWrapper
-      title={title}
-      BackIcon={SpacedBackButton}
-      onBackPress={() => navigation.goBack()}
-    />
-  );
+  if (hasBottomTabs) return <NavbarLayoutWrapper title={title} />;
+  return <BarWithDrawer title={title} onBackPress={onBackPress} />;
 }
 
 function BarWithDrawer({title, onBackPress}: AppNavigationBarProps) {
@@ -74,12 +58,6 @@ function BarWithDrawer({title, onBackPress}: AppNavigationBarProps) {
   );
 }
 
-const SpacedBackButton = () => (
-  <Row style={styles.spacedBackButton}>
-    <CustomBackButton />
-  </Row>
-);
-
 const WideChevron = () => (
   <Row style={styles.wideChevron}>
     <ChevronLeft />
@@ -88,6 +66,5 @@ const WideChevron = () => (
 
 const styles = StyleSheet.create({
   notifications: {marginRight: 12},
-  spacedBackButton: {marginHorizontal: 8},
   wideChevron: {width: 36},
 });

@@ -21,7 +21,7 @@ export function PinnedTabView<Route extends TabRoute>({
   renderScene,
   ...rest
 }: CustomTabViewProps<Route>) {
-  const [barHeight, setBarHeight] = useState(0);
+  const [barHeight, setBarHeight] = useState<number>();
   const {index, routes} = rest.navigationState;
   return (
     <CustomTabView

@@ -38,7 +38,7 @@ interface CollapsingHeadProps {
 /** A head that leaves and comes back with the start of the content below it. */
 export function CollapsingHead({head, children}: CollapsingHeadProps) {
   const [collapse] = useState(createCollapse);
-  const [headHeight, setHeadHeight] = useState(0);
+  const [headHeight, setHeadHeight] = useState<number>();
   const [frameHeight, setFrameHeight] = useState(0);
   return (
     <View
@@ -54,12 +54,27 @@ export function CollapsingHead({head, children}: CollapsingHeadProps) {
         style={[styles.above, {transform: [{translateY: collapse.shift}]}]}>
         {head}
       </Animated.View>
-      <PlaceContext value={{collapse, room: headHeight, minHeight: frameHeight + headHeight}}>
-        {children}
-      </PlaceContext>
+      <Below height={headHeight}>
+        {room => (
+          <PlaceContext value={{collapse, room, minHeight: frameHeight + room}}>
+            {children}
+          </PlaceContext>
+        )}
+      </Below>
     </View>
   );
 }
+
+interface BelowProps {
+  /** Of what lies over the start of the content; missing until it is measured. */
+  height: number | undefined;
+  children: (room: number) => ReactNode;
+}
+
+/** Unseen until its place is known, or it would be seen to jump there. */
+const Below = ({height, children}: BelowProps) => (
+  <View style={[styles.below, height === undefined && styles.unseen]}>{children(height ?? 0)}</View>
+);
 
 interface PinnedProps {
   children: ReactNode;
@@ -80,14 +95,24 @@ export function Pinned({children, onHeight}: PinnedProps) {
   );
 }
 
-export function BelowPinned({height, children}: {height: number; children: ReactNode}) {
+interface BelowPinnedProps {
+  /** Missing until it is measured. */
+  height: number | undefined;
+  children: ReactNode;
+}
+
+export function BelowPinned({height, children}: BelowPinnedProps) {
   const place = useContext(PlaceContext)!;
-  return <PlaceContext value={{...place, room: place.room + height}}>{children}</PlaceContext>;
+  return (
+    <Below height={height}>
+      {room => <PlaceContext value={{...place, room: place.room + room}}>{children}</PlaceContext>}
+    </Below>
+  );
 }
 
 /** A bar that stays in view above a content that scrolls. */
 export function PinnedBar({bar, children}: {bar: ReactNode; children: ReactNode}) {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState<number>();
   return (
     <>
       <Pinned onHeight={setHeight}>{bar}</Pinned>
@@ -143,5 +168,7 @@ export function useCollapsingScroll() {
 
 const styles = StyleSheet.create({
   frame: {flex: 1, overflow: 'hidden'},
+  below: {flex: 1},
+  unseen: {opacity: 0},
   above: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1},
 });

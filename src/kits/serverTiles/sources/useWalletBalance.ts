@@ -2,11 +2,11 @@ import {useWallet} from '@/kits/ads';
 import {readableNum} from '@/ui/format';
 import {type TileData} from './tileData';
 
-/** What the seller can still spend on ads. The tile waits unseen until it is known. */
+/** What the seller can still spend on ads. */
 export function useWalletBalance(): TileData {
-  const {lastKnown} = useWallet();
+  const {lastKnown, loading} = useWallet();
   return {
-    loading: false,
+    loading: loading && !lastKnown,
     figures: lastKnown && {
       walletBalance: readableNum(lastKnown.available_amount ?? 0),
     },

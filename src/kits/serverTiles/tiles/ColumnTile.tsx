@@ -19,13 +19,6 @@ interface ColumnTileProps {
 export function ColumnTile({tile, type, features}: ColumnTileProps) {
   const color = type === 'DYNAMICTILE' && tile.dynamicProps?.color;
   const box = [styles.box, looks[type], !!color && {backgroundColor: color, borderColor: color}];
-  if (tile.loading) {
-    return (
-      <View style={[box, styles.loading]}>
-        <SkeletonShimmer />
-      </View>
-    );
-  }
   return (
     <Column style={box}>
       {!!tile.topHeading && <Text style={styles.heading}>{tile.topHeading}</Text>}
@@ -39,6 +32,7 @@ export function ColumnTile({tile, type, features}: ColumnTileProps) {
       {!!tile.bottomHeading && (
         <FittingText style={styles.caption}>{tile.bottomHeading}</FittingText>
       )}
+      {tile.loading && <SkeletonShimmer />}
     </Column>
   );
 }
@@ -60,7 +54,6 @@ const looks: Record<CardCategory, ViewStyle> = {
 
 const styles = StyleSheet.create({
   box: {minHeight: 48, borderWidth: 1, borderRadius: 8},
-  loading: {minWidth: 150, minHeight: 80},
   middle: {flexGrow: 1},
   sideBySide: {flexDirection: 'row', alignItems: 'center'},
   heading: {fontSize: 13, lineHeight: 18, color: '#808080'},

@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {textMatch} from '@/kits/insightSearch';
 import {useGQLQuery} from '@/runtime/graphql';
@@ -15,7 +16,7 @@ interface ImageContainerProps {
 
 /** Recommended products of up to three verticals. */
 export const ImageContainer = ({verticals, insightType}: ImageContainerProps) => (
-  <Row spacing={2} style={styles.strip}>
+  <ImageStrip>
     {verticals.map((vertical, index) => (
       <VerticalImages
         key={vertical}
@@ -24,7 +25,7 @@ export const ImageContainer = ({verticals, insightType}: ImageContainerProps) =>
         pageSize={shares[verticals.length - 1][index]}
       />
     ))}
-  </Row>
+  </ImageStrip>
 );
 
 interface VerticalImagesProps {
@@ -54,7 +55,16 @@ function VerticalImages({vertical, insightType, pageSize}: VerticalImagesProps) 
   );
 }
 
+const SIZE = 50;
+
 const styles = StyleSheet.create({
-  strip: {marginHorizontal: 12, marginBottom: 8},
-  image: {width: 50, height: 50, borderRadius: 4, resizeMode: 'cover'},
+  strip: {minHeight: SIZE, marginHorizontal: 12, marginBottom: 8},
+  image: {width: SIZE, height: SIZE, borderRadius: 4, resizeMode: 'cover'},
 });
+
+/** The pictures' room, also while they are not known. */
+export const ImageStrip = ({children}: {children?: ReactNode}) => (
+  <Row spacing={2} style={styles.strip}>
+    {children}
+  </Row>
+);

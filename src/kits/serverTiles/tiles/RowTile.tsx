@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type ExpandedTile} from '../expandTile';
@@ -19,13 +19,6 @@ interface RowTileProps {
 /** A line of text between icons: a menu's entry, a tab of a strip, a coloured hint. */
 export function RowTile({tile, type, features, isActive, isHorizontal}: RowTileProps) {
   const style = rowStyles(type, {isActive, isHorizontal, look: tile.dynamicProps ?? {}});
-  if (tile.loading) {
-    return (
-      <View style={[style.box, styles.loading]}>
-        <SkeletonShimmer />
-      </View>
-    );
-  }
   return (
     <View>
       <Row justify="space-between" style={style.box}>
@@ -38,10 +31,9 @@ export function RowTile({tile, type, features, isActive, isHorizontal}: RowTileP
           )}
         </Row>
         {features.hasRightIcons && <TileIcon icon={tile.rightIcon} />}
+        {tile.loading && <SkeletonShimmer />}
       </Row>
       <TileImages tile={tile} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({loading: {minWidth: 100}});

@@ -5,7 +5,7 @@ import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {type DataListRow} from '../dataList/rows';
 import {getPromotionDeeplinkPath} from './promotionLink';
 import {GET_PROMOTION_COHOT_QUERY, GET_PROMOTIONS_CONFIG_QUERY, THEME_DATA_QUERY} from './requests';
-import {type OfferTheme, type Sale} from './requests.types';
+import {type OfferTheme} from './requests.types';
 
 /** The group of all sellers who are in no special one. */
 const DEFAULT_COHORT = 'DEFAULT-COHORT';
