@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {registerPage} from '@/runtime/analytics';
-import {useAction, useRequest} from '@/runtime/net';
+import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {remoteImage} from '@/ui/format';
 import {TextArea} from '@/ui/inputs';
@@ -33,13 +33,12 @@ export function OrvantaFeedback({
   onEnd,
 }: OrvantaFeedbackProps) {
   const [text, setText] = useState('');
-  const [, {submit}] = useRequest(submitFeedback);
-  const {busy, run} = useAction(submit);
+  const {busy, run} = useAction(submitFeedback);
 
   const send = async () => {
     if (text.trim().length < SHORTEST) return showToast('Feedback is too short');
     const result = await run(category, component, rating, text);
-    if (!result || result.error === 'CANCELLED') return;
+    if (!result) return;
     if (result.error) return showToast('Somthing went wrong, Please retry!');
     showToast('Feedback submitted succesfully');
     onEnd();
