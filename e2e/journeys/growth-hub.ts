@@ -9,11 +9,11 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('Your Dashboard');
   await seller.opens('/growth/zentiq?initialTag=ALL&initialRecoType=surelane_recommendation');
   await seller.sees('This week so far');
-  await seller.presses('ADD TO SURELANE');
-  await seller.sees('Listing added to Surelane');
+  await seller.presses('ADD TO LOYVIA');
+  await seller.sees('Listing added to Loyvia');
   await page.waitForTimeout(1000); // until its card has left
   await seller.presses('UNDO');
-  await seller.sees('Listing removed from Surelane');
+  await seller.sees('Listing removed from Loyvia');
 
   // Each kind keeps its place while the seller looks at another.
   await shown(/^Price/).click();

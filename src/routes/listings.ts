@@ -213,7 +213,7 @@ export const listings: Area<ListingsScreens> = {
         (await import('@/features/catalogue/categories/SuperCategoryScreen')).SuperCategoryScreen,
     },
     CatalogIntro: {
-      title: 'Add Listings',
+      title: 'Create a New Listing',
       load: async () =>
         (await import('@/features/catalogue/intro/CatalogIntroScreen')).CatalogIntroScreen,
     },

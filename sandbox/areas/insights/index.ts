@@ -24,7 +24,7 @@ const labels: Record<string, [label: string, kind: Insight['kind']]> = {
   price_recommendation: ['Price', 'price'],
   inventory_recommendation: ['Stock', 'stock'],
   pla_recommendation: ['Ads', 'ads'],
-  surelane_recommendation: ['Surelane', 'badge'],
+  surelane_recommendation: ['Loyvia', 'badge'],
 };
 
 /** What the marketplace advises the shop to do, and what becomes of the advice. */

@@ -74,7 +74,7 @@ function attributesFor({product, listing}: ReturnType<typeof findProduct>) {
     field('payment_type', 'Payment type', 'prepaid', {
       ...options({prepaid: 'Pre-Paid', postpaid: 'Cash on Delivery'}),
     }),
-    field('surelane', 'Surelane listing', String(listing?.tier === 'surelane'), {type: 'TOGGLE'}),
+    field('surelane', 'Loyvia listing', String(listing?.tier === 'surelane'), {type: 'TOGGLE'}),
   ];
 }
 

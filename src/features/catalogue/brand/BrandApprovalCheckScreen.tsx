@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {StyleSheet, type TextInput} from 'react-native';
-import {getSteps, Stepper} from '@/kits/addListing';
+import {getSteps, NEW_LISTING, Stepper} from '@/kits/addListing';
 import {stepsBack} from '@/kits/listings';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -56,7 +56,7 @@ function BrandApprovalCheck({vertical, context = 'ORVANTA', sourceid}: Params) {
 
   return (
     <TitledPage
-      title="Create a New Listing"
+      title={NEW_LISTING}
       tracker={tracker}
       steps={stepsBack(sourceid)}
       mayLeave={closeSuggestions}

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {getSteps, Stepper} from '@/kits/addListing';
+import {getSteps, NEW_LISTING, Stepper} from '@/kits/addListing';
 import {stepsBack} from '@/kits/listings';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
@@ -77,7 +77,7 @@ function SuperCategory({route}: Props) {
 
   return (
     <TitledPage
-      title="Add Listings"
+      title={NEW_LISTING}
       tracker={tracker}
       steps={stepsBack(sourceid)}
       atEnd={() => goToListings({screen: 'ListingsSummary', params: {tab: 'OFF_STORE'}})}

@@ -58,7 +58,7 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
   return (
     <SearchPage
       search={search}
-      placeholder="Search a Brand, OSN or Orvanta Product URL to sell"
+      placeholder="Search a Brand, OSN or Product URL"
       tracker={tracker}
       targets={catalogueSearchTargets}
       onScan={scan}

@@ -1,4 +1,4 @@
-import {fetchApprovalStatus, getSteps, Stepper} from '@/kits/addListing';
+import {fetchApprovalStatus, getSteps, NEW_LISTING, Stepper} from '@/kits/addListing';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {useLoad, useLoadOnce} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
@@ -66,7 +66,7 @@ function VerticalApproval({verticalName, verticalDisplayName, id, context = 'ORV
   return (
     <TitledPage
       {...wayBack}
-      title="Create A New Listing"
+      title={NEW_LISTING}
       style={{backgroundColor: OvColors.White}}
       request={{...description, loading: description.loading || approval.loading, reload}}
       foot={

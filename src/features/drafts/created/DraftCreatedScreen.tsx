@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {NEW_LISTING} from '@/kits/addListing';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {useAppNavigator} from '@/shell/navigation';
 import {askForRating} from '@/shell/rating';
@@ -45,7 +46,7 @@ export function DraftCreatedScreen({route}: ScreenProps<ListingsScreens['DraftCr
     goToListings({screen: 'SuperCategory', params: {context: marketplace}});
   return (
     <TitledPage
-      title="Create A New Listing"
+      title={NEW_LISTING}
       atEnd={createAnother}
       style={styles.page}
       foot={

@@ -1,5 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
+import {NEW_LISTING} from '@/kits/addListing';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
@@ -11,8 +12,7 @@ import {beginDraft} from './beginDraft';
 import {DraftForm} from './DraftForm';
 import {tracker} from './targets';
 
-const titleOf = (mode: DraftMode) =>
-  mode === 'EDIT_OSN' ? 'Edit Your Listing' : 'Create a new Listing';
+const titleOf = (mode: DraftMode) => (mode === 'EDIT_OSN' ? 'Edit Your Listing' : NEW_LISTING);
 
 interface BeginningProps {
   title: string;

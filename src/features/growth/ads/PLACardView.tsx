@@ -1,5 +1,5 @@
 import {type AdsInsight, productOf, RecoCard} from '@/kits/recommendations';
-import {rupees} from '@/ui/format';
+import {capitalizeSnakeCase, rupees} from '@/ui/format';
 
 interface PLACardViewProps {
   data: AdsInsight;
@@ -22,7 +22,7 @@ export function PLACardView({data, selected, onSelectionChange}: PLACardViewProp
       onSelectionChange={onSelectionChange}
       onPress={onSelectionChange}
       lineItems={[
-        {label: 'Category', value: category},
+        {label: 'Category', value: capitalizeSnakeCase(category)},
         {label: 'SKU ID', value: sku_id},
         {label: 'Stock', value: stock ?? '--'},
         {label: 'Listing Price', value: rupees(orvanta_selling_price)},

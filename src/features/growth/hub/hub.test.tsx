@@ -28,7 +28,7 @@ test('Surelane: what was refused stays; UNDO tells how it ended after the card h
   const {marketplace, sent} = await openHub('surelane_recommendation');
   const add = async () => fireEvent.press((await screen.findAllByText('ADD TO SURELANE'))[0]);
   const {length} = await screen.findAllByText('ADD TO SURELANE');
-  const count = countOf('Surelane');
+  const count = countOf('Loyvia');
 
   marketplace.next({
     path: 'UpdateSurelane',
@@ -36,14 +36,11 @@ test('Surelane: what was refused stays; UNDO tells how it ended after the card h
   });
   await add();
   await screen.findByText('Failed to add to Surelane');
-  expect([screen.getAllByText('ADD TO SURELANE').length, countOf('Surelane')]).toEqual([
-    length,
-    count,
-  ]);
+  expect([screen.getAllByText('ADD TO SURELANE').length, countOf('Loyvia')]).toEqual([length, count]);
 
   await add();
   await screen.findByText('Listing added to Surelane');
-  await waitFor(() => expect(countOf('Surelane')).toBe(count - 1));
+  await waitFor(() => expect(countOf('Loyvia')).toBe(count - 1));
   marketplace.next({path: 'UpdateSurelane', status: 500});
   await press('UNDO');
   await press('RETRY');

@@ -12,7 +12,7 @@ import {useSurelaneRecoActions} from './useSurelaneRecoActions';
 /** The products that could have the badge of quality. */
 export function SurelaneRecoList(props: RecoListProps) {
   const {tag, tracker} = props;
-  const {optIn} = useSurelaneRecoActions(() =>
+  const {programme, optIn} = useSurelaneRecoActions(() =>
     tracker.target(`${tag}_${growthTargets.addToSurelane}`).click(),
   );
   return (
@@ -31,7 +31,7 @@ export function SurelaneRecoList(props: RecoListProps) {
             ]}
             actions={[
               {
-                label: 'ADD TO SURELANE',
+                label: `ADD TO ${programme.toUpperCase()}`,
                 primary: true,
                 onPress: () => void optIn(insight.entity_id, actions),
               },

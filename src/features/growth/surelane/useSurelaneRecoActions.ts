@@ -1,3 +1,5 @@
+import {getLabelBasedOnDCS} from '@/kits/listings';
+import {useDCSConfig} from '@/runtime/remote';
 import {type CardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {updateSurelane} from './requests';
@@ -5,18 +7,19 @@ import {updateSurelane} from './requests';
 type SurelaneAction = 'OPTIN' | 'OPTOUT';
 
 const refusals: Record<SurelaneAction, string> = {
-  OPTIN: 'Failed to add to Surelane',
-  OPTOUT: 'Failed to remove from Surelane',
+  OPTIN: 'Failed to add to',
+  OPTOUT: 'Failed to remove from',
 };
 
-/** Puts a listing into the Surelane programme, and out of it again. Either way the seller hears how it ended. */
+/** Puts a listing into the badge programme, and out of it again. Either way the seller hears how it ended. */
 export function useSurelaneRecoActions(onAdded: () => void) {
+  const programme = getLabelBasedOnDCS(useDCSConfig().enableNewLoyvia);
   /** Whether the server has done it. */
   const send = async (listingId: string, action: SurelaneAction, retry: () => void) => {
     const {data, error} = await updateSurelane(listingId, action);
     if (data?.metrics_updateSurelane?.success) return true;
     snackbar.show({
-      text: error ? error.message || 'Something went wrong' : refusals[action],
+      text: error ? error.message || 'Something went wrong' : `${refusals[action]} ${programme}`,
       variant: 'negative',
       duration: 'medium',
       action: error ? {title: 'RETRY', onPress: retry} : undefined,
@@ -26,7 +29,7 @@ export function useSurelaneRecoActions(onAdded: () => void) {
 
   const optOut = async (listingId: string) => {
     if (await send(listingId, 'OPTOUT', () => void optOut(listingId))) {
-      snackbar.show({text: 'Listing removed from Surelane'});
+      snackbar.show({text: `Listing removed from ${programme}`});
     }
   };
 
@@ -36,11 +39,11 @@ export function useSurelaneRecoActions(onAdded: () => void) {
       if (!(await send(listingId, 'OPTIN', retry))) return false;
       onAdded();
       snackbar.show({
-        text: 'Listing added to Surelane',
+        text: `Listing added to ${programme}`,
         variant: 'positive',
         action: {title: 'UNDO', onPress: () => void optOut(listingId)},
       });
       return true;
     });
-  return {optIn};
+  return {programme, optIn};
 }

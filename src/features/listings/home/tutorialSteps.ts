@@ -17,7 +17,7 @@ export const tutorialSteps = {
   onStoreRecommendations: {
     id: 'onStoreRecommendations',
     order: 4,
-    text: 'Recommendations for Loyvia or Surelane listings will appear here.',
+    text: 'Recommendations for your listings will appear here.',
   },
   onStoreActiveListings: {
     id: 'onStoreActiveListings',
