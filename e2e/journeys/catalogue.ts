@@ -8,7 +8,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('To Pack');
   await refuseCamera(page);
   await seller.opens('/listings/categorySearch');
-  const field = page.getByPlaceholder('Search a Brand, OSN or Orvanta Product URL to sell');
+  const field = page.getByPlaceholder('Search a Brand, OSN or Product URL');
   await field.fill('kilk');
   await seller.presses('Scan a label');
   await seller.sees('We need permission to use camera to scan ISBN');

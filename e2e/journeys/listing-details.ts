@@ -17,10 +17,10 @@ export const journey: Journey = async ({seller}) => {
   await seller.seesNoMore('Catalog Images');
 
   await seller.presses('Pricing');
-  await seller.presses('Status, active, DEACTIVATE');
+  await seller.presses('Status, Active, DEACTIVATE');
   await seller.presses('ARCHIVE');
   await seller.presses('Confirm');
-  await seller.sees('Status, archived, ACTIVATE');
+  await seller.sees('Status, Archived, ACTIVATE');
 
   await seller.presses('Back-Icon');
   await seller.sees('Order Details');

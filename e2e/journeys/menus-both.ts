@@ -19,7 +19,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('View All Settlements');
   await seller.seesNoMore('Challenges');
   await seller.presses('Growth');
-  await seller.sees('Loosing sales worth ₹12.3K');
+  await seller.sees('Losing sales worth ₹12.3K');
   await seller.seesNoMore('Growth Plans');
 
   await seller.presses('More');

@@ -144,7 +144,7 @@ export const growthMenu = menuOf('growthApp', [
           {
             apiId: 'qualityInsightsLoss',
             path: 'qualityInsightsLoss',
-            bottomHeading: 'Loosing sales worth ₹{$gmvLoss}',
+            bottomHeading: 'Losing sales worth ₹{$gmvLoss}',
             variables: {'{$gmvLoss}': 'NA', '{$url1}': '', '{$url2}': '', '{$url3}': ''},
             dynamicProps: {color: 'white', images: 'circle'},
           },

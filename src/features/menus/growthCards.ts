@@ -172,7 +172,7 @@ const insights: CardConfig = {
           },
           {
             apiId: 'qualityInsightsLoss',
-            bottomHeading: 'Loosing sales worth ₹{$gmvLoss}',
+            bottomHeading: 'Losing sales worth ₹{$gmvLoss}',
             navigationPath: 'qualityInsightsLoss',
             dynamicProps: {color: 'white', images: 'circle'},
             variables: {'{$gmvLoss}': 'NA', '{$url1}': '', '{$url2}': '', '{$url3}': ''},

@@ -20,7 +20,7 @@ test('the Growth menu shows what the server lists, with the figures of the shop'
     'Best Sellers in: Mobile, Medicine, Lunch Box',
     'Saver Deal (19)',
     'GOOD',
-    'Loosing sales worth ₹12.3K',
+    'Losing sales worth ₹12.3K',
   ]) {
     await screen.findByText(figure);
   }

@@ -1,6 +1,6 @@
 import {getLabelBasedOnDCS, LISTING_STATUS, type ListingTier} from '@/kits/listings';
 import {type Optional} from '@/runtime/net';
-import {RemoteImages} from '@/ui/format';
+import {capitalize, RemoteImages} from '@/ui/format';
 
 interface TileRow {
   title: string;
@@ -15,7 +15,7 @@ interface TileRow {
 const rows = {
   variant: {title: 'Variants', view: 'SEE DETAILS'},
   stockDisplay: {title: 'Stock', view: 'SEE DETAILS', edit: 'EDIT'},
-  fulfilment: {title: 'Fulfillment', view: 'SEE DETAILS'},
+  fulfilment: {title: 'Fulfilment', view: 'SEE DETAILS'},
   listingPrice: {title: 'Listing Price', view: 'SEE DETAILS', edit: 'EDIT'},
   status: {title: 'Status', edit: 'DEACTIVATE/ACTIVATE'},
   lqsGrade: {title: 'Quality'},
@@ -111,10 +111,12 @@ export function readTile(
     key === 'status'
       ? (statusActions[listing.status ?? ''] ?? row.edit)
       : tile.editableAction || (row.edit ?? view);
+  const value = row.icon || tile.value == null ? undefined : String(tile.value);
   return {
     title: row.title,
     icon: tile.icon || row.icon,
-    value: row.icon || tile.value == null ? undefined : String(tile.value),
+    // The badge above says "Active", not "active".
+    value: key === 'status' && value ? capitalize(value) : value,
     action: tile.isEditable === false ? view : edit,
   };
 }

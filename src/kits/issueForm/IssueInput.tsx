@@ -47,8 +47,9 @@ export function IssueInput({form, field, disabled, onChanged}: IssueInputProps) 
             value={text}
             maxLength={limit}
             editable={!isFixed}
+            multiline={type === 'MULTI_TEXT'}
             submitBehavior="blurAndSubmit"
-            style={styles.text}
+            style={type === 'MULTI_TEXT' && styles.lines}
             onChangeText={change}
           />
           <Text type={TextType.CAPTION} style={styles.counter}>
@@ -64,6 +65,6 @@ const asOption = (id: string) => ({id, label: id});
 
 const styles = StyleSheet.create({
   field: {marginVertical: 0},
-  text: {minHeight: 72},
+  lines: {minHeight: 72},
   counter: {alignSelf: 'flex-end', marginTop: 4},
 });

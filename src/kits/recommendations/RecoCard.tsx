@@ -164,7 +164,9 @@ const CardActions = ({actions}: {actions: RecoAction[]}) => (
         const colour = primary ? OvColors.Blue : OvColors.Gray4;
         return (
           <Row key={label} flex={1}>
-            {index > 0 && <DottedDivider orientation="vertical" style={styles.between} />}
+            {index > 0 && (
+              <DottedDivider orientation="vertical" addWrapper={false} style={styles.between} />
+            )}
             <PressableRow
               justify="center"
               spacing={8}
@@ -200,7 +202,7 @@ const styles = StyleSheet.create({
   action: {flex: 1},
   actionContent: {height: 48},
   actionText: {textTransform: 'uppercase'},
-  between: {marginVertical: 8},
+  between: {height: 32, alignSelf: 'center'},
   onlyAction: {borderRadius: 24},
   busy: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.15)'},
 });

@@ -41,8 +41,13 @@ export function OptionsInput({
   );
 }
 
-const yesOrNo = {true: 'true', false: 'false'};
+const yesOrNo = {true: 'Yes', false: 'No'};
 
-export const ToggleInput = ({field, ...rest}: FieldInputProps) => (
-  <OptionsInput {...rest} field={{...field, action: undefined, allowed_values: yesOrNo}} />
+/** Shows "Yes" until the seller answers, and then first sends anything. */
+export const ToggleInput = ({field, values, ...rest}: FieldInputProps) => (
+  <OptionsInput
+    {...rest}
+    values={values?.length ? values : [{value: 'true'}]}
+    field={{...field, action: undefined, allowed_values: yesOrNo}}
+  />
 );

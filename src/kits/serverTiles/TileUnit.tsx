@@ -1,5 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
+import {useTabContext} from '@/shell/navigation';
 import {Column, KeptRoom, Row} from '@/ui/layout';
 import {PressableText} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -42,6 +43,7 @@ export function TileUnit({group, ...card}: TileUnitProps) {
 function Tiles({group, tiles, features, type}: TileUnitProps & {tiles: LiveTile[]}) {
   const [isExpanded, setExpanded] = useState(false);
   const [activeIndex, setActiveIndex] = useState(0);
+  const {activeView} = useTabContext();
   useFirstView(group.props?.[0]);
 
   const threshold = features.showMoreThreshold || SHOWN_AT_FIRST;
@@ -58,7 +60,7 @@ function Tiles({group, tiles, features, type}: TileUnitProps & {tiles: LiveTile[
             subtype={group.subtype}
             type={type}
             features={features}
-            isActive={index === activeIndex}
+            isActive={viewOf(tile) ? viewOf(tile) === activeView : index === activeIndex}
             isHorizontal={type === 'HTILE' || !!group.horizontalView}
             onPress={() => setActiveIndex(index)}
           />

@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
 import {DateRangePicker} from './DateRangePicker';
 // Loads on first use; a first load takes longer than the test may.
 import './MonthCalendar';
@@ -9,13 +9,13 @@ test('two taps, in either order, report the period as local days', async () => {
   render(
     <DateRangePicker visible onClose={() => {}} onChange={onChange} initialDate="2026-03-01" />,
   );
+  screen.getByText('Choose the first day');
   fireEvent.press(await screen.findByText('10'));
-  jest.useFakeTimers();
+  screen.getByText('Choose the last day');
   fireEvent.press(screen.getByText('5'));
-  fireEvent.press(screen.getByText('20'));
+  screen.getByText('5 Mar - 10 Mar 2026');
   expect(onChange).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(300));
-  jest.useRealTimers();
+  fireEvent.press(screen.getByText('APPLY'));
   expect(onChange.mock.calls).toEqual([
     [{startDate: new Date(2026, 2, 5), endDate: new Date(2026, 2, 10)}],
   ]);
@@ -28,10 +28,7 @@ test('where the first tap is the start, no earlier day can end the period', asyn
     <DateRangePicker visible firstTapStarts onClose={() => {}} onChange={onChange} {...month} />,
   );
   fireEvent.press(await screen.findByText('10'));
-  jest.useFakeTimers();
-  ['5', '21', '12'].forEach(day => fireEvent.press(screen.getByText(day)));
-  act(() => jest.advanceTimersByTime(300));
-  jest.useRealTimers();
+  ['5', '21', '12', 'APPLY'].forEach(name => fireEvent.press(screen.getByText(name)));
   expect(onChange.mock.calls).toEqual([
     [{startDate: new Date(2026, 2, 10), endDate: new Date(2026, 2, 12)}],
   ]);

@@ -1,16 +1,17 @@
 import dayjs from 'dayjs';
-import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react';
+import {lazy, Suspense, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Button} from '../buttons/Button';
 import {Loader} from '../display/Loader';
+import {formatPeriod} from '../format/dates';
 import type {DateRangePickerRequest} from '../overlays/helperViewEvents';
 import {OverlayWrapper} from '../overlays/OverlayWrapper';
+import {Text} from '../text/Text';
+import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
 import {markPeriod, markStart} from './period';
 
 const MonthCalendar = lazy(() => import('./MonthCalendar'));
-
-/** Long enough to see the period that was chosen. */
-const REPORT_DELAY = 300;
 
 interface DateRangePickerProps extends DateRangePickerRequest {
   visible: boolean;
@@ -19,7 +20,7 @@ interface DateRangePickerProps extends DateRangePickerRequest {
   onClose(): void;
 }
 
-/** Two taps choose a period. A first day tapped before a closing is kept. */
+/** Two taps choose a period, another one begins anew. A first day tapped before a closing is kept. */
 export function DateRangePicker({
   visible,
   firstTapStarts = false,
@@ -31,38 +32,38 @@ export function DateRangePicker({
   const [period, setPeriod] = useState<[first: string, last: string]>();
 
   const tapDay = (day: string) => {
-    if (period) return;
-    if (start) {
+    if (start && !period) {
       setPeriod(day < start ? [day, start] : [start, day]);
     } else {
       setStart(day);
+      setPeriod(undefined);
     }
   };
-
-  const report = useEffectEvent(([first, last]: [string, string]) => {
+  const apply = ([first, last]: [string, string]) => {
     setStart(undefined);
     setPeriod(undefined);
     onChange({startDate: dayjs(first).toDate(), endDate: dayjs(last).toDate()});
-  });
-  useEffect(() => {
-    if (period) {
-      const timer = setTimeout(() => report(period), REPORT_DELAY);
-      return () => clearTimeout(timer);
-    }
-  }, [period]);
+  };
+  const nextStep = start ? 'Choose the last day' : 'Choose the first day';
 
   return (
     <OverlayWrapper visible={visible} onDismiss={onClose}>
       <View style={styles.margins}>
         <View style={styles.calendar}>
+          <Text role="heading" aria-live="polite" type={TextType.SUBHEAD} style={styles.title}>
+            {period ? formatPeriod(...period) : nextStep}
+          </Text>
           <Suspense fallback={<Loader style={styles.loader} />}>
             <MonthCalendar
               markedDates={period ? markPeriod(...period) : start ? markStart(start) : {}}
               onDayPress={({dateString}) => tapDay(dateString)}
-              minDate={firstTapStarts ? start : undefined}
+              minDate={firstTapStarts && !period ? start : undefined}
               {...options}
             />
           </Suspense>
+          <Button fullWidth disabled={!period} onPress={() => period && apply(period)}>
+            APPLY
+          </Button>
         </View>
       </View>
     </OverlayWrapper>
@@ -73,7 +74,10 @@ const styles = StyleSheet.create({
   margins: {width: '95%', padding: 16, alignSelf: 'center'},
   /** As high as a month, so that nothing jumps. */
   loader: {height: 320},
+  title: {textAlign: 'center'},
   calendar: {
+    gap: 8,
+    padding: 12,
     borderWidth: 1,
     borderColor: OvColors.GrayBottomBorder,
     borderRadius: 4,

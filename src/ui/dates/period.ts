@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {getDateString} from '../format/dates';
+import {OvColors} from '../theme/colours';
 
 export interface DayMark {
   color: string;
@@ -8,7 +9,7 @@ export interface DayMark {
   endingDay?: boolean;
 }
 
-const mark: DayMark = {color: '#00adf5', textColor: '#ffffff'};
+const mark: DayMark = {color: OvColors.Blue, textColor: OvColors.White};
 
 export const markStart = (day: string) => ({[day]: {...mark, startingDay: true}});
 

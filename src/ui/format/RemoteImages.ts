@@ -1,4 +1,4 @@
-import {remoteImage as image} from './staticHost';
+import {portalImage, remoteImage as image} from './staticHost';
 
 /** The pictures that several screens show. */
 export const RemoteImages = {
@@ -19,7 +19,7 @@ export const RemoteImages = {
   RSS_FEED: image('rss_feed.png'),
   BUYER_CHAT: image('buyer-chat.png'),
   GMAIL_LOGO: image('gmail-logo.png'),
-  ZESTORA_LOGO: image('ZestoraLogo.svg'),
+  ZESTORA_LOGO: portalImage('ZestoraLogo.svg'),
   WALLET_TOPUP_SUCCESS: image('wallet-topup-success.png'),
   OV_SELLER_LOGO_SMALL: image('ov-seller-logo-small.png'),
   KINNABO_LOGO_SMALL: image('kinnabo-logo-small.png'),

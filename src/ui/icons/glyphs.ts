@@ -74,6 +74,8 @@ export const CheckIcon = createPressableIcon('CheckIcon', 'Done', {
 });
 
 export const CheckCircle = createIcon('CheckCircle', {
+  // The drawing begins in the corner: so it is centred like all others.
+  viewBox: '-2 -2 24 24',
   path: 'M10 0C4.48 0 0 4.48 0 10s4.48 10 10 10 10-4.48 10-10S15.52 0 10 0zM8 15l-5-5 1.41-1.41L8 12.17l7.59-7.59L17 6z',
   fill: ({color, theme}) => color || theme.svgIcon.content.success,
 });

@@ -42,7 +42,7 @@ const askHowItWas = () =>
   askForRating({
     action: RATED,
     pace,
-    message: 'How was your Buyer Questions experiance',
+    message: 'How was your Buyer Questions experience',
     component: 'BUYER_QNS_SUBMIT',
     category: 'BuyerQns',
     onEvent: event => tracker.target(`FEEDBACK_${RATED}_${ratingEvents[event] ?? event}`).click(),

@@ -47,19 +47,23 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
       title={String(chosen.listings.length)}
       BackIcon={BackIcon}
       onBackPress={chosen.end}
-      Actions={[
-        {
-          Component: (
-            <PageMenu
-              menu={menu}
-              label="Change the chosen listings"
-              onSelect={action => void change(action)}
-              onShowMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).show()}
-              onHideMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).hide()}
-            />
-          ),
-        },
-      ]}
+      Actions={
+        menu.length > 0
+          ? [
+              {
+                Component: (
+                  <PageMenu
+                    menu={menu}
+                    label="Change the chosen listings"
+                    onSelect={action => void change(action)}
+                    onShowMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).show()}
+                    onHideMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).hide()}
+                  />
+                ),
+              },
+            ]
+          : []
+      }
     />
   );
 }

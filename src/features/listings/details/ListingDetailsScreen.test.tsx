@@ -52,7 +52,7 @@ test.each([{status: 'failure'}, {status: 'success', success: [], failure: ['L1']
   async body => {
     const {marketplace, listings} = await openShop();
     await open(listings[0].key);
-    await choose(/^Status, active/, 'DEACTIVATE');
+    await choose(/^Status, Active/, 'DEACTIVATE');
     marketplace.next({path: '/listings/settings', body});
     fireEvent.press(screen.getByText('Confirm'));
     await waitFor(() => expect(toast).toHaveBeenCalledWith('Failed to Deactivate (1/1)'));
@@ -64,12 +64,12 @@ test('a confirmed action is sent once, and the page follows although the phone k
   const {listings, callsTo} = await openShop();
   jest.spyOn(asyncStore, 'getItem').mockRejectedValue(new Error('full'));
   await open(listings[0].key);
-  await choose(/^Status, active/, 'DEACTIVATE');
+  await choose(/^Status, Active/, 'DEACTIVATE');
   await act(async () => {
     fireEvent.press(screen.getByText('Confirm'));
     fireEvent.press(screen.getByText('Confirm'));
   });
-  await screen.findByLabelText(/^Status, inactive/);
+  await screen.findByLabelText(/^Status, Inactive/);
   expect(callsTo('/listings/settings')).toHaveLength(1);
   expect(screen.queryByText(/Are you sure/)).toBeNull();
 });
@@ -78,7 +78,7 @@ test('what was done while the seller looked elsewhere shows on the way back', as
   const {marketplace, listings} = await openShop();
   const listingID = listings[0].key;
   await open(listingID);
-  await choose(/^Status, active/, 'DEACTIVATE');
+  await choose(/^Status, Active/, 'DEACTIVATE');
   const answer = moment();
   marketplace.next({path: '/listings/settings', after: answer.comes});
   fireEvent.press(screen.getByText('Confirm'));
@@ -88,14 +88,14 @@ test('what was done while the seller looked elsewhere shows on the way back', as
   await act(async () => answer.come());
   await waitFor(() => expect(toast).toHaveBeenCalled());
   act(() => navigationRef.goBack());
-  await screen.findByLabelText(/^Status, inactive/);
+  await screen.findByLabelText(/^Status, Inactive/);
 });
 
 test('what keeps a listing from going on sale is handed to its form', async () => {
   const {marketplace, listings} = await openShop('INACTIVE');
   const [{key}] = listings;
   await open(key);
-  await choose(/^Status, inactive/, 'ACTIVATE');
+  await choose(/^Status, Inactive/, 'ACTIVATE');
   const error = {message: 'No stock', attributes: [{key: 'stock', errors: []}]};
   marketplace.next({path: '/listings/attribute/update', status: 400, body: error});
   fireEvent.press(screen.getByText('Confirm'));

@@ -4,7 +4,7 @@ import {useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {Expandable, Skeleton} from '@/ui/display';
-import {portalImage} from '@/ui/format';
+import {RemoteImages} from '@/ui/format';
 import {Page} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
@@ -24,7 +24,7 @@ const saleSelection: RecommendationCard = {
   key: 'zestora_selection',
   title: 'Upto 2X higher conversion',
   subTitle: 'View recommended products',
-  imageUrl: portalImage('ZestoraLogo.svg'),
+  imageUrl: RemoteImages.ZESTORA_LOGO,
 };
 
 const tutorials = {

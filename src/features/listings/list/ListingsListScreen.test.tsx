@@ -135,10 +135,10 @@ test('back from a listing that was taken off sale, the list goes without it', as
   await openList({status: 'ACTIVE'});
   await screen.findByText(/\(109\)/);
   await pressCard('press', 'Steel Lunch Box (3 Tiers)');
-  fireEvent.press(await screen.findByLabelText(/^Status, active/));
+  fireEvent.press(await screen.findByLabelText(/^Status, Active/));
   fireEvent.press((await screen.findAllByText('DEACTIVATE')).at(-1)!);
   fireEvent.press(await screen.findByText('Confirm'));
-  await screen.findByLabelText(/^Status, inactive/);
+  await screen.findByLabelText(/^Status, Inactive/);
   act(() => navigationRef.goBack());
   await screen.findByText(/\(108\)/);
 });

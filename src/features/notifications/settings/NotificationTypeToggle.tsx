@@ -1,11 +1,13 @@
 import {StyleSheet} from 'react-native';
 import {Checkbox} from '@/ui/icons';
-import {Column, PressableRow} from '@/ui/layout';
+import {Column, PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
 
 interface NotificationTypeToggleProps {
   active: boolean;
+  /** The server doesn't know of it yet. */
+  busy: boolean;
   title: string;
   description: string;
   onToggle: (active: boolean) => void;
@@ -13,6 +15,7 @@ interface NotificationTypeToggleProps {
 
 export function NotificationTypeToggle({
   active,
+  busy,
   title,
   description,
   onToggle,
@@ -22,6 +25,7 @@ export function NotificationTypeToggle({
     <PressableRow
       role="checkbox"
       aria-checked={active}
+      aria-busy={busy}
       aria-label={title}
       justify="space-between"
       style={styles.row}
@@ -32,9 +36,15 @@ export function NotificationTypeToggle({
         </Text>
         <Text color={theme.core.secondary}>{description}</Text>
       </Column>
-      <Checkbox selected={active} />
+      <Row style={busy && styles.busy}>
+        <Checkbox selected={active} />
+      </Row>
     </PressableRow>
   );
 }
 
-const styles = StyleSheet.create({row: {paddingVertical: 12}, texts: {maxWidth: '80%'}});
+const styles = StyleSheet.create({
+  row: {paddingVertical: 12},
+  texts: {maxWidth: '80%'},
+  busy: {opacity: 0.4},
+});

@@ -16,12 +16,13 @@ function Settings() {
           <Text type={TextType.SUBHEAD} fontWeight="600">
             NOTIFICATIONS
           </Text>
-          {switches.map(preference => (
+          {switches.map(({preference, isOn, isBusy}) => (
             <NotificationTypeToggle
               key={preference.display_name}
               title={preference.display_name}
               description={preference.label}
-              active={preference.data_value?.value === 'true'}
+              active={isOn}
+              busy={isBusy}
               onToggle={isOn => change(preference, isOn)}
             />
           ))}

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {useLoad} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {fetchPreferences, savePreference, type UserPreference} from './requests';
@@ -6,6 +6,8 @@ import {targets, tracker} from './targets';
 
 export function useNotificationSettings() {
   const preferences = useLoad(fetchPreferences);
+  /** What the seller has set while the server doesn't know it yet, by the names of the switches. */
+  const [waiting, setWaiting] = useState<Record<string, UserPreference | undefined>>({});
 
   const save = async (preference: UserPreference) => {
     const {data, error} = await savePreference(preference);
@@ -21,11 +23,25 @@ export function useNotificationSettings() {
   const saved = useRef(Promise.resolve());
   const change = (preference: UserPreference, isOn: boolean) => {
     const changed = {...preference, data_value: {value: String(isOn)}};
-    saved.current = saved.current.then(() => save(changed));
+    const name = preference.display_name;
+    setWaiting(all => ({...all, [name]: changed}));
+    saved.current = saved.current.then(async () => {
+      await save(changed);
+      setWaiting(all => (all[name] === changed ? {...all, [name]: undefined} : all));
+    });
     tracker.target(targets.PREFERENCE_UPDATE, preference.analytics_label).change();
   };
 
   const held = preferences.data?.preferences ?? [];
-  const switches = held.filter(({data_type}) => data_type === 'BOOLEAN');
+  const switches = held
+    .filter(({data_type}) => data_type === 'BOOLEAN')
+    .map(preference => {
+      const changed = waiting[preference.display_name];
+      return {
+        preference,
+        isOn: (changed ?? preference).data_value?.value === 'true',
+        isBusy: !!changed,
+      };
+    });
   return [{preferences, switches}, {change}] as const;
 }

@@ -12,12 +12,14 @@ const tracker = registerPage('Payments', 'FeeBreakup');
 
 function Fees({payment: {query}}: {payment: PaymentLink}) {
   const fees = useLoad(fetchFeeBreakup, query);
-  const Breakup = query.fee_key === 'tax' ? TaxFeeBreakup : MpFeeBreakup;
+  const isTax = query.fee_key === 'tax';
+  const Breakup = isTax ? TaxFeeBreakup : MpFeeBreakup;
+  const title = isTax ? 'Taxes' : 'Marketplace Fees';
   const reason = isRecord(fees.error) ? fees.error.message : undefined;
   return (
     <DetailPage
-      title="Orvanta Stallwick"
-      waitingTitle="Orvanta Stallwick"
+      title={title}
+      waitingTitle={title}
       request={fees}
       errorText={typeof reason === 'string' && reason ? reason : undefined}
       tracker={tracker}>

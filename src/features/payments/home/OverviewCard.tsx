@@ -35,7 +35,9 @@ export function OverviewCard({data}: {data: OverviewDetail}) {
       </PressableText>
       <Text>{data.primary_description}</Text>
       {data.secondary_description ? (
-        <Text style={styles.bold}>{data.secondary_description}</Text>
+        <Text type={TextType.TITLE} style={styles.bold}>
+          {data.secondary_description}
+        </Text>
       ) : null}
       <Text type={TextType.CAPTION} color={OvColors.BlackLight}>
         {data.message}
@@ -56,7 +58,7 @@ const AmountRow = ({amount, onPress}: {amount: AmountDetail; onPress?: () => voi
       <Text>
         {amount.title} <Text color={OvColors.OrangeLight}>{amount.label}</Text>
       </Text>
-      <Text type={TextType.SUBTITLE} style={styles.bold}>
+      <Text type={TextType.SUBHEAD} style={styles.bold}>
         {rupees(amount.value)}
       </Text>
     </Column>

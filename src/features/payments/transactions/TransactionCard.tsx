@@ -48,7 +48,9 @@ function OrderItem({transaction, onPress}: KindProps) {
       <Row align="flex-start" spacing={8}>
         <Details transaction={transaction} />
         <Column flex={1} align="flex-end">
-          <Text color={getSettlementTypeTextColor(settlement_type)}>{settlement_type}</Text>
+          <Text color={getSettlementTypeTextColor(settlement_type)}>
+            {settlement_type?.toUpperCase()}
+          </Text>
         </Column>
       </Row>
     </PaymentCard>

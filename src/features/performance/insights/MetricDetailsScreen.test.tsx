@@ -129,7 +129,7 @@ test("a page that can't be had says why, and is asked for again", async () => {
   next({path: '/metrics/detail/SALES', status: 404, body: {error_text: 'Back on Monday.'}});
   await openRoute('Performance', {screen: 'MetricDetails', params: {widget: 'SALES'}});
   expect(await screen.findByText('Back on Monday.')).toBeOnTheScreen();
-  expect(screen.getByText('Error Occured', {includeHiddenElements: true})).toBeTruthy();
+  expect(screen.getByText('Error Occurred', {includeHiddenElements: true})).toBeTruthy();
   next({path: '/metrics/detail/SALES', body: {page_title: 'Sales'}});
   fireEvent.press(screen.getByText('RETRY'));
   expect(await screen.findByText('No Details')).toBeOnTheScreen();

@@ -26,10 +26,11 @@ export function PromotionCard({offer, onPress, openDetails, participate}: Promot
         <OfferContent offer={offer} />
         <DateCard startDate={offer.startDate} endDate={offer.endDate} />
         <Row justify="space-between" spacing={8}>
-          <Button variant="outline" onPress={openDetails} style={styles.details}>
+          <Button onPress={openDetails} style={styles.details}>
             Offer Details
           </Button>
-          {step && <ParticipationButton step={step} onPress={participate} />}
+          {/* Offers are joined on a computer only: here the details are the way on. */}
+          {step && <ParticipationButton variant="outline" step={step} onPress={participate} />}
         </Row>
       </CardLayout>
     </TouchArea>

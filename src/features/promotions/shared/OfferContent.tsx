@@ -38,7 +38,7 @@ export function OfferContent({offer, isTemplated = false}: OfferContentProps) {
         </Text>
         {discountType ? <Text>{offerTypes[discountType] ?? 'Offer Discount'}</Text> : null}
         <Text type={TextType.CAPTION} color={OvColors.BlackLight}>
-          {(isTemplated ? '(tmp) ' : '') + offerId}
+          {`Offer ID: ${isTemplated ? '(tmp) ' : ''}${offerId}`}
         </Text>
         {valueToBuyer && <ValueToBuyer value={valueToBuyer} />}
       </Flex>

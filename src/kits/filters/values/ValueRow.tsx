@@ -39,7 +39,6 @@ export function ValueRow({
       aria-checked={selected}
       aria-label={name}
       onPress={onPress}
-      align="flex-start"
       style={styles.row}>
       <View style={styles.mark}>
         <Mark selected={selected} color={selected ? OvColors.Blue : OvColors.Gray3} />
@@ -54,6 +53,6 @@ export function ValueRow({
 
 const styles = StyleSheet.create({
   row: {minHeight: Dimens.Keyline48, paddingVertical: Dimens.Keyline12, paddingRight: 12},
-  mark: {marginHorizontal: 12, marginTop: 2},
+  mark: {marginHorizontal: 12},
   texts: {flex: 1},
 });

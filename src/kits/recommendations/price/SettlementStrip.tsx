@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {rupees} from '@/ui/format';
+import {round, rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -10,7 +10,9 @@ type Split = NonNullable<AverageSettlement['zone_level_splits']>[number];
 /** "0.5 x 100  +  0.3 x 110  +  0.2 x 120" */
 const termsOf = ({national, zonal, local}: Split) =>
   [national, zonal, local]
-    .map(zone => `${(zone?.split_percentage ?? 0) / 100} x ${zone?.settlement_value ?? 0}`)
+    .map(
+      zone => `${round((zone?.split_percentage ?? 0) / 100, 4)} x ${zone?.settlement_value ?? 0}`,
+    )
     .join('  +  ');
 
 /** The lines of the formula; with more than two kinds of fulfilment it would say nothing. */

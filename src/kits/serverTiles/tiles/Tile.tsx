@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {LogoutDialog} from '@/shell/drawer';
 import {useAppNavigator, useTabContext} from '@/shell/navigation';
 import {Touchable} from '@/ui/layout';
@@ -48,6 +49,7 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
         aria-selected={view ? isActive : undefined}
         // Grey bars have no words of their own.
         aria-label={tile.loading ? 'Loading' : undefined}
+        style={styles.tile}
         onPress={press}>
         {subtype === 'column' ? (
           <ColumnTile tile={expanded} type={type} features={features} />
@@ -65,3 +67,6 @@ export function Tile({tile, subtype, type, features, isActive, isHorizontal, onP
     </>
   );
 }
+
+// A long name ends in an ellipsis instead of leaving the card.
+const styles = StyleSheet.create({tile: {flexShrink: 1}});

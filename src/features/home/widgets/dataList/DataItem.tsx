@@ -40,7 +40,7 @@ export function DataItem({data, trackEvent}: DataItemProps) {
           </Text>
           <Row spacing={8} style={[styles.end, look.end]}>
             {secondaryData && (
-              <View style={[look.secondaryBox, pressed && look.pressedBox]}>
+              <View style={[styles.secondary, look.secondaryBox, pressed && look.pressedBox]}>
                 <Text
                   type={look.secondaryType}
                   numberOfLines={2}
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   },
   title: {maxWidth: '55%'},
   end: {flexShrink: 1},
+  secondary: {flexShrink: 1},
   chevron: {
     padding: 6,
     borderWidth: 1,

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {type SelectionImpact} from '@/kits/selectionCard';
 import {appLink} from '@/runtime/links';
-import {portalImage, readableNum} from '@/ui/format';
+import {portalImage, readableNum, RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -45,7 +45,7 @@ export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoP
           </Text>
           of your sales are from Zestora Selection
         </Text>
-        <ImageIcon source={{uri: portalImage('ZestoraLogo.svg')}} width={60} height={60} />
+        <ImageIcon source={{uri: RemoteImages.ZESTORA_LOGO}} width={60} height={60} />
       </Row>
       <View style={style.panel}>
         <Text fontWeight="600">Your Progress in last 30 days</Text>
