@@ -111,7 +111,7 @@ test('what keeps a listing from going on sale is handed to its form', async () =
 test('a failure that names no fault opens no form', async () => {
   const {marketplace, listings} = await openShop('INACTIVE');
   await open(listings[0].key);
-  await choose(/^Status, inactive/, 'ACTIVATE');
+  await choose(/^Status, Inactive/, 'ACTIVATE');
   marketplace.next({path: '/listings/attribute/update', status: 500, body: {message: 'Down'}});
   fireEvent.press(screen.getByText('Confirm'));
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Failed to Activate (1/1) listings'));
@@ -122,7 +122,7 @@ test('a listing that was changed and cannot be read again does not show its old 
   const {marketplace, listings} = await openShop();
   const [{key}] = listings;
   await open(key);
-  await choose(/^Status, active/, 'DEACTIVATE');
+  await choose(/^Status, Active/, 'DEACTIVATE');
   marketplace.next({path: `/listings/detail/${key}`, status: 500, times: 9});
   fireEvent.press(screen.getByText('Confirm'));
   await screen.findByText('RETRY');
