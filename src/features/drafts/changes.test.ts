@@ -1,4 +1,5 @@
 import {tellsTruly} from '@test/tellsTruly';
+import {createDraft, submitDraft} from './draft/requests';
 import {fetchProductRequests} from './productRequests/requests';
 import {deleteDraft, type ProductListType} from './shared/requests';
 
@@ -9,6 +10,29 @@ async function newestDraft(requestType: ProductListType) {
 }
 
 tellsTruly({
+  async 'begin a new product'(loseAnswerTo) {
+    loseAnswerTo('product-create');
+    return createDraft({vertical: 'lunch_box', brand: 'Milton', context: 'ORVANTA'});
+  },
+
+  async 'save a draft'(loseAnswerTo) {
+    const id = await newestDraft('CREATE');
+    const typed = {key: 'product_name', data: [{value: 'Typed'}]};
+    loseAnswerTo('listings/details');
+    return submitDraft(
+      'EDIT',
+      id,
+      {
+        ignore_warnings: false,
+        single_attribute_update: false,
+        server_data: {version: '2'},
+        attributes_response: [typed],
+      },
+      {},
+      {answers: {[typed.key]: typed.data}},
+    );
+  },
+
   async "delete a new product's draft"(loseAnswerTo) {
     const id = await newestDraft('CREATE');
     loseAnswerTo(`listings/draft/${id}`);

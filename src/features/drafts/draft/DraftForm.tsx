@@ -1,20 +1,18 @@
 import {StyleSheet} from 'react-native';
 import {ListingsMenu} from '@/kits/listingsMenu';
-import {useAppNavigator, useAreaStack} from '@/shell/navigation';
+import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Row} from '@/ui/layout';
-import {ask} from '@/ui/overlays';
-import {TitledPage, useDraftGuard} from '@/ui/page';
+import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
-import {type ListingsScreens} from '@/routes';
 import {showProductRequests} from '../shared/showProductRequests';
 import {DraftTabs} from './DraftTabs';
 import {LockedDraft} from './LockedDraft';
-import {SaveOrDiscard} from './SaveOrDiscard';
 import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {type DraftVisit, useDraft} from './useDraft';
+import {useLeaveDraft} from './useLeaveDraft';
 
 interface DraftFormProps extends DraftVisit {
   title: string;
@@ -31,29 +29,11 @@ function Form({
   startTutorial,
   ...visit
 }: DraftFormProps & TutorialProps) {
-  const stack = useAreaStack<ListingsScreens>();
   const [, {goToListings}] = useAppNavigator();
   const draft = useDraft(visit);
-  const {isLocked, isChanged, isBusy} = draft;
+  const {leave, mayLeave} = useLeaveDraft(draft);
+  const {isLocked, isBusy} = draft;
   const isNewProduct = visit.mode !== 'EDIT_OSN';
-
-  const leave = () =>
-    stack.getState().index
-      ? stack.popToTop()
-      : stack.replace('ListingsSummary', {tab: 'OFF_STORE'});
-  /** Whether the changes are saved or given up. */
-  const settle = async () => {
-    const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
-    if (wish) tracker.target(wish === 'save' ? targets.SAVE_EXIT : targets.DISCARD).click();
-    if (wish === 'discard') draft.discard();
-    return wish === 'discard' || (wish === 'save' && draft.save(true));
-  };
-  useDraftGuard(isChanged, settle);
-  const mayLeave = async () => {
-    if (!isChanged) return true;
-    if (await settle()) leave();
-    return false;
-  };
 
   const save = () => {
     tracker.target(targets.SAVE.DRAFT).click();

@@ -1,8 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import {onUserReset} from '@/runtime/storage';
-import {createDraft, type DraftMode, fetchDraftSchema, type NewDraft} from '../shared/requests';
+import {type DraftMode, fetchDraftSchema} from '../shared/requests';
+import {createDraft, isUntouched, type NewDraft} from './requests';
 
-let newest: {product: NewDraft; id: string} | undefined;
+let newest: {product: NewDraft; begun: ReturnType<typeof createDraft>} | undefined;
 onUserReset(() => (newest = undefined));
 
 /**
@@ -10,11 +11,12 @@ onUserReset(() => (newest = undefined));
  * same one, as long as nothing was saved in it: else each look would leave an empty draft behind.
  */
 export async function beginDraft(mode: DraftMode, product: NewDraft) {
-  if (newest && isEqual(newest.product, product)) {
-    const {data} = await fetchDraftSchema(mode, newest.id);
-    if (data?.draft_state === 'DRAFT' && String(data.server_data.version) === '1') return {data};
+  const begun = isEqual(newest?.product, product) ? await newest?.begun : undefined;
+  if (begun?.data?.draft_id) {
+    const {data, error} = await fetchDraftSchema(mode, String(begun.data.draft_id));
+    if (error?.isLost) return {error};
+    if (data && isUntouched(data)) return {data};
   }
-  const made = await createDraft(product);
-  if (made.data?.draft_id) newest = {product, id: String(made.data.draft_id)};
-  return made;
+  newest = {product, begun: createDraft(product)};
+  return newest.begun;
 }

@@ -10,7 +10,7 @@ import {upload} from '@/platform/uploads';
 import {type ListingsScreens} from '@/routes';
 import {appLink, navigationRef, openURL} from '@/runtime/links';
 import {ftueStorage} from '@/ui/tutorial';
-import {type DraftPayload} from '../shared/requests';
+import {type DraftPayload} from './requests';
 
 const mayTakeLong = {timeout: 15_000};
 
@@ -23,7 +23,8 @@ const newProduct = {mode: 'CREATE', vertical: 'lunch_box', brand: 'Milton', cont
 async function openDraft(params: ListingsScreens['Draft'] = newProduct as never) {
   await ftueStorage.completeFTUE('image-helper');
   const marketplace = await openMarketplace('demo');
-  const open = () => act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params}));
+  const open = (other = params) =>
+    act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params: other}));
   const show = async () => {
     await openRoute('Listings');
     await open();
@@ -103,6 +104,24 @@ test('a draft that can not be opened is made once, and asked for again', async (
   expect(sent(CREATE)).toHaveLength(3);
 });
 
+test('a second start goes on with the draft of the first, but for another marketplace', async () => {
+  const {next, open, show, sent} = await openDraft();
+  const made = moment();
+  next({path: CREATE, after: made.comes});
+  await show();
+  await waitFor(() => expect(sent(CREATE)).toHaveLength(1));
+  await act(async () => navigationRef.goBack());
+  await open();
+  await act(async () => made.come());
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  expect(sent(CREATE)).toHaveLength(1);
+
+  await act(async () => navigationRef.goBack());
+  await open({...newProduct, mode: 'CREATE', context: 'KINNABO'});
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  expect(sent(CREATE)).toHaveLength(2);
+});
+
 test('a link makes no draft before the seller begins it', async () => {
   const {sent} = await openDraft();
   await openRoute('Listings');
@@ -170,6 +189,16 @@ test('nothing is sent to the check while its newest version is unknown', async (
   expect(screen.getByLabelText('Product name')).toHaveDisplayValue('Office Lunch Box');
 });
 
+test('a refusal of a draft that has failed the check before is none the less one', async () => {
+  const {next, show} = await openDraft({mode: 'EDIT', id: 'DRS11002'});
+  next({path: 'send-to-qc/DRS11002', status: 400, body: {message: 'Too many drafts today'}});
+  await show();
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  await press('SEND TO QC');
+  await screen.findByText('Too many drafts today');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Draft');
+});
+
 test('the way out asks about changes; a draft with errors is kept, too', async () => {
   const {next, show, sent} = await openDraft();
   await show();
@@ -192,12 +221,22 @@ test('the way out asks about changes; a draft with errors is kept, too', async (
 });
 
 test('what was typed outlives the app, until the seller saves it or gives it up', async () => {
-  const {show, open} = await openDraft({mode: 'EDIT', id: 'DRS11001'});
+  const {next, show, open} = await openDraft({mode: 'EDIT', id: 'DRS11001'});
   await show();
   const field = await screen.findByLabelText('Product name', {}, mayTakeLong);
   const saved = field.props.value as string;
   type('Typed', 'Product name');
+  next({path: SAVE, lose: 'call'});
+  await press('SAVE');
+  await screen.findByText(/^No connection/);
   await act(async () => navigationRef.goBack());
+
+  // Without its form there is nothing to ask about.
+  next({path: '/listings/draft/DRS11001', status: 500});
+  await open();
+  await screen.findByText('RETRY', {}, mayTakeLong);
+  await press('Back-Icon');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
 
   await open();
   await screen.findByDisplayValue('Typed', {}, mayTakeLong);

@@ -1,5 +1,7 @@
+import isEqual from 'fast-deep-equal';
 import {createUserPersistedStore} from '@/runtime/storage';
 import {type AttributeValue} from '@/ui/forms';
+import {type DraftSchema} from '../shared/requests';
 import {type ImageChanges} from './images/useImages';
 
 export interface DraftChanges {
@@ -23,3 +25,30 @@ export const unsavedChanges = {
     if (newest === changes) store.setState(others, true);
   },
 };
+
+/** All that a value says. What is empty may be missing, too, or null. */
+const textsOf = (value: unknown): string[] => {
+  if (typeof value === 'object')
+    return Object.values(value ?? {})
+      .flatMap(textsOf)
+      .sort();
+  return value === undefined || value === '' ? [] : [String(value)];
+};
+
+/** Whether the server has the changes by now. */
+export function holds({attributes}: DraftSchema, {answers, images}: DraftChanges): boolean {
+  const {IMAGE_ATTRIBUTES: places, ...groups} = attributes ?? {};
+  const fields = Object.values(groups).flatMap(group => group ?? []);
+  const isKept = ([key, values]: [string, unknown]) => {
+    const kept = fields.find(field => field.key === key)?.default_value;
+    return isEqual(textsOf(kept), textsOf(values));
+  };
+  const isInPlace = ([place, address]: [string, string | null]) => {
+    const slot = places?.find(({widget_order}) => String(widget_order) === place);
+    return (slot?.image_value || null) === address;
+  };
+  return (
+    Object.entries(answers).every(isKept) &&
+    Object.entries(images?.addresses ?? {}).every(isInPlace)
+  );
+}

@@ -3,18 +3,18 @@ import {firstText} from '@/kits/serverForm';
 import {useAction, useLoadOnce, useRequest} from '@/runtime/net';
 import {sortByOrder, useLatest} from '@/runtime/util';
 import {snackbar} from '@/ui/overlays';
-import {
-  type DraftMode,
-  type DraftPayload,
-  fetchDraftSchema,
-  fetchMetaData,
-  hasErrors,
-  type ImageField,
-  sendToQC,
-  submitDraft,
-} from '../shared/requests';
+import {type DraftMode, fetchDraftSchema, type ImageField} from '../shared/requests';
 import {hasClientErrors} from './hasClientErrors';
 import {useImages} from './images/useImages';
+import {
+  type DraftPayload,
+  errorsOf,
+  fetchMetaData,
+  hasErrors,
+  isWithQC,
+  sendToQC,
+  submitDraft,
+} from './requests';
 import {unsavedChanges} from './unsavedChanges';
 import {useDraftForm} from './useDraftForm';
 
@@ -35,11 +35,14 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const schema = useLoadOnce(fetchDraftSchema, mode, id);
   // An empty answer is none.
   const data = schema.data || null;
+  const hasCards = !!cards.data?.cards?.length;
+  const isMissing = !hasCards || !data;
   const [kept] = useState(() => unsavedChanges.of(id));
   const form = useDraftForm(data, kept?.answers);
   const images = useImages(data, kept?.images);
-  const isLocked = data?.draft_state === 'QC_PASSED' || data?.draft_state === 'QC_IN_PROGRESS';
-  const isChanged = !isLocked && (form.isChanged || !!images.changes);
+  const isLocked = !!data && isWithQC(data);
+  // What the seller can't see is kept for the next visit, and no question on the way out.
+  const isChanged = !isMissing && !isLocked && (form.isChanged || !!images.changes);
   const {answers} = form;
   const {changes} = images;
   useEffect(() => {
@@ -72,7 +75,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const save = async (mayHaveErrors = false) => {
     if (!data) return false;
     const sent = unsavedChanges.of(id);
-    const reply = await submit(mode, id, payload.current(data.server_data), product);
+    const reply = await submit(mode, id, payload.current(data.server_data), product, sent);
     if (reply.error === 'CANCELLED') return false;
     if (reply.error) return fail(reply.error.message || SOMETHING_WRONG);
     unsavedChanges.forget(id, sent);
@@ -108,8 +111,6 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   );
 
   const sku = form.fields.find(({key}) => key === 'sku_id');
-  const hasCards = !!cards.data?.cards?.length;
-  const isMissing = !hasCards || !data;
   return {
     request: {
       loading: cards.loading || schema.loading,
@@ -132,10 +133,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     isLocked,
     isChanged,
     /** What is wrong with the draft as a whole. A new one has no errors, only fields to fill in. */
-    globalErrors:
-      String(data?.server_data.version) === '1'
-        ? []
-        : Object.values(data?.errors ?? {}).flatMap(errors => errors ?? []),
+    globalErrors: !data || String(data.server_data.version) === '1' ? [] : errorsOf(data),
     /** The product in short. */
     summary: {
       vertical: visit.vertical ?? data?.server_data.vertical ?? undefined,

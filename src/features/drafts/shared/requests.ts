@@ -1,5 +1,5 @@
-import {apiPath, dataOf, isGone, MakeRequest, type Optional} from '@/runtime/net';
-import {type AttributeResponse, type SchemaField} from '@/kits/serverForm';
+import {apiPath, isGone, MakeRequest, type Optional} from '@/runtime/net';
+import {type SchemaField} from '@/kits/serverForm';
 import {type FieldProblem} from '@/ui/forms';
 
 export type DraftMode =
@@ -52,88 +52,11 @@ export interface DraftSchema extends Optional<{
   server_data: {vertical?: string | null; version?: string | number | null};
 }
 
-/** A tab of the form. */
-interface DraftCard {
-  /** The group of fields that it shows. */
-  key: FieldGroup | 'IMAGE_ATTRIBUTES';
-  value: string;
-  order?: string | number | null;
-}
-
-interface ImagesResponse {
-  key: 'images';
-  server_data: Record<string, unknown>;
-  data: {value: string | number; preview_url: string}[];
-}
-
-export interface DraftPayload {
-  ignore_warnings: false;
-  single_attribute_update: false;
-  server_data: DraftSchema['server_data'];
-  attributes_response: (AttributeResponse | ImagesResponse)[];
-}
-
 /** Changes to products on sale have their own calls. */
-const familyOf = (mode: DraftMode) => (mode === 'EDIT_OSN' ? 'product' : 'listings');
-
-export interface NewDraft {
-  vertical?: string;
-  brand?: string;
-  osn?: string;
-  skuID?: string;
-}
-
-/** With a vertical it is a new product's, else that of a change to the one named. */
-export const createDraft = ({vertical, brand, osn, skuID}: NewDraft) =>
-  MakeRequest<Pick<DraftSchema, 'draft_id'>>({
-    method: 'post',
-    changes: 'drafts',
-    ...(vertical
-      ? {path: '/listings/draft/product-create', body: {vertical, brand}}
-      : {path: '/product/draft/product-edit', body: {sku_id: skuID, osn}}),
-  });
-
-export const fetchMetaData = (mode: DraftMode) =>
-  MakeRequest<{cards?: DraftCard[] | null}>({path: `${familyOf(mode)}/draft/metadata`});
+export const familyOf = (mode: DraftMode) => (mode === 'EDIT_OSN' ? 'product' : 'listings');
 
 export const fetchDraftSchema = (mode: DraftMode, id: string) =>
   MakeRequest<DraftSchema>({path: apiPath`${familyOf(mode)}/draft/${id}`});
-
-/** Whose draft it is: the server asks for it beside the draft's id. */
-type Product = Pick<NewDraft, 'brand' | 'osn'>;
-
-const ownerOf = (mode: DraftMode, {brand, osn}: Product) =>
-  mode === 'EDIT_OSN' ? {brand, osn} : {brand};
-
-/** A saved draft may have errors all the same. */
-type SubmitReply = Optional<{
-  message: string;
-  errors: FieldProblem[];
-  attributes: {key: string; errors?: FieldProblem[] | null}[];
-}>;
-
-export const submitDraft = (mode: DraftMode, id: string, body: DraftPayload, product: Product) =>
-  MakeRequest<SubmitReply>({
-    method: 'put',
-    changes: 'drafts',
-    path: `${familyOf(mode)}/details`,
-    params: {draft_id: id, ...ownerOf(mode, product)},
-    body,
-  });
-
-export const hasErrors = ({message, errors, attributes}: SubmitReply) =>
-  !message && (!!errors?.length || !!attributes?.some(attribute => attribute.errors?.length));
-
-/** Hands the draft over to the marketplace's quality check. */
-export const sendToQC = (mode: DraftMode, id: string, body: DraftPayload, product: Product) =>
-  MakeRequest({
-    method: 'post',
-    changes: 'drafts',
-    path: apiPath`${familyOf(mode)}/drafts/send-to-qc/${id}`,
-    params: ownerOf(mode, product),
-    body,
-    isDone: async () => dataOf(await fetchDraftSchema(mode, id)).draft_state !== 'DRAFT',
-  });
 
 /** Changes, too, are deleted among the new products. */
 export const deleteDraft = (id: string, requestType: ProductListType) =>
