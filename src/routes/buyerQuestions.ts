@@ -12,8 +12,6 @@ export type BuyerQuestionsScreens = {
         isPriority?: boolean | string;
         /** Where the seller came from, as the server calls it. */
         navigationVal?: string;
-        /** Hears of each question once. */
-        onQuestionAnswered?: (questionId: string, answer: string) => void;
       }
     | undefined;
 };

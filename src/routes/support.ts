@@ -13,11 +13,7 @@ export type SupportScreens = {
   /** `status`: the group of tickets. */
   SupportTicketList: {status: string};
   SupportSearch: undefined;
-  SupportTicketDetails: {
-    ticket: Pick<SupportIssue, 'issueId'>;
-    /** Hears of the first answer of a visit. */
-    onIssueReplied?: (issueId: string) => void;
-  };
+  SupportTicketDetails: {ticket: Pick<SupportIssue, 'issueId'>};
   SupportTicketFeedback: {props: Pick<SupportIssue, 'questionnaireId' | 'surveyId' | 'issueId'>};
   SupportSelectIssue: undefined;
   SupportSelectSubIssue: {issue: IssueTypeEntry};

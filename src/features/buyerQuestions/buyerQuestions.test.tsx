@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
@@ -6,22 +6,21 @@ import {navigationRef} from '@/runtime/links';
 import {MakeRequest} from '@/runtime/net';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from './shared/records';
 
-const ask = async <Row,>(path: string) =>
+const ask = async <Row,>(path: string, isPriority = true) =>
   (
     await MakeRequest<QuestionPage<Row>>({
       path: `/buyersQuestions/question/${path}`,
-      params: {pageNo: 0, pageSize: 50},
+      params: {pageNo: 0, pageSize: 50, isPriority},
     })
   ).data!.data!;
 
 /** The first product with questions of a status. */
-async function openProduct(status: BuyerQnsStatus, onQuestionAnswered?: (id: string) => void) {
+async function openProduct(status: BuyerQnsStatus) {
   const marketplace = await openMarketplace('demo');
   const [product] = await ask<QuestionedProduct>(`${status}/osn`);
   const {productId: osn, answersCount} = product.answeredProductListInfo;
   marketplace.calls.length = 0;
-  const params = {osn, status, onQuestionAnswered};
-  await openRoute('BuyerQns', {screen: 'BuyerQnsDetail', params});
+  await openRoute('BuyerQns', {screen: 'BuyerQnsDetail', params: {osn, status}});
   const box = () => screen.findByLabelText('Your answer');
   return {marketplace, osn, count: answersCount!, box};
 }
@@ -33,9 +32,8 @@ async function answer(text: string) {
   await act(async () => [submit, submit].forEach(button => fireEvent.press(button)));
 }
 
-test('answering one question after another skips none, and each counts once', async () => {
-  const onQuestionAnswered = jest.fn();
-  const {marketplace, osn, count} = await openProduct('ASSIGNED', onQuestionAnswered);
+test('answering one question after another skips none', async () => {
+  const {marketplace, osn, count} = await openProduct('ASSIGNED');
   expect(count).toBe(25);
   for (let place = 1; place <= count; place++) {
     await screen.findByText(`${place}/25 questions`);
@@ -44,28 +42,58 @@ test('answering one question after another skips none, and each counts once', as
   const answers = marketplace.calls.filter(({method}) => method === 'POST');
   const ids = answers.flatMap(({text}) => (JSON.parse(text) as {qid?: string}).qid ?? []);
   expect(new Set(ids).size).toBe(25);
-  expect(onQuestionAnswered.mock.calls.map(([id]) => id)).toEqual(ids);
 
   // The last one stays in view: changed, it is the same question still.
   fireEvent.press(await screen.findByText('Edit'));
   await answer('Better');
-  expect(onQuestionAnswered).toHaveBeenCalledTimes(25);
   const left = await ask<QuestionedProduct>('ASSIGNED/osn');
   expect(left.map(({answeredProductListInfo}) => answeredProductListInfo.productId)).not.toContain(
     osn,
   );
 });
 
-test('a rejected answer says why, and is kept when sending the better one fails', async () => {
+test('a rejected answer says why; a better one goes out again unless the server refuses it', async () => {
   const {marketplace, box} = await openProduct('REJECTED');
   await screen.findByText('Answer rejected because it does not answer the question.');
   fireEvent.press(screen.getByText('Edit'));
-  marketplace.next({path: '/question/REJECTED', status: 500, body: {}});
-  await answer('Yes');
-  await screen.findByText('Something went wrong!');
-  expect((await box()).props.value).toBe('Yes');
-  await answer('Yes, it is');
-  await waitFor(() => expect(marketplace.calls.at(-1)?.text).toContain('Yes, it is'));
+  marketplace.next({path: '/question/REJECTED', lose: 'call'});
+  await answer('Call me: 98450 11221');
+  await screen.findByText(/^No connection/);
+  expect((await box()).props.value).toBe('Call me: 98450 11221');
+  const submit = () => screen.getByRole('button', {name: 'Submit'});
+  await act(async () => fireEvent.press(submit()));
+  await screen.findByText('Please leave out phone numbers.');
+  expect(submit()).toBeDisabled();
+});
+
+test.each([
+  ['one of the other kind', true, 'Can I return it if it does not fit?', 'itself'],
+  ['one on a further page', false, 'Is the box included? (17)', 'itself'],
+  ['one that was answered since', false, 'Does it come in other colours?', 'no other one'],
+])('%s opens %s', async (_which, isPriority, text, shown) => {
+  await openMarketplace('demo');
+  const status = shown === 'itself' ? 'ASSIGNED' : 'APPROVED';
+  const questions = await ask<BuyerQuestion>(status, isPriority);
+  const {id, productId} = questions.find(
+    ({questionDetail}) => questionDetail.text === text,
+  )!.questionDetail;
+  const params = {osn: productId!, status: 'ASSIGNED', questionId: id, isPriority: false};
+  await openRoute('BuyerQns', {screen: 'BuyerQnsDetail', params});
+  await screen.findByText(shown === 'itself' ? text : /^This question is no longer here/);
+});
+
+test('half an answer is there again, whatever led away from it', async () => {
+  const {osn, box} = await openProduct('ASSIGNED');
+  fireEvent.changeText(await box(), 'It weighs');
+  const detail = {screen: 'BuyerQnsDetail', params: {osn, status: 'ASSIGNED'}} as const;
+  await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsList', pop: true}));
+  expect(screen.queryByLabelText('Your answer')).toBeNull();
+  await act(async () => navigationRef.navigate('BuyerQns', detail));
+  expect((await box()).props.value).toBe('It weighs');
+  await answer('It weighs 700 grams');
+  await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsList', pop: true}));
+  await act(async () => navigationRef.navigate('BuyerQns', detail));
+  expect((await box()).props.value).toBe('');
 });
 
 test('too long an answer is not sent, and none is asked for', async () => {

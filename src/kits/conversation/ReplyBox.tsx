@@ -1,5 +1,6 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {failureText, type RequestError} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Field, TextField} from '@/ui/inputs';
 import {Loader} from '@/ui/display';
@@ -14,8 +15,8 @@ interface ReplyBoxProps {
   onReplyTextChange: (text: string) => void;
   /** The most characters taken. */
   maxLength?: number;
-  /** The reply on its way, and whether the last one got lost. What was written stands still meanwhile. */
-  submitReq: {loading: boolean; error?: unknown};
+  /** The reply on its way, and why the last one failed. What was written stands still meanwhile. */
+  submitReq: {loading: boolean; error?: RequestError};
   /** What is wrong with a file that was to come along. */
   attachmentErr?: string;
   canSend: boolean;
@@ -53,9 +54,11 @@ export function ReplyBox({
       <Text type={TextType.CAPTION}>Note: Maximum size for attachments is 10MB</Text>
       {children}
       {loading && <Loader />}
-      {error ? (
-        <Warning message="Failed to update your reply. Please try after some time." />
-      ) : null}
+      {error && (
+        <Warning
+          message={failureText(error, 'Failed to update your reply. Please try after some time.')}
+        />
+      )}
       {attachmentErr ? <Warning message={attachmentErr} /> : null}
       <Row justify="flex-end" spacing={16} style={styles.actions}>
         <Button variant="outline" disabled={loading} onPress={onAttachFile}>

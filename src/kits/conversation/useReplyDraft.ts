@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {ATTACHMENT_UPLOAD_STATUS, type Upload, useUploads} from '@/kits/attachments';
 import {type PageTracker} from '@/runtime/analytics';
 import {type Attachment, type UploadResult} from '@/runtime/files';
-import {useAction} from '@/runtime/net';
+import {type RequestError, type RequestResult, useAction} from '@/runtime/net';
 import {confirm} from '@/ui/overlays';
 import {checkSupportFile} from './supportFiles';
-import {escapeHtml} from './escapeHtml';
+import {toHtml} from './message';
 
 const {SUCCESS, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
 
@@ -17,30 +17,29 @@ export interface Reply {
 interface ReplyDraftOptions {
   tracker: PageTracker;
   upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
-  /** Resolves with true once support has the reply. */
-  submit: (reply: Reply) => Promise<boolean>;
+  submit: (reply: Reply) => Promise<RequestResult<unknown>>;
 }
 
 /** An answer while it is written and sent. It ends with the screen. */
 export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
   const [replyText, changeReplyText] = useState('');
   const [attachmentErr, setAttachmentErr] = useState('');
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<RequestError>();
   const [attachments, {add, retry, remove}] = useUploads(upload);
   const target = (name: string) => tracker.target(`Reply_${name}`);
 
   const {busy, run: send} = useAction(async () => {
     target('Send').click();
-    setFailed(false);
     const sent = attachments.filter(({status}) => status === SUCCESS);
-    const isSent = await submit({
-      thread: {text: escapeHtml(replyText.trim()), createdBy: 'SELLER', contentType: 'TEXT_HTML'},
+    setFailure(undefined);
+    const {error} = await submit({
+      thread: {text: toHtml(replyText.trim()), createdBy: 'SELLER', contentType: 'TEXT_HTML'},
       attachments: sent.flatMap(({file: {name, size}, response}) =>
         response ? [{fileName: name, fileUploadUrl: response.url, size}] : [],
       ),
     });
-    setFailed(!isSent);
-    if (!isSent) return;
+    setFailure(error);
+    if (error) return;
     changeReplyText('');
     // Those that failed are still to be sent.
     remove(...sent.map(({id}) => id));
@@ -51,7 +50,7 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
     changeReplyText,
     attachments,
     attachmentErr,
-    submitReq: {loading: busy, error: hasFailed},
+    submitReq: {loading: busy, error: failure},
     hasText: replyText.trim() !== '',
     hasDraft: replyText.trim() !== '' || attachments.length > 0,
     isUploading: attachments.some(({status}) => status === UPLOADING),

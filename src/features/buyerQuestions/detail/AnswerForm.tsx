@@ -26,7 +26,7 @@ interface AnswerFormProps {
 /** One question, and the seller's answer to it. */
 export function AnswerForm({
   question: {questionDetail, isBookmark},
-  draft: {text, problem, isSending = false, isSent = false, isEditing = false},
+  draft: {text, problem, mustChange, isSending = false, isSent = false, isEditing = false},
   status,
   onType,
   onEdit,
@@ -63,6 +63,7 @@ export function AnswerForm({
         placeholder="Type your answer here"
         accessibilityLabel="Your answer"
         value={text}
+        editable={!isSending}
         onChangeText={onType}
       />
       <Row justify="space-between" spacing={8}>
@@ -75,7 +76,7 @@ export function AnswerForm({
       </Row>
       <StatusMessage status={reached} message={message} />
       <Row justify="flex-end">
-        <Button variant="outline" loading={isSending} disabled={!!problem} onPress={press}>
+        <Button variant="outline" loading={isSending} disabled={mustChange} onPress={press}>
           {isToEdit ? 'Edit' : 'Submit'}
         </Button>
       </Row>

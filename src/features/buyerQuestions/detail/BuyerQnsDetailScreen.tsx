@@ -14,7 +14,6 @@ import {Page} from '@/ui/page';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {QuestionsPage} from '../shared/QuestionsPage';
 import {type BuyerQuestion} from '../shared/records';
-import {staysIn} from '../shared/staysIn';
 import {useBookmarks} from '../shared/useBookmarks';
 import {AnswerForm} from './AnswerForm';
 import {ProductDetails} from './ProductDetails';
@@ -38,6 +37,9 @@ const ratingEvents: Readonly<Record<string, string | undefined>> = {
   Ignored: 'IGNORE',
 };
 
+/** Whether a question that is answered anew is still among those of its status. */
+const staysIn = (status: BuyerQnsStatus) => status === 'IN_REVIEW' || status === 'BOOKMARK';
+
 const askHowItWas = () =>
   askForRating({
     action: RATED,
@@ -56,25 +58,30 @@ interface DetailProps extends Pick<TutorialProps, 'startTutorial'> {
 }
 
 function Detail({params, status, startTutorial}: DetailProps) {
-  const {osn, questionId, navigationVal, onQuestionAnswered} = params;
+  const {osn, questionId, navigationVal} = params;
   const isPriority = String(params.isPriority) === 'true';
   const navigation = useNavigation();
-  const [pages, {loadMore, leave, showBookmark}] = useProductQuestions({osn, status, isPriority});
+  const [pages, {loadMore, leave, showBookmark}] = useProductQuestions({
+    osn,
+    status,
+    isPriority,
+    questionId,
+  });
   const {questions, total, loading, error, expectsMore} = pages;
   const bookmark = useBookmarks(showBookmark);
   const [slideStyle, slide] = useSlide();
 
   /** Until the seller moves on, it is the question that was asked for. */
   const [chosen, setChosen] = useState<number>();
-  const first = questions.findIndex(({questionDetail}) => questionDetail.id === questionId);
-  const position = chosen ?? Math.max(first, 0);
+  const first = questionId
+    ? questions.findIndex(({questionDetail}) => questionDetail.id === questionId)
+    : 0;
+  const position = chosen ?? first;
   const question: BuyerQuestion | undefined = questions[position];
 
-  const {draftOf, type, edit, submit} = useAnswers(async ({questionDetail: {id}}, answer) => {
-    const body = {osn, qid: id, answer, navigation: navigationVal};
-    const {error} = await submitAnswerFetcher(status, body);
-    if (error) return error.message || 'Something went wrong!';
-  });
+  const {draftOf, type, edit, submit} = useAnswers((question, answer) =>
+    submitAnswerFetcher(status, question, {osn, answer, navigation: navigationVal}),
+  );
 
   const goTo = (next: number) => {
     tracker.target(next > position ? targets.NEXT : targets.PREV).click();
@@ -85,13 +92,8 @@ function Detail({params, status, startTutorial}: DetailProps) {
   };
 
   const answer = async (answered: BuyerQuestion) => {
-    const {id} = answered.questionDetail;
-    const isFirstTime = !draftOf(answered).isSent;
     if (!(await submit(answered))) return;
-    if (isFirstTime) {
-      if (!staysIn(status)) leave(id);
-      onQuestionAnswered?.(id, draftOf(answered).text);
-    }
+    if (!staysIn(status)) leave(answered.questionDetail.id);
     if (!navigation.isFocused()) return;
     Keyboard.dismiss();
     void askHowItWas();
@@ -112,12 +114,12 @@ function Detail({params, status, startTutorial}: DetailProps) {
     });
   };
 
-  const flag = ({questionDetail: {id}, isBookmark}: BuyerQuestion) => {
-    tracker.target(isBookmark ? targets.UNFLAG : targets.FLAG).click();
-    void bookmark(id, !isBookmark);
+  const flag = (flagged: BuyerQuestion) => {
+    tracker.target(flagged.isBookmark ? targets.UNFLAG : targets.FLAG).click();
+    void bookmark(flagged);
   };
 
-  const hasQuestions = questions.length > 0;
+  const hasQuestions = first >= 0 && questions.length > 0;
   return (
     <QuestionsPage
       title=""
@@ -166,7 +168,13 @@ function Detail({params, status, startTutorial}: DetailProps) {
         </Page.Scroll>
       ) : (
         <Column align="center">
-          <EmptyList message="There are no such questions about this product." />
+          <EmptyList
+            message={
+              questionId
+                ? 'This question is no longer here. It may have been answered already.'
+                : 'There are no such questions about this product.'
+            }
+          />
           <Button onPress={() => navigation.goBack()}>GO BACK</Button>
         </Column>
       )}

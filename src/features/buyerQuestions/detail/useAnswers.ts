@@ -1,4 +1,6 @@
 import {useRef, useState} from 'react';
+import {type RequestError, type RequestResult} from '@/runtime/net';
+import {createUserPersistedStore} from '@/runtime/storage';
 import {type BuyerQuestion} from '../shared/records';
 
 export const LONGEST_ANSWER = 200;
@@ -6,8 +8,10 @@ export const LONGEST_ANSWER = 200;
 /** What the seller has typed, and what became of it. */
 export interface Draft {
   text: string;
-  /** Why it can't be sent as it is. */
+  /** Why it was not sent. */
   problem?: string;
+  /** It never will be as it is. */
+  mustChange?: boolean;
   isSending?: boolean;
   /** It was sent in this visit. */
   isSent?: boolean;
@@ -17,14 +21,36 @@ export interface Draft {
 
 type Drafts = Readonly<Record<string, Draft | undefined>>;
 
+/** By question. Whatever takes the seller away from half an answer, it is there on the way back. */
+const unsentAnswers = createUserPersistedStore<Readonly<Record<string, string | undefined>>>({
+  storageKey: 'UNSENT_ANSWERS',
+  initialState: {},
+});
+
+function draftWith(text: string): Draft {
+  const isTooLong = text.length > LONGEST_ANSWER;
+  const problem = isTooLong ? 'Keep your answer short' : undefined;
+  return {text, problem, mustChange: isTooLong, isEditing: true};
+}
+
+const unsentDrafts = (): Drafts =>
+  Object.fromEntries(
+    Object.entries(unsentAnswers.getState()).flatMap(([id, text]) =>
+      text ? [[id, draftWith(text)]] : [],
+    ),
+  );
+
 const draftIn = (drafts: Drafts, {questionDetail: {id, answerDetails}}: BuyerQuestion): Draft =>
   drafts[id] ?? {text: answerDetails?.[0]?.text ?? ''};
 
+/** The server has read the answer, and said no to it. */
+const isRefusal = ({httpStatus = 0}: RequestError) => httpStatus >= 400 && httpStatus < 500;
+
 /** The answers by question, so that none is lost when the seller looks at another one. */
 export function useAnswers(
-  send: (question: BuyerQuestion, text: string) => Promise<string | void>,
+  send: (question: BuyerQuestion, text: string) => Promise<RequestResult<unknown>>,
 ) {
-  const [drafts, setDrafts] = useState<Drafts>({});
+  const [drafts, setDrafts] = useState(unsentDrafts);
   const draftOf = (question: BuyerQuestion) => draftIn(drafts, question);
   /** By the ids of their questions: a second tap may come before the first has been drawn. */
   const underWay = useRef(new Set<string>());
@@ -36,8 +62,8 @@ export function useAnswers(
     }));
 
   const type = (question: BuyerQuestion, text: string) => {
-    const problem = text.length > LONGEST_ANSWER ? 'Keep your answer short' : undefined;
-    change(question, {text, problem, isEditing: true});
+    unsentAnswers.setState({[question.questionDetail.id]: text || undefined});
+    change(question, draftWith(text));
   };
 
   /** True once the server has the answer. */
@@ -46,19 +72,21 @@ export function useAnswers(
     const {text} = draftOf(question);
     if (underWay.current.has(id)) return false;
     if (!text) {
-      change(question, {problem: 'Enter an answer.'});
+      change(question, {problem: 'Enter an answer.', mustChange: true});
       return false;
     }
     underWay.current.add(id);
-    change(question, {isSending: true});
-    const problem = (await send(question, text)) ?? undefined;
+    change(question, {isSending: true, problem: undefined});
+    const {error} = await send(question, text);
     underWay.current.delete(id);
-    change(question, {
-      isSending: false,
-      problem,
-      ...(!problem && {isSent: true, isEditing: false}),
-    });
-    return !problem;
+    if (error) {
+      const problem = error.message || 'Something went wrong!';
+      change(question, {isSending: false, problem, mustChange: isRefusal(error)});
+      return false;
+    }
+    unsentAnswers.setState({[id]: undefined});
+    change(question, {isSending: false, isSent: true, isEditing: false});
+    return true;
   };
 
   const edit = (question: BuyerQuestion) => change(question, {isEditing: true});

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
-import {type RequestError} from '@/runtime/net';
+import {type RequestError, useLostAnswer} from '@/runtime/net';
 import {type BuyerQuestion} from '../shared/records';
-import {PAGE_SIZE, type ProductQuestions, questionsFetcher} from './requests';
+import {PAGE_SIZE, type ProductQuestions, questionsFetcher} from '../shared/requests';
 
 interface Pages {
   questions: readonly BuyerQuestion[];
@@ -22,12 +22,18 @@ const nothingYet: Pages = {
 
 const idOf = ({questionDetail}: BuyerQuestion) => questionDetail.id;
 
+interface Asked extends ProductQuestions {
+  /** One that has to be among them. */
+  questionId?: string;
+}
+
 /**
- * The questions about one product, page by page. Those that the seller has answered stay here, but
- * leave the server's list: all others move up there, so that the next page begins where the first
- * unseen question stands by now.
+ * The questions about one product, page by page; at first up to the one that was asked for, which may
+ * also be of the other kind. Those that the seller has answered stay here, but leave the server's list:
+ * all others move up there, so that the next page begins where the first unseen question stands by now.
  */
-function questionPages(query: ProductQuestions, show: (pages: Pages) => void) {
+function questionPages({questionId, ...first}: Asked, show: (pages: Pages) => void) {
+  let query = first;
   let pages = nothingYet;
   let isLoading = false;
   let isOver = false;
@@ -38,6 +44,8 @@ function questionPages(query: ProductQuestions, show: (pages: Pages) => void) {
     if (!isOver) show(pages);
   };
   const countHeld = () => pages.questions.length - left.size;
+  const isMissing = () =>
+    !!questionId && !pages.questions.some(question => idOf(question) === questionId);
 
   /** Whether another page may bring what this one did not. */
   async function loadPage(pageNo: number): Promise<boolean> {
@@ -48,12 +56,18 @@ function questionPages(query: ProductQuestions, show: (pages: Pages) => void) {
     }
     const {questions, total: firstTotal} = pages;
     const known = new Set(questions.map(idOf));
-    const found = (data.data ?? []).filter(question => !known.has(idOf(question)));
-    const hasMore = data.hasMore ?? false;
+    const rows = data.data ?? [];
+    const found = rows.filter(question => !known.has(idOf(question)));
+    const hasMore = rows.length > 0 && !!data.hasMore;
     change({questions: [...questions, ...found], total: firstTotal || (data.total ?? 0)});
     const isComplete = countHeld() >= (data.total ?? Infinity);
     change({expectsMore: !isComplete && (hasMore || (found.length > 0 && left.size > 0))});
-    return found.length === 0 && hasMore;
+    return pages.expectsMore && (found.length === 0 || isMissing());
+  }
+
+  async function load() {
+    let pageNo = Math.floor(countHeld() / PAGE_SIZE);
+    while (!isOver && (await loadPage(pageNo))) pageNo++;
   }
 
   return {
@@ -61,8 +75,12 @@ function questionPages(query: ProductQuestions, show: (pages: Pages) => void) {
       if (isLoading || !pages.expectsMore) return;
       isLoading = true;
       change({loading: true, error: null});
-      let pageNo = Math.floor(countHeld() / PAGE_SIZE);
-      while (!isOver && (await loadPage(pageNo))) pageNo++;
+      await load();
+      if (isMissing() && !pages.error) {
+        query = {...query, isPriority: !query.isPriority};
+        pages = nothingYet;
+        await load();
+      }
       isLoading = false;
       change({loading: false});
     },
@@ -83,9 +101,10 @@ function questionPages(query: ProductQuestions, show: (pages: Pages) => void) {
   };
 }
 
-export function useProductQuestions(query: ProductQuestions) {
+export function useProductQuestions(asked: Asked) {
   const [pages, show] = useState(nothingYet);
-  const [actions] = useState(() => questionPages(query, show));
+  const [actions] = useState(() => questionPages(asked, show));
+  useLostAnswer(pages.error, actions.loadMore);
   useEffect(() => {
     actions.begin();
     void actions.loadMore();

@@ -27,9 +27,9 @@ export function PrioritySection({questions, status, count, hasTour, onOpen}: Pri
   const bookmark = useBookmarks(showBookmark);
   const rows = helpers.getList();
 
-  const toggle = ({questionDetail: {id}, isBookmark}: BuyerQuestion) => {
-    tracker.target(isBookmark ? 'Unflag' : 'Flag').click();
-    void bookmark(id, !isBookmark);
+  const toggle = (question: BuyerQuestion) => {
+    tracker.target(question.isBookmark ? 'Unflag' : 'Flag').click();
+    void bookmark(question);
   };
   const showMore = () => {
     tracker.target('Show_More_PRIORITY').click();

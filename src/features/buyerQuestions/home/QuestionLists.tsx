@@ -5,7 +5,6 @@ import {ListError, Pagination} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {staysIn} from '../shared/staysIn';
 import {PrioritySection} from './PrioritySection';
 import {QuestionRow, RowDivider} from './QuestionRow';
 import {type QuestionFilter} from './requests';
@@ -23,7 +22,6 @@ interface Opened {
   osn: string;
   questionId?: string;
   isPriority: boolean;
-  onLeft: (questionId: string) => void;
 }
 
 const navigationValue = (status: string, isPriority: boolean) => {
@@ -37,7 +35,7 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
   const priority = usePriorityQuestions(key, hasPriority);
   const others = useOtherQuestions();
 
-  const open = ({osn, questionId, isPriority, onLeft}: Opened) => {
+  const open = ({osn, questionId, isPriority}: Opened) => {
     tracker.target(`${key}_${isPriority ? 'PRIORITY' : 'OTHER'}_List_Item`).click();
     goToBuyerQNS({
       screen: 'BuyerQnsDetail',
@@ -47,7 +45,6 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
         isPriority,
         status: isBuyerQnsStatus(key) ? key : undefined,
         navigationVal: navigationValue(key, isPriority),
-        onQuestionAnswered: staysIn(key) ? undefined : onLeft,
       },
     });
   };
@@ -60,12 +57,7 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
         count={count}
         hasTour={hasTour}
         onOpen={({questionDetail: {id, productId}}) =>
-          open({
-            osn: productId ?? '',
-            questionId: id,
-            isPriority: true,
-            onLeft: priority.actions.removeItem,
-          })
+          open({osn: productId ?? '', questionId: id, isPriority: true})
         }
       />
       <SectionTitle>Other Questions</SectionTitle>
@@ -89,9 +81,7 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
       renderItem={({item: {answeredProductListInfo, productInfo}}) => {
         const {productId: osn, answersCount = 0} = answeredProductListInfo;
         return (
-          <QuestionRow
-            product={productInfo}
-            onPress={() => open({osn, isPriority: false, onLeft: () => others.countDown(osn)})}>
+          <QuestionRow product={productInfo} onPress={() => open({osn, isPriority: false})}>
             <Text color={OvColors.Blue} fontWeight="bold">
               {counted(answersCount, 'Question')}
             </Text>

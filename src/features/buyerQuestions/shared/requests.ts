@@ -1,8 +1,44 @@
-import {apiPath, MakeRequest} from '@/runtime/net';
+import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
+import {apiPath, dataOf, MakeRequest} from '@/runtime/net';
+import {type BuyerQuestion, type QuestionPage} from './records';
 
-export const flagQuestionFetcher = (questionId: string, isBookmarked: boolean) =>
+export const PAGE_SIZE = 10;
+
+/** Some of the questions about one product: those that the seller is to answer first, or all others. */
+export interface ProductQuestions {
+  osn?: string;
+  status: BuyerQnsStatus;
+  isPriority: boolean;
+}
+
+export const questionsFetcher = (pageNo: number, {osn, status, isPriority}: ProductQuestions) =>
+  MakeRequest<QuestionPage<BuyerQuestion>>({
+    path: apiPath`/buyersQuestions/question/${status}`,
+    params: {pageNo, pageSize: PAGE_SIZE, osn, isPriority},
+  });
+
+/** A question as the server has it, if it is among those of a status. Rejects where nobody can tell. */
+export async function findQuestion(
+  {questionDetail: {id, productId}}: BuyerQuestion,
+  status: BuyerQnsStatus,
+): Promise<BuyerQuestion | undefined> {
+  for (const isPriority of [true, false]) {
+    const query = {osn: productId ?? undefined, status, isPriority};
+    let hasMore: boolean | null | undefined = true;
+    for (let pageNo = 0; hasMore; pageNo++) {
+      const page = dataOf(await questionsFetcher(pageNo, query));
+      const found = page.data?.find(({questionDetail}) => questionDetail.id === id);
+      if (found) return found;
+      hasMore = !!page.data?.length && page.hasMore;
+    }
+  }
+  return undefined;
+}
+
+export const flagQuestionFetcher = (question: BuyerQuestion, isBookmarked: boolean) =>
   MakeRequest({
     method: 'post',
+    path: apiPath`/buyersQuestions/bookmark/${question.questionDetail.id}/${String(isBookmarked)}`,
     changes: 'questions',
-    path: apiPath`/buyersQuestions/bookmark/${questionId}/${String(isBookmarked)}`,
+    isDone: async () => !!(await findQuestion(question, 'BOOKMARK')) === isBookmarked,
   });

@@ -1,5 +1,7 @@
 import {useRef} from 'react';
+import {failureText} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
+import {type BuyerQuestion} from './records';
 import {flagQuestionFetcher} from './requests';
 
 /**
@@ -8,13 +10,18 @@ import {flagQuestionFetcher} from './requests';
  */
 export function useBookmarks(show: (questionId: string, isBookmarked: boolean) => void) {
   const latest = useRef(new Map<string, symbol>());
-  return async (questionId: string, isBookmarked: boolean) => {
-    const press = Symbol(questionId);
-    latest.current.set(questionId, press);
-    show(questionId, isBookmarked);
-    const {error} = await flagQuestionFetcher(questionId, isBookmarked);
-    if (!error || latest.current.get(questionId) !== press) return;
-    show(questionId, !isBookmarked);
-    snackbar.show({variant: 'negative', text: 'The bookmark could not be changed.'});
+  return async (question: BuyerQuestion) => {
+    const {id} = question.questionDetail;
+    const isBookmarked = !question.isBookmark;
+    const press = Symbol(id);
+    latest.current.set(id, press);
+    show(id, isBookmarked);
+    const {error} = await flagQuestionFetcher(question, isBookmarked);
+    if (!error || latest.current.get(id) !== press) return;
+    show(id, !isBookmarked);
+    snackbar.show({
+      variant: 'negative',
+      text: failureText(error, 'The bookmark could not be changed.'),
+    });
   };
 }

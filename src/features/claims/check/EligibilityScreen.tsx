@@ -9,8 +9,7 @@ import {Page, TitledPage} from '@/ui/page';
 import {DNE_UNSUPPORTED_ERROR_MSG, ITEM_NOT_FOUND, UNEXPECTED_ERROR_MSG} from '../shared/messages';
 import {OrderItemCard} from '../shared/OrderItemCard';
 import {type ReturnLine} from '../shared/requests.types';
-import {SEARCH_CLAIM} from './requests';
-import {type PaymentsTvgAppGetOrderSearchQuery} from './requests.types';
+import {lineIn, SEARCH_CLAIM} from './requests';
 
 const tracker = registerPage('TVG', 'Validation');
 
@@ -27,16 +26,11 @@ function problemOf(line?: ReturnLine): string | undefined {
 /** Asks whether the return can be claimed for now, and goes on to the form if so. */
 function Check({orderItemId}: {orderItemId: string}) {
   const stack = useAreaStack<ClaimsScreens>();
-  const lineIn = (reply: PaymentsTvgAppGetOrderSearchQuery | null) =>
-    reply?.getOrderSearch?.return_item_list?.find(
-      ({order_item_id}) => order_item_id === orderItemId,
-    );
-
   const [{data, loading, error}, {fetch}] = useGQLQuery(SEARCH_CLAIM, {
     variables: {searchBy: 'order_item_id', query: orderItemId},
     fetchPolicy: 'no-cache',
     onCompleted(reply) {
-      const returnDetails = lineIn(reply);
+      const returnDetails = lineIn(reply, orderItemId);
       if (!returnDetails || !canClaim(returnDetails)) return;
       tracker.target('Return_Item').action('ELIGIBLE');
       stack.replace('TVGDraft', {returnDetails});
@@ -46,7 +40,7 @@ function Check({orderItemId}: {orderItemId: string}) {
       snackbar.show({text: 'SomeThing Went Wrong Please Try Again', variant: 'negative'});
     },
   });
-  const line = lineIn(data);
+  const line = lineIn(data, orderItemId);
   // While the form opens, there is nothing to say.
   if (loading || (line && canClaim(line))) return <Page.Body loading />;
   if (error) {

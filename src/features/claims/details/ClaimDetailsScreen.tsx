@@ -29,14 +29,12 @@ function Claim({claimId}: {claimId: string}) {
   const reply = useReplyDraft({
     tracker,
     upload: sendFile,
-    async submit({thread, attachments}) {
-      const {error} = await replyToClaim({
+    submit: ({thread, attachments}) =>
+      replyToClaim({
         incident_id: incidentId ?? '',
         thread,
         attachments: attachments.map(({fileName, fileUploadUrl}) => ({fileName, fileUploadUrl})),
-      });
-      return !error;
-    },
+      }),
   });
   useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));
 

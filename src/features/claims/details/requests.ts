@@ -1,4 +1,6 @@
-import {gql, mutate} from '@/runtime/graphql';
+import {lookOutFor} from '@/kits/conversation';
+import {gql, mutate, query} from '@/runtime/graphql';
+import {dataOf} from '@/runtime/net';
 import {
   type PaymentsTvgAppGetClaimConversationDocument,
   type PaymentsTvgAppGetClaimDetailsDocument,
@@ -85,9 +87,16 @@ const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gq
   }
 `;
 
-export const replyToClaim = (reply: PaymentsTvgAppUpdateTvgClaimConversationMutationVariables) =>
-  mutate(UPDATE_CONVERSATION, reply, {
+export function replyToClaim(reply: PaymentsTvgAppUpdateTvgClaimConversationMutationVariables) {
+  const {incident_id, thread} = reply;
+  const hasArrived = lookOutFor(thread);
+  return mutate(UPDATE_CONVERSATION, reply, {
     changes: 'claims',
     refusal: ({updateTvgClaimConversation: answer}) =>
       answer?.status !== 'updated' && 'Something went wrong',
+    async isDone() {
+      const {getClaimConversation} = dataOf(await query(GET_CLAIM_CONVERSATION, {incident_id}));
+      return hasArrived(getClaimConversation?.incidentThread?.threads);
+    },
   });
+}

@@ -1,4 +1,5 @@
 import {gql, mutate} from '@/runtime/graphql';
+import {findReturn} from '../check/requests';
 import {
   type PaymentsTvgAppCreateClaimDocument,
   type PaymentsTvgAppCreateClaimMutationVariables,
@@ -70,4 +71,5 @@ export const createClaim = (claim: PaymentsTvgAppCreateClaimMutationVariables) =
   mutate(CREATE_CLAIM, claim, {
     changes: 'claims',
     refusal: reply => reply.createClaim !== true && 'Something went wrong',
+    isDone: async () => !!(await findReturn(claim.order_item_id))?.claim_details,
   });

@@ -1,51 +1,44 @@
-import {useEffect, useEffectEvent, useState} from 'react';
 import {type PageTracker} from '@/runtime/analytics';
-import {useGQLQuery} from '@/runtime/graphql';
+import {query} from '@/runtime/graphql';
+import {readReply, useLoad} from '@/runtime/net';
+import {useDebouncedInput} from '@/ui/select';
 import {TVG_GET_ORDER_SEARCH} from '../shared/requests';
 
 /** From the last key to the search. */
 const PAUSE = 300;
 
-type Outcome = 'ERR' | 'NOT_FOUND' | 'FOUND';
-
 interface IdSearchOptions {
   tracker: PageTracker;
   /** The id in what is typed; nothing while it can't be one. */
   readId: (text: string) => string | undefined;
-  onResult?: (outcome: Outcome) => void;
+  onResult?: (outcome: 'ERR' | 'NOT_FOUND' | 'FOUND') => void;
 }
 
 /** Looks for returns while an id is typed, and shows only what was found for the present one. */
 export function useIdSearch({tracker, readId, onResult}: IdSearchOptions) {
-  const [text, setText] = useState('');
-  const [asked, setAsked] = useState<string>();
-  const [{data, loading, error}, {fetch}] = useGQLQuery(TVG_GET_ORDER_SEARCH, {lazy: true});
-  const id = readId(text);
+  const [{value: text, delayedVal}, {setValue: setText}] = useDebouncedInput('', PAUSE);
 
-  const search = async (query: string) => {
+  const search = async (id?: string) => {
+    if (!id) return {data: []};
     tracker.target('Input').plain();
-    setAsked(query);
-    const {data, error} = await fetch({query});
-    if (error === 'CANCELLED') return;
-    const isFound = data?.getOrderSearch?.return_item_list?.length;
-    onResult?.(error ? 'ERR' : isFound ? 'FOUND' : 'NOT_FOUND');
+    const found = readReply(
+      await query(TVG_GET_ORDER_SEARCH, {query: id}),
+      ({getOrderSearch}) => getOrderSearch?.return_item_list ?? [],
+    );
+    onResult?.(found.error ? 'ERR' : found.data.length ? 'FOUND' : 'NOT_FOUND');
+    return found;
   };
-  const begin = useEffectEvent((query: string) => void search(query));
-  useEffect(() => {
-    if (!id) return;
-    const waiting = setTimeout(() => begin(id), PAUSE);
-    return () => clearTimeout(waiting);
-  }, [id]);
+  const asked = readId(delayedVal);
+  const {loading, data, error, reload} = useLoad(search, asked);
 
-  const isAnswered = id !== undefined && id === asked;
+  const isAsked = asked !== undefined && asked === readId(text);
   return {
     text,
     setText,
-    loading: isAnswered && loading,
-    error: isAnswered && error,
-    retry: () => id && void search(id),
+    loading: isAsked && loading,
+    error: isAsked && !data && error,
+    retry: reload,
     /** Nothing before the answer is there. */
-    lines:
-      isAnswered && !loading && !error ? (data?.getOrderSearch?.return_item_list ?? []) : undefined,
+    lines: (isAsked && data) || undefined,
   };
 }

@@ -1,7 +1,10 @@
+import {lookOutFor, sinceNow} from '@/kits/conversation';
 import {type IssueFormField, type IssueValue, type IssueValues, takesFiles} from '@/kits/issueForm';
 import {type IssueTypeEntry} from '@/routes/support';
-import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
 import {type SellerProfile} from '@/runtime/stores';
+import {getSupportIssue} from '../details/requests';
+import {getSupportIssues} from '../list/requests';
 
 /** A file that support has, in a field of the form. */
 export interface UploadedFile {
@@ -16,7 +19,7 @@ export const filesIn = (values: Partial<IssueValues>, name: string) =>
 interface Incident {
   issueType: IssueTypeEntry['id'];
   subject?: IssueValue;
-  threads: {text?: IssueValue; createdBy: 'SELLER'; contentType: 'TEXT_PLAIN'}[];
+  threads: [{text?: string; createdBy: 'SELLER'; contentType: 'TEXT_PLAIN'}];
   additionalFields: {name: string; value?: IssueValue}[];
   attachments: object[];
 }
@@ -61,7 +64,9 @@ export function preparePayload(
   return {
     issueType: subIssueId,
     subject: values.subject,
-    threads: [{text: values.content, createdBy: 'SELLER', contentType: 'TEXT_PLAIN'}],
+    threads: [
+      {text: values.content as string | undefined, createdBy: 'SELLER', contentType: 'TEXT_PLAIN'},
+    ],
     additionalFields: sent
       .filter(({isAdditionalField}) => isAdditionalField)
       .map(({name}) => ({name, value: values[name]})),
@@ -69,11 +74,29 @@ export function preparePayload(
   };
 }
 
-/** Sent once: if only the answer got lost, a second try would raise the ticket twice. */
-export const createIncident = (body: Incident) =>
-  MakeRequest<Optional<{referenceNumber: string}>>({
+export function createIncident(body: Incident) {
+  const {issueType, threads, additionalFields} = body;
+  const isNew = sinceNow();
+  const hasArrived = lookOutFor(threads[0]);
+  return MakeRequest<Optional<{referenceNumber: string}>>({
     method: 'post',
-    changes: 'tickets',
     path: 'support/issues',
     body,
+    changes: 'tickets',
+    async isDone() {
+      const ofIssue = {status: 'ALL', issueTypeId: String(issueType)};
+      const {tickets} = dataOf(await getSupportIssues(1, ofIssue));
+      for (const {issueId} of tickets.filter(isNew)) {
+        const ticket = dataOf(await getSupportIssue(issueId ?? ''));
+        // The same words may have been written about another order just before.
+        const isSame = additionalFields.every(
+          ({name, value}) =>
+            typeof value !== 'string' ||
+            ticket.additionalFields?.some(field => field.name === name && field.value === value),
+        );
+        if (isSame && hasArrived(ticket.threads)) return ticket;
+      }
+      return false;
+    },
   });
+}

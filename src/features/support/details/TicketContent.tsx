@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {type IssueAttachment, type SupportIssue, ThreadView} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
+import {ListError} from '@/ui/lists';
 import {confirm} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -25,9 +26,11 @@ interface TicketContentProps {
   ticket: SupportIssue;
   issueId: string;
   reply: ReturnType<typeof useReply>;
+  /** What is shown could not be loaded anew. */
+  onRetry?: () => void;
 }
 
-export function TicketContent({ticket, issueId, reply}: TicketContentProps) {
+export function TicketContent({ticket, issueId, reply, onRetry}: TicketContentProps) {
   const [, {goToSupport}] = useAppNavigator();
   const {actionsAllowed, questionnaireId, surveyId} = ticket;
   const threads = ticket.threads ?? [];
@@ -84,6 +87,7 @@ export function TicketContent({ticket, issueId, reply}: TicketContentProps) {
           )}
         />
       ))}
+      {onRetry && <ListError message="Newer messages could not be loaded." onRetry={onRetry} />}
       {attachments.length > 0 && (
         <View style={styles.block}>
           <Text type={TextType.CAPTION}>All attachments</Text>

@@ -1,40 +1,16 @@
-import {useState} from 'react';
 import {mayDiscardReply} from '@/kits/conversation';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
-import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage, useDraftGuard} from '@/ui/page';
 import {getSupportIssue} from './requests';
 import {tracker} from './targets';
 import {TicketContent} from './TicketContent';
 import {useReply} from './useReply';
 
-interface DetailsProps {
-  issueId: string;
-  onIssueReplied?: (issueId: string) => void;
-}
-
-function Details({issueId, onIssueReplied}: DetailsProps) {
+function Details({issueId}: {issueId: string}) {
   const ticket = useLoad(getSupportIssue, issueId);
-  const [hasReplied, setHasReplied] = useState(false);
-
-  const showReply = async () => {
-    const {error} = await ticket.reload();
-    if (!error || error === 'CANCELLED') return;
-    snackbar.show({
-      text: 'Your reply was sent, but the ticket could not be loaded again.',
-      dismissable: true,
-      action: {title: 'RETRY', onPress: () => void showReply()},
-    });
-  };
-  const reply = useReply(issueId, {
-    onReplied() {
-      if (!hasReplied) onIssueReplied?.(issueId);
-      setHasReplied(true);
-    },
-    onSent: () => void showReply(),
-  });
+  const reply = useReply(issueId);
   useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));
 
   return (
@@ -45,7 +21,12 @@ function Details({issueId, onIssueReplied}: DetailsProps) {
       request={ticket}>
       {ticket.data && (
         <Page.Scroll contentContainerStyle={{padding: 0}}>
-          <TicketContent ticket={ticket.data} issueId={issueId} reply={reply} />
+          <TicketContent
+            ticket={ticket.data}
+            issueId={issueId}
+            reply={reply}
+            onRetry={ticket.error ? ticket.reload : undefined}
+          />
         </Page.Scroll>
       )}
     </TitledPage>
@@ -56,7 +37,6 @@ function Details({issueId, onIssueReplied}: DetailsProps) {
 export const TicketDetailsScreen = withScreenTracking(function TicketDetails({
   route,
 }: ScreenProps<SupportScreens['SupportTicketDetails']>) {
-  const {ticket, onIssueReplied} = route.params;
-  const issueId = ticket.issueId ?? '';
-  return <Details key={issueId} issueId={issueId} onIssueReplied={onIssueReplied} />;
+  const issueId = route.params.ticket.issueId ?? '';
+  return <Details key={issueId} issueId={issueId} />;
 }, tracker);

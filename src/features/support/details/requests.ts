@@ -1,5 +1,5 @@
-import {type IssueAttachment, type Reply, type SupportIssue} from '@/kits/conversation';
-import {apiPath, MakeRequest, readReply} from '@/runtime/net';
+import {type IssueAttachment, lookOutFor, type Reply, type SupportIssue} from '@/kits/conversation';
+import {apiPath, dataOf, MakeRequest, readReply} from '@/runtime/net';
 import {downloadAndTell} from '@/ui/files';
 import {readMoment} from '@/ui/format';
 
@@ -16,9 +16,16 @@ export const getSupportIssue = async (issueId: string) =>
     }),
   );
 
-/** Sent once: if only the answer got lost, a second try would write the message twice. */
-export const submitReply = (issueId: string, body: Reply) =>
-  MakeRequest({method: 'put', changes: 'tickets', path: apiPath`support/issues/${issueId}`, body});
+export function submitReply(issueId: string, body: Reply) {
+  const hasArrived = lookOutFor(body.thread);
+  return MakeRequest({
+    method: 'put',
+    path: apiPath`support/issues/${issueId}`,
+    body,
+    changes: 'tickets',
+    isDone: async () => hasArrived(dataOf(await getSupportIssue(issueId)).threads),
+  });
+}
 
 /** Saves a file of the ticket. */
 export const downloadAttachment = (issueId: string, {id, fileName, name}: IssueAttachment) =>

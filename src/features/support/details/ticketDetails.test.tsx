@@ -17,7 +17,7 @@ const {openNotification} = jest.requireMock<typeof FakePhone>('@/platform/notifi
 const sizes = 'IN25120400';
 const fees = 'IN25120407';
 
-async function open(issueId: string, onIssueReplied?: (issueId: string) => void) {
+async function open(issueId: string) {
   const marketplace = await openMarketplace('drawer');
   await updateDCSConfig();
   await openRoute('Support', {screen: 'SupportHome'});
@@ -25,7 +25,7 @@ async function open(issueId: string, onIssueReplied?: (issueId: string) => void)
     act(async () =>
       navigationRef.navigate('Support', {
         screen: 'SupportTicketDetails',
-        params: {ticket: {issueId: id}, onIssueReplied},
+        params: {ticket: {issueId: id}},
         pop: true,
       }),
     );
@@ -82,31 +82,27 @@ test('an answer is sent as it was written, once, and stands still meanwhile', as
 });
 
 test('a lost answer keeps the words, and is not sent again by itself', async () => {
-  const onIssueReplied = jest.fn();
-  const {marketplace, asked} = await open(sizes, onIssueReplied);
+  const {marketplace, asked} = await open(sizes);
   await writes('Here it is');
   marketplace.next({path: sizes, status: 0, times: 9});
   fireEvent.press(sendButton());
-  await screen.findByText('Failed to update your reply. Please try after some time.');
+  await screen.findByText(/^No answer came\. It may be done already/, {}, {timeout: 15_000});
   expect(screen.getByLabelText('Reply').props.value).toBe('Here it is');
   expect(asked().filter(method => method === 'PUT')).toHaveLength(1);
-  expect(onIssueReplied).not.toHaveBeenCalled();
 });
 
-test('the outcome of an answer reaches the list, but no ticket that was opened since', async () => {
+test('an answer that is still on its way takes no words from the ticket opened since', async () => {
   const answer = moment();
-  const onIssueReplied = jest.fn();
-  const {marketplace, show, asked} = await open(sizes, onIssueReplied);
+  const {marketplace, show} = await open(sizes);
   await writes('Here it is');
   marketplace.next({path: sizes, after: answer.comes});
   fireEvent.press(sendButton());
   await show(fees);
   await writes('Another matter');
-  const before = asked().length;
   await act(async () => answer.come());
-  await waitFor(() => expect(onIssueReplied).toHaveBeenCalledWith(sizes));
   expect(screen.getByLabelText('Reply').props.value).toBe('Another matter');
-  expect(asked()).toHaveLength(before);
+  await show(sizes);
+  await screen.findByText('Here it is');
 });
 
 test('a file that support did not get is no answer', async () => {

@@ -1,7 +1,6 @@
 import {pickFile} from '@/kits/attachments';
-import {type Reply, uploadToSupport, useReplyDraft} from '@/kits/conversation';
+import {uploadToSupport, useReplyDraft} from '@/kits/conversation';
 import {type Attachment, fixAttachmentName} from '@/runtime/files';
-import {useRequest} from '@/runtime/net';
 import {submitReply} from './requests';
 import {targets, tracker} from './targets';
 
@@ -13,28 +12,12 @@ const upload = async (file: Attachment) => {
   return uploadToSupport('/support/attachments', file);
 };
 
-interface ReplyOptions {
-  /** Support has the answer, whether the seller is still here or not. */
-  onReplied: () => void;
-  /** The seller is. */
-  onSent: () => void;
-}
-
 /** An answer to a ticket while it is written and sent. */
-export function useReply(issueId: string, {onReplied, onSent}: ReplyOptions) {
-  const [, {submit}] = useRequest(async (reply: Reply) => {
-    const result = await submitReply(issueId, reply);
-    if (!result.error) onReplied();
-    return result;
-  });
+export function useReply(issueId: string) {
   const draft = useReplyDraft({
     tracker,
     upload,
-    async submit(reply) {
-      const {error} = await submit(reply);
-      if (!error) onSent();
-      return !error;
-    },
+    submit: reply => submitReply(issueId, reply),
   });
 
   const reportUpload = async (ending: ReturnType<typeof draft.addFile>) => {

@@ -2,7 +2,7 @@ import {Image, StyleSheet} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {useAction, useLoadOnce, useRequest} from '@/runtime/net';
+import {failureText, useAction, useLoadOnce} from '@/runtime/net';
 import {RemoteImages} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {alert} from '@/ui/overlays';
@@ -20,17 +20,19 @@ export const TicketFeedbackScreen = withScreenTracking(function TicketFeedback({
   const {questionnaireId, surveyId, issueId} = route.params.props;
   const navigation = useNavigation();
   const questionnaire = useLoadOnce(getQuestionnaire, questionnaireId ?? '');
-  const [, {submit}] = useRequest(submitAnswers);
 
   const send = useAction(async (answerMappings: object[]) => {
     tracker.target('Submitted').action('SUBMIT');
-    const {error} = await submit({entityId: surveyId, qnVersion: questionnaireId, answerMappings});
-    if (error === 'CANCELLED') return;
+    const answers = {entityId: surveyId, qnVersion: questionnaireId, answerMappings};
+    const {error} = await submitAnswers(issueId ?? '', answers);
     if (error) {
       tracker.target('Failure').action('FAILURE');
       await alert(
         'Oops!',
-        'Sorry, we could not record your feedback at the moment.\nPlease try again later',
+        failureText(
+          error,
+          'Sorry, we could not record your feedback at the moment.\nPlease try again later',
+        ),
       );
     } else {
       tracker.target('Successfull').action('SUCCESS');

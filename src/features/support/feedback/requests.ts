@@ -1,4 +1,5 @@
-import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
+import {getSupportIssue} from '../details/requests';
 import {type TicketQuestionMapping} from './questions';
 
 export const getQuestionnaire = (questionnaireId: string | number) =>
@@ -14,5 +15,11 @@ interface Answers {
   answerMappings: object[];
 }
 
-export const submitAnswers = (body: Answers) =>
-  MakeRequest({method: 'post', changes: 'tickets', path: '/support/feedback/answer', body});
+export const submitAnswers = (issueId: string, body: Answers) =>
+  MakeRequest({
+    method: 'post',
+    path: '/support/feedback/answer',
+    body,
+    changes: 'tickets',
+    isDone: async () => !dataOf(await getSupportIssue(issueId)).actionsAllowed?.TAKE_SURVEY,
+  });

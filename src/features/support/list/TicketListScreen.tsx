@@ -12,7 +12,6 @@ import {mapFiltersToParams} from '../filters/mapFiltersToParams';
 import {SupportFilters} from '../filters/SupportFilters';
 import {SUPPORT_TICKET_STATUS} from '../shared/statuses';
 import {TicketSummary} from '../shared/TicketSummary';
-import {useRepliedIssueIds} from '../shared/useRepliedIssueIds';
 import {EmptyScreen} from './EmptyScreen';
 import {FilterTrigger} from './FilterTrigger';
 import {useTickets} from './useTickets';
@@ -25,7 +24,6 @@ export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTic
   const [, {goToSupport}] = useAppNavigator();
   const [isFiltering, setFiltering] = useState(false);
   const {appliedFilters} = useBucketFilters(status);
-  const [repliedIssues, setIssueReplied] = useRepliedIssueIds();
   const tickets = useTickets();
   const total = tickets.request.data?.total;
   const label = SUPPORT_TICKET_STATUS[status] ?? status;
@@ -57,7 +55,6 @@ export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTic
         {...tickets}
         params={{status, ...mapFiltersToParams(appliedFilters)}}
         refreshOnMount
-        extraData={repliedIssues}
         // What stands there without tickets fills the page.
         contentContainerStyle={{flexGrow: 1}}
         ListHeaderComponent={
@@ -71,14 +68,10 @@ export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTic
         renderItem={({item: ticket}) => (
           <TicketSummary
             issue={ticket}
-            replied={repliedIssues.has(ticket.issueId ?? '')}
             hasAttachment={!!ticket.attachments?.length}
             onPress={() => {
               tracker.target('Ticket').click();
-              goToSupport({
-                screen: 'SupportTicketDetails',
-                params: {ticket, onIssueReplied: setIssueReplied},
-              });
+              goToSupport({screen: 'SupportTicketDetails', params: {ticket}});
             }}
           />
         )}

@@ -9,7 +9,6 @@ import {Page, useWayBack} from '@/ui/page';
 import {useDebouncedInput} from '@/ui/select';
 import {Text} from '@/ui/text';
 import {TicketSummary} from '../shared/TicketSummary';
-import {useRepliedIssueIds} from '../shared/useRepliedIssueIds';
 import {searchSupportIssuesFetcher} from './requests';
 
 const tracker = registerPage('Support', 'Search');
@@ -25,14 +24,9 @@ interface FoundTicketProps {
   incidentId: string;
   /** What stands in the field by now. */
   typed: string;
-  replies: ReturnType<typeof useRepliedIssueIds>;
 }
 
-function FoundTicket({
-  incidentId,
-  typed,
-  replies: [repliedIssues, setIssueReplied],
-}: FoundTicketProps) {
+function FoundTicket({incidentId, typed}: FoundTicketProps) {
   const [, {goToSupport}] = useAppNavigator();
   const {data: ticket, loading, error, reload} = useLoad(searchFor, incidentId);
 
@@ -47,24 +41,14 @@ function FoundTicket({
   }
   const open = () => {
     tracker.target('Ticket').click();
-    goToSupport({
-      screen: 'SupportTicketDetails',
-      params: {ticket, onIssueReplied: setIssueReplied},
-    });
+    goToSupport({screen: 'SupportTicketDetails', params: {ticket}});
   };
-  return (
-    <TicketSummary
-      issue={ticket}
-      replied={repliedIssues.has(ticket.issueId ?? '')}
-      onPress={open}
-    />
-  );
+  return <TicketSummary issue={ticket} onPress={open} />;
 }
 
 /** Finds a ticket by its incident id. */
 export const TicketSearchScreen = withScreenTracking(function TicketSearch() {
   const [{value, delayedVal}, {setValue}] = useDebouncedInput('', 300);
-  const replies = useRepliedIssueIds();
   const goBack = useWayBack({tracker: {back: () => tracker.target('Back').click()}});
   const clear = () => {
     tracker.target('Clear').click();
@@ -81,7 +65,7 @@ export const TicketSearchScreen = withScreenTracking(function TicketSearch() {
       />
       <Page.Body>
         {delayedVal.trim() ? (
-          <FoundTicket incidentId={delayedVal} typed={value} replies={replies} />
+          <FoundTicket incidentId={delayedVal} typed={value} />
         ) : (
           <Note>Search with Incident ID...</Note>
         )}

@@ -9,8 +9,6 @@ import {TicketStatusBadge} from './TicketStatusBadge';
 
 interface TicketSummaryProps {
   issue: SupportIssue;
-  /** The seller has answered since the ticket was loaded. */
-  replied?: boolean;
   hasAttachment?: boolean;
   showUpdated?: boolean;
   /** Without it the card is not pressable. */
@@ -23,7 +21,6 @@ interface TicketSummaryProps {
 /** A ticket in a few lines: how far it is, what it is about, and when it began. */
 export function TicketSummary({
   issue: {issueId, subject, displayStatus, createdDate, lastUpdatedDate, category},
-  replied = false,
   hasAttachment = false,
   showUpdated = true,
   onPress,
@@ -34,9 +31,8 @@ export function TicketSummary({
   return (
     <PressableColumn spacing={4} style={[styles.card, style]} onPress={onPress}>
       <Row justify="space-between" spacing={8}>
-        <Row justify="flex-start" spacing={8} flex={1} wrap="wrap">
+        <Row justify="flex-start" flex={1}>
           {displayStatus && <TicketStatusBadge type={displayStatus} />}
-          {replied && <TicketStatusBadge type="SELLER_REPLIED" />}
         </Row>
         <Row>
           {hasAttachment && <AttachmentIcon size={16} />}

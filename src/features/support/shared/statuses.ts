@@ -36,8 +36,6 @@ const SUPPORT_ISSUE_STATUS: Readonly<Record<string, IssueStatus | undefined>> = 
   CLAIM_REJECTED: {label: 'Claim Rejected', tone: 'red'},
   SETTLED: {label: 'Settled', tone: 'green'},
   AUTO_RESOLVED: {label: 'Auto Resolved', tone: 'green'},
-  // The app's own: the seller has answered since the list was loaded.
-  SELLER_REPLIED: {label: 'Replied', tone: 'green'},
 };
 
 /** A status that the app doesn't know yet is shown as the server wrote it. */

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {getStatusMessage, Question, ShowMoreButton} from '@/kits/buyerQuestions';
+import {Question, ShowMoreButton} from '@/kits/buyerQuestions';
 import {useAppNavigator} from '@/shell/navigation';
 import {CardLayout, PictureLink, ThinDivider} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
-import {Text, TextType} from '@/ui/text';
+import {Text} from '@/ui/text';
 import {type CardReply} from '../detail';
 import {useListingDetail} from '../ListingDetailContext';
 
@@ -15,8 +15,6 @@ export function BuyerQnsTab({reply}: {reply: CardReply}) {
   const {osn} = useListingDetail();
   const [, {goToBuyerQNS}] = useAppNavigator();
   const [expanded, setExpanded] = useState(false);
-  /** Given since the page was loaded. */
-  const [answers, setAnswers] = useState<Readonly<Record<string, string | undefined>>>({});
   const questions = reply.cards?.[0]?.panels ?? [];
   const shown = expanded ? questions : questions.slice(0, SHOWN_AT_FIRST);
 
@@ -29,7 +27,6 @@ export function BuyerQnsTab({reply}: {reply: CardReply}) {
         questionId,
         isPriority: false,
         navigationVal: 'LISTING_UNANSWERED',
-        onQuestionAnswered: (id, answer) => setAnswers(given => ({...given, [id]: answer})),
       },
     });
 
@@ -41,20 +38,11 @@ export function BuyerQnsTab({reply}: {reply: CardReply}) {
         )}
         {shown.map(({key, value}, index) => {
           const id = key ?? '';
-          const answer = answers[id];
           return (
             <View key={id || index}>
               {index > 0 && <ThinDivider style={styles.divider} />}
               <View style={styles.padded}>
-                {answer === undefined ? (
-                  <Question text={String(value ?? '')} onPress={() => open(id)} />
-                ) : (
-                  <>
-                    <Question text={String(value ?? '')} />
-                    <Text>{answer}</Text>
-                    <Text type={TextType.CAPTION}>{getStatusMessage('IN_REVIEW')}</Text>
-                  </>
-                )}
+                <Question text={String(value ?? '')} onPress={() => open(id)} />
               </View>
             </View>
           );
@@ -77,6 +65,6 @@ export function BuyerQnsTab({reply}: {reply: CardReply}) {
 
 const styles = StyleSheet.create({
   card: {padding: 0},
-  padded: {padding: 12, gap: 4},
+  padded: {padding: 12},
   divider: {opacity: 1},
 });

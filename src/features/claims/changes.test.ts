@@ -1,0 +1,27 @@
+import {tellsTruly} from '@test/tellsTruly';
+import {query} from '@/runtime/graphql';
+import {dataOf} from '@/runtime/net';
+import {GET_CLAIM_DETAILS, replyToClaim} from './details/requests';
+import {createClaim} from './draft/requests';
+
+tellsTruly({
+  async 'file a claim'(loseAnswerTo) {
+    loseAnswerTo('createClaim');
+    return createClaim({
+      order_id: 'OD4310050',
+      order_item_id: 'OI43100501',
+      return_id: 'RT5219',
+      attachments: [],
+    });
+  },
+
+  async 'reply to a claim'(loseAnswerTo) {
+    const claim = dataOf(await query(GET_CLAIM_DETAILS, {claim_id: 'CLM2612260115'}));
+    loseAnswerTo('updateTvgClaimConversation');
+    return replyToClaim({
+      incident_id: claim.getClaimDetails?.incident_id ?? '',
+      thread: {text: '2 &lt; 3<br>pieces', createdBy: 'SELLER', contentType: 'TEXT_HTML'},
+      attachments: [],
+    });
+  },
+});
