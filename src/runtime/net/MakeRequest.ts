@@ -1,6 +1,6 @@
 import {isRecord} from '@/runtime/util';
 import {mapiClient} from './clients';
-import {sendChange} from './change';
+import {readAnswer, sendChange} from './change';
 import {type Change, type RequestConfig, RequestFailure, type SentCall} from './request';
 
 /**
@@ -89,7 +89,8 @@ export async function MakeRequest<Data = unknown>(
   {APIClient = mapiClient} = {},
 ): Promise<RequestResult<Sent<Data>>> {
   const send = () => sendCall<Sent<Data>>(request, APIClient);
-  if (!('changes' in request) || request.changes === 'nothing') return send();
+  if (!('changes' in request)) return send();
+  if (request.changes === 'nothing') return readAnswer(await send(), request.refusal);
   const {method, path, params, body} = request;
   return sendChange(JSON.stringify([method, path, params, body]), request, send);
 }

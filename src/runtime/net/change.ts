@@ -5,7 +5,7 @@ import {type Change} from './request';
 
 type IsDone = NonNullable<Change<never>['isDone']>;
 
-/** What may have been done: each asks its record. The same change goes out again only if it was not. */
+/** What got no answer: each asks its record. The same change goes out again only if it was not done. */
 const unsettled = new Map<string, IsDone>();
 onUserReset(() => unsettled.clear());
 
@@ -18,7 +18,7 @@ const nobodyKnows: {error: RequestError} = {
 };
 
 /** A reply whose body refuses is a refusal, too. */
-function readAnswer<Data>(
+export function readAnswer<Data>(
   answer: RequestResult<Data>,
   refusal: Change<Data>['refusal'],
 ): RequestResult<Data> {
@@ -39,10 +39,8 @@ export function sendChange<Data>(
   const lookUp = async (isDone: IsDone): Promise<RequestResult<Data> | false> => {
     try {
       const found = await isDone();
-      unsettled.delete(id);
       return found && {data: (found === true ? {success: true} : found) as Data};
     } catch {
-      unsettled.set(id, isDone);
       return nobodyKnows;
     }
   };
@@ -50,16 +48,18 @@ export function sendChange<Data>(
   return whileChanging(kindsOf(changes), async () => {
     const earlier = unsettled.get(id);
     const known = earlier && (await lookUp(earlier));
+    if (known && known.error) return known;
+    unsettled.delete(id);
     if (known) return known;
 
     const answer = readAnswer(await send(), refusal);
     if (!answer.error) return answer;
     const {isLost} = answer.error;
     const found = isDone ? await lookUp(isDone as IsDone) : isLost && nobodyKnows;
-    if (!found) return answer;
-    if (isLost || !found.error) return found;
-    unsettled.delete(id);
-    return answer;
+    if (found && !found.error) return found;
+    // What isn't done yet may still be on its way.
+    if (isLost && isDone) unsettled.set(id, isDone as IsDone);
+    return (isLost && found) || answer;
   });
 }
 
