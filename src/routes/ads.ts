@@ -1,6 +1,9 @@
 import {type AdGroup, type AdGroupListing, type Campaign, type WalletTransaction} from '@/kits/ads';
 import {type Area} from './area';
 
+/** How the seller has left the bank's page. Without a message it was by the way back. */
+export type PaymentEnd = {isPaid: true} | {isPaid: false; message?: string};
+
 /** Links open the first screen; the others are given records and callbacks by the one before. */
 export type AdsScreens = {
   PLACampaignList: undefined;
@@ -9,28 +12,21 @@ export type AdsScreens = {
     campaignId: string;
     /** Shown until the details are there. */
     campaignDetails?: Campaign;
-    onDelete?: () => void;
-    onStatusUpdate?: () => void;
   };
-  PLAAdGroupDetails: {campaignId: string; adGroupId: string; onStatusUpdate?: () => void};
+  PLAAdGroupDetails: {campaignId: string; adGroupId: string};
   PLAAdGroupListingDetails: {
     adGroupId: string;
     listingId: string;
     listingDetails: AdGroupListing;
     status?: string | null;
-    /** Hears of the status that the server has confirmed. */
-    onStatusUpdate?: (status: string) => void;
   };
-  PLAWalletDetails: {flow?: 'ADD_MONEY'; amount?: number; onSuccess?: () => void} | undefined;
+  /** "ADD_MONEY": for a campaign that is short of that amount. Once it is there, the wallet closes. */
+  PLAWalletDetails: {flow?: 'ADD_MONEY'; amount?: number} | undefined;
   PLATransactionDetails: {txn: WalletTransaction};
   PLACampaignSpendDetails: {txn: WalletTransaction};
   PLAWalletTopupPG: {
     redirectUrl: string;
-    onRedirect: () => void;
-    onFailure: (message: string) => void;
-    onCancel: () => void;
-    /** The seller is back from a browser's other tab, which tells nothing. */
-    onReturn: () => void;
+    onEnd: (end: PaymentEnd) => void;
   };
   PLACreateCampaign:
     | {
@@ -39,8 +35,6 @@ export type AdsScreens = {
         /** What a new campaign starts with. */
         adGroups?: AdGroup[];
         onSuccess?: () => void;
-        /** Hears of every step that was saved: the seller may go on with the rest another day. */
-        onDraftSaved?: () => void;
       }
     | undefined;
   PLAEditAdGroup: {adGroup?: AdGroup};

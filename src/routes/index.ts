@@ -25,7 +25,7 @@ import {support} from './support';
 
 export {type AnyArea, firstScreenOf, type ScreenProps, type ScreenRow} from './area';
 
-export {type AdsScreens} from './ads';
+export {type AdsScreens, type PaymentEnd} from './ads';
 export {type BrandApprovalScreens} from './brandApproval';
 export {type BuyerQuestionsScreens} from './buyerQuestions';
 export {type ClaimsScreens} from './claims';

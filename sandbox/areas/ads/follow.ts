@@ -15,6 +15,7 @@ import {
   progressOf,
   shopTotals,
 } from './figures';
+import {insightsOf, settle} from '../insights/records';
 import {paidFor, payFor} from './wallet';
 
 const PAGE = 10;
@@ -87,6 +88,14 @@ function turn(part: {status: Status}, action: string): boolean {
   if (!status) return false;
   part.status = status;
   return true;
+}
+
+/** What is advertised needs no advice to do so. */
+function settleAdviceFor(shop: Shop, {adGroups}: Campaign): void {
+  const advertised = adGroups.flatMap(({listings}) => listings.map(({listing}) => listing));
+  for (const {id, kind, listing} of insightsOf(shop)) {
+    if (kind === 'ads' && advertised.includes(listing)) settle(shop, id);
+  }
 }
 
 const without = <Row>(rows: Row[], row: Row) => void rows.splice(rows.indexOf(row), 1);
@@ -169,6 +178,7 @@ export const follow: Area = {
       if (action === 'COMMIT') {
         if (!payFor(shop, campaign)) return false;
         if (campaign.status !== 'PAUSED') campaign.status = 'SERVICEABLE';
+        settleAdviceFor(shop, campaign);
         return true;
       }
       if (action !== 'DELETE') return turn(campaign, action);

@@ -102,11 +102,16 @@ export const wizard: Area = {
         groupedCount: chosen.length,
         unGroupedCount: body.length - chosen.length,
         unGroupedListings: [],
-        groups: groupsOf(shop, chosen).map(({listings, ...group}) => ({
-          ...group,
-          id: known.find(({commodityId}) => commodityId === group.commodityId)?.id,
-          listingIds: listings.map(({id}) => id),
-        })),
+        // What the campaign calls a kind of product already goes on being called so.
+        groups: groupsOf(shop, chosen).map(({listings, commodityId, name}) => {
+          const group = known.find(one => one.commodityId === commodityId);
+          return {
+            commodityId,
+            id: group?.id,
+            name: group?.name ?? name,
+            listingIds: listings.map(({id}) => id),
+          };
+        }),
       };
     },
     'POST /pla/listings/search': ({shop, body, origin}: SellerCall<{listingIds: string[]}>) => ({

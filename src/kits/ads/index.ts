@@ -2,5 +2,5 @@ export * from './records';
 export {SelectedListingReviewCard} from './SelectedListingReviewCard';
 export {SelectionBar} from './SelectionBar';
 export {useSelectedListings} from './selectedListings';
-export {refreshWallet, useWallet} from './wallet';
+export {useWallet} from './wallet';
 export {TickIcon} from './TickIcon';

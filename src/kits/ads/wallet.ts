@@ -1,5 +1,5 @@
-import {useEffect} from 'react';
-import {MakeRequest} from '@/runtime/net';
+import {MakeRequest, type RequestError, useLostAnswer} from '@/runtime/net';
+import {useInFront, useRenewal} from '@/runtime/renewal';
 import {createUserPersistedStore, getSessionNumber, useStore} from '@/runtime/storage';
 import {latestCall} from '@/runtime/util';
 import {type AdsWalletBalance} from './records';
@@ -7,40 +7,37 @@ import {type AdsWalletBalance} from './records';
 interface Wallet {
   /** The newest that the server has told. */
   known: AdsWalletBalance | null;
-  /** Whether it still tells what the seller has. */
-  isCurrent: boolean;
-  /** Also before it is first asked for. */
+  /** Why nobody knows whether it still tells what the seller has. */
+  error: RequestError | null;
   loading: boolean;
 }
 
 /** Kept, so that a tile about it does not come in late at every start. */
 const wallet = createUserPersistedStore<Wallet>({
   storageKey: 'ADS_WALLET',
-  initialState: {known: null, isCurrent: false, loading: true},
+  initialState: {known: null, error: null, loading: false},
 });
 
 const calls = latestCall();
 
-/** Every screen that shows the balance follows it. Ask again whenever money may have moved. */
-export async function refreshWallet(): Promise<AdsWalletBalance | null> {
+async function refresh(): Promise<void> {
   const call = calls.begin();
   const session = getSessionNumber();
   wallet.setState({loading: true});
-  const {data = null} = await MakeRequest<AdsWalletBalance>({path: 'pla/wallet'});
-  if (session !== getSessionNumber()) return null;
-  if (calls.isCurrent(call)) {
-    wallet.setState({loading: false, isCurrent: !!data, ...(data && {known: data})});
-  }
-  return data;
+  const {data, error = null} = await MakeRequest<AdsWalletBalance>({path: 'pla/wallet'});
+  if (session !== getSessionNumber() || !calls.isCurrent(call)) return;
+  wallet.setState({loading: false, error, ...(data && {known: data})});
 }
 
-/** The ads wallet, asked for when the screen opens. */
+/** The ads wallet. Banks and running campaigns change it, too, so every look at it asks again. */
 export function useWallet() {
-  useEffect(() => void refreshWallet(), []);
-  const {known, isCurrent, loading} = useStore(wallet, state => state);
+  const {known, error, loading} = useStore(wallet, state => state);
+  useInFront(refresh);
+  useRenewal(refresh);
+  useLostAnswer(error, refresh);
   return {
     /** Null while nobody knows what is in it: an old figure would have the seller pay twice. */
-    balance: isCurrent ? known : null,
+    balance: error ? null : known,
     lastKnown: known,
     loading,
   };

@@ -15,7 +15,7 @@ import {readAmount} from '../shared/readAmount';
 import {getNonRemovableCampaignListingIds, keyOf, listingIdsOf} from '../wizard/campaignBody';
 import {draftActions, useWizard} from '../wizard/draftStore';
 import {type CampaignDraft} from '../wizard/records';
-import {tellFormErrors} from '../wizard/useSaveDraft';
+import {tellFormErrors} from '../wizard/saveDraft';
 import {AdGroupChips} from '../shared/AdGroupChips';
 import {
   type AdGroupForm,
@@ -102,7 +102,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
         nonRemovableListingIds: getNonRemovableCampaignListingIds(draft),
         preSelectedListingIds: listingIdsOf(draft),
         onSubmit(changed) {
-          draftActions.setAdGroups(changed);
+          if (!draftActions.setAdGroups(changed)) return;
           snackbar.show({
             text: 'Updating listings would reset Base Bid & ROI values. Please change them if necessary',
             duration: 'long',

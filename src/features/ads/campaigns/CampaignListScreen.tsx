@@ -23,8 +23,7 @@ function CampaignListPage() {
     goToPLA({screen: 'PLACampaignSearch'});
   };
   const showCreated = () => {
-    if (campaigns.status === 'SERVICEABLE') campaigns.refresh();
-    else campaigns.setStatus('SERVICEABLE');
+    campaigns.setStatus('SERVICEABLE');
     snackbar.show({text: 'Campaign was created successfully', variant: 'positive'});
   };
   return (
@@ -38,12 +37,7 @@ function CampaignListPage() {
       {canCreate && (
         <FloatingButton
           accessibilityLabel="New Campaign"
-          onPress={() =>
-            goToPLA({
-              screen: 'PLACreateCampaign',
-              params: {onSuccess: showCreated, onDraftSaved: campaigns.refresh},
-            })
-          }>
+          onPress={() => goToPLA({screen: 'PLACreateCampaign', params: {onSuccess: showCreated}})}>
           <AddIcon color={OvColors.White} />
           <Text color={OvColors.White} fontWeight="bold">
             New Campaign

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {View} from 'react-native';
 import {type AdGroupListing} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
@@ -13,11 +12,13 @@ import {AdCard} from '../shared/AdCard';
 import {adGroupCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {statusActions} from '../shared/statusActions';
-import {type CampaignAction, useStatusChange} from '../shared/useStatusChange';
+import {type StatusAction, useStatusChange} from '../shared/toggle';
 import {DetailsHead, listHeader} from './DetailsHead';
 import {listingCard} from './listingCard';
+import {usePausedListings} from './pausedListings';
 import {
   adGroupListings,
+  changeAdGroup,
   fetchAdGroupDetails,
   fetchAdGroupListings,
   fetchCampaignDetails,
@@ -26,25 +27,19 @@ import {adGroupTracker as tracker} from './targets';
 
 /** One ad group: what it earns, what can be done with it, and its listings. */
 function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']>) {
-  const {campaignId, adGroupId, onStatusUpdate} = route.params;
+  const {campaignId, adGroupId} = route.params;
   const details = useLoad(fetchAdGroupDetails, adGroupId);
   const campaign = useLoad(fetchCampaignDetails, campaignId).data?.campaignInfo;
   const listings = usePaginationReq(fetchAdGroupListings, adGroupListings);
-  /** The server tells no status with a listing: what the seller has changed here is remembered. */
-  const [changed, setChanged] = useState<Readonly<Record<string, string>>>({});
-  const statusChange = useStatusChange('ADGROUP');
+  const paused = usePausedListings(adGroupId);
+  const {busy, run} = useStatusChange(changeAdGroup);
   const [, {goToPLA}] = useAppNavigator();
 
   const {serviceBannerGroup: adGroup, adgroupPerformance: figures} = details.data ?? {};
-  const query = {campaignId, adGroupId};
-  const statusOf = (listing: AdGroupListing) => changed[listing.listing_id] ?? adGroup?.status;
+  const statusOf = ({listing_id: id}: AdGroupListing) =>
+    adGroup?.status === 'SERVICEABLE' && paused?.includes(id) ? 'PAUSED' : adGroup?.status;
 
-  const reload = () => void details.reload();
-  const change = (action: CampaignAction) => async () => {
-    if (!(await statusChange.run({id: adGroupId, parentId: campaignId}, action))) return;
-    reload();
-    onStatusUpdate?.();
-  };
+  const change = (action: StatusAction) => () => void run(campaignId, adGroupId, action);
   const openListing = (listing: AdGroupListing) =>
     goToPLA({
       screen: 'PLAAdGroupListingDetails',
@@ -53,10 +48,6 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
         listingId: listing.listing_id,
         listingDetails: listing,
         status: statusOf(listing),
-        onStatusUpdate(status) {
-          setChanged(before => ({...before, [listing.listing_id]: status}));
-          void listings.actions.refresh(query);
-        },
       },
     });
 
@@ -65,12 +56,12 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
     <TitledPage title="Ad Group Details">
       <Pagination
         {...listings}
-        params={query}
+        params={{campaignId, adGroupId}}
         refreshOnMount
         keepsHead
         LoaderComponent={AdCard}
         showsVerticalScrollIndicator={false}
-        extraData={[changed, adGroup?.status]}
+        extraData={[paused, adGroup?.status]}
         ListHeaderComponent={
           <View>
             <DetailsHead
@@ -101,7 +92,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
                   ctr: figures.ar,
                   views: figures.views,
                 },
-                onRetry: reload,
+                onRetry: () => void details.reload(),
               }}
               actions={statusActions(adGroup?.allowedActions, tracker, {
                 PAUSE: change('PAUSE'),
@@ -123,7 +114,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
           <AdCard data={listingCard(item, statusOf(item))} onPress={() => openListing(item)} />
         )}
       />
-      <BackdropLoader visible={statusChange.busy} />
+      <BackdropLoader visible={busy} />
     </TitledPage>
   );
 }

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useAction} from '@/runtime/net';
 import {BackdropLoader} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {statusActions} from '../shared/statusActions';
-import {useStatusChange} from '../shared/useStatusChange';
+import {useStatusChange} from '../shared/toggle';
 import {DetailsHead} from './DetailsHead';
 import {listingCard} from './listingCard';
+import {turnListing} from './pausedListings';
 import {listingTracker as tracker} from './targets';
 
 /** What a status allows, by the server's names. */
@@ -18,18 +18,15 @@ const allowedActions: Partial<Record<string, string[]>> = {
 
 /** One advertised listing: what its ads bring, and whether they are shown. */
 function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupListingDetails']>) {
-  const {adGroupId, listingId, listingDetails, onStatusUpdate} = route.params;
+  const {adGroupId, listingId, listingDetails} = route.params;
   const [status, setStatus] = useState(route.params.status || 'SERVICEABLE');
-  const statusChange = useStatusChange('LISTING');
+  const {busy, run} = useStatusChange(turnListing);
   const {progress} = listingDetails;
 
-  const {run: change} = useAction(async (action: 'PAUSE' | 'RESUME') => {
-    const next = action === 'PAUSE' ? 'PAUSED' : 'SERVICEABLE';
-    setStatus(next);
-    const isDone = await statusChange.run({id: listingId, parentId: adGroupId}, action);
-    if (isDone) onStatusUpdate?.(next);
-    else setStatus(status);
-  });
+  const change = (action: 'PAUSE' | 'RESUME') => async () => {
+    setStatus(action === 'PAUSE' ? 'PAUSED' : 'SERVICEABLE');
+    if ((await run(adGroupId, listingId, action)) === false) setStatus(status);
+  };
 
   return (
     <TitledPage title="Listing Details">
@@ -50,12 +47,12 @@ function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupLi
             },
           }}
           actions={statusActions(allowedActions[status], tracker, {
-            PAUSE: () => void change('PAUSE'),
-            RESUME: () => void change('RESUME'),
+            PAUSE: change('PAUSE'),
+            RESUME: change('RESUME'),
           })}
         />
       </Page.Scroll>
-      <BackdropLoader visible={statusChange.busy} />
+      <BackdropLoader visible={busy} />
     </TitledPage>
   );
 }

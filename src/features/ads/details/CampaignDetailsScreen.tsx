@@ -14,49 +14,30 @@ import {adGroupCard, campaignCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {campaignFigures} from '../shared/figures';
 import {statusActions} from '../shared/statusActions';
-import {type CampaignAction, useStatusChange} from '../shared/useStatusChange';
+import {type StatusAction, useStatusChange} from '../shared/toggle';
 import {DetailsHead, listHeader} from './DetailsHead';
-import {fetchCampaignDetails} from './requests';
+import {changeCampaign, fetchCampaignDetails} from './requests';
 import {campaignTracker as tracker} from './targets';
 
 /** One campaign: what it earns, what can be done with it, and its ad groups. */
 function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails']>) {
-  const {campaignId, campaignDetails, onDelete, onStatusUpdate} = route.params;
+  const {campaignId, campaignDetails} = route.params;
   const details = useLoad(fetchCampaignDetails, campaignId);
   const campaign = details.data ?? campaignDetails;
   const info = campaign?.campaignInfo;
   const navigation = useNavigation();
   const [, {goToPLA}] = useAppNavigator();
   const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
-  const statusChange = useStatusChange('CAMPAIGN');
+  const {busy, run} = useStatusChange(changeCampaign);
 
-  const reload = () => void details.reload();
-  const change = (action: CampaignAction) => async () => {
-    if (!(await statusChange.run({id: campaignId}, action))) return;
-    if (action === 'DELETE') {
-      // A link may have led the seller elsewhere meanwhile.
-      if (navigation.isFocused()) navigation.goBack();
-      onDelete?.();
-    } else {
-      reload();
-    }
-    onStatusUpdate?.();
+  const change = (action: StatusAction) => async () => {
+    const isDone = await run(campaignId, action);
+    // A link may have led the seller elsewhere meanwhile.
+    if (isDone && action === 'DELETE' && navigation.isFocused()) navigation.goBack();
   };
-  const edit = () => {
-    const showChanged = () => {
-      reload();
-      onStatusUpdate?.();
-    };
-    goToPLA({
-      screen: 'PLACreateCampaign',
-      params: {campaignId, onSuccess: showChanged, onDraftSaved: showChanged},
-    });
-  };
+  const edit = () => goToPLA({screen: 'PLACreateCampaign', params: {campaignId}});
   const openAdGroup = ({id}: AdGroupSummary) =>
-    goToPLA({
-      screen: 'PLAAdGroupDetails',
-      params: {campaignId, adGroupId: id, onStatusUpdate: reload},
-    });
+    goToPLA({screen: 'PLAAdGroupDetails', params: {campaignId, adGroupId: id}});
 
   return (
     <TitledPage title="Campaign Details">
@@ -71,7 +52,7 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
             loading: details.loading && !campaign,
             error: details.error,
             data: campaignFigures(campaign?.progress),
-            onRetry: reload,
+            onRetry: () => void details.reload(),
           }}
           actions={statusActions(info?.allowedActions, tracker, {
             PAUSE: change('PAUSE'),
@@ -97,7 +78,7 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
           />
         ))}
       </Page.Scroll>
-      <BackdropLoader visible={statusChange.busy} />
+      <BackdropLoader visible={busy} />
     </TitledPage>
   );
 }

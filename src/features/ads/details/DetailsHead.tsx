@@ -26,7 +26,8 @@ export const DetailsHead = ({card, lines, performance, actions}: DetailsHeadProp
       {lines.map(line => (line ? <Text key={line}>{line}</Text> : null))}
     </Column>
     <Performance {...performance} />
-    <Actions actions={actions} />
+    {/* What is gone can't be paused. */}
+    {performance.error?.httpStatus !== 404 && <Actions actions={actions} />}
   </Column>
 );
 

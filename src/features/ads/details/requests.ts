@@ -1,5 +1,14 @@
 import {type AdGroupListing, type Campaign, type CostModel} from '@/kits/ads';
-import {apiPath, listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
+import {
+  apiPath,
+  dataOf,
+  isGone,
+  listMapConcatenator,
+  MakeRequest,
+  type Optional,
+  type RequestResult,
+} from '@/runtime/net';
+import {type StatusAction, toggle} from '../shared/toggle';
 
 export const fetchCampaignDetails = (id: string) =>
   MakeRequest<Campaign>({path: apiPath`pla/campaigns/${id}`});
@@ -53,3 +62,50 @@ export const adGroupListings = {
     pageSize: 10,
   }),
 };
+
+const statusAfter = {PAUSE: 'PAUSED', RESUME: 'SERVICEABLE', ABORT: 'ABORTED'};
+
+const isDone =
+  <Data>(
+    action: StatusAction,
+    read: () => Promise<RequestResult<Data>>,
+    statusOf: (record: Data) => string | null | undefined,
+  ) =>
+  async () => {
+    const record = await read();
+    return action === 'DELETE' ? isGone(record) : statusOf(dataOf(record)) === statusAfter[action];
+  };
+
+export const changeCampaign = (id: string, action: StatusAction) =>
+  toggle('CAMPAIGN', {id, action}, 'Failed to update the Status of the Campaign', {
+    changes: 'ads',
+    isDone: isDone(
+      action,
+      () => fetchCampaignDetails(id),
+      ({campaignInfo}) => campaignInfo.status,
+    ),
+  });
+
+export const changeAdGroup = (campaignId: string, id: string, action: StatusAction) =>
+  toggle(
+    'ADGROUP',
+    {id, parentId: campaignId, action},
+    'Failed to update the Status of the Ad Group',
+    {
+      changes: 'ads',
+      isDone: isDone(
+        action,
+        () => fetchAdGroupDetails(id),
+        ({serviceBannerGroup}) => serviceBannerGroup?.status,
+      ),
+    },
+  );
+
+/** No record tells the status of a listing, but to set it twice does no harm. */
+export const changeListing = (adGroupId: string, id: string, action: 'PAUSE' | 'RESUME') =>
+  toggle(
+    'LISTING',
+    {id, parentId: adGroupId, action},
+    'Failed to update the Status of the Listing',
+    {changes: 'nothing'},
+  );

@@ -1,6 +1,6 @@
 import {TickIcon} from '@/kits/ads';
 import {RetryIcon} from '@/kits/attachments';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {DottedDivider} from '@/ui/display';
 import {rupees} from '@/ui/format';
@@ -12,11 +12,12 @@ import {LineItem} from '../shared/LineItem';
 import {Amount} from './Amount';
 import {DrawerTitle} from './DrawerTitle';
 import {fetchCODBalance} from './requests';
-import {type CODTransfer} from './useCODTransfer';
 
 interface AddFromCODBalanceDrawerProps {
   amount: number;
-  transfer: CODTransfer;
+  busy: boolean;
+  /** Why the last try has moved nothing, as far as anybody knows. */
+  problem?: string;
   /** Told what will be left, as far as that is known. */
   onAdd: (remaining?: number) => void;
   onBack: () => void;
@@ -26,22 +27,23 @@ interface AddFromCODBalanceDrawerProps {
 /** Moves money that buyers have paid in cash into the ads wallet. */
 export function AddFromCODBalanceDrawer({
   amount,
-  transfer: {busy, problem},
+  busy,
+  problem,
   onAdd,
   onBack,
   onClose,
 }: AddFromCODBalanceDrawerProps) {
-  const {loading, error, data} = useLoad(fetchCODBalance);
+  const {loading, error, data} = useLoadOnce(fetchCODBalance);
   const balance = data ? Number(data.codBalance ?? 0) : undefined;
   const isWorking = busy || loading;
   const add = () => onAdd(balance === undefined ? undefined : balance - amount);
 
   const wayOn = () => {
-    if (problem) {
+    if (problem && !busy) {
       return (
         <>
-          <FieldError type="error" msg={`${problem}, please try another option`} />
-          <Button variant="outline" loading={isWorking} RightIcon={<RetryIcon />} onPress={add}>
+          <FieldError type="error" msg={problem} />
+          <Button variant="outline" loading={loading} RightIcon={<RetryIcon />} onPress={add}>
             TRY AGAIN
           </Button>
         </>

@@ -1,13 +1,15 @@
 import {useState} from 'react';
-import {useLoadOnce} from '@/runtime/net';
+import {failureText, useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Column, Container} from '@/ui/layout';
-import {Field, Input} from '@/ui/inputs';
+import {Field, FieldError, Input} from '@/ui/inputs';
 import {TitleText} from '@/ui/overlays';
 import {OvColors} from '@/ui/theme';
 import {RightArrowIcon, RupeeIcon} from '../shared/icons';
 import {readAmount} from '../shared/readAmount';
 import {fetchWalletTopupPGEnabled} from './requests';
+
+const NOT_ASKED = 'Net banking could not be asked for';
 
 interface AddMoneyDrawerProps {
   initialAmount?: number;
@@ -47,15 +49,24 @@ export function AddMoneyDrawer({
           onPress={withAmount(onAddFromCODBalance)}>
           ADD FROM COD BALANCE
         </Button>
-        <Button
-          variant="outline"
-          accessibilityLabel="Add Via Netbanking"
-          loading={netbanking.loading}
-          disabled={!netbanking.loading && !hasNetbanking}
-          RightIcon={hasNetbanking && <RightArrowIcon />}
-          onPress={withAmount(onAddViaNetbanking)}>
-          {hasNetbanking ? 'ADD VIA NETBANKING' : 'NETBANKING (WILL BE AVAILABLE SOON)'}
-        </Button>
+        {netbanking.error ? (
+          <>
+            <FieldError type="error" msg={failureText(netbanking.error, NOT_ASKED)} />
+            <Button variant="outline" onPress={() => void netbanking.reload()}>
+              RETRY
+            </Button>
+          </>
+        ) : (
+          <Button
+            variant="outline"
+            accessibilityLabel="Add Via Netbanking"
+            loading={netbanking.loading}
+            disabled={!netbanking.loading && !hasNetbanking}
+            RightIcon={hasNetbanking && <RightArrowIcon />}
+            onPress={withAmount(onAddViaNetbanking)}>
+            {hasNetbanking ? 'ADD VIA NETBANKING' : 'NETBANKING (WILL BE AVAILABLE SOON)'}
+          </Button>
+        )}
         <Button variant="text" color="secondary" onPress={onClose}>
           CANCEL
         </Button>

@@ -5,8 +5,6 @@ export interface PaymentPageProps {
   url: string;
   /** Asked about every page that is opened; true for one that ends the payment. */
   endsAt: (url: string) => boolean;
-  /** The seller is back, and nobody knows from where: a browser doesn't tell of its other tabs. */
-  onReturn: () => void;
 }
 
 /** The bank's page, inside the app. */

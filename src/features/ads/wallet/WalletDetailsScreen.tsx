@@ -19,13 +19,10 @@ const tabs: {key: string; title: string; type: TransactionKind}[] = [
 
 /** What pays for the ads: the balance, its sources, and every movement. */
 function WalletDetailsPage({route}: ScreenProps<AdsScreens['PLAWalletDetails']>) {
-  const {flow, amount, onSuccess} = route.params ?? {};
+  const {flow, amount} = route.params ?? {};
   const [index, setIndex] = useState(0);
   const {balance} = useWallet();
-  const {addMoney, additions, drawer} = useTopUp({
-    firstStep: flow === 'ADD_MONEY' ? {name: 'amount', amount} : undefined,
-    onSuccess,
-  });
+  const {addMoney, drawer} = useTopUp(flow === 'ADD_MONEY' ? {amount} : undefined);
   const [, {goToPLA}] = useAppNavigator();
   const canAddMoney = getConfigNameSpace('PLA_1.walletDetails').getValue('addMoneyEnabled', true);
 
@@ -51,7 +48,7 @@ function WalletDetailsPage({route}: ScreenProps<AdsScreens['PLAWalletDetails']>)
         navigationState={{index, routes: tabs}}
         onIndexChange={setIndex}
         renderScene={({route: {type}}) => (
-          <WalletTxnList key={additions} type={type} onCardPress={txn => open(txn, type)} />
+          <WalletTxnList type={type} onCardPress={txn => open(txn, type)} />
         )}
       />
       {drawer}

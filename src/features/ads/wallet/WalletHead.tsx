@@ -13,14 +13,12 @@ const figures: {title: string; source: WalletFundSource}[] = [
   {title: 'COD', source: 'COD'},
 ];
 
-/** Nothing is known while the server hasn't told its compartments; one that it leaves out is empty. */
-export const amountIn = (
-  wallet: AdsWalletBalance | null,
-  source: WalletFundSource,
-): number | undefined =>
-  wallet?.wallet_items
-    ? (wallet.wallet_items.find(({fund_source}) => fund_source === source)?.available_amount ?? 0)
-    : undefined;
+/** A wallet that was never filled may come without its compartments. */
+function amountIn(wallet: AdsWalletBalance | null, source: WalletFundSource): number | undefined {
+  if (!wallet) return undefined;
+  const item = wallet.wallet_items?.find(({fund_source}) => fund_source === source);
+  return item?.available_amount ?? 0;
+}
 
 interface WalletHeadProps {
   wallet: AdsWalletBalance | null;

@@ -11,7 +11,7 @@ interface WalletTopupPGDrawerProps {
   /** Told while there is none. */
   waitingFor?: string;
   /** Missing where it goes on by itself. */
-  onRetry?: () => void;
+  onRetry?: false | (() => void);
   onBack: () => void;
 }
 

@@ -1,36 +1,35 @@
-import {useNavigation} from '@react-navigation/native';
 import {type AdsScreens, type ScreenProps} from '@/routes';
+import {useInFront} from '@/runtime/renewal';
+import {useClose} from '@/shell/navigation';
 import {TitledPage, useSwipeBack} from '@/ui/page';
+import {hasPaymentArrived} from './bankPayment';
 import {PaymentPage} from './PaymentPage';
-import {getPaymentURL, paymentOutcome} from './paymentOutcome';
+import {getPaymentURL, paymentEndAt} from './paymentEnd';
 
 /** Where the seller pays by net banking. */
 export function WalletTopupPGScreen({route}: ScreenProps<AdsScreens['PLAWalletTopupPG']>) {
-  const {redirectUrl, onRedirect, onFailure, onCancel, onReturn} = route.params;
-  const navigation = useNavigation();
+  const {redirectUrl, onEnd} = route.params;
+  const close = useClose();
   const url = getPaymentURL(redirectUrl);
 
   useSwipeBack({enabled: false});
-  const leave = (tell: () => void) => {
-    // While the screen closes, a second way out must not close the wallet.
-    if (!navigation.isFocused()) return;
-    navigation.goBack();
-    tell();
-  };
+  // A bank's own app, or a browser's other tab, tells nothing of what the seller did there.
+  useInFront(async () => {
+    if (await hasPaymentArrived()) close(() => onEnd({isPaid: true}));
+  });
   const endsAt = (address: string) => {
-    const outcome = paymentOutcome(address);
-    if (!outcome) return false;
-    leave(outcome.isPaid ? onRedirect : () => onFailure(outcome.message));
-    return true;
+    const end = paymentEndAt(address);
+    if (end) close(() => onEnd(end));
+    return !!end;
   };
   return (
     <TitledPage
       title="Orvanta Payments"
       mayLeave={() => {
-        leave(onCancel);
+        close(() => onEnd({isPaid: false}));
         return false;
       }}>
-      {url && <PaymentPage url={url} endsAt={endsAt} onReturn={() => leave(onReturn)} />}
+      {url && <PaymentPage url={url} endsAt={endsAt} />}
     </TitledPage>
   );
 }

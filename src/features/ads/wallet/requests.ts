@@ -1,5 +1,5 @@
-import {type WalletTransaction} from '@/kits/ads';
-import {listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
+import {type WalletFundSource, type WalletTransaction} from '@/kits/ads';
+import {dataOf, listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
 
 type TransactionsPage = Optional<{transactions: WalletTransaction[]}>;
 
@@ -25,17 +25,45 @@ export const walletTransactions = {
 export const fetchCODBalance = () =>
   MakeRequest<Optional<{codBalance: number | string}>>({path: 'pla/cod/balance'});
 
-/** Moves money: sent once, whatever becomes of the reply. */
-export const submitWalletTopupFromCODBalance = (amount: number) =>
-  MakeRequest({method: 'post', changes: 'ads', path: 'pla/wallet/topup/cod', body: {amount}});
+/**
+ * Looks at the wallet before money goes there. What it resolves with tells whether it has arrived;
+ * nothing where the wallet couldn't be read.
+ */
+export async function watchTopUps(source: WalletFundSource, amount: number) {
+  const fetchTopUps = () => fetchWalletTransactions(1, {type: 'TOPUPS'});
+  // Taxes may have been taken from it, or a bonus added.
+  const isLike = ({operationType, totalAmount, txnSplit}: WalletTransaction) =>
+    operationType === 'TOPUP' &&
+    !!txnSplit?.some(({compartmentType}) => compartmentType === source) &&
+    Math.abs(Number(totalAmount) - amount) < amount / 2;
+
+  const {data} = await fetchTopUps();
+  const before = new Set(data?.transactions?.map(({transactionId}) => transactionId));
+  const hasArrived = async (): Promise<boolean> =>
+    !!dataOf(await fetchTopUps()).transactions?.some(
+      txn => isLike(txn) && !before.has(txn.transactionId),
+    );
+  return data && hasArrived;
+}
+
+/** Moves money that buyers have paid in cash into the wallet. */
+export const addFromCODBalance = async (amount: number) =>
+  MakeRequest({
+    method: 'post',
+    changes: 'ads',
+    path: 'pla/wallet/topup/cod',
+    body: {amount},
+    isDone: await watchTopUps('COD', amount),
+  });
 
 export const fetchWalletTopupPGEnabled = () =>
   MakeRequest<unknown>({path: 'pla/wallet/topup/pg/enabled'});
 
-export const walletTopupPGInitiateAPI = (amount: number) =>
+/** Begins a payment at the bank. One that nobody goes on with costs nothing, so it may be sent twice. */
+export const startPayment = (amount: number) =>
   MakeRequest<Optional<{redirect_url: string}> | null>({
     method: 'post',
-    changes: 'nobody sees',
+    changes: 'nothing',
     path: 'pla/wallet/topup/pg/initiate',
     body: {amount},
   });

@@ -1,141 +1,57 @@
 import {useNavigation} from '@react-navigation/native';
-import {useState} from 'react';
-import {refreshWallet} from '@/kits/ads';
+import {useAction} from '@/runtime/net';
 import {getSessionNumber} from '@/runtime/storage';
-import {useLatest} from '@/runtime/util';
-import {useAppNavigator} from '@/shell/navigation';
 import {ask, ModalDrawer, snackbar} from '@/ui/overlays';
 import {AddFromCODBalanceDrawer} from './AddFromCODBalanceDrawer';
 import {AddMoneyDrawer} from './AddMoneyDrawer';
-import {hasArrived, readBalance} from './balanceGrowth';
-import {getPaymentURL} from './paymentOutcome';
-import {walletTopupPGInitiateAPI} from './requests';
-import {PAID, WalletTopupFromCODSuccess, WalletTopupPGSuccess} from './SuccessDrawer';
+import {addFromCODBalance} from './requests';
+import {WalletTopupFromCODSuccess, WalletTopupPGSuccess} from './SuccessDrawer';
 import {targets, tracker} from './targets';
-import {useCODTransfer} from './useCODTransfer';
+import {useBankTopUp} from './useBankTopUp';
+import {type Step, useDrawerStep} from './useDrawerStep';
 import {WalletTopupPGDrawer} from './WalletTopupPGDrawer';
 
-/** What the drawer shows. */
-type Step =
-  | {name: 'amount'; amount?: number}
-  | {name: 'cod'; amount: number}
-  | {name: 'bank'; amount: number; problem?: string}
-  /** The seller is back from the bank, and the balance will tell whether that has paid. */
-  | {name: 'bankCheck'}
-  /** The seller came back from the bank without having paid. */
-  | {name: 'bankLeft'; amount: number}
-  | {name: 'bankPaid'};
-
-/** How long the seller reads what became of a payment. */
-const READING_TIME = 3000;
-
-interface TopUpOptions {
-  /** Opens the drawer at once, with the amount. */
-  firstStep?: Step;
-  /** Hears that money was added; the wallet then makes way for the screen that asked for it. */
-  onSuccess?: () => void;
-}
-
-/** Adds money to the ads wallet. The screen draws `drawer`. */
-export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
-  const [step, setStep] = useState<Step | null>(firstStep ?? null);
-  const shown = useLatest(step);
-  const [additions, setAdditions] = useState(0);
-  const [transfer, {run, forget}] = useCODTransfer();
+/**
+ * Adds money to the ads wallet. The screen draws `drawer`. It opens at once for what a campaign is short
+ * of, and the wallet closes when that is there.
+ */
+export function useTopUp(missing?: {amount?: number}) {
+  const drawer = useDrawerStep(missing ? {name: 'amount', ...missing} : null);
+  const {step, show, isShown, getStep} = drawer;
+  const {busy, run: transfer} = useAction(addFromCODBalance);
   const navigation = useNavigation();
-  const [, {goToPLA}] = useAppNavigator();
 
-  const enterAmount = (amount?: number) => setStep({name: 'amount', amount});
-  const leave = () => {
-    if (onSuccess && navigation.isFocused()) navigation.goBack();
+  const finish = () => {
+    show(null);
+    if (missing && navigation.isFocused()) navigation.goBack();
   };
-  const tellAdded = () => {
-    setAdditions(count => count + 1);
-    onSuccess?.();
-  };
-  /** Unless the seller has gone on to something else. */
-  const afterReading = (read: Step, goOn: () => void) =>
-    setTimeout(() => shown.current === read && goOn(), READING_TIME);
+  const payAtBank = useBankTopUp(drawer, finish);
 
   const addFromCOD = async (asked: Step & {name: 'cod'}, remainingBalance?: number) => {
     const session = getSessionNumber();
-    const isDone = await run(asked.amount);
-    if (session !== getSessionNumber()) return;
-    const isWatching = shown.current === asked;
-    if (!isDone) {
-      // The drawer tells it by itself.
-      if (isWatching) return;
-      const text =
-        isDone === false
-          ? 'No money was added from your COD balance'
-          : 'Your balance will show whether money was added from your COD balance';
+    const result = await transfer(asked.amount);
+    if (!result || session !== getSessionNumber()) return;
+    if (result.error) {
+      const {isLost, message} = result.error;
+      const refusal = `${message || 'Something went wrong'}, please try another option`;
+      if (isShown(asked)) return show({...asked, problem: isLost ? message : refusal});
+      const text = isLost
+        ? 'Your balance will show whether money was added from your COD balance'
+        : 'No money was added from your COD balance';
       return snackbar.show({text, variant: 'negative', duration: 'medium'});
     }
-    tellAdded();
-    if (isWatching) setStep(null);
     // The seller may have gone on to another screen, or to another amount.
-    if (!navigation.isFocused() || (shown.current && !isWatching)) {
+    if (!navigation.isFocused() || (getStep() && !isShown(asked))) {
       return snackbar.show({text: 'Wallet top up successful!', variant: 'positive'});
     }
-    leave();
+    finish();
     void ask(() => <WalletTopupFromCODSuccess remainingBalance={remainingBalance} />);
   };
 
-  const finishPayment = () => {
-    setStep(null);
-    leave();
-  };
-  const tellPaid = ({isWaiting}: {isWaiting: boolean}) => {
-    void refreshWallet();
-    tellAdded();
-    if (!isWaiting) return snackbar.show({text: PAID, variant: 'positive'});
-    const paid: Step = {name: 'bankPaid'};
-    setStep(paid);
-    afterReading(paid, finishPayment);
-  };
-
-  const pay = async (amount: number) => {
-    const starting: Step = {name: 'bank', amount};
-    setStep(starting);
-    const before = await readBalance('NET_BANKING');
-    const {data, error} = await walletTopupPGInitiateAPI(amount);
-    if (shown.current !== starting) return;
-    const redirectUrl = data?.redirect_url;
-    if (!redirectUrl || !getPaymentURL(redirectUrl)) {
-      return setStep({...starting, problem: error?.message || 'Something went wrong'});
-    }
-    /** The bank may have booked a payment that seemed to have failed: nobody is to pay it again. */
-    const unlessBooked = async (goOn: () => void) => {
-      const checking: Step = {name: 'bankCheck'};
-      setStep(checking);
-      const now = await readBalance('NET_BANKING');
-      const isPaid = before !== undefined && now !== undefined && hasArrived(amount, before, now);
-      const isWaiting = shown.current === checking;
-      if (isPaid) tellPaid({isWaiting});
-      else if (isWaiting) goOn();
-    };
-    const tellLeft = () => {
-      const left: Step = {name: 'bankLeft', amount};
-      setStep(left);
-      afterReading(left, () => enterAmount(amount));
-    };
-    setStep(null);
-    goToPLA({
-      screen: 'PLAWalletTopupPG',
-      params: {
-        redirectUrl,
-        onRedirect: () => tellPaid({isWaiting: true}),
-        onFailure: problem => void unlessBooked(() => setStep({name: 'bank', amount, problem})),
-        onCancel: () => void unlessBooked(tellLeft),
-        onReturn: () => void unlessBooked(() => setStep(null)),
-      },
-    });
-  };
-
-  const close = () => (step?.name === 'bankPaid' ? finishPayment() : setStep(null));
+  const close = () => (step?.name === 'paid' ? finish() : show(null));
   const backFrom = (target: string, amount: number) => () => {
     tracker.target(target).action('BACK');
-    enterAmount(amount);
+    show({name: 'amount', amount});
   };
 
   const content = (step: Step) => {
@@ -146,12 +62,11 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
             initialAmount={step.amount}
             onAddFromCODBalance={amount => {
               tracker.target(targets.TopupFromCODBalance).click();
-              forget();
-              setStep({name: 'cod', amount});
+              show({name: 'cod', amount});
             }}
             onAddViaNetbanking={amount => {
               tracker.target(targets.TopupViaNetbanking).click();
-              void pay(amount);
+              void payAtBank(amount);
             }}
             onClose={close}
           />
@@ -160,7 +75,8 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
         return (
           <AddFromCODBalanceDrawer
             amount={step.amount}
-            transfer={transfer}
+            problem={step.problem}
+            busy={busy}
             onAdd={remaining => void addFromCOD(step, remaining)}
             onBack={backFrom(targets.TopupFromCODBalance, step.amount)}
             onClose={close}
@@ -169,34 +85,19 @@ export function useTopUp({firstStep, onSuccess}: TopUpOptions) {
       case 'bank':
         return (
           <WalletTopupPGDrawer
+            waitingFor={step.waitingFor}
             problem={step.problem}
-            onRetry={() => void pay(step.amount)}
+            onRetry={step.canRetry && (() => void payAtBank(step.amount))}
             onBack={backFrom(targets.TopupViaNetbanking, step.amount)}
           />
         );
-      case 'bankCheck':
-        return (
-          <WalletTopupPGDrawer
-            waitingFor="Please wait while we check your payment"
-            onBack={close}
-          />
-        );
-      case 'bankLeft':
-        return (
-          <WalletTopupPGDrawer
-            problem="Your last Transaction has been cancelled!"
-            onBack={backFrom(targets.TopupViaNetbanking, step.amount)}
-          />
-        );
-      case 'bankPaid':
+      case 'paid':
         return <WalletTopupPGSuccess />;
     }
   };
 
   return {
-    addMoney: () => enterAmount(),
-    /** How often money was added here. */
-    additions,
+    addMoney: () => show({name: 'amount'}),
     drawer: (
       <ModalDrawer
         isActive={step !== null}

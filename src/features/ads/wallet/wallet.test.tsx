@@ -6,7 +6,8 @@ import {WebView} from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
 import {readAmount} from '../shared/readAmount';
-import {getPaymentURL, paymentOutcome} from './paymentOutcome';
+import {getPaymentURL, paymentEndAt} from './paymentEnd';
+import {addFromCODBalance} from './requests';
 import {
   getCampaignID,
   getReadableTxnDate,
@@ -20,69 +21,71 @@ jest.useFakeTimers();
 const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
 const current = () => navigationRef.getCurrentRoute()?.name;
 
-/** Opens the wallet over the campaigns, as a campaign that is short of money does. */
-async function openWallet(onSuccess = jest.fn()) {
+/** Opens the wallet over the campaigns, as a campaign does that is short of money. */
+async function openWallet() {
   const marketplace = await openMarketplace('demo');
   await openRoute('PLA', {screen: 'PLACampaignList'});
   await screen.findByText('Winter Bestsellers');
-  const params = {flow: 'ADD_MONEY', amount: 500, onSuccess} as const;
+  const params = {flow: 'ADD_MONEY', amount: 500} as const;
   act(() => navigationRef.navigate('PLA', {screen: 'PLAWalletDetails', params}));
   const sent = (path: string) => marketplace.calls.filter(call => call.path === path);
-  return {marketplace, onSuccess, sent};
+  return {marketplace, sent};
 }
 
 const COD = '/pla/wallet/topup/cod';
 
-const walletWith = (amount: number) => ({
-  available_amount: amount,
-  wallet_items: [{fund_source: 'COD', available_amount: amount}],
-});
-
-async function transferWithoutReply(balances: number[]) {
+async function transfer(answer: object = {}) {
   const wallet = await openWallet();
   await pressText('ADD FROM COD BALANCE');
   await screen.findByText('₹18,400');
-  wallet.marketplace.next({path: COD, status: 0});
-  for (const amount of balances) {
-    wallet.marketplace.next({path: 'pla/wallet', body: walletWith(amount)});
-  }
+  const answered = moment();
+  wallet.marketplace.next({path: COD, after: answered.comes, ...answer});
   fireEvent.press(screen.getAllByText('ADD MONEY').at(-1)!);
-  return wallet;
+  await waitFor(() => expect(wallet.sent(COD)).toHaveLength(1));
+  return {...wallet, answer: answered.come};
 }
 
 test('money that was moved although the answer got lost is not moved again', async () => {
-  const {sent, onSuccess} = await transferWithoutReply([1000, 1500]);
+  const {sent, answer} = await transfer({lose: 'answer'});
+  answer();
   await screen.findByText('Wallet top up successful!');
   expect(sent(COD)).toHaveLength(1);
-  expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(current()).toBe('PLACampaignList');
 });
 
 test('"TRY AGAIN" first looks whether the money has come meanwhile', async () => {
-  const {sent, marketplace} = await transferWithoutReply([1000, 1000]);
-  await screen.findByText(/^No .*, please try another option$/);
-  marketplace.next({path: 'pla/wallet', status: 500, body: {}});
-  marketplace.next({path: 'pla/wallet', body: walletWith(1500), times: 2});
-  await pressText('TRY AGAIN');
-  await screen.findByText('Something went wrong, please try another option');
+  const {sent, answer, marketplace} = await transfer({lose: 'answer'});
+  marketplace.next({path: 'wallet/transactions', body: {transactions: []}});
+  answer();
   await pressText('TRY AGAIN');
   await screen.findByText('Wallet top up successful!');
   expect(sent(COD)).toHaveLength(1);
 });
 
-test('a transfer goes on when its drawer is closed, and tells what became of it', async () => {
-  const {marketplace, onSuccess, sent} = await openWallet();
-  await pressText('ADD FROM COD BALANCE');
-  await screen.findByText('₹18,400');
-  const answer = moment();
-  marketplace.next({path: COD, after: answer.comes});
-  fireEvent.press(screen.getAllByText('ADD MONEY').at(-1)!);
-  await waitFor(() => expect(sent(COD)).toHaveLength(1));
-  await pressText('CANCEL');
-  answer.come();
-  await screen.findByText('Wallet top up successful!');
-  expect(onSuccess).toHaveBeenCalledTimes(1);
+test('a wallet that was never filled takes its first money', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'pla/wallet', body: {available_amount: 0}, times: 9});
+  marketplace.next({path: 'wallet/transactions', body: {transactions: null}, times: 2});
+  const {error} = await addFromCODBalance(500);
+  expect(error).toBeUndefined();
 });
+
+test('a transfer goes on when its drawer is closed, and tells what became of it', async () => {
+  const {answer} = await transfer();
+  await pressText('CANCEL');
+  answer();
+  await screen.findByText('Wallet top up successful!');
+  expect(current()).toBe('PLACampaignList');
+});
+
+const START = '/pla/wallet/topup/pg/initiate';
+
+async function openBank() {
+  const wallet = await openWallet();
+  await pressText('ADD VIA NETBANKING');
+  await screen.findByText(/ads-payment/);
+  return wallet;
+}
 
 /** The bank's page leads there. */
 const bankLeadsTo = (path: string) =>
@@ -91,13 +94,17 @@ const bankLeadsTo = (path: string) =>
     expect(shouldLoad?.(envConfig.DASHBOARD_ORIGIN + path)).toBe(false);
   });
 
-test('a payment counts at once, and later closes nothing that the seller has gone on to', async () => {
-  const {onSuccess} = await openWallet();
-  await pressText('ADD VIA NETBANKING');
-  await screen.findByText(/ads-payment/);
+const paid = {
+  transactionId: 'PAID',
+  operationType: 'TOPUP',
+  totalAmount: 500,
+  txnSplit: [{compartmentType: 'NET_BANKING'}],
+};
+
+test('a payment that has arrived later closes nothing that the seller has gone on to', async () => {
+  await openBank();
   await bankLeadsTo('/payment/success?txn=1');
   await screen.findByText('Wallet Topup via NetBanking was Successful!');
-  expect(onSuccess).toHaveBeenCalledTimes(1);
   act(() => navigationRef.goBack());
   act(() => navigationRef.navigate('PLA', {screen: 'PLACampaignSearch'}));
   act(() => void jest.advanceTimersByTime(4000));
@@ -105,25 +112,28 @@ test('a payment counts at once, and later closes nothing that the seller has gon
 });
 
 test('a payment that failed says why, and starts no other by itself', async () => {
-  const {sent} = await openWallet();
-  await pressText('ADD VIA NETBANKING');
-  await screen.findByText(/ads-payment/);
+  const {sent} = await openBank();
   await bankLeadsTo('/payment/failed?message=Card%20blocked');
   await screen.findByText('Card blocked');
-  expect(sent('/pla/wallet/topup/pg/initiate')).toHaveLength(1);
+  expect(sent(START)).toHaveLength(1);
   await pressText('RETRY');
-  await waitFor(() => expect(sent('/pla/wallet/topup/pg/initiate')).toHaveLength(2));
+  await waitFor(() => expect(sent(START)).toHaveLength(2));
 });
 
-test('a payment that the bank has booked is not asked for again, though its page says it failed', async () => {
-  const {marketplace, onSuccess} = await openWallet();
-  await pressText('ADD VIA NETBANKING');
-  await screen.findByText(/ads-payment/);
-  const wallet_items = [{fund_source: 'NET_BANKING', available_amount: 3000}];
-  marketplace.next({path: 'pla/wallet', body: {available_amount: 3000, wallet_items}});
-  await bankLeadsTo('/payment/failed');
-  await screen.findByText('Wallet Topup via NetBanking was Successful!');
-  expect(onSuccess).toHaveBeenCalledTimes(1);
+test.each<[string, object, string]>([
+  ['has arrived', {body: {transactions: [paid]}}, 'Wallet Topup via NetBanking was Successful!'],
+  [
+    'can’t be looked up',
+    {status: 500, body: {}},
+    'Your balance will show whether your payment has arrived',
+  ],
+  ['hasn’t arrived', {}, 'Your last Transaction has been cancelled!'],
+])('a seller who comes back from the bank by the way back: the money %s', async (_, reply, told) => {
+  const {marketplace, sent} = await openBank();
+  marketplace.next({path: 'wallet/transactions', times: 9, ...reply});
+  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await screen.findByText(told);
+  expect(sent(START)).toHaveLength(1);
 });
 
 test.each([
@@ -147,7 +157,7 @@ test.each([
   [`${marketplace}.evil.test/pay?error=no`, undefined],
   [`https://bank.test/?next=${dashboard}/payment/success`, undefined],
 ])('the page %s means %o', (address, outcome) => {
-  expect(paymentOutcome(address)).toEqual(outcome);
+  expect(paymentEndAt(address)).toEqual(outcome);
 });
 
 test.each(['//evil.test/pay', '.evil.test/pay', '@evil.test', '/\\evil.test', ''])(

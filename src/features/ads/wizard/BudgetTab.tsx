@@ -12,9 +12,9 @@ import {budgetRules, isDraftCampaign} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {type Option, OptionsField} from './OptionsField';
 import {type CampaignDraft} from './records';
+import {saveDraft, tellFormErrors} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
 import {targets, tracker} from './targets';
-import {tellFormErrors, useSaveDraft} from './useSaveDraft';
 
 const costModels: Option<CostModel>[] = [
   {
@@ -58,14 +58,13 @@ export function BudgetTab({draft, onPrev, onNext}: BudgetTabProps) {
   const [offersPacing, setOffersPacing] = useState(true);
   const {prices} = useWizard();
   const [, {goToPLA}] = useAppNavigator();
-  const save = useSaveDraft();
 
   const errors = {duration: durationError(draft), budget: budgetError(draft)};
   const isValid = !errors.duration && !errors.budget;
 
   const {busy, run: goOn} = useAction(async () => {
     if (!isValid) return tellFormErrors();
-    if (isRunning || (await save())) onNext();
+    if (isRunning || (await saveDraft())) onNext();
   });
   const editAdGroup = (adGroup: AdGroup) => {
     // What the server answers would fill its form anew.

@@ -8,7 +8,6 @@ import {stepBack, TitledPage, useBackHandler, useSwipeBack} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {BudgetTab} from './BudgetTab';
-import {isDraftCampaign} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {fetchMarrowinCampaignDetails} from './requests';
 import {ReviewTab} from './ReviewTab';
@@ -29,7 +28,7 @@ const loadCampaign = async (id?: string): Promise<RequestResult<Campaign | null>
 type WizardProps = NonNullable<AdsScreens['PLACreateCampaign']>;
 
 /** Makes a campaign, or changes one, in three steps. */
-function Wizard({campaignId, adGroups, onSuccess, onDraftSaved}: WizardProps) {
+function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   const navigation = useNavigation();
   const campaign = useLoadOnce(loadCampaign, campaignId);
   const {draft} = useWizard();
@@ -51,11 +50,6 @@ function Wizard({campaignId, adGroups, onSuccess, onDraftSaved}: WizardProps) {
   const go = (step: number, target: string) => () => {
     tracker.target(target).click();
     setIndex(step);
-  };
-  const goOn = (step: number, target: string) => () => {
-    // Changes of a running campaign wait for the last step.
-    if (draft && isDraftCampaign(draft)) onDraftSaved?.();
-    go(step, target)();
   };
   const finish = () => {
     onSuccess?.();
@@ -88,7 +82,7 @@ function Wizard({campaignId, adGroups, onSuccess, onDraftSaved}: WizardProps) {
                   <SelectListingsTab
                     draft={draft}
                     terms={terms}
-                    onNext={goOn(1, targets.SelectListingsNext)}
+                    onNext={go(1, targets.SelectListingsNext)}
                   />
                 );
               case 'BUDGETING':
@@ -96,7 +90,7 @@ function Wizard({campaignId, adGroups, onSuccess, onDraftSaved}: WizardProps) {
                   <BudgetTab
                     draft={draft}
                     onPrev={go(0, targets.BudgetingPrevious)}
-                    onNext={goOn(2, targets.BudgetingNext)}
+                    onNext={go(2, targets.BudgetingNext)}
                   />
                 );
               case 'REVIEW':

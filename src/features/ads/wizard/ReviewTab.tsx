@@ -1,25 +1,26 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {refreshWallet, useWallet} from '@/kits/ads';
+import {useWallet} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
+import {BackdropLoader} from '@/ui/overlays';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {getReadableCampaignDuration} from '../shared/dates';
-import {useStatusChange} from '../shared/useStatusChange';
+import {useStatusChange} from '../shared/toggle';
 import {AdGroupReview} from './AdGroupReview';
 import {paymentOf} from './budget';
-import {budgetRules, isDraftCampaign} from './campaignBody';
+import {budgetRules} from './campaignBody';
 import {useWizard} from './draftStore';
 import {FieldValue} from './FieldValue';
 import {type CampaignDraft} from './records';
-import {fetchMarrowinCampaignDetails} from './requests';
+import {commitCampaign} from './requests';
+import {saveDraft} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
 import {targets, tracker} from './targets';
-import {useSaveDraft} from './useSaveDraft';
 
 const Section = ({title, children}: {title: string; children: ReactNode}) => (
   <Column spacing={8} style={styles.section}>
@@ -84,38 +85,24 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
   const {placements} = useWizard();
   const wallet = useWallet();
   const [, {goToPLA}] = useAppNavigator();
-  const save = useSaveDraft();
-  const commit = useStatusChange('CAMPAIGN', {
-    refusal: 'Something went wrong. Please try again later',
-    // A campaign that has begun was paid for. One that ran before tells nothing by running.
-    async isDone({id}) {
-      if (!isDraftCampaign(draft)) return false;
-      const {data} = await fetchMarrowinCampaignDetails(id);
-      return !!data && !isDraftCampaign({...draft, saved: data});
-    },
-  });
+  const commit = useStatusChange(commitCampaign);
 
   const payment = paymentOf(draft, wallet.balance?.available_amount);
   const isDaily = budgetRules(draft).budgetType === 'DAILY_BUDGET';
 
   const {busy, run: submit} = useAction(async () => {
     tracker.target(targets.ReviewPayNCreate).click();
-    const saved = await save();
+    const saved = await saveDraft();
     if (!saved) return;
-    const isDone = await commit.run({id: saved.campaignInfo.id}, 'COMMIT');
+    const isDone = await commit.run(saved);
     const result = tracker.target(targets.ReviewSubmit);
     if (!isDone) return result.failure();
     result.success();
-    void refreshWallet();
     onSuccess();
   });
   const addMoney = () => {
     tracker.target(targets.ReviewAddMoney).click();
-    const onSuccess = () => void refreshWallet();
-    goToPLA({
-      screen: 'PLAWalletDetails',
-      params: {flow: 'ADD_MONEY', amount: payment.payable, onSuccess},
-    });
+    goToPLA({screen: 'PLAWalletDetails', params: {flow: 'ADD_MONEY', amount: payment.payable}});
   };
 
   return (
@@ -145,6 +132,7 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
         nextLoading={busy || wallet.loading}
         onNext={payment.payable ? addMoney : () => void submit()}
       />
+      <BackdropLoader visible={busy} />
     </Page.Scroll>
   );
 }

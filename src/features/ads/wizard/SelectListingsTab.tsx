@@ -9,8 +9,8 @@ import {ListingsField} from '../shared/ListingsField';
 import {getNonRemovableCampaignListingIds, isDraftCampaign, listingIdsOf} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {type CampaignDraft} from './records';
+import {saveDraft, tellFormErrors} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
-import {tellFormErrors, useSaveDraft} from './useSaveDraft';
 
 interface SelectListingsTabProps {
   draft: CampaignDraft;
@@ -22,7 +22,6 @@ interface SelectListingsTabProps {
 export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps) {
   const {prices} = useWizard();
   const [, {goToPLA}] = useAppNavigator();
-  const save = useSaveDraft();
   const [hasTried, setHasTried] = useState(false);
 
   const listingIds = listingIdsOf(draft);
@@ -36,14 +35,14 @@ export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps
         campaignId: draft.saved?.campaignInfo.id,
         nonRemovableListingIds: getNonRemovableCampaignListingIds(draft),
         preSelectedListingIds: listingIds,
-        onSubmit: draftActions.setAdGroups,
+        onSubmit: adGroups => void draftActions.setAdGroups(adGroups),
       },
     });
   const {busy, run: goOn} = useAction(async () => {
     setHasTried(true);
     if (nameError || listingsError) return tellFormErrors();
     // What runs already is changed at the last step, all at once.
-    if (!isDraftCampaign(draft) || (await save())) onNext();
+    if (!isDraftCampaign(draft) || (await saveDraft())) onNext();
   });
 
   return (

@@ -73,6 +73,7 @@ export const adGroupsOf = ({adGroups}: Campaign): AdGroup[] | undefined =>
   }));
 
 export const newDraft = (adGroups?: AdGroup[]): CampaignDraft => ({
+  wizard: Symbol(),
   name: '',
   costModel: 'CPC',
   startDate: new Date(),
@@ -88,6 +89,7 @@ export function draftOf(saved: Campaign): CampaignDraft {
   const usual = newDraft();
   const {grossBudget, budget} = info;
   const draft: CampaignDraft = {
+    wizard: usual.wizard,
     saved,
     name: info.name ?? '',
     costModel: info.costModel ?? 'ROI',

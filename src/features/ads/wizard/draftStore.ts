@@ -83,6 +83,14 @@ const begin = (draft: CampaignDraft) => {
   loadPrices();
 };
 
+const known = (adGroup: AdGroup) =>
+  Object.fromEntries(
+    Object.entries(adGroup).filter(([, value]) => value != null),
+  ) as unknown as AdGroup;
+
+const sameKind = (adGroups: AdGroup[] = [], {commodityId}: AdGroup) =>
+  adGroups.find(known => String(known.commodityId) === String(commodityId));
+
 export const draftActions = {
   beginNew: (adGroups?: AdGroup[]) => begin(newDraft(adGroups)),
   beginEdit: (campaign: Campaign) => begin(draftOf(campaign)),
@@ -94,19 +102,32 @@ export const draftActions = {
     change(() => ({costModel}));
     reprice(true);
   },
-  /** With other listings: their prices are asked for. */
-  setAdGroups(adGroups: AdGroup[]) {
-    change(() => ({adGroups}));
-    loadPrices();
-  },
-  setAdGroupsOnly: (adGroups: AdGroup[]) => change(() => ({adGroups})),
-  /** After the server has saved what was `sent`: its ad groups have ids by now. Newer ones stay. */
-  adoptSaved(saved: Campaign, sent: CampaignDraft) {
-    change(({adGroups}) => ({
-      saved,
-      adGroups: adGroups === sent.adGroups ? (adGroupsOf(saved) ?? adGroups) : adGroups,
+  /**
+   * With other listings: their prices are asked for. What the draft has for a kind of product already,
+   * such as its bids, limit and id, it keeps. True where a kind is new, and begins with the usual bid.
+   */
+  setAdGroups(adGroups: AdGroup[]): boolean {
+    const before = getDraft()?.adGroups;
+    change(() => ({
+      adGroups: adGroups.map(adGroup => ({...sameKind(before, adGroup), ...known(adGroup)})),
     }));
     loadPrices();
+    return adGroups.some(adGroup => !sameKind(before, adGroup));
+  },
+  setAdGroupsOnly: (adGroups: AdGroup[]) => change(() => ({adGroups})),
+  /**
+   * After the server has saved what was `sent`: from the second time on its ad groups come with ids.
+   * Newer ones stay. False where the seller has left that wizard.
+   */
+  adoptSaved(saved: Campaign, sent: CampaignDraft): boolean {
+    if (getDraft()?.wizard !== sent.wizard) return false;
+    change(({adGroups}) => ({
+      saved,
+      adGroups:
+        sent.saved && adGroups === sent.adGroups ? (adGroupsOf(saved) ?? adGroups) : adGroups,
+    }));
+    if (sent.saved) loadPrices();
+    return true;
   },
   loadPrices,
 };

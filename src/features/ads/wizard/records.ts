@@ -9,6 +9,8 @@ import {type Optional} from '@/runtime/net';
 
 /** A campaign while the seller makes or changes it. */
 export interface CampaignDraft {
+  /** The wizard in which it is made. A late answer belongs to no other one. */
+  wizard: symbol;
   /** As the server has it; missing until the first step is done. */
   saved?: Campaign;
   /** What a running campaign had when it was opened: it may not fall below that, and that is paid. */

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useRequest} from '@/runtime/net';
+import {useAction, useRequest} from '@/runtime/net';
 import {ModalWithWebView} from '@/shell/webview';
 import {Button} from '@/ui/buttons';
 import {Column, Row} from '@/ui/layout';
@@ -23,7 +23,7 @@ const tellProblem = (text: string, retry: () => void) =>
 /** The terms of advertising, which have to be accepted once. The screen draws `popup`. */
 export function useTerms() {
   const [terms, {fetch}] = useRequest(fetchCheckTnCAccepted);
-  const [acceptance, {submit}] = useRequest(submitTnCAccepted);
+  const acceptance = useAction(submitTnCAccepted);
   const [shown, setShown] = useState<'question' | 'page' | null>(null);
 
   const check = async () => {
@@ -38,8 +38,9 @@ export function useTerms() {
     }
   };
   const accept = async () => {
-    const {error} = await submit();
-    if (error === 'CANCELLED') return;
+    const result = await acceptance.run();
+    if (!result) return;
+    const {error} = result;
     if (error) {
       tracker.target(TnC.Accept).failure();
       const text =
@@ -109,7 +110,7 @@ export function useTerms() {
   );
   return {
     isAccepted: terms.data?.accepted === true,
-    loading: terms.loading || acceptance.loading,
+    loading: terms.loading || acceptance.busy,
     popup,
   };
 }

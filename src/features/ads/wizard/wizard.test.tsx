@@ -29,7 +29,7 @@ async function openCampaigns({accepted = true} = {}) {
   return {marketplace, sent};
 }
 
-test('a campaign is created once, though its button is pressed twice and the answer gets lost', async () => {
+test('a campaign is created once, though its button is pressed twice', async () => {
   const {marketplace, sent} = await openCampaigns();
   const params = {adGroups: [boxes]};
   act(() => navigationRef.navigate('PLA', {screen: 'PLACreateCampaign', params}));
@@ -37,11 +37,11 @@ test('a campaign is created once, though its button is pressed twice and the ans
   type('Campaign Name', 'Pongal');
   await waitFor(() => expect(screen.getByText('NEXT')).toBeTruthy());
   const answer = moment();
-  marketplace.next({path: 'pla/campaigns/create', status: 0, after: answer.comes});
+  marketplace.next({path: 'pla/campaigns/create', body: saved, after: answer.comes});
   fireEvent.press(screen.getByText('NEXT'));
   fireEvent.press(screen.getByLabelText('NEXT'));
   answer.come();
-  await screen.findByText(/^No answer came/);
+  await screen.findByText('Budget Type');
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
 });
 

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
+import {type AdGroup} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
@@ -60,37 +61,32 @@ test('counts that failed can be asked for again; a cohort without advice says so
   await screen.findByText('No items found.');
 });
 
-describe('ads', () => {
-  const pick = async () => {
-    const [first, second] = await screen.findAllByLabelText(/^Choose /);
-    fireEvent.press(first);
-    fireEvent.press(second);
-    fireEvent.press(await screen.findByText('REVIEW (2)'));
+test('ads: the advice stays until the campaign runs that was begun with it', async () => {
+  await openHub('pla_recommendation');
+  const [first, second] = await screen.findAllByLabelText(/^Choose /);
+  const count = countOf('Ads');
+  fireEvent.press(first);
+  fireEvent.press(second);
+  const begin = async () => {
+    await press('REVIEW (2)');
     await press('CONFIRM');
-  };
-
-  test('what was picked and reviewed begins a campaign', async () => {
-    await openHub('pla_recommendation', 'TOP_PERFORMING');
-    const cards = await screen.findAllByLabelText(/^Choose /);
-    const count = countOf('Ads');
-    expect(cards).toHaveLength(count);
-    await pick();
-    await waitFor(() => expect(countOf('Ads')).toBe(count - 2));
     await waitFor(() => expect(route()?.name).toBe('PLACreateCampaign'));
-    const {adGroups} = route()!.params as {adGroups: {listingIds: string[]}[]};
-    expect(adGroups.flatMap(({listingIds}) => listingIds)).toHaveLength(2);
-    // The next campaign begins without them.
-    expect(screen.queryByText(/^REVIEW/, {includeHiddenElements: true})).toBeNull();
-  });
+    return (route()!.params as {adGroups: AdGroup[]}).adGroups;
+  };
+  const adGroups = await begin();
+  expect(adGroups.flatMap(({listingIds}) => listingIds)).toHaveLength(2);
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(countOf('Ads')).toBe(count));
 
-  test('a seller who has gone elsewhere meanwhile is not called away, and loses no choice', async () => {
-    await openHub('pla_recommendation');
-    await pick();
-    await screen.findByText('REVIEW (2)');
-    act(() => navigationRef.navigate('Growth', {screen: 'SellerInsights'}));
-    await act(() => new Promise(resolve => setTimeout(resolve, 700)));
-    expect(route()?.name).toBe('SellerInsights');
-    act(() => navigationRef.goBack());
-    await screen.findByText('REVIEW (2)');
-  });
+  await begin();
+  await press('ACCEPT');
+  fireEvent.changeText(await screen.findByLabelText('Campaign Name'), 'Pongal');
+  await press('NEXT');
+  await screen.findByText('Budget Type');
+  fireEvent.changeText(screen.getByLabelText('Budget & Schedule'), '1000');
+  fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
+  await press('PAY & CREATE');
+  await screen.findByText('Ads Campaign created successfully');
+  await waitFor(() => expect(countOf('Ads')).toBe(count - 2));
+  expect(screen.queryByText(/^REVIEW/, {includeHiddenElements: true})).toBeNull();
 });

@@ -1,10 +1,9 @@
+import {type PaymentEnd} from '@/routes';
 import {envConfig} from '@/runtime/config';
 import {urlParser} from '@/runtime/links';
 
-type PaymentOutcome = {isPaid: true} | {isPaid: false; message: string};
-
 /** What a page that the bank leads to says of the payment; nothing while it goes on. */
-export function paymentOutcome(address: string): PaymentOutcome | undefined {
+export function paymentEndAt(address: string): PaymentEnd | undefined {
   const {origin, pathname, query} = urlParser.parse(address);
   const isAt = (path: string) => origin === envConfig.DASHBOARD_ORIGIN && pathname === path;
   if (isAt('/payment/success')) return {isPaid: true};

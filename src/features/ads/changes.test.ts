@@ -1,0 +1,80 @@
+import {tellsTruly} from '@test/tellsTruly';
+import {dataOf} from '@/runtime/net';
+import {fetchCampaignsList} from './campaigns/requests';
+import {changeAdGroup, changeCampaign, fetchCampaignDetails} from './details/requests';
+import {addFromCODBalance} from './wallet/requests';
+import {draftOf} from './wizard/campaignBody';
+import {
+  commitCampaign,
+  createCampaign,
+  fetchMarrowinCampaignDetails,
+  submitTnCAccepted,
+  updateCampaign,
+} from './wizard/requests';
+
+async function campaignWith(status: 'SERVICEABLE' | 'DRAFT') {
+  const {campaignV2Responses: found} = dataOf(await fetchCampaignsList(1, {status}));
+  return dataOf(await fetchMarrowinCampaignDetails(found?.[0].campaignInfo.id ?? ''));
+}
+
+tellsTruly({
+  async 'pause a campaign'(loseAnswerTo) {
+    const {campaignInfo} = await campaignWith('SERVICEABLE');
+    loseAnswerTo('CAMPAIGN/toggle');
+    return changeCampaign(campaignInfo.id, 'PAUSE');
+  },
+
+  async 'delete a campaign'(loseAnswerTo) {
+    const {campaignInfo} = await campaignWith('SERVICEABLE');
+    loseAnswerTo('CAMPAIGN/toggle');
+    return changeCampaign(campaignInfo.id, 'DELETE');
+  },
+
+  async 'pause an ad group'(loseAnswerTo) {
+    const {id} = (await campaignWith('SERVICEABLE')).campaignInfo;
+    const {adgroups} = dataOf(await fetchCampaignDetails(id));
+    loseAnswerTo('ADGROUP/toggle');
+    return changeAdGroup(id, adgroups?.[0].id ?? '', 'PAUSE');
+  },
+
+  async 'accept the terms'(loseAnswerTo) {
+    loseAnswerTo('tnc/accept');
+    return submitTnCAccepted();
+  },
+
+  async 'create a campaign'(loseAnswerTo) {
+    const draft = {...draftOf(await campaignWith('SERVICEABLE')), saved: undefined};
+    loseAnswerTo('campaigns/create');
+    return createCampaign({...draft, name: 'Pongal'});
+  },
+
+  async 'change a campaign'(loseAnswerTo) {
+    const campaign = await campaignWith('DRAFT');
+    const {id} = campaign.campaignInfo;
+    loseAnswerTo(`update/${id}`);
+    return updateCampaign(id, {...draftOf(campaign), name: 'Pongal'});
+  },
+
+  async 'start a campaign'(loseAnswerTo) {
+    await addFromCODBalance(5000);
+    const campaign = await campaignWith('DRAFT');
+    loseAnswerTo('CAMPAIGN/toggle');
+    return commitCampaign(campaign);
+  },
+
+  async 'add money from the COD balance'(loseAnswerTo) {
+    loseAnswerTo('topup/cod');
+    return addFromCODBalance(500);
+  },
+});
+
+tellsTruly(
+  {
+    async 'start what was changed in a running campaign'(loseAnswerTo) {
+      const campaign = await campaignWith('SERVICEABLE');
+      loseAnswerTo('CAMPAIGN/toggle');
+      return commitCampaign(campaign);
+    },
+  },
+  /^No answer came. It may be done already/,
+);

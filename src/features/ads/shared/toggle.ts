@@ -1,0 +1,56 @@
+import {
+  apiPath,
+  type Change,
+  MakeRequest,
+  type Optional,
+  type RequestResult,
+  useAction,
+} from '@/runtime/net';
+import {snackbar} from '@/ui/overlays';
+
+export type StatusAction = 'PAUSE' | 'RESUME' | 'ABORT' | 'DELETE';
+
+type ToggleReply = Optional<{toggle_entities: {success?: boolean}[]}>;
+
+interface Toggled {
+  id: string;
+  /** The campaign of an ad group, the ad group of a listing. */
+  parentId?: string;
+  /** "COMMIT" starts a campaign, or what was changed in it. */
+  action: StatusAction | 'COMMIT';
+}
+
+/** Changes a status. The server says no with a good reply, for which the app has words of its own. */
+export const toggle = (
+  level: 'CAMPAIGN' | 'ADGROUP' | 'LISTING',
+  {id, parentId, action}: Toggled,
+  refusal: string,
+  change: Pick<Change<never>, 'changes'> & {isDone?: () => Promise<boolean>},
+): Promise<RequestResult<unknown>> =>
+  MakeRequest<ToggleReply | null>({
+    method: 'post',
+    path: apiPath`pla/${level}/toggle`,
+    body: {toggle_entities: [{id, action, parent_id: parentId}]},
+    refusal: reply => !reply?.toggle_entities?.every(({success}) => success === true) && refusal,
+    ...change,
+  });
+
+/**
+ * Tells the seller what went wrong. `run` resolves with whether it was done, and with nothing while an
+ * earlier one still runs.
+ */
+export function useStatusChange<Args extends unknown[]>(
+  change: (...args: Args) => Promise<RequestResult<unknown>>,
+) {
+  const {busy, run} = useAction(change);
+  return {
+    busy,
+    async run(...args: Args): Promise<boolean | undefined> {
+      const result = await run(...args);
+      const {error} = result ?? {};
+      if (error)
+        snackbar.show({text: error.message || 'Something went wrong', variant: 'negative'});
+      return result && !error;
+    },
+  };
+}
