@@ -39,7 +39,7 @@ const press = async (button: string, file: {url: string; title?: string; ext?: s
 };
 
 test('a document is saved under a safe name, shown, and its closing is noticed', async () => {
-  server.answer = () => reply(200, 'bill');
+  server.answer = () => reply(200, '%PDF bill');
   await press('VIEW', {url: 'https://files.example/1', title: '../bills/May.pdf'});
   expect([...disk.keys()]).toEqual(['downloads/..-bills-May_5_3_2026-9_7_4.pdf']);
   await act(async () => {
@@ -71,7 +71,7 @@ test.each(['VIEW', 'DOWNLOAD'])('%s asks with the headers that it is given', asy
 });
 
 test('a download takes the extension that its address lacks', async () => {
-  server.answer = () => reply(200, 'labels');
+  server.answer = () => reply(200, '%PDF labels');
   await press('DOWNLOAD', {url: 'https://files.example/PL7', ext: '.pdf'});
   expect([...disk.keys()]).toEqual(['downloads/PL7-5_3_2026-9_7_4.pdf']);
   expect(told.at(-1)).toBe("'PL7' has been downloaded successfully");

@@ -56,7 +56,9 @@ export function Touchable({
       aria-busy={busy || undefined}
       aria-disabled={isBlocked || undefined}
       {...rest}
-      // Never disabled: it would let the touch through to the card that it stands in.
+      // Never `disabled`: it would let the touch through to the card that it stands in. Browsers are told
+      // by a name of their own; a busy one keeps the keyboard's focus there.
+      {...(disabled && Platform.OS === 'web' && {accessibilityDisabled: true})}
       onPress={isBlocked ? ignore : onPress && (event => press(event, onPress))}
       onLongPress={isBlocked ? ignore : onLongPress}
       android_ripple={isBlocked || hasOwnLook || !ripples ? undefined : ripple}

@@ -87,3 +87,30 @@ test.each(Object.entries(dismissals))(
     expect(isShown('Content')).toBe(true);
   },
 );
+
+test('a content that cannot be drawn leaves the screen standing, and can be closed', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Broken = () => {
+    throw new Error('no offers');
+  };
+  const onClose = jest.fn();
+  render(
+    <>
+      <Text>Orders</Text>
+      <ModalDrawer isActive DrawerComponent={<Broken />} closeDrawer={onClose} />
+    </>,
+  );
+  expect(isShown('Orders')).toBe(true);
+  fireEvent.press(screen.getByText('Close'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('what opens from within an overlay lies above it, and does not wait for its end', () => {
+  render(
+    <ModalDrawer
+      isActive
+      DrawerComponent={<ModalDrawer isActive DrawerComponent={<Text>Second</Text>} />}
+    />,
+  );
+  expect(isShown('Second')).toBe(true);
+});

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {Modal} from 'react-native';
 import {Phone} from '@test/Phone';
+import {Touchable} from '../layout/Touchable';
 import {ModalBase} from './ModalBase';
 import {snackbar, type SnackbarData} from './snackbar';
 import {Snackbar} from './Snackbar';
@@ -118,4 +119,27 @@ test('an overlay does not cover the message', () => {
   expect(isInOverlay()).toBe(true);
   screen.rerender(overlay(false));
   expect(isInOverlay()).toBe(false);
+});
+
+test('a message that is no text takes nothing else away, not even the next one', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  show({text: {en: 'No room'} as never});
+  show({text: 'Saved'});
+  pass(250);
+  expect(shownText()).toBe('Saved');
+});
+
+test('the next thing that the seller does ends a message, unless that waits for a decision', () => {
+  show({text: 'Failed'});
+  screen.rerender(
+    <>
+      <Snackbar />
+      <Touchable accessibilityLabel="Save" onPress={() => {}} />
+    </>,
+  );
+  fireEvent.press(screen.getByLabelText('Save'));
+  expect(shownText()).toBeUndefined();
+  show({text: 'Update downloaded', dismissable: true});
+  fireEvent.press(screen.getByLabelText('Save'));
+  expect(shownText()).toBe('Update downloaded');
 });

@@ -1,8 +1,11 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
+import {useRef} from 'react';
 import {Platform} from 'react-native';
 import {leaveApp} from '@/platform/backButton';
 import {navigationRef} from '@/runtime/links';
 import {useBackHandler} from './useBackHandler';
+
+const DOUBLE_TAP = 300;
 
 export interface WayBack {
   /** Hears of every press that leads out of the screen. */
@@ -47,5 +50,11 @@ export function useWayBack({tracker, mayLeave, steps = 1, atEnd}: WayBack = {}):
 
   // At the end of the way the phone's button still leads home before it leads out.
   useBackHandler(() => (mayLeave ? void goBack() : leave()));
-  return () => void goBack();
+  // A first press may end no more than a search: the second tap of a hurried seller is no other press.
+  const lastPress = useRef(-Infinity);
+  return () => {
+    const now = Date.now();
+    if (now - lastPress.current > DOUBLE_TAP) void goBack();
+    lastPress.current = now;
+  };
 }
