@@ -1,18 +1,34 @@
+import {type Page} from 'playwright-core';
 import {type Journey} from '../runJourneys';
 
-/** Money for ads from the bank, which first declines, and from what buyers have paid in cash. */
+/**
+ * Money for ads from the bank, which first declines and is then paid after a look back at the app, and
+ * from what buyers have paid in cash.
+ */
 export const journey: Journey = async ({seller}) => {
   const {page} = seller;
   const inDrawer = (text: string) => page.getByRole('dialog').getByText(text, {exact: true});
-  const payAtBank = async (button: string) => {
+  /** The browser without a window shows all its tabs at once. */
+  const turnsTo = (tab: 'app' | 'bank') =>
+    page.evaluate(
+      state => {
+        Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+      tab === 'app' ? 'visible' : 'hidden',
+    );
+  const openBank = async () => {
     const opening = page.context().waitForEvent('page');
     await seller.presses('GO TO THE BANK');
-    const bank = await opening;
+    await turnsTo('bank');
+    return opening;
+  };
+  const press = async (bank: Page, button: string) => {
+    await turnsTo('bank');
     await bank.getByText(button).click();
     await bank.waitForURL(/payment\/(success|failed)/);
     await bank.close();
-    // The browser without a window doesn't give the focus back by itself.
-    await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+    await turnsTo('app');
   };
 
   await seller.logsIn('demo');
@@ -24,13 +40,17 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('Should be greater than ₹1');
   await seller.types('1000', {into: 'Enter Amount'});
   await seller.presses('Add Via Netbanking');
-  await payAtBank('DECLINE');
-  await seller.sees('₹4.25K');
-
-  await seller.presses('ADD MONEY Action');
+  await press(await openBank(), 'DECLINE');
+  await seller.goesBack();
+  await seller.sees('Your last Transaction has been cancelled!');
+  await seller.sees('CANCEL');
   await seller.types('1000.5', {into: 'Enter Amount'});
   await seller.presses('Add Via Netbanking');
-  await payAtBank('PAY NOW');
+  const bank = await openBank();
+  await turnsTo('app');
+  await seller.goesBack();
+  await seller.sees('Your last Transaction has been cancelled!');
+  await press(bank, 'PAY NOW');
   await seller.sees('Wallet Topup via NetBanking was Successful!');
   await seller.sees('₹5.25K');
   await seller.sees('+ ₹1,000.50');

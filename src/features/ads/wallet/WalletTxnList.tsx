@@ -2,7 +2,7 @@ import {type WalletTransaction} from '@/kits/ads';
 import {usePaginationReq} from '@/runtime/net';
 import {Pagination} from '@/ui/lists';
 import {fetchWalletTransactions, type TransactionKind, walletTransactions} from './requests';
-import {TransactionCard, TransactionPlaceholder} from './TransactionCard';
+import {WalletTxnCard, WalletTxnPlaceholder} from './WalletTxnCard';
 
 interface WalletTxnListProps {
   type: TransactionKind;
@@ -11,9 +11,9 @@ interface WalletTxnListProps {
 
 const Placeholders = () => (
   <>
-    <TransactionPlaceholder />
-    <TransactionPlaceholder />
-    <TransactionPlaceholder />
+    <WalletTxnPlaceholder />
+    <WalletTxnPlaceholder />
+    <WalletTxnPlaceholder />
   </>
 );
 
@@ -27,7 +27,7 @@ export function WalletTxnList({type, onCardPress}: WalletTxnListProps) {
       LoaderComponent={Placeholders}
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={1}
-      renderItem={({item}) => <TransactionCard txn={item} onPress={() => onCardPress(item)} />}
+      renderItem={({item}) => <WalletTxnCard txn={item} onPress={() => onCardPress(item)} />}
     />
   );
 }

@@ -82,6 +82,24 @@ test('what a running campaign advertises stays in it', async () => {
   expect(screen.queryByText('REMOVE')).toBeNull();
 });
 
+test('listings that are confirmed once more leave bids, limits and keywords as they were', async () => {
+  await openCampaigns();
+  await pressText('Slow Movers');
+  fireEvent.press(await screen.findByLabelText('EDIT Action'));
+  const listings = await screen.findByLabelText(/^\d+ Listings$/);
+  const own = {cost: 20, budget: 500, excludeKeywords: ['toy']};
+  act(() =>
+    draftActions.setAdGroupsOnly(getDraft()!.adGroups!.map(adGroup => ({...adGroup, ...own}))),
+  );
+  const before = getCampaignReqBody(getDraft()!);
+  fireEvent.press(listings);
+  await pressText('REVIEW');
+  await screen.findAllByText('Fulfilled by');
+  await pressText('CONFIRM');
+  await screen.findByText('Campaign Name');
+  expect(getCampaignReqBody(getDraft()!)).toEqual(before);
+});
+
 test('of a running campaign only the difference is paid, also after a start that failed', async () => {
   const {marketplace, sent} = await openCampaigns();
   await pressText('Slow Movers');

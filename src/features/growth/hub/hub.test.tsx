@@ -37,7 +37,10 @@ test('Surelane: what was refused stays; UNDO tells how it ended after the card h
   });
   await add();
   await screen.findByText('Failed to add to Surelane');
-  expect([screen.getAllByText('ADD TO SURELANE').length, countOf('Loyvia')]).toEqual([length, count]);
+  expect([screen.getAllByText('ADD TO SURELANE').length, countOf('Loyvia')]).toEqual([
+    length,
+    count,
+  ]);
 
   await add();
   await screen.findByText('Listing added to Surelane');
@@ -85,7 +88,7 @@ test('ads: the advice stays until the campaign runs that was begun with it', asy
   await screen.findByText('Budget Type');
   fireEvent.changeText(screen.getByLabelText('Budget & Schedule'), '1000');
   fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
-  await press('PAY & CREATE');
+  fireEvent.press(await screen.findByRole('button', {name: 'PAY & CREATE', busy: false}));
   await screen.findByText('Ads Campaign created successfully');
   await waitFor(() => expect(countOf('Ads')).toBe(count - 2));
   expect(screen.queryByText(/^REVIEW/, {includeHiddenElements: true})).toBeNull();

@@ -7,7 +7,7 @@ import {OvColors} from '@/ui/theme';
 import {Amount} from './Amount';
 import {getReadableTxnDate, getTxnDate, getTxnTitle, getTxnType} from './transactions';
 
-export const TransactionPlaceholder = () => (
+export const WalletTxnPlaceholder = () => (
   <Column spacing={12} aria-busy style={styles.card}>
     {[1, 2].map(line => (
       <Row key={line} justify="space-between">
@@ -18,7 +18,7 @@ export const TransactionPlaceholder = () => (
   </Column>
 );
 
-function Transaction({txn}: {txn: WalletTransaction}) {
+function Card({txn}: {txn: WalletTransaction}) {
   const {txnSplit, totalAmount, transactionDisplayId} = txn;
   // Parts of an amount may expire on different days.
   const expiry = txnSplit?.length === 1 ? txnSplit[0].expiryDate : undefined;
@@ -44,9 +44,9 @@ function Transaction({txn}: {txn: WalletTransaction}) {
     </Column>
   );
 }
-Transaction.displayName = 'TransactionCard';
+Card.displayName = 'WalletTxnCard';
 
-export const TransactionCard = WithPress(Transaction);
+export const WalletTxnCard = WithPress(Card);
 
 const styles = StyleSheet.create({
   card: {
