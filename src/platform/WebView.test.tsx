@@ -21,12 +21,13 @@ test('a video begins by itself, in its place, where the page is there for it', (
   });
 });
 
-test('the app is asked for links of every kind, and not for what frames and empty pages load', () => {
+test('the app is asked for links of every kind, and not for what frames and inline pages load', () => {
   const shouldLoad = jest.fn(() => false);
   render(<WebView source={{uri: 'https://d.test'}} shouldLoad={shouldLoad} />);
   expect(mayLoad('ovsellerapp://orders')).toBe(false);
   expect(mayLoad('tel:1800')).toBe(false);
   expect(shouldLoad.mock.calls).toEqual([['ovsellerapp://orders'], ['tel:1800']]);
   expect(mayLoad('about:blank')).toBe(true);
+  expect(mayLoad('about:blank#invoices')).toBe(true);
   expect(mayLoad('https://ads.test', {isTopFrame: false})).toBe(true);
 });

@@ -89,9 +89,10 @@ export function WebView({
       source={source}
       // By itself the view opens other apps only where the phone lists them beforehand.
       originWhitelist={['*']}
-      // Frames inside the page load what they like; only the page itself is asked for.
+      // Frames inside the page load what they like, and inline pages have sections; only the page
+      // itself is asked for.
       onShouldStartLoadWithRequest={({url, isTopFrame}) =>
-        isTopFrame === false || url === 'about:blank' || shouldLoad(url)
+        isTopFrame === false || /^about:blank(#|$)/.test(url) || shouldLoad(url)
       }
       onLoadStart={({nativeEvent}) => onLoadStart?.(nativeEvent.url)}
       onLoadEnd={({nativeEvent}) => onLoadEnd?.(nativeEvent.url)}

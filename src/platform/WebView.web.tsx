@@ -24,6 +24,10 @@ const isNavigation = (data: unknown): data is Navigation =>
 /** What players in frames understand. */
 const PAUSE_VIDEO = JSON.stringify({event: 'command', func: 'pauseVideo', args: []});
 
+/** Links to an inline page's own sections would lead to the app instead. */
+const withOwnSections = (html: string) =>
+  html.replace('<head>', '<head><base href="about:srcdoc">');
+
 /**
  * The page in a frame. It runs no scripts of ours, and inline pages cannot reach the app's own
  * storage.
@@ -72,8 +76,8 @@ export function WebView({ref, source, renderError, style, ...props}: WebViewProp
         ref={frame}
         title="Web page"
         src={uri}
-        srcDoc={'html' in source ? source.html : undefined}
-        sandbox={'html' in source ? 'allow-popups' : undefined}
+        srcDoc={'html' in source ? withOwnSections(source.html) : undefined}
+        sandbox={'html' in source ? 'allow-popups allow-popups-to-escape-sandbox' : undefined}
         allow={props.autoplaysVideos ? 'autoplay; fullscreen' : undefined}
         onLoad={() => props.onLoadEnd?.(uri ?? '')}
         style={frameStyle}

@@ -1,8 +1,9 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {findFocusedRoute} from '@react-navigation/native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {getPathFromState, getStateFromPath, linkConfig, navigationRef} from '@/runtime/links';
+import {MakeRequest} from '@/runtime/net';
 
 const openHome = async (account = 'demo') => {
   const marketplace = await openMarketplace(account);
@@ -42,11 +43,25 @@ test('when both tabs fail, only the one in front asks', async () => {
   await screen.findByLabelText('Active, 109');
 });
 
-test('a seller who is still setting up the shop sees how far that is', async () => {
+test('a seller who is still setting up the shop sees how far that is, and finds the first draft', async () => {
   await openHome('onboarding');
-  await screen.findAllByText('45%');
+  await screen.findByText('45%');
   expect(screen.queryByText('Add Listing')).toBeNull();
-  fireEvent.press(screen.getAllByText('ADD NEW LISTING')[0]);
+  await act(() =>
+    MakeRequest({
+      method: 'post',
+      changes: 'drafts',
+      path: '/listings/draft/product-create',
+      body: {vertical: 'lunch_box', brand: 'Milton'},
+    }),
+  );
+  fireEvent.press(screen.getByRole('tab', {name: 'IN PROGRESS LISTINGS'}));
+  fireEvent.press(await screen.findByLabelText('Draft, 1'));
+  await screen.findByText('Milton');
+  await act(async () => navigationRef.goBack());
+
+  fireEvent.press(screen.getByRole('tab', {name: 'MY LISTINGS'}));
+  fireEvent.press(await screen.findByText('ADD NEW LISTING'));
   fireEvent.press(await screen.findByLabelText('Create Kinnabo Listing'));
   const category = {name: 'SuperCategory', params: {context: 'KINNABO'}};
   await waitFor(() => expect(place()).toMatchObject(category));

@@ -80,7 +80,8 @@ function ListingsSummary({route, startTutorial}: Props) {
           setIndex(chosen);
         }}
         renderScene={({route: {key}}) =>
-          isOnboarding ? (
+          // A product on its way can be found again from the first one on.
+          isOnboarding && key === 'On store' ? (
             <Flex>
               <OnboardingNewListingCard handleAddListing={addListing} />
               <OnboardingStatusCard screenName="Listings" />
