@@ -197,6 +197,21 @@ test('a request that is found late stays closed while another id is written', as
   await screen.findByText('Request ID: BA-10482');
 });
 
+test('every search asks, and its text is there on the way back', async () => {
+  const {next} = await openMarketplace('demo');
+  await openRoute('BrandApproval', {screen: 'BrandApprovalDetailsSearch'});
+  const field = await screen.findByPlaceholderText('Search by a Request ID', {}, mayTakeLong);
+  next({path: '/questionnaire/BA-10455', status: 500});
+  fireEvent.changeText(field, 'BA-10455');
+  fireEvent(field, 'submitEditing');
+  await screen.findByText('Search Again...');
+  fireEvent(field, 'submitEditing');
+  await screen.findByText('Request ID: BA-10455');
+  await act(async () => navigationRef.goBack());
+  await screen.findByLabelText(/^BA-10455 \(/);
+  expect(field).toHaveDisplayValue('BA-10455');
+});
+
 test('a request is loaded whatever its link claims, and its documents can be kept', async () => {
   await openMarketplace('demo');
   const params = {id: 'BA-10455', request: '1'};

@@ -1,4 +1,5 @@
-import {type ReactElement, type ReactNode} from 'react';
+import {Fragment, type ReactElement, type ReactNode, useEffect, useRef} from 'react';
+import {type TextInput} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
 import {Page, useWayBack} from '@/ui/page';
 import {BarcodeScanIcon, IconSlot} from './icons';
@@ -32,7 +33,7 @@ interface SearchPageProps {
 
 /** A screen that searches: a field with the way back, and below it earlier searches or what is found. */
 export function SearchPage({
-  search: [{value, finalVal, history}, actions],
+  search: [{value, finalVal, attempt, history}, actions],
   placeholder,
   tracker,
   targets,
@@ -44,6 +45,11 @@ export function SearchPage({
   children,
 }: SearchPageProps) {
   const goBack = useWayBack({tracker, mayLeave});
+  const field = useRef<TextInput>(null);
+  const isEmpty = !value && !finalVal;
+  useEffect(() => {
+    if (isEmpty) field.current?.focus();
+  }, [isEmpty]);
   const reported =
     <Args extends unknown[]>(press: Press, action: (...args: Args) => void) =>
     (...args: Args) => {
@@ -55,6 +61,7 @@ export function SearchPage({
     <Page>
       {bar || (
         <SearchNavbar
+          ref={field}
           placeholder={placeholder}
           value={value}
           onChangeText={actions.change}
@@ -74,7 +81,7 @@ export function SearchPage({
       )}
       <Page.Body>
         {finalVal ? (
-          children
+          <Fragment key={attempt}>{children}</Fragment>
         ) : (
           <SearchHistory
             data={history.history}

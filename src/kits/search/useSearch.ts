@@ -2,11 +2,13 @@ import {useState} from 'react';
 
 /**
  * The text in a search field, `value`, and the search in force, `finalVal`: results stay while the
- * seller edits. `finalVal` is empty exactly while nothing is searched for.
+ * seller edits. `finalVal` is empty exactly while nothing is searched for. `attempt` is another one when the
+ * same is searched for again.
  */
 export function useSearch(initial = '') {
   const [value, setValue] = useState(initial);
   const [finalVal, setFinalVal] = useState(initial);
+  const [attempt, setAttempt] = useState(1);
   const actions = {
     change(text: string) {
       setValue(text);
@@ -15,7 +17,8 @@ export function useSearch(initial = '') {
     submit(text = value) {
       setValue(text);
       setFinalVal(text);
+      if (text === finalVal) setAttempt(attempt + 1);
     },
   };
-  return [{value, finalVal}, actions] as const;
+  return [{value, finalVal, attempt}, actions] as const;
 }

@@ -9,18 +9,18 @@ import {type SearchHistoryOptions, useSearchHistory} from './useSearchHistory';
  *     {search.finalVal ? <Results term={search.finalVal} /> : <SearchHistory data={search.history.history} ... />}
  */
 export function useSearchWithHistory(initial: string, options: SearchHistoryOptions) {
-  const [{value, finalVal}, search] = useSearch(initial);
+  const [text, search] = useSearch(initial);
   const [history, {add, remove, clearAll}] = useSearchHistory(options);
 
-  const submit = (text = value, label?: string) => {
-    search.submit(text);
-    add(text, label);
+  const submit = (value = text.value, label?: string) => {
+    search.submit(value);
+    add(value, label);
   };
   const onSelect = (chosen: string) =>
     submit(chosen, history.history.find(entry => entry.value === chosen)?.label);
 
   return [
-    {value, finalVal, history},
+    {...text, history},
     {change: search.change, submit, history: {add, remove, clearAll, onSelect}},
   ] as const;
 }

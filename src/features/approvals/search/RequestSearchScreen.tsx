@@ -47,7 +47,7 @@ function RequestSearch() {
     submit('');
     change(id);
   };
-  useReturn(() => change(''));
+  useReturn(() => write(text.value));
 
   return (
     <SearchPage
