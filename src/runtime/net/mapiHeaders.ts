@@ -31,6 +31,12 @@ export const withMapiHeaders =
   async request =>
     send({...request, headers: {...request.headers, ...getMapiHeaders()}});
 
+/** Below the API in any of its versions: a link keeps the one that it was made for. */
+function isOfApi({href}: URL, base: URL): boolean {
+  const {href: host} = new URL('..', base);
+  return href.startsWith(host) && /^v\d+\//.test(href.slice(host.length));
+}
+
 /**
  * Where a file or page lies, and the headers to ask for it with. The session goes along only to our
  * own API: server records and pages name addresses of any host.
@@ -39,6 +45,6 @@ export function mobileApiTarget(urlOrPath: string, extraHeaders: Headers = {}) {
   const base = new URL(`${getBaseURL()}/`);
   const isAddress = /^[a-z][a-z\d+.-]*:/i.test(urlOrPath);
   const target = isAddress ? new URL(urlOrPath) : new URL(urlOrPath.replace(/^\/+/, ''), base);
-  const isOurs = target.origin === base.origin && target.pathname.startsWith(base.pathname);
+  const isOurs = isOfApi(target, base);
   return {url: target.href, headers: {...(isOurs && getMapiHeaders()), ...extraHeaders}, isOurs};
 }

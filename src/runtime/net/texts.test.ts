@@ -14,6 +14,7 @@ test.each([
   ['orders/1/label', true],
   ['/orders/1/label', true],
   [`${getBaseURL()}/orders/1/label`, true],
+  [`${getBaseURL()}/orders/1/label`.replace(/v\d+/, 'v3'), true],
   [`https://files.example/x?u=${getBaseURL()}`, false],
   [`${getBaseURL()}.evil.example/x`, false],
   [`${getBaseURL()}/../other`, false],
