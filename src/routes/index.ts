@@ -31,7 +31,7 @@ export {type BuyerQuestionsScreens} from './buyerQuestions';
 export {type ClaimsScreens} from './claims';
 export {type GrowthScreens} from './growth';
 export {type GrowthPlansScreens} from './growthPlans';
-export {type ListingsScreens} from './listings';
+export {type ListingsScreens, type PictureReply} from './listings';
 export {type LoginScreens} from './login';
 export {type MpPaymentScreens} from './mpPayment';
 export {type OrdersScreens} from './orders';

@@ -1,5 +1,8 @@
 import {type Area} from './area';
 
+/** What the server says of a picture: where it lies, or what is wrong with it. */
+export type PictureReply = {url?: string | null; errors?: {message: string}[] | null} | undefined;
+
 /** Links fill in those that are texts; callbacks and records come from the screen before. */
 export type ListingsScreens = {
   ListingsSummary: {showAddListing?: string | boolean; tab?: string} | undefined;
@@ -97,8 +100,7 @@ export type ListingsScreens = {
         maxFileSize: number;
         /** Where the finished picture is sent, below the mobile API. */
         uploadPath: string;
-        /** Hears what the server answered to the picture. */
-        onUploadComplete: (reply: unknown) => void;
+        onUploadComplete: (reply: PictureReply) => void;
       }
     | undefined;
   CustomerFeedbackInsights: {page?: string; listingState?: string} | undefined;

@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import {newPictureName} from '@/platform/fileNames';
 import {type Picture} from '@/platform/pictureEditor';
 import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
-import {type ListingsScreens} from '@/routes';
+import {type ListingsScreens, type PictureReply} from '@/routes';
 import {uploadFile} from '@/runtime/files';
 import {useAction} from '@/runtime/net';
 import {isRecord} from '@/runtime/util';
@@ -39,7 +39,7 @@ export function useUpload(
     const size = file && (await sizeOfFile(file.uri).catch(() => 0));
     if (!file || !size) return {problem: UNKNOWN};
     if (size > maxFileSize) return {problem: 'File size exceeds the maximum limit'};
-    const sending = uploadFile(
+    const sending = uploadFile<PictureReply>(
       uploadPath,
       {...file, name: newPictureName(file.type)},
       {},

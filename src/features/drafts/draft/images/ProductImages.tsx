@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, type ViewProps} from 'react-native';
-import {apiPath, type Optional} from '@/runtime/net';
+import {apiPath} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
-import {type FieldProblem} from '@/ui/forms';
 import {Column, Row} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
 import {ErrorBox} from '../ErrorBox';
@@ -14,8 +13,6 @@ import {type Images} from './useImages';
 
 /** 15 MiB. */
 const LARGEST_PHOTO = 15 * 1024 * 1024;
-
-type UploadReply = Optional<{url: string; errors: FieldProblem[]}> | undefined;
 
 interface ProductImagesProps {
   images: Images;
@@ -47,8 +44,7 @@ export function ProductImages({
         imageURI: slot.image_value ?? undefined,
         maxFileSize: LARGEST_PHOTO,
         uploadPath: apiPath`/listings/product-image?draftId=${draftId}&vertical=${vertical}`,
-        onUploadComplete(reply) {
-          const {url, errors} = (reply as UploadReply) ?? {};
+        onUploadComplete({url, errors} = {}) {
           if (!url || errors?.length) {
             const text = `Could not upload Image ${errors?.[0]?.message ?? ''}`.trim();
             return snackbar.show({text, variant: 'negative', duration: 'long'});
