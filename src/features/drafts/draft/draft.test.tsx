@@ -208,7 +208,7 @@ test('the way out asks about changes; a draft with errors is kept, too', async (
   await press('SAVE AND EXIT');
   await screen.findByText('Not now');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Draft');
-  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await act(async () => openURL(appLink('listings')));
   await press('SAVE AND EXIT');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
   const [, {query, body}] = sent(SAVE);
@@ -227,9 +227,10 @@ test('what was typed outlives the app, until the seller saves it or gives it up'
   const saved = field.props.value as string;
   type('Typed', 'Product name');
   next({path: SAVE, lose: 'call'});
-  await press('SAVE');
-  await screen.findByText(/^No connection/);
-  await act(async () => navigationRef.goBack());
+  await press('Back-Icon');
+  await press('SAVE AND EXIT');
+  await screen.findByText(/^No answer came/);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
 
   // Without its form there is nothing to ask about.
   next({path: '/listings/draft/DRS11001', status: 500});

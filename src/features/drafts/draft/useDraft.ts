@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {firstText} from '@/kits/serverForm';
-import {useAction, useLoadOnce, useRequest} from '@/runtime/net';
+import {failureText, useAction, useLoadOnce, useRequest} from '@/runtime/net';
 import {sortByOrder, useLatest} from '@/runtime/util';
 import {snackbar} from '@/ui/overlays';
 import {type DraftMode, fetchDraftSchema, type ImageField} from '../shared/requests';
@@ -20,6 +20,7 @@ import {useDraftForm} from './useDraftForm';
 
 const CHECK_ERRORS = 'Please check the errors in the form';
 const SOMETHING_WRONG = 'Something went wrong';
+const NO_ANSWER = 'No answer came. Your changes stay on this phone: please save them again.';
 
 export interface DraftVisit {
   mode: DraftMode;
@@ -62,24 +63,32 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     attributes_response: [...form.responses(), ...(images.response ? [images.response] : [])],
   }));
 
+  const tell = (text: string) => snackbar.show({text, variant: 'negative'});
   /** The fields then say what the server has against them. */
   const fail = async (text: string) => {
-    snackbar.show({text, variant: 'negative'});
+    tell(text);
     await schema.reload();
     return false;
   };
 
   const discard = () => unsavedChanges.forget(id, unsavedChanges.of(id));
 
-  /** Resolves to whether the server has the draft; `mayHaveErrors`: as it is. */
-  const save = async (mayHaveErrors = false) => {
+  /**
+   * Resolves to whether the server has the draft without errors. Whoever leaves may do so with errors, and
+   * with changes that stay on the phone.
+   */
+  const save = async (isLeaving = false) => {
     if (!data) return false;
     const sent = unsavedChanges.of(id);
     const reply = await submit(mode, id, payload.current(data.server_data), product, sent);
     if (reply.error === 'CANCELLED') return false;
+    if (reply.error?.isLost) {
+      tell(NO_ANSWER);
+      return isLeaving;
+    }
     if (reply.error) return fail(reply.error.message || SOMETHING_WRONG);
     unsavedChanges.forget(id, sent);
-    return mayHaveErrors || !hasErrors(reply.data) || fail(CHECK_ERRORS);
+    return isLeaving || !hasErrors(reply.data) || fail(CHECK_ERRORS);
   };
 
   const saveDraft = async () => {
@@ -94,7 +103,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     // The save has made a new version, and only the newest is taken.
     const newest = await fetchNewest(mode, id);
     if (newest.error === 'CANCELLED') return false;
-    if (newest.error) return fail(SOMETHING_WRONG);
+    if (newest.error) return fail(failureText(newest.error, SOMETHING_WRONG));
     const version = String(newest.data.server_data.version);
     const server_data = {...data.server_data, version};
     const {error} = await send(mode, id, payload.current(server_data), product);
