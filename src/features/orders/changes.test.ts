@@ -21,7 +21,7 @@ tellsTruly({
   async 'pack an order'(loseAnswerTo) {
     const {id: shipmentId} = await shipmentThatOffers('create_label');
     const {data} = await fetchInvoice(shipmentId);
-    const lines = (data?.orders_invoicing_info ?? []).map(({primary_item}) => primary_item);
+    const lines = (data?.orders_invoicing_info ?? []).flatMap(item => item.primary_item ?? []);
     const size = {length: '10', breadth: '10', height: '5', weight: '0.4'};
     const packed = {shipmentId, subShipmentId: '', size, lines, medicines: []};
     loseAnswerTo('tkr_packOrdersV3');

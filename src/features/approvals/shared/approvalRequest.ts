@@ -1,4 +1,4 @@
-import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional, readReply} from '@/runtime/net';
 import {type SchemaField} from '@/kits/serverForm';
 
 /** What the server adds to a request, such as when it was decided. */
@@ -22,10 +22,17 @@ export interface ApprovalRequest extends Optional<{
 }
 
 /** The application in full: what the seller answered, and what the reviewer says about it. */
-export interface ApprovalRequestDetail {
+export interface ApprovalRequestDetail extends Optional<{
+  brandDetails: {key: string; title: string; data?: SchemaField[]}[];
+}> {
   brandSummary: ApprovalRequest;
-  brandDetails?: {key: string; title: string; data?: SchemaField[] | null}[] | null;
 }
 
-export const fetchApprovalRequest = (id: string) =>
-  MakeRequest<ApprovalRequestDetail>({path: apiPath`regulations/questionnaire/${id}`});
+export const fetchApprovalRequest = async (id: string) =>
+  readReply(
+    await MakeRequest<ApprovalRequestDetail>({path: apiPath`regulations/questionnaire/${id}`}),
+    request => {
+      if (!request.brandSummary) throw new Error('An application without its summary is none');
+      return request;
+    },
+  );

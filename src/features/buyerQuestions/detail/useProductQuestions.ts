@@ -56,7 +56,7 @@ function questionPages({questionId, ...first}: Asked, show: (pages: Pages) => vo
     }
     const {questions, total: firstTotal} = pages;
     const known = new Set(questions.map(idOf));
-    const rows = data.data ?? [];
+    const rows = (data.data ?? []).filter(question => question.questionDetail);
     const found = rows.filter(question => !known.has(idOf(question)));
     const hasMore = rows.length > 0 && !!data.hasMore;
     change({questions: [...questions, ...found], total: firstTotal || (data.total ?? 0)});

@@ -301,7 +301,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
   const [{query, body}] = sent('send-to-qc');
   expect(sent('product-edit')[0].body).toEqual({sku_id: 'SKU#1', osn: 'OSN 1&2'});
   expect(query).toEqual({brand: 'A&B', osn: 'OSN 1&2'});
-  expect(body.server_data.version).toBe('5');
+  expect(body.server_data?.version).toBe('5');
   expect(body.attributes_response).toEqual([
     {key: 'size', data: [{value: rows}]},
     {key: 'old', data: [{value: 'kept'}]},

@@ -44,7 +44,7 @@ export interface NewDraft {
 
 /** Nothing was saved in it yet. */
 export const isUntouched = ({draft_state, server_data}: DraftSchema) =>
-  draft_state === 'DRAFT' && String(server_data.version) === '1';
+  draft_state === 'DRAFT' && String(server_data?.version) === '1';
 
 /** The newest draft of a product, as long as it is as good as a new one. */
 async function findUntouched({vertical, brand, skuID, context}: NewDraft) {

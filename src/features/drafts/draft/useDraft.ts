@@ -104,7 +104,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     const newest = await fetchNewest(mode, id);
     if (newest.error === 'CANCELLED') return false;
     if (newest.error) return fail(failureText(newest.error, SOMETHING_WRONG));
-    const version = String(newest.data.server_data.version);
+    const version = String(newest.data.server_data?.version);
     const server_data = {...data.server_data, version};
     const {error} = await send(mode, id, payload.current(server_data), product);
     if (error === 'CANCELLED') return false;
@@ -142,10 +142,10 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     isLocked,
     isChanged,
     /** What is wrong with the draft as a whole. A new one has no errors, only fields to fill in. */
-    globalErrors: !data || String(data.server_data.version) === '1' ? [] : errorsOf(data),
+    globalErrors: !data || String(data.server_data?.version) === '1' ? [] : errorsOf(data),
     /** The product in short. */
     summary: {
-      vertical: visit.vertical ?? data?.server_data.vertical ?? undefined,
+      vertical: visit.vertical ?? data?.server_data?.vertical ?? undefined,
       brand: product.brand,
       skuId: sku && firstText(form.valuesOf(sku)),
       imageUrl: images.slots.find(({image_value}) => image_value)?.image_value ?? undefined,

@@ -46,10 +46,10 @@ export interface DraftSchema extends Optional<{
   /** What is wrong with the cards as a whole. */
   errors: Record<string, FieldProblem[] | null>;
   attributes: Optional<Record<FieldGroup, SchemaField[]> & {IMAGE_ATTRIBUTES: ImageField[]}>;
+  /** Goes back as it came. */
+  server_data: Optional<{vertical: string; version: string | number}>;
 }> {
   draft_id: string | number;
-  /** Goes back as it came. */
-  server_data: {vertical?: string | null; version?: string | number | null};
 }
 
 /** Changes to products on sale have their own calls. */

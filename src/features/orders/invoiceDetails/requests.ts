@@ -21,7 +21,7 @@ export interface InvoiceItem extends Optional<{
 }
 
 type InvoiceInfo = Optional<{
-  orders_invoicing_info: {primary_item: InvoiceItem}[];
+  orders_invoicing_info: {primary_item?: InvoiceItem}[];
   invoice_date_upper_limit: string;
   /** Why the shipment cannot be invoiced now. */
   dynamic_widgets: Optional<{errors: {message: string}[]}>;

@@ -52,7 +52,9 @@ export function useCreateLabel(shipmentId: string) {
   const refusal = form.getFieldError('size');
   const latestSize = useLatest(typedSize);
 
-  const lines = (invoice.data?.orders_invoicing_info ?? []).map(({primary_item}) => primary_item);
+  const lines = (invoice.data?.orders_invoicing_info ?? []).flatMap(
+    ({primary_item}) => primary_item ?? [],
+  );
   const medicines = otc.itemIds.flatMap(id =>
     lines
       .filter(({order_item_id}) => order_item_id === id)
