@@ -3,6 +3,7 @@ import axios, {type AxiosAdapter, type AxiosResponse} from 'axios';
 import {crashReports} from '@/platform/firebase';
 import {rootRoutes, type RootRoute, type RootRouteRow} from '@/routes';
 import {graphQLClient} from '@/runtime/graphql';
+import {updateDCSConfig} from '@/runtime/remote';
 import {isRecord} from '@/runtime/util';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
@@ -20,6 +21,7 @@ const parameters: Record<string, object | undefined> = {
   OSNDetails: {osn: 'LNB3ERT5FO14'},
   OSNSearch: {vertical: 'lunch_box', searchTerm: 'lunch'},
   OrderDetails: {shipmentID: 'SH7001'},
+  OrderTrack: {trackingID: 'TRK98012'},
   PLAAdGroupDetails: {campaignId: 'CMP1001', adGroupId: 'CMP1001-1'},
   PLACampaignDetails: {campaignId: 'CMP1001'},
   PLACreateCampaign: {campaignId: 'CMP1001'},
@@ -100,6 +102,7 @@ interface Answer {
 /** Draws one screen again and again, the first time with whole answers. */
 async function openPlace({route, params}: (typeof screens)[number]) {
   await openMarketplace(accounts[route] ?? 'demo');
+  await updateDCSConfig();
   const marketplace = axios.defaults.adapter as AxiosAdapter;
   const answers = new Map<string, Answer>();
   let round = 0;
@@ -138,31 +141,24 @@ async function openPlace({route, params}: (typeof screens)[number]) {
   };
 }
 
-const stat: string[] = [];
-afterAll(() => require('fs').writeFileSync('/tmp/stat.txt', stat.join('\n')));
-
 test.each(screens)('$target stands, whatever an answer leaves out', async place => {
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(crashReports, 'recordError').mockClear();
-  const t = process.hrtime.bigint();
   const {answers, draw} = await openPlace(place);
   expect(await draw()).toBe(true);
 
   const failures: string[] = [];
-  let n = 0;
   const whole = [...answers.values()];
   for (const round of new Set(whole.map(answer => answer.round))) {
     const together = whole.filter(answer => answer.round === round);
     const turns = Math.max(...together.map(({reply}) => turnsOf(reply.data)));
     for (let turn = 0; turn < turns; turn++) {
       const names: string[] = [];
-      n++;
       const isDrawn = await draw(answer =>
         answer.round === round ? without(answer.reply.data, turn, names) : answer.reply.data,
       );
       if (!isDrawn) failures.push(`${report.mock.lastCall?.[0]}: one of ${names.join(', ')}`);
     }
   }
-  stat.push([place.target, answers.size, n, Number((process.hrtime.bigint() - t) / 1000000n), failures.length].join(' '));
   expect(failures).toEqual([]);
 });
