@@ -118,6 +118,21 @@ test('earlier payments are those of the chosen month, also on the second page', 
   expect(asked()).toEqual({start_date, end_date, batch_size: '10', page_id: '10'});
 });
 
+const orderItem =
+  'ovsellerapp://payments/transactions/detail/orderItem?' +
+  'service_type=orderItem&param=OI43100321&settlement_type=postpaid&advice_id=ADV-NEXT-POSTPAID';
+
+test.each([
+  ['PaymentsHome', 'payments/overview', 'Next Payment'],
+  ['TransactionDetailOrder', 'Payments_TransactionBreakUp_OrderItem', 'Bank Settlement'],
+] as const)('when %s failed, "RETRY" asks again', async (screenName, path, text) => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path, status: 500, body: {}});
+  await open(screenName, {actionLink: orderItem});
+  fireEvent.press(await screen.findByText('RETRY'));
+  await screen.findByText(text);
+});
+
 const breakupOf = (text: string) => /param: "((?:[^"\\]|\\.)*)"/.exec(JSON.parse(text).query)?.[1];
 
 interface OpenedPromotion {
@@ -126,9 +141,6 @@ interface OpenedPromotion {
 
 test('from an offer the way leads back to the breakup as it was, with the offers open', async () => {
   const marketplace = await openMarketplace('demo');
-  const orderItem =
-    'ovsellerapp://payments/transactions/detail/orderItem?' +
-    'service_type=orderItem&param=OI43100321&settlement_type=postpaid&advice_id=ADV-NEXT-POSTPAID';
   await open('TransactionDetailOrder', {
     actionLink: orderItem,
     context: 'next',

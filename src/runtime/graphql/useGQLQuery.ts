@@ -19,7 +19,7 @@ export interface GQLQueryState<Data> {
   loading: boolean;
   /** Stays while the same is asked for again, and also when that fails. */
   data: Data | null;
-  error: ErrorLike | null;
+  error: (ErrorLike & RequestError) | null;
   fetchingMore: boolean;
   refetching: boolean;
   networkStatus: NetworkStatus;
@@ -115,7 +115,8 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
 
   useRenewal(() => !lazy && !stands && fetch());
 
-  const {data = null, error = null, networkStatus, called} = result;
+  const {data = null, networkStatus, called} = result;
+  const error = (result.error ?? null) as GQLQueryState<Data>['error'];
   useLostAnswer(error, fetch);
   const state = {
     // Before the first drawing nothing has been asked yet, but will be.

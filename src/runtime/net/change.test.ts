@@ -59,6 +59,15 @@ test.each<[Answer, string, object]>([
   expect(order.sent).toBe(1);
 });
 
+test('what nobody sees is said to have failed: there is nothing to look at', async () => {
+  openOrder();
+  const feedback = {method: 'post', changes: 'nobody sees', path: 'feedback'} as const;
+  const headers = {'Content-Type': 'text/plain'};
+  expect(await MakeRequest({...feedback, headers, body: 'nothing'})).toMatchObject(
+    no(/^No connection/),
+  );
+});
+
 test('what may have been done goes out again only once its record says that it was not', async () => {
   const {order, dispatch} = openOrder();
   order.canBeRead = false;

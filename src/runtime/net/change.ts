@@ -55,7 +55,9 @@ export function sendChange<Data>(
     const answer = readAnswer(await send(), refusal);
     if (!answer.error) return answer;
     const {isLost} = answer.error;
-    const found = isDone ? await lookUp(isDone as IsDone) : isLost && nobodyKnows;
+    // What nobody sees can't be looked at: there the seller just tries again.
+    const isInDoubt = isLost && changes !== 'nobody sees';
+    const found = isDone ? await lookUp(isDone as IsDone) : isInDoubt && nobodyKnows;
     if (found && !found.error) return found;
     // What isn't done yet may still be on its way.
     if (isLost && isDone) unsettled.set(id, isDone as IsDone);

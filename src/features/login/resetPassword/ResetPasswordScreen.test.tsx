@@ -33,6 +33,20 @@ test.each(['/user/validate/token', '/user/password/rules'])(
   },
 );
 
+test('a new password that was set without a word is tried at the login', async () => {
+  const marketplace = await openMarketplace();
+  await openLink('good');
+  const type = async (label: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), 'Naya#Saal27');
+  await type('Enter new password');
+  await type('Confirm new password');
+  marketplace.next({path: '/user/reset_password', lose: 'answer'});
+  fireEvent.press(submitButton());
+  await screen.findByText('It may be set already. Try to log in with it.');
+  fireEvent.press(screen.getByText('LOG IN'));
+  expect(await screen.findByText('NEXT')).toBeOnTheScreen();
+});
+
 test('a link that cannot be checked can be left for the login', async () => {
   const marketplace = await openMarketplace();
   marketplace.next({path: '/user/validate/token', body: {}});

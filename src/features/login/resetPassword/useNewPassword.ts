@@ -46,6 +46,13 @@ export function useNewPassword(token: string, link: ResetLink | null) {
       user_login_id: loginId,
     });
     if (error === 'CANCELLED') return;
+    if (error?.isLost) {
+      return snackbar.show({
+        text: 'It may be set already. Try to log in with it.',
+        dismissable: true,
+        action: {title: 'LOG IN', onPress: showLogin},
+      });
+    }
     if (error) return refuse(error.message || 'Oops! Something went wrong.');
     if (data.error_code) {
       return refuse(data.error_message || 'Failed to reset password, please retry');

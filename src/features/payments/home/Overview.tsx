@@ -1,30 +1,26 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
-import {useLoad} from '@/runtime/net';
+import {failureText, useLoad} from '@/runtime/net';
+import {useReturn} from '@/runtime/renewal';
+import {ListError} from '@/ui/lists';
 import {Page} from '@/ui/page';
-import {Text, TextType} from '@/ui/text';
 import {OverviewCard} from './OverviewCard';
 import {fetchOverview} from './requests';
 
 /** The payments to come, and the last one. */
 export function Overview() {
-  const overview = useLoad(fetchOverview);
-  const navigation = useNavigation();
-  const retry = useEffectEvent(() => {
-    if (overview.error) void overview.reload();
-  });
-  useEffect(() => navigation.addListener('focus', () => retry()), [navigation]);
+  const {loading, data, error, reload} = useLoad(fetchOverview);
+  useReturn(() => error && void reload());
 
-  const cards = overview.data?.response?.overview_details ?? [];
   return (
-    <Page.Body loading={overview.loading}>
+    <Page.Body loading={loading}>
       <Page.Scroll contentContainerStyle={{paddingHorizontal: 0}}>
-        {overview.error && (
-          <Text type={TextType.ERROR} style={{textAlign: 'center'}}>
-            Something went wrong, please try again after some time
-          </Text>
+        {error && !data && (
+          <ListError
+            message={failureText(error, 'Something went wrong, please try again after some time')}
+            action="RETRY"
+            onRetry={reload}
+          />
         )}
-        {cards.map((card, position) => (
+        {data?.response?.overview_details?.map((card, position) => (
           <OverviewCard key={position} data={card} />
         ))}
       </Page.Scroll>

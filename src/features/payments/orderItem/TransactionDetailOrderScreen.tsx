@@ -38,13 +38,13 @@ function OrderItem({payment: {link, query, context, settlementType}, params}: Or
       settlementStatus,
     }),
   );
-  const [{loading, data, error}] = useGQLQuery(document, {fetchPolicy: 'no-cache'});
+  const [{loading, data, error}, {fetch}] = useGQLQuery(document, {fetchPolicy: 'no-cache'});
   const breakup = data?.payments_getTransactionsBreakUp;
   const {startDate = '', endDate = '', source, offerId} = params;
   return (
     <DetailPage
       title={`Order Item ID : ${orderItemId}`}
-      request={{loading, error}}
+      request={{loading, error, reload: fetch}}
       tracker={tracker}>
       {breakup?.actions && (
         <Page.Scroll contentContainerStyle={{paddingHorizontal: 0}}>

@@ -1,5 +1,7 @@
 import {type ComponentProps, type ReactNode} from 'react';
+import {failureText, type RequestError} from '@/runtime/net';
 import {Center} from '@/ui/layout';
+import {ListError} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 
@@ -8,7 +10,7 @@ interface DetailPageProps extends Pick<ComponentProps<typeof TitledPage>, 'track
   title: string;
   /** Otherwise. */
   waitingTitle?: string;
-  request: {loading: boolean; error: unknown};
+  request: {loading: boolean; error: RequestError | null; reload: () => unknown};
   errorText?: string;
   /** Nothing, when the server knows nothing to show. */
   children?: ReactNode;
@@ -18,23 +20,24 @@ interface DetailPageProps extends Pick<ComponentProps<typeof TitledPage>, 'track
 export function DetailPage({
   title,
   waitingTitle = 'Transaction Detail',
-  request: {loading, error},
+  request: {loading, error, reload},
   errorText = 'Something went wrong. Please try again later',
   tracker,
   children,
 }: DetailPageProps) {
   return (
     <TitledPage
-      title={loading || error ? waitingTitle : title}
+      title={children || !(loading || error) ? title : waitingTitle}
       request={{loading}}
       tracker={tracker}>
-      {children || (
-        <Center style={{padding: 24}}>
-          <Text type={TextType.SUBTITLE} style={{textAlign: 'center'}}>
-            {error ? errorText : 'No data to display'}
-          </Text>
-        </Center>
-      )}
+      {children ||
+        (error ? (
+          <ListError message={failureText(error, errorText)} action="RETRY" onRetry={reload} />
+        ) : (
+          <Center style={{padding: 24}}>
+            <Text type={TextType.SUBTITLE}>No data to display</Text>
+          </Center>
+        ))}
     </TitledPage>
   );
 }
