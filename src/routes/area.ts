@@ -6,11 +6,16 @@ export interface ScreenProps<Params = object | undefined> {
   route: {key: string; name: string; params: Readonly<Params>};
 }
 
-export interface ScreenRow<Params = never> {
+/** All that a link says arrives as text: a number, too, and a word that nobody knows. */
+export type FromLink<Params> = {
+  [Name in keyof Params]: Params[Name] extends string | number | boolean | null | undefined
+    ? Params[Name] | string
+    : Params[Name];
+};
+
+interface Row<Params> {
   /** What the browser's tab says. */
   title: string;
-  /** The link path below the area's that opens it; missing: no link does. */
-  path?: string;
   /** The screen, its code fetched when it is first opened. */
   load: () => Promise<(props: ScreenProps<Params>) => ReactNode>;
   /** How it comes in, where that is not the phone's own way. */
@@ -18,6 +23,11 @@ export interface ScreenRow<Params = never> {
   /** A link lays nothing beneath it: the way back is where the seller was, not the area's first screen. */
   opensAlone?: true;
 }
+
+export type ScreenRow<Params = never> =
+  | (Row<Params> & {path?: undefined})
+  /** The link path below the area's opens it. */
+  | (Row<FromLink<Params>> & {path: string});
 
 /**
  * The screens of one area, by route name, with the parameters that each takes. The first is the

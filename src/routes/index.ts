@@ -23,7 +23,7 @@ import {serviceTransactions} from './serviceTransactions';
 import {smartOrders} from './smartOrders';
 import {support} from './support';
 
-export {type AnyArea, firstScreenOf, type ScreenProps, type ScreenRow} from './area';
+export {type AnyArea, firstScreenOf, type FromLink, type ScreenProps, type ScreenRow} from './area';
 
 export {type AdsScreens, type PaymentEnd} from './ads';
 export {type BrandApprovalScreens} from './brandApproval';

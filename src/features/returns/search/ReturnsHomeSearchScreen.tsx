@@ -1,6 +1,6 @@
 import {type ReturnItem} from '@/kits/returns';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
-import {type ReturnsScreens, type ScreenProps} from '@/routes';
+import {type FromLink, type ReturnsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {fetchReturns, type ReturnsQuery} from '../list/requests';
@@ -17,11 +17,11 @@ function FoundReturns({onOpen, ...query}: FoundReturnsProps) {
   return <ReturnList pages={pages} query={query} onOpen={onOpen} />;
 }
 
-type Props = ScreenProps<ReturnsScreens['ReturnsHomeSearch']>;
+type Props = ScreenProps<FromLink<ReturnsScreens['ReturnsHomeSearch']>>;
 
 /** Finds a return among those that are under way, or among the finished ones. */
 function ReturnsHomeSearch({route}: Props) {
-  const {returnStatus = 'IN_PROGRESS'} = route.params ?? {};
+  const returnStatus = route.params?.returnStatus === 'COMPLETED' ? 'COMPLETED' : 'IN_PROGRESS';
   const search = useSearchWithHistory('', {storageKey: 'returns_list_search'});
   const [{finalVal}, {submit}] = search;
   const [, {goToReturns}] = useAppNavigator();
