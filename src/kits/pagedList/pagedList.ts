@@ -2,7 +2,7 @@ import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
 import isEqual from 'fast-deep-equal';
 import {cache, graphQLClient, query} from '@/runtime/graphql';
 import {type RequestResult} from '@/runtime/net';
-import {getSessionNumber} from '@/runtime/storage';
+import {getSessionNumber, onUserReset} from '@/runtime/storage';
 import {type AnyDocument, keepAsOneList} from './rootField';
 
 /** A page that has come, and is not yet in its list. */
@@ -94,7 +94,8 @@ export function pagedList<
       data: {[field]: {...page, [paging.rows]: rows}},
     });
 
-  const held: Filter[] = [];
+  let held: Filter[] = [];
+  onUserReset(() => (held = []));
   const list: PagedList<Filter, Page, Row> = {
     document,
     pageSize,

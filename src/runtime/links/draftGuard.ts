@@ -15,7 +15,7 @@ export function guardFromLinks(ask: Question): () => void {
 
 /** Goes on at once where nothing written is lost. */
 export function followUnlessKept(route: string | undefined, follow: () => void): void {
-  const root = navigationRef.getRootState();
+  const root = question && navigationRef.getRootState();
   if (!question || !root) return follow();
   // A link returns to a route that is open, and closes what lies above. A drawer's lie side by side.
   const closing = root.type === 'drawer' ? [root.routes[root.index]] : root.routes;

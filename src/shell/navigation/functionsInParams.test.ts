@@ -2,7 +2,7 @@ import {forgetSlips, withoutSlips, withSlips} from './functionsInParams';
 
 test('functions reach the screen past a navigator that keeps only plain data', () => {
   const onSelect = jest.fn();
-  const tracker = {target: jest.fn()};
+  const tracker = {page: {clients: [{track: jest.fn()}]}};
   const record = {id: 'A', tags: [1, null]};
   const given = {id: 'A', onSelect, tracker, record};
 

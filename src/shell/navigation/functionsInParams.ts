@@ -7,9 +7,13 @@ import {isRecord} from '@/runtime/util';
  */
 const waiting = new WeakMap<object, unknown>();
 
-const canCall = (value: unknown): boolean =>
-  typeof value === 'function' ||
-  (isRecord(value) && Object.values(value).some(part => typeof part === 'function'));
+/** Neither a function nor of a class of its own, nor holding one anywhere. */
+function isPlain(value: unknown): boolean {
+  if (Array.isArray(value)) return value.every(isPlain);
+  if (!isRecord(value)) return typeof value !== 'function';
+  const kind = Object.getPrototypeOf(value) as unknown;
+  return (kind === Object.prototype || kind === null) && Object.values(value).every(isPlain);
+}
 
 function leaveSlip(value: unknown): object {
   const slip = {};
@@ -21,7 +25,7 @@ const mapValues = (params: object, change: (value: unknown) => unknown) =>
   Object.fromEntries(Object.entries(params).map(([name, value]) => [name, change(value)]));
 
 export const withSlips = (params: object): object =>
-  mapValues(params, value => (canCall(value) ? leaveSlip(value) : value));
+  mapValues(params, value => (isPlain(value) ? value : leaveSlip(value)));
 
 const isSlip = (value: unknown): value is object => isRecord(value) && waiting.has(value);
 
