@@ -1,4 +1,4 @@
-import {type FileChooser, type Locator, type Page} from 'playwright-core';
+import {type FileChooser, type Locator, type Page, type Request} from 'playwright-core';
 import {DEMO_PASSWORD} from '../sandbox/sellers';
 import {keepScreen} from './screenReaders';
 
@@ -24,6 +24,7 @@ export class Seller {
   /** The paths that the app has asked for, and those that were answered well. */
   private readonly calls: string[] = [];
   private readonly answered: string[] = [];
+  private readonly underWay = new Set<Request>();
 
   constructor(
     readonly page: Page,
@@ -32,7 +33,12 @@ export class Seller {
     page.setDefaultTimeout(PATIENCE);
     page.on('console', message => this.log.push(`${message.type()}: ${message.text()}`));
     page.on('pageerror', error => this.log.push(`error: ${error.stack}`));
-    page.on('request', request => this.calls.push(new URL(request.url()).pathname));
+    page.on('request', request => {
+      this.calls.push(new URL(request.url()).pathname);
+      this.underWay.add(request);
+    });
+    page.on('requestfinished', request => this.underWay.delete(request));
+    page.on('requestfailed', request => this.underWay.delete(request));
     page.on('response', reply => reply.ok() && this.answered.push(new URL(reply.url()).pathname));
   }
 
@@ -120,6 +126,17 @@ export class Seller {
   async gets(path: string, times = 1) {
     while (this.answered.filter(answered => answered.endsWith(path)).length < times) {
       await this.page.waitForEvent('response');
+    }
+  }
+
+  /**
+   * Waits until the app has asked for nothing for a while: a list may ask for its first page again, and
+   * would take what is planned for the next one.
+   */
+  async rests() {
+    const sleep = () => this.page.waitForTimeout(500);
+    for (let asked = -1; asked !== this.calls.length || this.underWay.size > 0; await sleep()) {
+      asked = this.calls.length;
     }
   }
 

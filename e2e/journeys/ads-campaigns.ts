@@ -7,6 +7,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('Home');
   await seller.opens('/pla');
   await seller.sees('13 Campaigns');
+  await seller.sees('Overall ROI');
 
   marketplace.next({path: 'pla/campaigns/performance', status: 500, body: {message: 'No figures'}});
   await seller.presses('Life Time, date range');

@@ -34,6 +34,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.presses('Book');
   await seller.presses('The Monsoon Diaries (Paperback)');
   await seller.presses('START SELLING');
+  await seller.sees('Price details');
   await seller.presses('Submit');
   await seller.sees('Please check the errors in the form');
   await seller.types('299', {into: 'Your selling price'});

@@ -14,6 +14,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.seesNoMore('LNB-101-3TIE');
 
   // The next page fails once; the cards before it stay.
+  await seller.rests();
   marketplace.next({path: 'Metrics_insightSearch', status: 500});
   await seller.scrollsTo('RETRY');
   await seller.presses('RETRY');

@@ -27,6 +27,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await startDraft();
 
   await begin();
+  await seller.sees('Everyday');
   await seller.presses('Search category of a product');
   await seller.types('lunch', {into: 'Start typing and press enter to search'});
   await seller.presses('Home & Kitchen > Dining and Storage > Lunch Box');

@@ -9,6 +9,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('Orders');
   await seller.opens('/promotions?tagName=Republic%20Day%20Sale');
   await seller.sees('12% off on pressure cookers');
+  await seller.rests();
 
   marketplace.next({path: 'Promotions_getPromotionsListV2', status: 500});
   await seller.scrollsTo('RETRY');

@@ -20,21 +20,16 @@ export const journey: Journey = async ({seller, marketplace}) => {
     await seller.sees(title);
   }
 
+  const cleared = page.getByText(/^Cleared on:/);
   await page.getByRole('tab', {name: 'PREVIOUS PAYMENTS'}).click();
+  await cleared.first().waitFor();
   marketplace.next({path: '/payments/settlements/', status: 500, body: {}});
   await page.getByLabel(/^Period:/).click();
   await page.getByRole('menuitem').nth(1).click();
   await seller.presses('Retry');
-  await page
-    .getByText(/^Cleared on:/)
-    .first()
-    .waitFor();
+  await cleared.first().waitFor();
   await seller.scrollsTo("That's it for now.");
-  await page
-    .getByText(/^Cleared on:/)
-    .filter({visible: true})
-    .last()
-    .click();
+  await cleared.filter({visible: true}).last().click();
   await page
     .getByText(/^OI\d+/)
     .first()
