@@ -72,17 +72,22 @@ export function build(name: BuildName): string {
   const folder = join('dist', name);
   const unfinished = `${folder}-${process.pid}`;
   const start = new Date();
-  const {status} = spawnSync(
+  const {status, stdout} = spawnSync(
     resolve('node_modules/.bin/expo'),
     [
       'export',
       ...['--output-dir', resolve(unfinished)],
       ...platforms.flatMap(platform => ['--platform', platform]),
     ],
-    {cwd: project, stdio: 'inherit', env: {...process.env, ...environment(name)}},
+    {
+      cwd: project,
+      // It names each of the hundreds of files.
+      stdio: ['ignore', 'pipe', 'inherit'],
+      env: {...process.env, ...environment(name)},
+    },
   );
   try {
-    if (status !== 0) throw new Error(`The build "${name}" failed.`);
+    if (status !== 0) throw new Error(`The build "${name}" failed.\n${stdout}`);
     refuseSandbox(unfinished);
     if (platforms.includes('web')) putSharedCodeOff(unfinished);
     if (name === 'web') refuseSlowStart(unfinished);
@@ -93,6 +98,7 @@ export function build(name: BuildName): string {
   }
   // What changed in the meantime is not part of it.
   utimesSync(folder, start, start);
+  console.log(`✓ build: ${name} (${Date.now() - start.getTime()} ms)`);
   return folder;
 }
 

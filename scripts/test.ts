@@ -1,24 +1,9 @@
-import {spawnSync} from 'node:child_process';
-import {readFileSync, rmSync} from 'node:fs';
-import {tmpdir} from 'node:os';
-import {join} from 'node:path';
 import {findChromium} from '../e2e/chromium';
 import {takePictures} from '../e2e/gallery/takePictures';
 import {runJourneys} from '../e2e/runJourneys';
 import {type Outcome} from '../e2e/sideBySide';
 import {buildForJourneys, freshBuild} from './builds';
-
-function runUnitTests(): Outcome {
-  const report = join(tmpdir(), `jest-${process.pid}.json`);
-  spawnSync('npx', ['jest', '--json', '--outputFile', report], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-  const {numPassedTests, numFailedTests, numRuntimeErrorTestSuites} = JSON.parse(
-    readFileSync(report, 'utf8'),
-  );
-  rmSync(report);
-  return {passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites};
-}
+import {runUnitTests} from './unitTests';
 
 async function test() {
   const outcomes = [runUnitTests()];
