@@ -2,6 +2,8 @@
 process.env.TZ = 'Asia/Kolkata';
 
 const shared = {
+  // Time passes where a test waits for something: no pause is real, and a busy machine changes nothing.
+  fakeTimers: {enableGlobally: true, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask']},
   setupFiles: ['<rootDir>/jest/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/jest/afterEnv.ts'],
   moduleNameMapper: {

@@ -1,10 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {CommonActions, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render} from '@testing-library/react-native';
 import {type ComponentType} from 'react';
 import {tabScreens} from '@/root/screens';
 import {type RootParams, type RootRoute} from '@/routes';
 import {navigationRef} from '@/runtime/links';
+import {withSlips} from '@/shell/navigation';
 import {HelperViews} from '@/ui/overlays';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
 import {Phone} from './Phone';
@@ -37,6 +38,10 @@ export const renderFeature = (
     </Phone>,
   );
 
+/** Parameters as `useAppNavigator` hands them over: routes carry plain data. */
+const handedOver = <Params extends {params?: object} | undefined>(given: Params): Params =>
+  given?.params ? {...given, params: withSlips(given.params)} : given;
+
 /**
  * Opens a route as the app does, its screens' code included:
  *
@@ -47,7 +52,13 @@ export async function openRoute<Name extends RootRoute>(
   params?: RootParams[Name],
   leadsTo?: RootRoute[],
 ) {
-  const app = renderFeature(name, tabScreens[name], params, leadsTo);
+  const app = renderFeature(name, tabScreens[name], handedOver(params), leadsTo);
   await act(async () => {});
   return app;
 }
+
+/** Leads on from the screen in front to another one. */
+export const goTo = <Name extends RootRoute>(name: Name, params?: RootParams[Name]) =>
+  act(async () =>
+    navigationRef.dispatch(CommonActions.navigate(name, handedOver(params), {pop: true})),
+  );

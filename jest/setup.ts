@@ -34,3 +34,6 @@ jest.mock('@/platform/PhotoCamera');
 jest.mock('@/platform/photoPicker');
 jest.mock('@/platform/pictureEditor');
 jest.mock('@/platform/pictureFolder');
+
+// The phone shows it above the app: a test asks what was told.
+jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));

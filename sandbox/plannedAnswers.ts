@@ -1,4 +1,3 @@
-import {setTimeout as wait} from 'node:timers/promises';
 import {type ApiRequest, type ApiResponse} from './api';
 import {graphQLNames} from './graphql';
 import {lines, type Fate, type Line} from './lines';
@@ -43,7 +42,7 @@ export function planAnswers() {
     /** Lets a call meet what is planned for it, and what `carryOut` makes of it. */
     async answer(request: ApiRequest, carryOut: () => Promise<ApiResponse>): Promise<ApiResponse> {
       const {status, body, delay, after, lose} = take(request) ?? line(request);
-      if (delay) await wait(delay);
+      if (delay) await new Promise(resolve => setTimeout(resolve, delay));
       await after;
       if (lose === 'line') await new Promise(() => {});
       if (lose === 'call') return broken;

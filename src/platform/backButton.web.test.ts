@@ -3,7 +3,7 @@ import {onBackButton} from './backButton.web';
 const navigation = Object.assign(new EventTarget(), {currentEntry: {index: 2}});
 Object.assign(window, {navigation});
 
-const soon = () => new Promise(resolve => setTimeout(resolve, 0));
+const soon = () => jest.advanceTimersByTimeAsync(0);
 
 /** What the browser tells before it moves through its history; returns whether it may move. */
 const travel = (to: number, {userInitiated = true} = {}) =>

@@ -14,6 +14,13 @@ import {NavigationRoot} from './NavigationRoot';
 import {TabsApp} from './TabsApp';
 
 jest.mock('@/platform/splash');
+// The drawer's library still asks for what React Native is about to drop, and does without it.
+jest.mock('react-native', () =>
+  Object.defineProperty(jest.requireActual('react-native'), 'InteractionManager', {
+    value: undefined,
+  }),
+);
+
 const {openNotification} = jest.requireMock<typeof FakePhone>('@/platform/notifications');
 
 const place = () => navigationRef.getCurrentRoute()?.name;

@@ -7,8 +7,6 @@ import {navigationRef} from '@/runtime/links';
 import {customDuration} from './campaigns/durations';
 import {getReadableCampaignDuration} from './shared/dates';
 
-jest.useFakeTimers();
-
 const open = <Name extends keyof AdsScreens>(name: Name, params?: AdsScreens[Name]) =>
   openRoute('PLA', {screen: name, params} as never);
 

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
 import type * as FakeFiles from '@/platform/__mocks__/files';
@@ -9,7 +9,6 @@ import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 
 jest.mock('@/platform/documentPicker', () => ({pickDocuments: jest.fn()}));
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 
 const {disk, reply: file, server} = jest.requireMock<typeof FakeFiles>('@/platform/files');
 
@@ -33,7 +32,7 @@ async function apply(params: object) {
   const marketplace = await openMarketplace('demo');
   await openRoute('Listings');
   await screen.findByText('Active', {}, mayTakeLong);
-  await act(async () => navigationRef.navigate('Listings', {screen: 'BrandApprovalForm', params}));
+  await goTo('Listings', {screen: 'BrandApprovalForm', params});
   await screen.findByLabelText('Submit', {}, mayTakeLong);
   const sent = () =>
     marketplace.calls
@@ -124,9 +123,7 @@ test('a document that was to take the place of an earlier one is never left out 
   };
   next({path: QUESTIONNAIRE, body: {questions: [licence]}});
   const params = {vertical: 'honey'};
-  await act(async () =>
-    navigationRef.navigate('Listings', {screen: 'BrandApprovalForm', params, pop: true}),
-  );
+  await goTo('Listings', {screen: 'BrandApprovalForm', params, pop: true});
   await waitFor(() => expect(screen.queryByLabelText('FSSAI licence number')).toBeNull());
   jest.mocked(upload).mockResolvedValueOnce(refusal);
   await screen.findByText('UPLOAD LICENCE');
@@ -141,9 +138,7 @@ test('an application that opens over another begins without its answers', async 
   await apply({vertical: 'honey'});
   fireEvent.changeText(screen.getByLabelText('FSSAI licence number'), '1152');
   const params = {vertical: 'tea'};
-  await act(async () =>
-    navigationRef.navigate('Listings', {screen: 'BrandApprovalForm', params, pop: true}),
-  );
+  await goTo('Listings', {screen: 'BrandApprovalForm', params, pop: true});
   const field = await screen.findByLabelText('FSSAI licence number');
   expect(field.props.value).toBe('');
 });

@@ -5,8 +5,6 @@ import {openRoute} from '@test/renderFeature';
 import {navigationRef, openURL} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
-
 const mayTakeLong = {timeout: 10_000};
 const FORM = '/listings/details/listing_attributes';
 const BOOK = 'BOKGEZ6YBP6O';

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
 import {withoutSlips} from '@/shell/navigation';
@@ -9,7 +10,6 @@ const mayTakeLong = {timeout: 10_000};
 const STATUS = '/listings/approval-status';
 const SOMETHING_WRONG = 'Something went wrong. Please try again later';
 
-const press = async (name: string) => void fireEvent.press(await screen.findByText(name));
 const inFront = () => navigationRef.getCurrentRoute();
 
 async function openBrandCheck() {

@@ -7,8 +7,6 @@ import {ftueStorage} from '@/ui/tutorial';
 import {readOrderId} from './find/FindReturnScreen';
 import {noticeOf} from './shared/risk';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
-
 const mayTakeLong = {timeout: 15_000};
 
 const screenInFront = () => navigationRef.getCurrentRoute()?.name;
@@ -83,7 +81,7 @@ describe('the search', () => {
     const {searched, type} = await openSearch();
     type('CLM26122601');
     type('CLM261226');
-    await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+    await act(() => jest.advanceTimersByTimeAsync(400));
     expect(searched()).toEqual([]);
     type('CLM2612260116');
     type('CLM2612260117 ');
@@ -112,7 +110,7 @@ describe('the search', () => {
     const {type} = await openSearch(risk);
     type('OI43091346921');
     fireEvent.press(await screen.findByText('SKU: ', {exact: false}));
-    await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+    await act(() => jest.advanceTimersByTimeAsync(300));
     await waitFor(() => expect(screenInFront()).toBe(goal), mayTakeLong);
   });
 });

@@ -4,6 +4,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {openRoute, renderFeature} from '@test/renderFeature';
 import {openOutside} from '@/platform/linkOpener';
 import * as platform from '@/platform/WebView';
+import {type RootRoute} from '@/routes';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
 import {flagStore, getUserHeaders} from '@/runtime/stores';
@@ -12,8 +13,8 @@ import {dashboardScreens} from '.';
 type Name = keyof typeof dashboardScreens;
 
 const WebView = jest.spyOn(platform, 'WebView');
-const open = (name: Name, params?: object) =>
-  renderFeature(name, dashboardScreens[name] as () => React.ReactNode, params);
+const open = (name: Name, params?: object, leadsTo?: RootRoute[]) =>
+  renderFeature(name, dashboardScreens[name] as () => React.ReactNode, params, leadsTo);
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -106,7 +107,7 @@ test('a page of another site that the server names opens outside', async () => {
     path: '/user/webdashboard_session',
     body: {cookies: ['sd_session=S1'], web_dashboard_url},
   });
-  open('SDWebview');
+  open('SDWebview', undefined, ['Homepage']);
   await waitFor(() => expect(openOutside).toHaveBeenCalledWith(web_dashboard_url));
   expect(WebView).not.toHaveBeenCalled();
 });

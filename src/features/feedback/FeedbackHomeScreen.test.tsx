@@ -2,8 +2,6 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 
-jest.useFakeTimers();
-
 test('what was typed is kept until it has arrived, and is sent once a press', async () => {
   const marketplace = await openMarketplace('demo');
   await openRoute('Feedback');

@@ -5,8 +5,6 @@ import {renderFeature} from '@test/renderFeature';
 import {watchAppState} from '@test/watchAppState';
 import {HomepageScreen} from '.';
 
-jest.useFakeTimers();
-
 /** React writes of the one piece that breaks on an odd record. */
 const expectBrokenPiece = () => jest.spyOn(console, 'error').mockImplementationOnce(() => {});
 

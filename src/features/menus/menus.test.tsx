@@ -4,8 +4,6 @@ import {renderFeature} from '@test/renderFeature';
 import {GrowthHome} from './GrowthHome';
 import {More} from './More';
 
-jest.useFakeTimers();
-
 const growthList = 'getNavigationGrowthFromConfig';
 const moreList = 'getNavigationMoreFromConfig';
 
@@ -41,7 +39,7 @@ test.each([
 
 test('a list that hangs is stood in for', async () => {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: moreList, delay: 1_000});
+  marketplace.next({path: moreList, delay: 35_000});
   renderFeature('More', More);
   await act(async () => {});
   expect(screen.queryByText('Logout')).toBeNull();

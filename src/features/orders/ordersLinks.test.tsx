@@ -1,10 +1,8 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type RootParams} from '@/routes';
 import {navigationRef} from '@/runtime/links';
-
-jest.useFakeTimers();
 
 const open = (name: string, params?: object) =>
   openRoute('Orders', {screen: name, params} as RootParams['Orders']);
@@ -49,7 +47,7 @@ test('a link to another shipment never shows the history of the first', async ()
   await screen.findByText('Delivered to Fatima Sheikh');
 
   const params = {trackingID: 'TRK98033'};
-  act(() => navigationRef.navigate('Orders', {screen: 'OrderTrack', params}));
+  await goTo('Orders', {screen: 'OrderTrack', params});
   expect(screen.queryByText('Delivered to Fatima Sheikh')).toBeNull();
   await screen.findByText('Delivered to Anitha Reddy');
   screen.getByText('Tracking ID: TRK98033');

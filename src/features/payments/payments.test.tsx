@@ -7,8 +7,6 @@ import {type PaymentsScreens} from '@/routes';
 import {navigationRef, openURL, parseDeeplink} from '@/runtime/links';
 import {BankSettlement} from './orderItem/BankSettlement';
 
-jest.useFakeTimers();
-
 const open = <Name extends keyof PaymentsScreens>(name: Name, params?: PaymentsScreens[Name]) =>
   openRoute('Payments', {screen: name, params} as never);
 

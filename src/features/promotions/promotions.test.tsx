@@ -16,8 +16,6 @@ import {showToast} from '@/ui/overlays';
 import {OptedOutNote} from './details/OptedOutNote';
 import {DateCard} from './shared/DateCard';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
-
 const mayTakeLong = {timeout: 10_000};
 
 /** Presses a button of the phone's own question. */

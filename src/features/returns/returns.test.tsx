@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {flagStore} from '@/runtime/stores';
 import {readArrivingReturn} from './list/readArrivingReturn';
@@ -19,7 +20,7 @@ type Marketplace = Awaited<ReturnType<typeof openMarketplace>>;
 
 const pressWarehouse = async (now: string, next: string) => {
   fireEvent.press(await screen.findByLabelText(`${now}, warehouse selected`));
-  fireEvent.press(await screen.findByText(next));
+  await press(next);
 };
 
 const banner = (total: number) => screen.findByText(`Expected Trundo returns: ${total}.`);

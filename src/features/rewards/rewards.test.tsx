@@ -5,7 +5,6 @@ import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 import {readDay} from './shared/RewardDates';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 beforeEach(() => jest.mocked(showToast).mockClear());
 
 const mayTakeLong = {timeout: 10_000};

@@ -64,10 +64,8 @@ function openPanel(request: FiltersRequest) {
 }
 
 function apply() {
-  jest.useFakeTimers();
   fireEvent.press(screen.getAllByText('Apply')[0]);
   act(() => jest.advanceTimersByTime(300));
-  jest.useRealTimers();
   const [applied] = onChange.mock.lastCall as [AppliedFilter[]];
   return Object.fromEntries(
     applied.map(({id, subCategories}) => [

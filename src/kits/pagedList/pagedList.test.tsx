@@ -7,6 +7,9 @@ import {whileChanging} from '@/runtime/renewal';
 import {resetAllUserStores} from '@/runtime/storage';
 import {GQLPaginatedList, pagedList, useGQLPaginatedQuery} from '.';
 
+// The answers of its server take their time.
+jest.useRealTimers();
+
 interface Reply {
   offers: {list: {name: string}[]} | null;
 }

@@ -1,11 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {askForCamera, type CameraPermission} from '@/platform/cameraPermission';
 import {openPhoneSettings} from '@/platform/settings';
 import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
-
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 
 const onScanResult = jest.fn();
 const message = 'We need permission to use camera to scan TrackingID';
@@ -16,7 +14,7 @@ async function openScanner(answer: CameraPermission | Promise<CameraPermission>)
   jest.mocked(askForCamera).mockImplementationOnce(async () => answer);
   await openRoute('Orders', {screen: 'OrderSearch'});
   const params = {onScanResult};
-  act(() => navigationRef.navigate('Orders', {screen: 'TrackingIDScanner', params}));
+  await goTo('Orders', {screen: 'TrackingIDScanner', params});
   await waitFor(() => expect(askForCamera).toHaveBeenCalled());
 }
 

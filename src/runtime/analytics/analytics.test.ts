@@ -18,7 +18,7 @@ axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   return {status: 200, statusText: '', headers: {}, config, data: {message}};
 };
 
-const soon = () => new Promise(resolve => setTimeout(resolve, 0));
+const soon = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => {
   batches.length = mixpanelCalls.length = moEngageCalls.length = 0;

@@ -25,7 +25,7 @@ function fakeServer(network: 'up' | 'down' = 'up') {
 const startApp = (key: string, {deliver}: ReturnType<typeof fakeServer>) =>
   outbox({store: storedEvents<number>(key), limit: 20, deliver});
 
-const soon = () => new Promise(resolve => setTimeout(resolve, 0));
+const soon = () => jest.advanceTimersByTimeAsync(0);
 
 const numbers = (count: number) => Array.from({length: count}, (_, index) => index);
 

@@ -27,9 +27,6 @@ function fakeScreen() {
   };
 }
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 const pass = (milliseconds: number) => jest.advanceTimersByTime(milliseconds);
 
 test('the time in view leaves out the background and other screens on top', () => {

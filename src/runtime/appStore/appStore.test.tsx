@@ -13,6 +13,9 @@ import {
   type PageInfo,
 } from '.';
 
+// The answers of its server take their time.
+jest.useRealTimers();
+
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 async function fetchTicket(id: string, delay = 0): Promise<RequestResult<string>> {

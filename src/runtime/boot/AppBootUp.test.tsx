@@ -5,7 +5,6 @@ import {setup} from './setup';
 
 jest.mock('./setup');
 jest.mock('@/platform/splash');
-jest.useFakeTimers();
 
 test('a phone that does not answer the first setup shows the app after the second', async () => {
   jest

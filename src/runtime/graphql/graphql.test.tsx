@@ -5,6 +5,9 @@ import {parse} from 'graphql';
 import {resetAllUserStores} from '@/runtime/storage';
 import {addTypePolicies, gql, graphQLClient, mutate, useGQLQuery} from '.';
 
+// The answers of its server take their time.
+jest.useRealTimers();
+
 interface Order {
   order: {id: string; status: string};
 }

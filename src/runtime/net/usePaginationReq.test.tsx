@@ -5,6 +5,9 @@ import {listMapConcatenator} from './listMap';
 import {type RequestResult} from './MakeRequest';
 import {usePaginationReq} from './usePaginationReq';
 
+// The answers of its server take their time.
+jest.useRealTimers();
+
 const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/network');
 
 interface Page {

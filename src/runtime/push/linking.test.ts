@@ -27,7 +27,7 @@ async function readIds(): Promise<string[]> {
     return {status: 200, statusText: '', headers: {}, config, data: {}};
   };
   onLogoutSendNotifications();
-  await new Promise(resolve => setTimeout(resolve, 0));
+  await jest.advanceTimersByTimeAsync(0);
   return ids;
 }
 

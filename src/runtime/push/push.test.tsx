@@ -23,7 +23,7 @@ axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
 };
 
 const soon = () => new Promise(resolve => setTimeout(resolve, 0));
-const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const settled = () => act(() => jest.advanceTimersByTimeAsync(20));
 const ids = (count: number, from = 0) => Array.from({length: count}, (_, at) => `n${from + at}`);
 const received = (id: string) => sendNotifications(id, 'received');
 

@@ -33,7 +33,6 @@ test('remote values are found by namespace, and only where their type is the exp
 });
 
 test('the start waits half a second for remote values, and not at all once fetching failed', async () => {
-  jest.useFakeTimers();
   const fetch = jest.spyOn(remoteConfig, 'loadRemoteConfig');
   const goOn = jest.fn();
 
@@ -46,5 +45,4 @@ test('the start waits half a second for remote values, and not at all once fetch
 
   fetch.mockRejectedValue(new Error('no network'));
   await loadConfig();
-  jest.useRealTimers();
 });

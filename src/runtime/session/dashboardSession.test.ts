@@ -4,7 +4,7 @@ import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {handleLogin, handleLogout, keepDashboardPage, openDashboardSession} from '.';
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+const settled = () => jest.advanceTimersByTimeAsync(20);
 beforeEach(() => jest.clearAllMocks());
 
 test('a page that closes over another one leaves it signed in', async () => {

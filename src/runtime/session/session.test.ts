@@ -7,8 +7,6 @@ import {resetAllUserStores} from '@/runtime/storage';
 import {getDCSConfig, getSellerData, getUserHeaders} from '@/runtime/stores';
 import {handleLogin, useSyncUserDataOnAppStateChange, useUserService} from '.';
 
-jest.useFakeTimers();
-
 const logIn = (seller_id: string) =>
   act(() => handleLogin({seller: {seller_id}, sessionID: `${seller_id}.1`, accountID: 'A1'}));
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

@@ -11,8 +11,6 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {Questionnaires} from '.';
 
-jest.useFakeTimers();
-
 async function openMarket() {
   const marketplace = await openMarketplace('demo');
   await graphQLClient.clearStore();

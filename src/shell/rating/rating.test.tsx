@@ -6,9 +6,6 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {showRating} from '.';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
-jest.useFakeTimers();
-
 const question = {message: 'How was it?', component: 'L1_Manual'};
 
 const Listings = () => <Button onPress={() => void showRating(question)}>Give feedback</Button>;

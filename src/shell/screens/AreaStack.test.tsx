@@ -1,7 +1,6 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
-import {navigationRef} from '@/runtime/links';
+import {goTo, openRoute} from '@test/renderFeature';
 
 test('a record that cannot be drawn leaves the way back, and is drawn once it can be', async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -24,6 +23,6 @@ test('what could not be drawn of one record stands in the way of no other', asyn
   await openRoute('Orders', {screen: 'OrderTrack', params: {trackingID: 'T1'}});
   await screen.findByText('This page could not be shown.');
   const params = {trackingID: 'T2'};
-  act(() => navigationRef.navigate('Orders', {screen: 'OrderTrack', params, pop: true}));
+  await goTo('Orders', {screen: 'OrderTrack', params, pop: true});
   await screen.findByText('Pune');
 });

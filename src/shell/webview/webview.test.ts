@@ -52,7 +52,7 @@ test('what a bank writes into the address of a payment stays out of the analytic
 });
 
 test('only the dashboard may save pictures, and two of one second get two names', () => {
-  jest.useFakeTimers({now: new Date(2024, 2, 9, 14, 5, 7)});
+  jest.setSystemTime(new Date(2024, 2, 9, 14, 5, 7));
   const data = JSON.stringify({id: 'downloadBase64Image', action: 'data:image/png;base64,AA=='});
   const messages = [
     {data, url: 'https://evil.test'},
@@ -68,5 +68,4 @@ test('only the dashboard may save pictures, and two of one second get two names'
     [picture, 'image_9_3_2024-14_5_7.png'],
     [picture, 'image_9_3_2024-14_5_7_2.png'],
   ]);
-  jest.useRealTimers();
 });

@@ -17,13 +17,12 @@ beforeEach(() => {
   disk.clear();
   told = [];
   recorded = [];
-  jest.useFakeTimers({now: new Date(2026, 2, 5, 9, 7, 4), advanceTimers: true});
+  jest.setSystemTime(new Date(2026, 2, 5, 9, 7, 4));
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     leaveApp = listener;
     return {remove() {}};
   });
 });
-afterEach(() => jest.useRealTimers());
 
 const press = async (button: string, file: {url: string; title?: string; ext?: string}) => {
   render(

@@ -1,6 +1,6 @@
 import {formatDay, formatMoment, formatPeriod, getDateString} from './dates';
 
-beforeEach(() => jest.useFakeTimers({now: new Date(2026, 11, 25)}));
+beforeEach(() => jest.setSystemTime(new Date(2026, 11, 25)));
 
 test.each([
   [new Date(2026, 2, 9, 16, 5), '9 Mar, 4:05 PM'],

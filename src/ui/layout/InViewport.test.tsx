@@ -5,7 +5,6 @@ import {InViewport} from './InViewport';
 import {createScrollSignal, ScrollSignalContext} from './scrollSignal';
 
 jest.mock('./measureInWindow');
-jest.useFakeTimers();
 
 const window = Dimensions.get('window');
 const putAt = (place: Partial<LayoutRectangle>) =>

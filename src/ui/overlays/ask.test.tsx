@@ -4,11 +4,7 @@ import {Phone} from '@test/Phone';
 import {ask} from './ask';
 import {HelperViews} from './HelperViews';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  render(<HelperViews />, {wrapper: Phone});
-});
-afterEach(() => jest.useRealTimers());
+beforeEach(() => void render(<HelperViews />, {wrapper: Phone}));
 
 const endAnimations = () => act(async () => jest.runOnlyPendingTimers());
 const isShown = (text: string) => screen.queryByText(text) !== null;

@@ -7,9 +7,6 @@ import {OverlayWrapper, type OverlayWrapperProps} from './OverlayWrapper';
 
 const render = (overlays: ReactElement) => renderPlain(overlays, {wrapper: Phone});
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 const endAnimations = () => act(() => jest.runOnlyPendingTimers());
 const isShown = (text: string) => screen.queryByText(text) !== null;
 

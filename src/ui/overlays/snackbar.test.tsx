@@ -7,10 +7,8 @@ import {snackbar, type SnackbarData} from './snackbar';
 import {Snackbar} from './Snackbar';
 
 beforeEach(() => {
-  jest.useFakeTimers();
   render(<Snackbar />, {wrapper: Phone});
 });
-afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const show = (data: SnackbarData) => act(() => snackbar.show(data));

@@ -11,7 +11,6 @@ import {HelperViews} from './HelperViews';
 const Stack = createNativeStackNavigator();
 
 test('what was asked about one screen does not lie over the next that a link opens', () => {
-  jest.useFakeTimers();
   setSellerLoginData({seller_id: 'S1'});
   render(
     <NavigationContainer ref={navigationRef}>
@@ -35,5 +34,4 @@ test('what was asked about one screen does not lie over the next that a link ope
   expect(isAsked()).toBe(false);
   putQuestion();
   expect(isAsked()).toBe(true);
-  jest.useRealTimers();
 });

@@ -87,7 +87,6 @@ test.each([
 });
 
 test('actions without room are in the menu, which is gone before they run', () => {
-  jest.useFakeTimers();
   const onPress = jest.fn();
   openScreen({
     onBackPress,
@@ -103,7 +102,6 @@ test('actions without room are in the menu, which is gone before they run', () =
   act(() => jest.advanceTimersByTime(1));
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Download')).toBeNull();
-  jest.useRealTimers();
 });
 
 test("the shell's frame may take the bar's place", () => {

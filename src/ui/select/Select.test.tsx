@@ -8,9 +8,7 @@ const [ten, twenty] = ['10', '20'].map((label): QualifiedOption => ({id: label, 
 const onChange = jest.fn();
 beforeEach(() => {
   onChange.mockClear();
-  jest.useFakeTimers();
 });
-afterEach(() => jest.useRealTimers());
 
 const phone = {
   frame: {x: 0, y: 0, width: 390, height: 844},

@@ -13,9 +13,7 @@ const onChange = jest.fn();
 const onConfirm = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.useFakeTimers();
 });
-afterEach(() => jest.useRealTimers());
 
 const drawer = (props: Partial<SelectDrawerProps<SelectOption, SelectionTypeName>>) => (
   <SelectDrawer

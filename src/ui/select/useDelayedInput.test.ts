@@ -2,9 +2,6 @@ import {act, renderHook} from '@testing-library/react-native';
 import {Throttle} from './delays';
 import {useDebouncedInput, useThrottledInput} from './useDelayedInput';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 test('a throttled function runs once a wait, with the latest arguments', () => {

@@ -35,11 +35,9 @@ beforeEach(async () => {
   events = [];
   const measured = jest.mocked(View.prototype.measureInWindow);
   measured.mockImplementation(tell => tell(10, 100, 200, 50));
-  jest.useFakeTimers();
   render(<Orders />);
   await press('Tutorial');
 });
-afterEach(() => jest.useRealTimers());
 
 test('a tour goes through its steps in order and back, and "Finish" completes it', async () => {
   expect(screen.getByText('Find an order')).toBeOnTheScreen();

@@ -2,13 +2,11 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {type ConnectedMarketplace} from '@sandbox/inProcess';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {draftActions, getDraft} from '../wizard/draftStore';
 import {errorsOf, formOf, withPlacements} from './adGroupForm';
-
-jest.useFakeTimers();
 
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
@@ -29,7 +27,7 @@ async function openAdGroup(plan?: (marketplace: ConnectedMarketplace) => void) {
   plan?.(marketplace);
   draftActions.beginNew(adGroups);
   const params = {adGroup: adGroups[1]};
-  act(() => navigationRef.navigate('PLA', {screen: 'PLAEditAdGroup', params}));
+  await goTo('PLA', {screen: 'PLAEditAdGroup', params});
 }
 
 test('of two ad groups of one name each keeps its own listings, bid, limit and keywords', async () => {

@@ -1,15 +1,13 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {press} from '@test/press';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {resetAllUserStores} from '@/runtime/storage';
 import {draftActions, getDraft} from '../wizard/draftStore';
 import {fetchGroupByAdGroups} from './requests';
 
-jest.useFakeTimers();
-
-const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
 const current = () => navigationRef.getCurrentRoute()?.name;
 
 /** Picks two kinds of product, over the campaigns. */
@@ -18,21 +16,21 @@ async function pickListings() {
   const onSubmit = jest.fn<void, [AdGroup[]]>();
   await openRoute('PLA', {screen: 'PLACampaignList'});
   await screen.findByText('Winter Bestsellers');
-  act(() => navigationRef.navigate('PLA', {screen: 'PLASelectListings', params: {onSubmit}}));
-  await pressText('Steel Lunch Box (3 Tiers)');
-  await pressText('Steel Lunch Box (2 Tiers)');
+  await goTo('PLA', {screen: 'PLASelectListings', params: {onSubmit}});
+  await press('Steel Lunch Box (3 Tiers)');
+  await press('Steel Lunch Box (2 Tiers)');
   return {marketplace, onSubmit};
 }
 
 test('nothing is confirmed while the listings are unknown, and then only once', async () => {
   const {marketplace, onSubmit} = await pickListings();
   marketplace.next({path: 'pla/listings/search', status: 500, body: {message: 'Busy'}});
-  await pressText('REVIEW');
+  await press('REVIEW');
   await screen.findByText('Busy');
   fireEvent.press(screen.getByText('CONFIRM'));
   expect(onSubmit).not.toHaveBeenCalled();
 
-  await pressText('RETRY');
+  await press('RETRY');
   fireEvent.press((await screen.findAllByText('REMOVE'))[0]);
   const confirm = await screen.findByText('CONFIRM');
   act(() => {

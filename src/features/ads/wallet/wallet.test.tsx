@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {press} from '@test/press';
+import {goTo, openRoute} from '@test/renderFeature';
 import {WebView} from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
@@ -16,9 +17,6 @@ import {
   getTxnType,
 } from './transactions';
 
-jest.useFakeTimers();
-
-const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
 const current = () => navigationRef.getCurrentRoute()?.name;
 
 /** Opens the wallet over the campaigns, as a campaign does that is short of money. */
@@ -27,7 +25,7 @@ async function openWallet() {
   await openRoute('PLA', {screen: 'PLACampaignList'});
   await screen.findByText('Winter Bestsellers');
   const params = {flow: 'ADD_MONEY', amount: 500} as const;
-  act(() => navigationRef.navigate('PLA', {screen: 'PLAWalletDetails', params}));
+  await goTo('PLA', {screen: 'PLAWalletDetails', params});
   const sent = (path: string) => marketplace.calls.filter(call => call.path === path);
   return {marketplace, sent};
 }
@@ -36,7 +34,7 @@ const COD = '/pla/wallet/topup/cod';
 
 async function transfer(answer: object = {}) {
   const wallet = await openWallet();
-  await pressText('ADD FROM COD BALANCE');
+  await press('ADD FROM COD BALANCE');
   await screen.findByText('₹18,400');
   const answered = moment();
   wallet.marketplace.next({path: COD, after: answered.comes, ...answer});
@@ -57,7 +55,7 @@ test('"TRY AGAIN" first looks whether the money has come meanwhile', async () =>
   const {sent, answer, marketplace} = await transfer({lose: 'answer'});
   marketplace.next({path: 'wallet/transactions', body: {transactions: []}});
   answer();
-  await pressText('TRY AGAIN');
+  await press('TRY AGAIN');
   await screen.findByText('Wallet top up successful!');
   expect(sent(COD)).toHaveLength(1);
 });
@@ -72,7 +70,7 @@ test('a wallet that was never filled takes its first money', async () => {
 
 test('a transfer goes on when its drawer is closed, and tells what became of it', async () => {
   const {answer} = await transfer();
-  await pressText('CANCEL');
+  await press('CANCEL');
   answer();
   await screen.findByText('Wallet top up successful!');
   expect(current()).toBe('PLACampaignList');
@@ -82,7 +80,7 @@ const START = '/pla/wallet/topup/pg/initiate';
 
 async function openBank() {
   const wallet = await openWallet();
-  await pressText('ADD VIA NETBANKING');
+  await press('ADD VIA NETBANKING');
   await screen.findByText(/ads-payment/);
   return wallet;
 }
@@ -106,7 +104,7 @@ test('a payment that has arrived later closes nothing that the seller has gone o
   await bankLeadsTo('/payment/success?txn=1');
   await screen.findByText('Wallet Topup via NetBanking was Successful!');
   act(() => navigationRef.goBack());
-  act(() => navigationRef.navigate('PLA', {screen: 'PLACampaignSearch'}));
+  await goTo('PLA', {screen: 'PLACampaignSearch'});
   act(() => void jest.advanceTimersByTime(4000));
   expect(current()).toBe('PLACampaignSearch');
 });
@@ -116,7 +114,7 @@ test('a payment that failed says why, and starts no other by itself', async () =
   await bankLeadsTo('/payment/failed?message=Card%20blocked');
   await screen.findByText('Card blocked');
   expect(sent(START)).toHaveLength(1);
-  await pressText('RETRY');
+  await press('RETRY');
   await waitFor(() => expect(sent(START)).toHaveLength(2));
 });
 

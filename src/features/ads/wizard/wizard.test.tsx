@@ -1,8 +1,9 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {press} from '@test/press';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {withPrices} from './bids';
@@ -10,9 +11,6 @@ import {budgetError, paymentOf} from './budget';
 import {draftOf, getCampaignReqBody} from './campaignBody';
 import {draftActions, getDraft} from './draftStore';
 
-jest.useFakeTimers();
-
-const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 
@@ -32,7 +30,7 @@ async function openCampaigns({accepted = true} = {}) {
 test('a campaign is created once, though its button is pressed twice', async () => {
   const {marketplace, sent} = await openCampaigns();
   const params = {adGroups: [boxes]};
-  act(() => navigationRef.navigate('PLA', {screen: 'PLACreateCampaign', params}));
+  await goTo('PLA', {screen: 'PLACreateCampaign', params});
   await screen.findByText('Add a unique name to the Campaign');
   type('Campaign Name', 'Pongal');
   await waitFor(() => expect(screen.getByText('NEXT')).toBeTruthy());
@@ -50,10 +48,10 @@ test('the steps of the wizard save one campaign', async () => {
   marketplace.next({path: 'pla/campaigns/create', body: saved});
   marketplace.next({path: 'pla/campaigns/update/C1', body: saved});
   const params = {adGroups: [boxes]};
-  act(() => navigationRef.navigate('PLA', {screen: 'PLACreateCampaign', params}));
+  await goTo('PLA', {screen: 'PLACreateCampaign', params});
   await screen.findByText('Add a unique name to the Campaign');
   type('Campaign Name', 'Pongal');
-  await pressText('NEXT');
+  await press('NEXT');
   await screen.findByText('Budget Type');
   await waitFor(() => fireEvent.press(screen.getAllByText('NEXT').at(-1)!));
   await screen.findByText('Payment BreakDown');
@@ -64,20 +62,20 @@ test('the steps of the wizard save one campaign', async () => {
 test('nothing is created before the terms are accepted', async () => {
   const {sent} = await openCampaigns({accepted: false});
   const params = {adGroups: [boxes]};
-  act(() => navigationRef.navigate('PLA', {screen: 'PLACreateCampaign', params}));
-  await pressText('SKIP');
+  await goTo('PLA', {screen: 'PLACreateCampaign', params});
+  await press('SKIP');
   type('Campaign Name', 'Pongal');
-  await pressText('NEXT');
+  await press('NEXT');
   screen.getByText('Please accept Terms and Conditions for creating an Ads Campaign');
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(0);
 });
 
 test('what a running campaign advertises stays in it', async () => {
   await openCampaigns();
-  await pressText('Slow Movers');
+  await press('Slow Movers');
   fireEvent.press(await screen.findByLabelText('EDIT Action'));
   fireEvent.press(await screen.findByLabelText(/^\d+ Listings$/));
-  await pressText('REVIEW');
+  await press('REVIEW');
   await screen.findAllByText('Fulfilled by');
   expect(screen.queryByText('REMOVE')).toBeNull();
 });
@@ -102,9 +100,9 @@ test('listings that are confirmed once more leave bids, limits and keywords as t
 
 test('of a running campaign only the difference is paid, also after a start that failed', async () => {
   const {marketplace, sent} = await openCampaigns();
-  await pressText('Slow Movers');
+  await press('Slow Movers');
   fireEvent.press(await screen.findByLabelText('EDIT Action'));
-  await pressText('NEXT');
+  await press('NEXT');
   await screen.findByText('Budget Type');
   type('Budget & Schedule', '2000');
   screen.getByText('You cannot decrease the Campaign budget (current budget: ₹5,500)');
@@ -114,18 +112,18 @@ test('of a running campaign only the difference is paid, also after a start that
   expect(sent('PUT', '/pla')).toHaveLength(0);
 
   marketplace.next({path: 'pla/CAMPAIGN/toggle', body: {toggle_entities: [{success: false}]}});
-  await pressText('PAY & CREATE');
+  await press('PAY & CREATE');
   await screen.findByText('Something went wrong. Please try again later');
   screen.getByText('Previous Payment : ₹5,500');
-  await pressText('PAY & CREATE');
+  await press('PAY & CREATE');
   await screen.findByText('₹3.5K / ₹6.5K');
 });
 
 test('a campaign that has begun counts as begun, though the answer to that got lost', async () => {
   const {marketplace, sent} = await openCampaigns();
-  await pressText('Republic Day Teaser');
+  await press('Republic Day Teaser');
   fireEvent.press(await screen.findByLabelText('EDIT Action'));
-  await pressText('NEXT');
+  await press('NEXT');
   await screen.findByText('Budget Type');
   type('Budget & Schedule', '1000');
   fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
@@ -136,7 +134,7 @@ test('a campaign that has begun counts as begun, though the answer to that got l
     path: `marrowin/${sent('PUT', '/pla')[0].path.split('/').at(-1)}`,
     body: begun,
   });
-  await pressText('PAY & CREATE');
+  await press('PAY & CREATE');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
   expect(screen.queryByText('Timed out')).toBeNull();
 });

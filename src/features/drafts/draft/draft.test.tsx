@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {fireGestureHandler, getByGestureTestId} from 'react-native-gesture-handler/jest-utils';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {pickPhotos} from '@/platform/photoPicker';
 import {cropPicture} from '@/platform/pictureEditor';
 import {Sandbox, sizeOfFile} from '@/platform/pictureFolder';
@@ -23,8 +23,7 @@ const newProduct = {mode: 'CREATE', vertical: 'lunch_box', brand: 'Milton', cont
 async function openDraft(params: ListingsScreens['Draft'] = newProduct as never) {
   await ftueStorage.completeFTUE('image-helper');
   const marketplace = await openMarketplace('demo');
-  const open = (other = params) =>
-    act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params: other}));
+  const open = (other = params) => goTo('Listings', {screen: 'Draft', params: other});
   const show = async () => {
     await openRoute('Listings');
     await open();
@@ -215,7 +214,7 @@ test('the way out asks about changes; a draft with errors is kept, too', async (
   expect(dataOf(body, 'selling_price')).toEqual([{value: '999', qualifier: 'INR'}]);
 
   const draft = {mode: 'EDIT', id: query.draft_id} as const;
-  await act(async () => navigationRef.navigate('Listings', {screen: 'Draft', params: draft}));
+  await goTo('Listings', {screen: 'Draft', params: draft});
   await screen.findByDisplayValue('Office Lunch Box', {}, mayTakeLong);
   expect(screen.getByText('Blue')).toBeOnTheScreen();
 });

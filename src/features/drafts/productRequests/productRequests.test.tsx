@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type ListingsScreens} from '@/routes';
 import {asyncStore} from '@/platform/asyncStore';
 import {navigationRef} from '@/runtime/links';
@@ -18,7 +18,7 @@ async function openRequests(preSelectedFilters: object = {}) {
   const show = async () => {
     await openRoute('Listings');
     const params = {preSelectedFilters} as ListingsScreens['OffStoreListing'];
-    await act(async () => navigationRef.navigate('Listings', {screen: 'OffStoreListing', params}));
+    await goTo('Listings', {screen: 'OffStoreListing', params});
   };
   return {...marketplace, searches, show};
 }
@@ -115,7 +115,7 @@ test('a seller who has gone on from a created listing is not asked how it was', 
   await asyncStore.setItem(KEY, JSON.stringify({currentAttempts: 2, waitAttempts: 2}));
   await openMarketplace('demo');
   await openRoute('Listings');
-  await act(async () => navigationRef.navigate('Listings', {screen: 'DraftCreateSuccess'}));
+  await goTo('Listings', {screen: 'DraftCreateSuccess'});
   await screen.findByText('VIEW LISTINGS', {}, mayTakeLong);
   await act(async () => navigationRef.goBack());
   await waitFor(

@@ -1,10 +1,10 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {type AdGroup} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const route = () => navigationRef.getCurrentRoute();
 
 async function openHub(initialRecoType: string, initialTag = 'ALL') {

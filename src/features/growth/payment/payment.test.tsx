@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert, DeviceEventEmitter} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import * as platform from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
@@ -15,12 +15,10 @@ const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPres
 async function openPayment(params: {navigateBackUrl?: string; onAction?: () => void} = {}) {
   const marketplace = await openMarketplace('demo');
   await openRoute('ServiceTxn', undefined, ['MpPayment', 'Rewards']);
-  act(() =>
-    navigationRef.navigate('MpPayment', {
-      screen: 'MpPaymentWeb',
-      params: {clientRefId: 'a&b', ...params},
-    }),
-  );
+  await goTo('MpPayment', {
+    screen: 'MpPaymentWeb',
+    params: {clientRefId: 'a&b', ...params},
+  });
   return marketplace;
 }
 
@@ -61,7 +59,7 @@ test('a payment that is opened over an ended one ends, too', async () => {
     post({data: {status: 'SUCCESS'}});
     await waitFor(() => expect(place()).toBe('RewardsHome'));
     const params = {clientRefId, navigateBackUrl: 'Rewards'};
-    act(() => navigationRef.navigate('MpPayment', {screen: 'MpPaymentWeb', params}, {pop: true}));
+    await goTo('MpPayment', {screen: 'MpPaymentWeb', params});
     await screen.findByText(new RegExp(`clientRefId=${clientRefId}$`));
   }
 });
@@ -70,7 +68,7 @@ test('back asks before it leaves a payment, but not on a screen that lies over i
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();
   await openPayment();
   await pageShown();
-  act(() => navigationRef.navigate('Rewards', {screen: 'RewardsHome'}));
+  await goTo('Rewards', {screen: 'RewardsHome'});
   pressBack();
   expect(ask).not.toHaveBeenCalled();
   expect(place()).toBe('MpPaymentWeb');

@@ -8,7 +8,7 @@ test('another stock goes to the chosen warehouse, once; what is no number is not
   const onSubmit = jest.fn();
   const data = {id: 'I1', enriched_attributes: {stock: null, recommended_stock: 40}};
   const params = {data: data as StockInsight, onSubmit, recoListPageTracker: zentiqTargets};
-  await openRoute('Growth', {screen: 'UpdateStock', params});
+  await openRoute('Growth', {screen: 'UpdateStock', params, initial: false});
   screen.getByText('Your Current Stock: -- units');
   const update = screen.getByLabelText('Update');
 

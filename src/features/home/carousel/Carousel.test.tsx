@@ -3,8 +3,6 @@ import {Dimensions, ScrollView, Text} from 'react-native';
 import {Phone} from '@test/Phone';
 import {Carousel} from './Carousel';
 
-jest.useFakeTimers();
-
 const {width} = Dimensions.get('window');
 
 test('the slides go on by themselves to the last one, until the seller touches them', () => {

@@ -11,7 +11,6 @@ import {useGetWidgetData} from './useGetWidgetData';
 import {Widget} from './Widget';
 
 jest.mock('@/ui/layout/measureInWindow');
-jest.useFakeTimers();
 
 const GET_STATE: TypedDocumentNode<{sellerState: string | null}, object> = gql`
   query GetState {

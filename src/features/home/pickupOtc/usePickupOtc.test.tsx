@@ -1,10 +1,7 @@
-import {setTimeout as wait} from 'node:timers/promises';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {HomeHeader} from '../header/HomeHeader';
-
-jest.useFakeTimers();
 
 const locations = {path: '/user/location/pickup'};
 
@@ -33,12 +30,12 @@ test.each([
 
 test('a seller who does not wait for the warehouses is not shown them later', async () => {
   const {marketplace, askForCodes} = await openHeader();
-  marketplace.next({...locations, delay: 100});
+  marketplace.next({...locations, delay: 500});
   askForCodes();
   await screen.findByText('Loading warehouses...');
   await act(() => jest.advanceTimersByTimeAsync(300));
   fireEvent.press(screen.getByLabelText('Close'));
-  await act(() => wait(300));
+  await act(() => jest.advanceTimersByTimeAsync(300));
   expect(screen.queryByText('Jayanagar Shop')).toBeNull();
 });
 

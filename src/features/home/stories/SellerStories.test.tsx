@@ -10,8 +10,6 @@ import {type TextStory} from './requests.types';
 import {SellerStories} from './SellerStories';
 import {getStoriesConfig} from './storiesToPlay';
 
-jest.useFakeTimers();
-
 const card = (title: string, data: object = {}) => ({
   __typename: 'CardStory',
   type: 'CardStory',

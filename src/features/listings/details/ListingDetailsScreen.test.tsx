@@ -2,14 +2,13 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {rupees} from '@/ui/format';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type ListingRecord} from '@/kits/listings';
 import {asyncStore} from '@/platform/asyncStore';
 import {navigationRef} from '@/runtime/links';
 import {MakeRequest} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 const toast = jest.mocked(showToast);
 beforeEach(() => toast.mockClear());
 afterEach(() => jest.restoreAllMocks());
@@ -71,7 +70,7 @@ test('a confirmed action is sent once, and the page follows although the phone k
   });
   await screen.findByLabelText(/^Status, Inactive/);
   expect(callsTo('/listings/settings')).toHaveLength(1);
-  expect(screen.queryByText(/Are you sure/)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
 });
 
 test('what was done while the seller looked elsewhere shows on the way back', async () => {
@@ -83,7 +82,7 @@ test('what was done while the seller looked elsewhere shows on the way back', as
   marketplace.next({path: '/listings/settings', after: answer.comes});
   fireEvent.press(screen.getByText('Confirm'));
   const calculator = {screen: 'SettlementCalculator', params: {listingID}} as const;
-  act(() => navigationRef.navigate('Listings', calculator));
+  await goTo('Listings', calculator);
   await screen.findByText('View settlement');
   await act(async () => answer.come());
   await waitFor(() => expect(toast).toHaveBeenCalled());
@@ -156,12 +155,10 @@ test('late answers about one listing do not show on the next', async () => {
   marketplace.next({path: '/listingCard/CATALOGUE', after: answer.comes});
   await open(first.key);
   await screen.findByText('Your selling price');
-  act(() =>
-    navigationRef.navigate('Listings', {
-      screen: 'ListingDetails',
-      params: {listingID: second.key},
-    }),
-  );
+  await goTo('Listings', {
+    screen: 'ListingDetails',
+    params: {listingID: second.key},
+  });
   await screen.findByText(second.skuId);
   await act(async () => answer.come());
   expect(screen.queryByText(first.skuId)).toBeNull();

@@ -8,7 +8,6 @@ import {navigationRef} from '@/runtime/links';
 import {MakeRequest} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 const toast = jest.mocked(showToast);
 beforeEach(() => toast.mockClear());
 
@@ -88,7 +87,7 @@ test('what a sale brings in follows the price: as it is typed, and once it is sa
   save();
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Price Edit Successful'));
   // As long as the card waits for a pause in the typing.
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  await act(() => jest.advanceTimersByTimeAsync(600));
   await screen.findByText('₹222');
 });
 

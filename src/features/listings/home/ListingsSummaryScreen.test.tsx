@@ -38,6 +38,8 @@ test('when both tabs fail, only the one in front asks', async () => {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: '/listings/metadata', status: 500, times: 2});
   await openRoute('Listings');
+  const asked = () => marketplace.calls.filter(({path}) => path === '/listings/metadata');
+  await waitFor(() => expect(asked()).toHaveLength(2));
   expect(await screen.findAllByText('Unable to fetch data!')).toHaveLength(1);
   fireEvent.press(screen.getByText('RETRY'));
   await screen.findByLabelText('Active, 109');

@@ -3,13 +3,12 @@ import {FlatList} from 'react-native';
 import {type PlannedAnswer} from '@sandbox/plannedAnswers';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {press} from '@test/press';
+import {goTo, openRoute} from '@test/renderFeature';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type ListingsScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
-
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 
 async function openList(params?: ListingsScreens['ListingsList'], plan?: PlannedAnswer) {
   const marketplace = await openMarketplace('demo');
@@ -44,9 +43,7 @@ test('a list opened over another one starts without its filters', async () => {
   const {searches} = await openList({status: 'ACTIVE'});
   fireEvent.press(await screen.findByText('Out of stock'));
   await waitFor(() => expect(searches()).toHaveLength(2));
-  act(() =>
-    navigationRef.navigate('Listings', {screen: 'ListingsList', params: {status: 'INACTIVE'}}),
-  );
+  await goTo('Listings', {screen: 'ListingsList', params: {status: 'INACTIVE'}});
   await waitFor(() => expect(searches().at(-1).status).toBe('INACTIVE'));
   expect(searches().at(-1).searchFilter).toEqual({});
 });
@@ -103,7 +100,7 @@ test('stock goes to the warehouse that the seller chooses, and a refusal is no s
   const {marketplace} = await openList(onlyStock);
   const applyTo = async (warehouse: string) => {
     fireEvent.press((await screen.findAllByText('Apply'))[0]);
-    fireEvent.press(await screen.findByText(warehouse));
+    await press(warehouse);
   };
   const refused = {data: {metrics_insightUpdate: {insightUpdated: false}}};
   marketplace.next({path: 'insightUpdate', body: refused});

@@ -7,7 +7,6 @@ import {MinOQList} from './MinOQList';
 
 test('each minimum order tells how it ended: a refusal offers another try, and nothing claims success', async () => {
   const marketplace = await openMarketplace('demo');
-  renderFeature('Listings', MinOQList);
   const accept = async () => fireEvent.press((await screen.findAllByText('ACCEPT'))[0]);
   const sent = () => marketplace.calls.filter(({path}) => path.startsWith('/listings/edit/form/'));
   const done = 'MinOQ successfully applied';
@@ -19,6 +18,7 @@ test('each minimum order tells how it ended: a refusal offers another try, and n
     body: {status: 'ACTIVE', searchFilter: {minoq_recommendation: true}, pageNo: 0, pageSize: 1},
   });
   const path = `/listings/edit/form/${data?.data[0].key}`;
+  renderFeature('Listings', MinOQList);
   marketplace.next({path, status: 400, body: {message: 'Price is locked'}});
   await accept();
   await screen.findByText('Price is locked');

@@ -11,7 +11,6 @@ import {openRoute} from '@test/renderFeature';
 
 jest.mock('@/platform/smsReader');
 const {receiveSms} = jest.requireMock<typeof FakePhone>('@/platform/smsReader');
-jest.useFakeTimers();
 
 async function enterAccountName(name: string) {
   fireEvent.changeText(screen.getByLabelText('email-input'), name);

@@ -2,8 +2,6 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Platform} from 'react-native';
 import {OTPInput} from './OTPInput';
 
-jest.useFakeTimers();
-
 const actions = {onSubmit: jest.fn(), onResend: jest.fn(), onAutoFill: jest.fn()};
 const box = (number: number) => screen.getByLabelText(`OTP digit ${number} of 6`);
 const typed = () => [1, 2, 3, 4, 5, 6].map(number => box(number).props.value).join('');

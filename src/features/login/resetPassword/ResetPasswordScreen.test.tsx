@@ -2,8 +2,6 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 
-jest.useFakeTimers();
-
 const openLink = (token: string) => openRoute('Login', {screen: 'ResetPassword', params: {token}});
 
 const submitButton = () => screen.getByRole('button', {name: 'Submit'});

@@ -1,11 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 import {tabNamed} from './choices';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 const toast = jest.mocked(showToast);
 const toasts = () => toast.mock.calls.map(([text]) => text);
 beforeEach(() => toast.mockClear());
@@ -32,19 +31,19 @@ test.each([
 test('a link to another tab takes the seller there', async () => {
   await openHome();
   const params = {tab: 'ship'};
-  act(() => navigationRef.navigate('Orders', {screen: 'OrdersHome', params}));
+  await goTo('Orders', {screen: 'OrdersHome', params});
   await screen.findByText('4 Orders');
 });
 
 test('a link to the tab that the last one named leads there again, in its own order', async () => {
   const {marketplace} = await openHome();
   const follow = (params: {tab: string; sort_by?: string}) =>
-    act(() => navigationRef.navigate('Orders', {screen: 'OrdersHome', params}));
-  follow({tab: 'ship'});
+    goTo('Orders', {screen: 'OrdersHome', params});
+  await follow({tab: 'ship'});
   await screen.findByText('4 Orders');
   fireEvent.press(screen.getAllByText('COMPLETED')[0]);
   await waitFor(() => expect(screen.queryByText('4 Orders')).toBeNull());
-  follow({tab: 'ship', sort_by: 'DISPATCH_BY_DATE'});
+  await follow({tab: 'ship', sort_by: 'DISPATCH_BY_DATE'});
   await screen.findByText('4 Orders');
   const query = expect.objectContaining({status: 'SHIP', sort_order: 'ASC'});
   expect(marketplace.calls).toContainEqual(expect.objectContaining({query}));
@@ -91,7 +90,7 @@ test('vendors are asked for again once the orders have changed', async () => {
   await pressAndLeave();
   expect(vendorCalls()).toBe(2);
 
-  act(() => navigationRef.navigate('Orders', {screen: 'OrderSearch'}));
+  await goTo('Orders', {screen: 'OrderSearch'});
   act(() => navigationRef.goBack());
   await pressAndLeave();
   expect(vendorCalls()).toBe(3);

@@ -6,7 +6,6 @@ import {type Shipment} from '@/runtime/graphql/inputs.types';
 import {flagStore, getDCSConfig} from '@/runtime/stores';
 import {showToast} from '@/ui/overlays';
 
-jest.mock('@/ui/overlays/toast', () => ({showToast: jest.fn()}));
 const toast = jest.mocked(showToast);
 beforeEach(() => toast.mockClear());
 

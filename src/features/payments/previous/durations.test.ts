@@ -1,9 +1,7 @@
 import {getPaymentDurationFilters} from './durations';
 
-afterEach(() => jest.useRealTimers());
-
 test('on the last day of a month the month before is still offered, whole', () => {
-  jest.useFakeTimers({now: new Date('2024-03-31T12:00:00')});
+  jest.setSystemTime(new Date('2024-03-31T12:00:00'));
   const [current, last, , , , , custom] = getPaymentDurationFilters();
   expect(current).toEqual({id: 'CURRENT_MONTH', label: '1 Mar - 31 Mar 2024'});
   expect(last).toEqual({

@@ -76,7 +76,7 @@ test('a recommended price that is left as it is, is accepted to the paisa', asyn
   const onAccept = jest.fn();
   const data = {id: 'I1', entity_id: 'L1', insight_attributes: {recommended_osp: 412.37}};
   const params = {data: data as PriceReco, onAccept, onIgnore: jest.fn()};
-  await openRoute('Growth', {screen: 'PriceRecoDetails', params});
+  await openRoute('Growth', {screen: 'PriceRecoDetails', params, initial: false});
   accept();
   await waitFor(() => expect(onAccept).toHaveBeenCalledWith(412.37));
 });
@@ -87,7 +87,7 @@ test('a price without a range is typed as such; ignoring it takes a reason', asy
   const onIgnore = jest.fn();
   const data = {id: 'I1', entity_id: 'L1', insight_attributes: {recommended_osp: 412.37}};
   const params = {data: data as PriceReco, onAccept: jest.fn(), onIgnore};
-  await openRoute('Growth', {screen: 'PriceRecoDetails', params});
+  await openRoute('Growth', {screen: 'PriceRecoDetails', params, initial: false});
   expect(screen.getByLabelText('New Listing Price').props.value).toBe('412');
   fireEvent.press(screen.getByText('IGNORE WITH REASON'));
   fireEvent.press(await screen.findByText('Planning to opt for promotions.'));

@@ -76,9 +76,6 @@ test.each([
 });
 
 describe('the impact', () => {
-  beforeEach(() => void jest.useFakeTimers());
-  afterEach(() => void jest.useRealTimers());
-
   test.each([
     ['2026-12-17', '20261129', '20261206'],
     ['2026-12-19', '20261129', '20261206'],

@@ -2,11 +2,11 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import type * as FakePhone from '@/platform/__mocks__/notifications';
 import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
-import {navigationRef, openURL} from '@/runtime/links';
+import {openURL} from '@/runtime/links';
 import {linking} from '@/runtime/push';
 import {updateDCSConfig} from '@/runtime/remote';
 
@@ -22,13 +22,11 @@ async function open(issueId: string) {
   await updateDCSConfig();
   await openRoute('Support', {screen: 'SupportHome'});
   const show = (id: string) =>
-    act(async () =>
-      navigationRef.navigate('Support', {
-        screen: 'SupportTicketDetails',
-        params: {ticket: {issueId: id}},
-        pop: true,
-      }),
-    );
+    goTo('Support', {
+      screen: 'SupportTicketDetails',
+      params: {ticket: {issueId: id}},
+      pop: true,
+    });
   await show(issueId);
   const asked = () =>
     marketplace.calls.filter(({path}) => path.includes('/issues/')).map(({method}) => method);

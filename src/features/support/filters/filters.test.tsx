@@ -12,11 +12,10 @@ test('fixed ranges end today, also in an app that was opened days ago', () => {
     selectionType: 'SINGLE' as const,
     subCategories: [{id: 'LAST_MONTH', name: 'Last Month'}],
   };
-  jest.useFakeTimers({now: new Date(2026, 2, 30)});
+  jest.setSystemTime(new Date(2026, 2, 30));
   expect(mapFiltersToParams([lately])).toEqual({startDate: '2026-02-28', endDate: '2026-03-30'});
   jest.setSystemTime(new Date(2026, 2, 31, 9));
   expect(mapFiltersToParams([lately])).toEqual({startDate: '2026-02-28', endDate: '2026-03-31'});
-  jest.useRealTimers();
 });
 
 async function openFilters() {

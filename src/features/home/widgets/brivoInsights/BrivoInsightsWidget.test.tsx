@@ -31,6 +31,7 @@ async function openInsights(verticals: string[]) {
 }
 
 test('the vertical once featured stays so, also where other sources fail, until it is gone', async () => {
+  const way = watchWay();
   const {unmount} = await openInsights(['saree']);
   await screen.findByText(/^"Saree" ₹299 - ₹549 gained 1\.2K customers \(18\.4% /);
   expect(await asyncStore.getItem('ASPVertical')).toBe('saree');
@@ -42,7 +43,6 @@ test('the vertical once featured stays so, also where other sources fail, until 
 
   await openInsights(['kurta', 'mug']);
   await screen.findByText(/^"Kurta"/);
-  const way = watchWay();
   fireEvent.press(screen.getByText('Explore BRIVO Seller Insights'));
   expect(way()).toMatchObject({
     name: 'Growth',

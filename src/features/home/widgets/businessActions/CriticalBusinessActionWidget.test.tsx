@@ -4,8 +4,6 @@ import {renderFeature} from '@test/renderFeature';
 import {openOutside} from '@/platform/linkOpener';
 import {CriticalBusinessActionWidget} from './CriticalBusinessActionWidget';
 
-jest.useFakeTimers();
-
 const row = (title: string, secondaryData: string | null, others?: object) => ({
   type: 'text',
   title,

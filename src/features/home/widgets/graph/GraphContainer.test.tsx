@@ -3,7 +3,6 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {GraphContainer} from './GraphContainer';
 
-jest.useFakeTimers();
 beforeEach(() => jest.setSystemTime(new Date('2026-01-14T23:59:00')));
 
 /** From January 2nd on. */

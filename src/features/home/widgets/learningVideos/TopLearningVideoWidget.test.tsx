@@ -5,8 +5,6 @@ import {openOutside} from '@/platform/linkOpener';
 import {homepageTracker} from '../../targets';
 import {TopLearningVideoWidget} from './TopLearningVideoWidget';
 
-jest.useFakeTimers();
-
 test('a video plays over the dashboard until it is closed; a webinar opens outside', async () => {
   await openMarketplace('demo');
   renderFeature('Homepage', TopLearningVideoWidget);

@@ -5,8 +5,6 @@ import {watchWay} from '@test/watchWay';
 import {OrvantaOffers} from './OrvantaOffers';
 import {getPromotionDeeplinkPath} from './promotionLink';
 
-jest.useFakeTimers();
-
 const now = () => Math.floor(Date.now() / 1000);
 
 interface Offers {
