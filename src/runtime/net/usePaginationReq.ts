@@ -23,6 +23,9 @@ export interface PaginationReqState<List> {
 
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
+const fieldsOf = <State>(change: Change<State>, state: State): Partial<State> =>
+  typeof change === 'function' ? change(state) : change;
+
 type FetchPage<PageKey, Args extends unknown[], Page> = (
   key: PageKey,
   ...args: Args
@@ -42,6 +45,8 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
     cancel: () => void;
     /** For a row that has left the list on the server, too. */
     removeItem: (id: string) => void;
+    /** For a row that the seller has changed. */
+    changeItem: (id: string, fields: Change<Item>) => void;
     /** Ends loading and clears errors unless the change names them. */
     setState: (change: Change<PaginationReqState<ListMap<Item, Data>>>) => void;
   };
@@ -96,8 +101,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
     const calls = latestCall();
 
     const setState = (change: Change<State>) => {
-      const changed = typeof change === 'function' ? change(current) : change;
-      current = {...idle, data: current.data, ...changed};
+      current = {...idle, data: current.data, ...fieldsOf(change, current)};
       show(current);
     };
 
@@ -179,12 +183,19 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
 
     const removeItem = (id: string) =>
       setState(({data, ...flags}) => ({...flags, data: data && withoutItem(data, id)}));
+    const changeItem = (id: string, fields: Change<Item>) => {
+      const {data} = current;
+      const item = data?.items[id];
+      if (!item) return;
+      const items = {...data.items, [id]: {...item, ...fieldsOf(fields, item)}};
+      setState({...current, data: {...data, items}});
+    };
 
     return {
       renew,
       /** For the page that got no answer. */
       askAgain: () => asked && (current.error ? refresh : next)(...asked.args),
-      actions: {setState, refresh, next, cancel, removeItem},
+      actions: {setState, refresh, next, cancel, removeItem, changeItem},
     };
   });
   useEffect(() => actions.cancel, [actions]);

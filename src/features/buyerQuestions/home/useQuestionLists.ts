@@ -19,17 +19,12 @@ const joinProducts = listMapConcatenator({
 /** Single questions, loaded at once where they are wanted. */
 export function usePriorityQuestions(status: string, isWanted: boolean) {
   const list = usePaginationReq(priorityQuestionsFetcher, {concatenator: joinQuestions});
-  const {refresh, setState} = list.actions;
+  const {refresh, changeItem} = list.actions;
   useEffect(() => {
     if (isWanted) void refresh(status);
   }, [isWanted, refresh, status]);
 
-  const showBookmark = (id: string, isBookmark: boolean) =>
-    setState(({data, ...flags}) => {
-      const question = data?.items[id];
-      if (!question) return {...flags, data};
-      return {...flags, data: {...data, items: {...data.items, [id]: {...question, isBookmark}}}};
-    });
+  const showBookmark = (id: string, isBookmark: boolean) => changeItem(id, {isBookmark});
   return {...list, showBookmark};
 }
 
