@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
@@ -82,7 +83,7 @@ test('an application never leaves without its document, and is filed once', asyn
 test('the newest document answers; one that failed and is not needed is left out', async () => {
   const {sent} = await apply({vertical: 'toy', brand: 'Kilkari', onSuccess: '1'});
   fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));
-  fireEvent.press(await screen.findByText('I own it'));
+  await press('I own it');
   await screen.findByText('UPLOAD CERTIFICATE');
   await screen.findByText('UPLOAD CERTIFICATE');
 

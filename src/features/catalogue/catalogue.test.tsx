@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {navigationRef, openURL} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
@@ -15,8 +16,7 @@ const type = (text: string, label: string) =>
 
 const choose = async (option: string, field: string) => {
   fireEvent.press(screen.getByLabelText(`${field}, -- Select --`));
-  const chosen = await screen.findByText(option);
-  await act(async () => fireEvent.press(chosen));
+  await press(option);
 };
 
 const submit = () => act(async () => fireEvent.press(screen.getByLabelText('Submit')));

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {DeviceEventEmitter} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {type PickedDocument} from '@/platform/documentPicker';
 import {pickPhotos} from '@/platform/photoPicker';
@@ -48,7 +49,7 @@ async function openForm(plan?: Parameters<Marketplace['next']>[0]) {
 async function choose(title: string, option: string) {
   await waitFor(() => expect(screen.getByLabelText(new RegExp(`^${title}`))).toBeEnabled());
   fireEvent.press(screen.getByLabelText(new RegExp(`^${title}`)));
-  fireEvent.press(await screen.findByText(option));
+  await press(option);
 }
 
 async function addPhotos(tile: number, ...names: string[]) {

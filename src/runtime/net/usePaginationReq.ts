@@ -46,7 +46,7 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
     /** For a row that has left the list on the server, too. */
     removeItem: (id: string) => void;
     /** For a row that the seller has changed. */
-    changeItem: (id: string, fields: Change<Item>) => void;
+    changeItem: (id: string, fields: Partial<Item>) => void;
     /** Ends loading and clears errors unless the change names them. */
     setState: (change: Change<PaginationReqState<ListMap<Item, Data>>>) => void;
   };
@@ -183,11 +183,11 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
 
     const removeItem = (id: string) =>
       setState(({data, ...flags}) => ({...flags, data: data && withoutItem(data, id)}));
-    const changeItem = (id: string, fields: Change<Item>) => {
+    const changeItem = (id: string, fields: Partial<Item>) => {
       const {data} = current;
       const item = data?.items[id];
       if (!item) return;
-      const items = {...data.items, [id]: {...item, ...fieldsOf(fields, item)}};
+      const items = {...data.items, [id]: {...item, ...fields}};
       setState({...current, data: {...data, items}});
     };
 

@@ -3,6 +3,7 @@ import {openOutside} from '@/platform/linkOpener';
 import {Button} from '@/ui/buttons';
 import {showToast} from '@/ui/overlays';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {renderFeature} from '@test/renderFeature';
 import {showRating} from '.';
 
@@ -14,7 +15,7 @@ async function rate(stars: string) {
   renderFeature('Listings', Listings);
   fireEvent.press(screen.getByText('Give feedback'));
   fireEvent.press(await screen.findByLabelText(stars));
-  fireEvent.press(screen.getByText('Done'));
+  await press('Done');
 }
 
 test('a happy seller is led to the store', async () => {

@@ -41,7 +41,8 @@ const type = (text: string, label: string) =>
 
 const choose = async (option: string, field: string) => {
   fireEvent.press(screen.getByLabelText(`${field}, -- Select --`));
-  fireEvent.press(await screen.findByText(option));
+  const chosen = await screen.findByText(option);
+  await act(async () => fireEvent.press(chosen));
 };
 
 const press = (name: string) =>

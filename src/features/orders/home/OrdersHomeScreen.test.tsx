@@ -79,6 +79,7 @@ test('vendors are asked for again once the orders have changed', async () => {
     pressManifest();
     await screen.findByText('Select Vendor');
     fireEvent.press(screen.getByText('Cancel'));
+    await waitFor(() => expect(screen.queryByText('Select Vendor')).toBeNull());
   };
 
   await pressAndLeave();
@@ -87,6 +88,8 @@ test('vendors are asked for again once the orders have changed', async () => {
 
   fireEvent.press(screen.getAllByText('DISPATCH')[0]);
   await waitFor(() => expect(toasts()).toHaveLength(1));
+  // Screens hear of a change once the seller has.
+  await act(() => jest.advanceTimersByTimeAsync(0));
   await pressAndLeave();
   expect(vendorCalls()).toBe(2);
 
