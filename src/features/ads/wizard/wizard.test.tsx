@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
@@ -82,7 +82,7 @@ test('what a running campaign advertises stays in it', async () => {
 
 test('listings that are confirmed once more leave bids, limits and keywords as they were', async () => {
   await openCampaigns();
-  await pressText('Slow Movers');
+  await press('Slow Movers');
   fireEvent.press(await screen.findByLabelText('EDIT Action'));
   const listings = await screen.findByLabelText(/^\d+ Listings$/);
   const own = {cost: 20, budget: 500, excludeKeywords: ['toy']};
@@ -91,9 +91,9 @@ test('listings that are confirmed once more leave bids, limits and keywords as t
   );
   const before = getCampaignReqBody(getDraft()!);
   fireEvent.press(listings);
-  await pressText('REVIEW');
+  await press('REVIEW');
   await screen.findAllByText('Fulfilled by');
-  await pressText('CONFIRM');
+  await press('CONFIRM');
   await screen.findByText('Campaign Name');
   expect(getCampaignReqBody(getDraft()!)).toEqual(before);
 });
