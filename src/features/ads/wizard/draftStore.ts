@@ -83,13 +83,11 @@ const begin = (draft: CampaignDraft) => {
   loadPrices();
 };
 
-const known = (adGroup: AdGroup) =>
-  Object.fromEntries(
-    Object.entries(adGroup).filter(([, value]) => value != null),
-  ) as unknown as AdGroup;
+const told = (adGroup: AdGroup): Partial<AdGroup> =>
+  Object.fromEntries(Object.entries(adGroup).filter(([, value]) => value != null));
 
 const sameKind = (adGroups: AdGroup[] = [], {commodityId}: AdGroup) =>
-  adGroups.find(known => String(known.commodityId) === String(commodityId));
+  adGroups.find(other => String(other.commodityId) === String(commodityId));
 
 export const draftActions = {
   beginNew: (adGroups?: AdGroup[]) => begin(newDraft(adGroups)),
@@ -109,7 +107,11 @@ export const draftActions = {
   setAdGroups(adGroups: AdGroup[]): boolean {
     const before = getDraft()?.adGroups;
     change(() => ({
-      adGroups: adGroups.map(adGroup => ({...sameKind(before, adGroup), ...known(adGroup)})),
+      adGroups: adGroups.map(adGroup => ({
+        ...adGroup,
+        ...sameKind(before, adGroup),
+        ...told(adGroup),
+      })),
     }));
     loadPrices();
     return adGroups.some(adGroup => !sameKind(before, adGroup));
