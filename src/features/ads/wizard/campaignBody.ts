@@ -87,7 +87,8 @@ export const newDraft = (adGroups?: AdGroup[]): CampaignDraft => ({
 export function draftOf(saved: Campaign): CampaignDraft {
   const info = saved.campaignInfo;
   const usual = newDraft();
-  const {grossBudget, budget} = info;
+  const budget = info.budget ?? 0;
+  const paid = info.grossBudget ?? 0;
   const draft: CampaignDraft = {
     wizard: usual.wizard,
     saved,
@@ -96,10 +97,11 @@ export function draftOf(saved: Campaign): CampaignDraft {
     startDate: info.startDate ? readDate(info.startDate).toDate() : usual.startDate,
     endDate: info.endDate && !info.tillBudgetEnds ? readDate(info.endDate).toDate() : undefined,
     budgetType: info.budgetType ?? usual.budgetType,
-    budget: String(grossBudget ?? 0),
+    // A new budget whose payment was refused is higher than what was paid.
+    budget: String(Math.max(budget, paid)),
     pacing: info.pacing ?? usual.pacing,
     adGroups: adGroupsOf(saved) ?? [],
   };
   if (isDraftCampaign(draft)) return draft;
-  return {...draft, before: {budget: budget ?? 0, paid: grossBudget ?? 0}};
+  return {...draft, before: {budget, paid}};
 }

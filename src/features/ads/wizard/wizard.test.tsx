@@ -19,7 +19,7 @@ const boxes: AdGroup = {name: 'Boxes', commodityId: 701, listingIds: ['L1', 'L2'
 /** The campaigns, with the terms of advertising accepted or not. */
 async function openCampaigns({accepted = true} = {}) {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'pla/tnc/accept', body: {accepted}});
+  marketplace.next({path: 'pla/tnc/accept', body: {accepted}, times: 2});
   await openRoute('PLA', {screen: 'PLACampaignList'});
   await screen.findByText('Winter Bestsellers');
   const sent = (method: string, path: string) =>
@@ -115,8 +115,15 @@ test('of a running campaign only the difference is paid, also after a start that
   await press('PAY & CREATE');
   await screen.findByText('Something went wrong. Please try again later');
   screen.getByText('Previous Payment : ₹5,500');
-  await press('PAY & CREATE');
+  act(() => navigationRef.goBack());
   await screen.findByText('₹3.5K / ₹6.5K');
+  fireEvent.press(screen.getByLabelText('EDIT Action'));
+  await press('NEXT');
+  await screen.findByText('Budget Type');
+  fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
+  await screen.findByText('Wallet Deductions : ₹1,000.50');
+  await press('PAY & CREATE');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
 });
 
 test('a campaign that has begun counts as begun, though the answer to that got lost', async () => {
