@@ -14,6 +14,7 @@ import {
 } from 'react';
 import {
   Animated,
+  type LayoutChangeEvent,
   Platform,
   ScrollView,
   type ScrollViewProps,
@@ -75,12 +76,11 @@ export function ScrollableTabView({
   useImperativeHandle(ref, () => page.current as ScrollView);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [offsets, setOffsets] = useState<readonly number[]>([]);
-  const isTouched = useRef(false);
+  // What stands above a section may still grow while its data comes: the page follows the section that it
+  // was led to, until the seller moves on.
+  const followed = useRef(initialActiveIndex || undefined);
+  const [height, setHeight] = useState(0);
   const [views] = useState(() => new Map<number, View>());
-
-  // Room for the last section to be scrolled up to the strip. It is a block of its own, since in
-  // browsers nothing sticks within a padding.
-  const {paddingBottom = 500, ...content} = StyleSheet.flatten(contentContainerStyle) ?? {};
 
   const parts = Children.toArray(children);
   const sections = parts.filter(isSection);
@@ -88,47 +88,59 @@ export function ScrollableTabView({
     Math.max(0, (offsets[index] ?? Infinity) - TAB_STRIP_HEIGHT),
   );
 
+  // Room for the last section to be scrolled up to the strip. It is a block of its own, since in
+  // browsers nothing sticks within a padding.
+  const {paddingBottom = 500, ...content} = StyleSheet.flatten(contentContainerStyle) ?? {};
+  const [lastSection = 0, end = Infinity] = offsets.slice(sections.length - 1);
+  const roomBelow = Math.max(0, height - TAB_STRIP_HEIGHT - (end - lastSection) + 1);
+
   const giveScrollY = useEffectEvent(() => onScrollYRef?.({current: scrollY}));
   useEffect(() => giveScrollY(), []);
 
-  const goTo = (section: number) => {
+  const scrollTo = (section: number) => {
     const start = starts[section];
     if (Number.isFinite(start)) page.current?.scrollTo({y: start + 1});
   };
+  const goTo = (section: number) => {
+    followed.current = section;
+    scrollTo(section);
+  };
   useImperativeHandle(scroller, () => ({goTo}));
-  const takeOver = () => void (isTouched.current = true);
-  // What is above the section may still grow while its data comes: until the seller takes over.
-  const open = useEffectEvent(() => {
-    const isLaidOut = starts.every(Number.isFinite);
-    if (isLaidOut && initialActiveIndex && !isTouched.current) goTo(initialActiveIndex);
+  const moveOn = () => void (followed.current = undefined);
+  const follow = useEffectEvent(() => {
+    if (followed.current !== undefined) scrollTo(followed.current);
   });
-  useEffect(() => open(), [offsets]);
+  useEffect(() => follow(), [offsets]);
+  const reveal = useRevealIn(page);
 
   const place = (section: number, y: number, width: number) =>
     setOffsets(before =>
       // A browser gives no room to a page that lies beneath another.
       width === 0 || before[section] === y ? before : Object.assign([...before], {[section]: y}),
     );
-  const measured = (section: ReactElement<SectionProps>) => {
-    const index = sections.indexOf(section);
-    return cloneElement(section, {
-      ref(view: View) {
-        views.set(index, view);
-        return () => void views.delete(index);
-      },
-      onLayout(event) {
-        const {y, width} = event.nativeEvent.layout;
-        place(index, y, width);
-        section.props.onLayout?.(event);
-      },
-    });
-  };
+  const placed = (index: number, onLayout?: ViewProps['onLayout']) => ({
+    ref(view: View) {
+      views.set(index, view);
+      return () => void views.delete(index);
+    },
+    onLayout(event: LayoutChangeEvent) {
+      const {y, width} = event.nativeEvent.layout;
+      place(index, y, width);
+      onLayout?.(event);
+    },
+  });
+  const measured = (section: ReactElement<SectionProps>) =>
+    cloneElement(section, placed(sections.indexOf(section), section.props.onLayout));
   // A browser tells of no layout when a section only moves, as one above it grows.
   const measureAll = () =>
     views.forEach((view, index) => view.measure((_x, y, width) => place(index, y, width)));
 
   return (
-    <Reveal value={useRevealIn(page)}>
+    <Reveal
+      value={element => {
+        moveOn();
+        reveal(element);
+      }}>
       <ScrollView
         ref={page}
         stickyHeaderIndices={[mountHeaderAt]}
@@ -136,8 +148,9 @@ export function ScrollableTabView({
         showsVerticalScrollIndicator={false}
         bounces={false}
         {...rest}
-        onTouchStart={takeOver}
-        {...(Platform.OS === 'web' && {onMouseDown: takeOver, onWheel: takeOver})}
+        onLayout={event => setHeight(event.nativeEvent.layout.height)}
+        onTouchStart={moveOn}
+        {...(Platform.OS === 'web' && {onMouseDown: moveOn, onWheel: moveOn, onKeyDown: moveOn})}
         onScroll={event => {
           const {contentOffset, layoutMeasurement} = event.nativeEvent;
           // A browser takes a page that lies beneath another to its top, and back without a word.
@@ -155,14 +168,13 @@ export function ScrollableTabView({
           starts={starts}
           scrollY={scrollY}
           onPress={section => {
-            takeOver();
             onTabPress?.(section);
             goTo(section);
           }}
           style={headerStyle}
         />
         {parts.slice(mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
-        <View style={{height: paddingBottom}} />
+        <View {...placed(sections.length)} style={{height: roomBelow, minHeight: paddingBottom}} />
       </ScrollView>
     </Reveal>
   );

@@ -129,7 +129,7 @@ test('the tabs of a page of sections follow it, and lead through it', () => {
   expect(scrollTo).toHaveBeenLastCalledWith({y: 501});
 });
 
-test('a page opens at the section asked for, and stays where it is once the seller has touched it', () => {
+test('a page follows the section asked for while what stands above it grows, until the seller scrolls', () => {
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockImplementation();
   scrollTo.mockClear();
   render(
@@ -149,4 +149,8 @@ test('a page opens at the section asked for, and stays where it is once the sell
   fireEvent(screen.getByTestId('page'), 'touchStart');
   layOut('second', 600);
   expect(scrollTo).toHaveBeenCalledTimes(2);
+
+  fireEvent.press(screen.getByRole('tab', {name: 'Stock'}));
+  layOut('second', 700);
+  expect(scrollTo.mock.calls.slice(2)).toEqual([[{y: 553}], [{y: 653}]]);
 });
