@@ -1,4 +1,4 @@
-import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {openURL} from '@/runtime/links';
 import {DividerComponent} from '../display/dividers';
 import {Flex, Row} from '../layout/Row';
@@ -37,6 +37,7 @@ function Table({rows}: {rows: Cell[][]}) {
     row.forEach(({width}, column) => (widest[column] = Math.max(widest[column] ?? 0, width)));
     return widest;
   }, []);
+  const {fontScale} = useWindowDimensions();
   return (
     <ScrollView horizontal>
       <View>
@@ -47,7 +48,7 @@ function Table({rows}: {rows: Cell[][]}) {
                 key={column}
                 style={[
                   styles.cell,
-                  {width: widths[column]},
+                  {width: widths[column] * fontScale},
                   isHeading && styles.heading,
                   column === widths.length - 1 && styles.lastCell,
                 ]}>
@@ -61,7 +62,8 @@ function Table({rows}: {rows: Cell[][]}) {
   );
 }
 
-function Content({block}: {block: Block}) {
+/** One block of a text with mark-up, as `readHtml` finds it. */
+export function HtmlBlock({block}: {block: Block}) {
   switch (block.kind) {
     case 'text':
       return <Line runs={block.runs} />;
@@ -79,7 +81,7 @@ function Content({block}: {block: Block}) {
 const Blocks = ({blocks}: {blocks: Block[]}) =>
   blocks.map((block, index) => (
     <View key={index} style={block.apart && styles.apart}>
-      <Content block={block} />
+      <HtmlBlock block={block} />
     </View>
   ));
 
@@ -100,7 +102,13 @@ const styles = StyleSheet.create({
   link: {color: OvColors.Blue, textDecorationLine: 'underline'},
   apart: {marginTop: 8},
   row: {borderBottomWidth: 1, borderBottomColor: OvColors.Gray1},
-  cell: {padding: 4, borderRightWidth: 1, borderRightColor: OvColors.Gray1},
+  cell: {
+    // Its width is that of the text.
+    boxSizing: 'content-box',
+    padding: 4,
+    borderRightWidth: 1,
+    borderRightColor: OvColors.Gray1,
+  },
   lastCell: {borderRightWidth: 0},
   heading: {borderBottomWidth: 1, borderBottomColor: OvColors.Gray4},
 });

@@ -1,3 +1,3 @@
 export {extractTextFromHTML} from './extractTextFromHTML';
 export {readHtml} from './readHtml';
-export {RenderHTML} from './RenderHTML';
+export {HtmlBlock, RenderHTML} from './RenderHTML';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useStore} from '@/runtime/storage';
 import {sellerStore} from '@/runtime/stores';
 import {portalImage} from '@/ui/format';
-import {readHtml} from '@/ui/html';
+import {HtmlBlock, readHtml} from '@/ui/html';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type TextStory} from '../requests.types';
@@ -12,7 +12,7 @@ import {FullPicture} from './FullPicture';
 /** The main words. A heading in them is the figure that it is all about. */
 const Primary = ({html}: {html: string}) =>
   readHtml(html).map((block, index) => {
-    if (block.kind !== 'text') return null;
+    if (block.kind !== 'text') return <HtmlBlock key={index} block={block} />;
     const words = block.runs.map(({text}) => text).join('');
     const isFigure = block.runs.some(({look}) => look?.fontSize);
     return (
