@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {Gallery, type GalleryRefType} from 'react-native-zoom-toolkit';
+import {useLatest} from '@/runtime/util';
 import {useAnimatedFlag} from '@/ui/layout';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
@@ -46,8 +47,10 @@ export function ImagePreviewContainer({
     setShown(index);
     onThumbnailPress?.(index);
   };
+  // The gallery keeps the function that it was first given.
+  const latest = useLatest(shown);
   const swipeTo = (index: number) => {
-    if (index === shown) return;
+    if (index === latest.current) return;
     setShown(index);
     onImageSwipe?.(index);
   };
