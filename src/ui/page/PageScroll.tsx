@@ -1,6 +1,6 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
-import {useRoomAtEnd} from '../layout/lowerEdge';
+import {LowerEdge, useRoomAtEnd} from '../layout/lowerEdge';
 import {Reveal, useRevealIn} from '../layout/reveal';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {AppDimens} from '../theme/dimensions';
@@ -18,13 +18,15 @@ export function PageScroll({
   useImperativeHandle(ref, () => page.current as ScrollView);
   return (
     <Reveal value={useRevealIn(page)}>
-      <ScrollView
-        ref={page}
-        {...scrollsByKeys}
-        keyboardShouldPersistTaps="handled"
-        {...rest}
-        contentContainerStyle={useRoomAtEnd([styles.content, contentContainerStyle])}
-      />
+      <LowerEdge value="nothing">
+        <ScrollView
+          ref={page}
+          {...scrollsByKeys}
+          keyboardShouldPersistTaps="handled"
+          {...rest}
+          contentContainerStyle={useRoomAtEnd([styles.content, contentContainerStyle])}
+        />
+      </LowerEdge>
     </Reveal>
   );
 }

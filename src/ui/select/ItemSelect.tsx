@@ -70,10 +70,12 @@ const Pill = withTutorialView(PressableRow);
 const styles = StyleSheet.create({
   pill: {
     height: 36,
-    width: 196,
+    minWidth: 196,
+    maxWidth: '100%',
+    alignSelf: 'flex-start',
     paddingHorizontal: 12,
     borderRadius: 12,
     backgroundColor: OvColors.White,
   },
-  label: {flex: 1},
+  label: {flexGrow: 1, flexShrink: 1},
 });

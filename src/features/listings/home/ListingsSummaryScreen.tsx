@@ -12,7 +12,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
 import {AddIcon} from '@/ui/icons';
 import {Flex, Row} from '@/ui/layout';
-import {TitledPage} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {CustomTabView, SearchBarDummy} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -82,10 +82,10 @@ function ListingsSummary({route, startTutorial}: Props) {
         renderScene={({route: {key}}) =>
           // A product on its way can be found again from the first one on.
           isOnboarding && key === 'On store' ? (
-            <Flex>
+            <Page.Scroll contentContainerStyle={styles.onboarding}>
               <OnboardingNewListingCard handleAddListing={addListing} />
               <OnboardingStatusCard screenName="Listings" />
-            </Flex>
+            </Page.Scroll>
           ) : (
             <SummaryTab statusType={key} isInFront={key === tabs[index].key} />
           )
@@ -127,6 +127,7 @@ export const ListingsSummaryScreen = withScreenTracking(
 
 const styles = StyleSheet.create({
   top: {padding: 4},
+  onboarding: {padding: 0},
   // Above the other button.
   upper: {bottom: 76},
 });
