@@ -1,3 +1,4 @@
+import {type RequestError} from '@/runtime/net';
 import {type Area} from './area';
 
 /** What the server says of a picture: where it lies, or what is wrong with it. */
@@ -38,18 +39,18 @@ export type ListingsScreens = {
     | {vertical?: string; listingID?: string; osn?: string; onSelect?: (code: string) => void}
     | undefined;
   TaxRecommendations: undefined;
-  EditListing:
-    | {
-        listingID?: string;
-        formType?: string;
-        field?: string;
-        isPrice?: boolean;
-        isStock?: boolean;
-        isGoBack?: boolean;
-        osn?: string;
-        error?: unknown;
-      }
-    | undefined;
+  /** Opened by what is to be changed. */
+  EditListing: {
+    listingID: string;
+    /** The part of the form; without one it is whole. */
+    formType?: string;
+    /** The key of the field that the seller came for. */
+    field?: string;
+    isPrice?: boolean;
+    isStock?: boolean;
+    /** Why the listing could not be activated. */
+    error?: RequestError;
+  };
   CategorySearch: {mode?: string; search_term?: string} | undefined;
   OSNDetails: {osn?: string; sourceid?: string} | undefined;
   OSNSearch: {vertical?: string; searchTerm?: string} | undefined;

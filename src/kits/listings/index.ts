@@ -19,9 +19,9 @@ export {
   type BulkActionReply,
   fetchBulkActions,
   fetchListing,
-  type ListingChange,
+  hasTaken,
   putRecommendation,
-  submitForm,
+  sellsAt,
 } from './requests';
 export {
   fulfilmentText,

@@ -1,5 +1,4 @@
-import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
-import {type AttributeRow, type AttributeValue} from '@/ui/forms';
+import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
 import {type ListingAction} from './actions';
 import {type ListingRecommendation, type ListingRecord} from './listing';
 
@@ -15,6 +14,21 @@ export type BulkActionReply = Optional<{
 export const fetchListing = <Listing = ListingRecord>(listingId: string) =>
   MakeRequest<Listing>({path: apiPath`listings/detail/${listingId}`});
 
+/** How a listing stands once it has taken the action. */
+const results: Record<ListingAction, (listing: ListingRecord) => boolean> = {
+  ARCHIVE: ({status}) => status === 'ARCHIVED',
+  DEACTIVATE: ({status}) => status === 'INACTIVE',
+  ACTIVATE: ({status}) => status === 'ACTIVE',
+  OPTIN: ({listingTier}) => listingTier === 'surelane',
+  OPTOUT: ({listingTier}) => listingTier !== 'surelane',
+};
+
+export const hasTaken = async (listingId: string, action: ListingAction): Promise<boolean> =>
+  results[action](dataOf(await fetchListing(listingId)));
+
+export const sellsAt = async (listingId: string, price: unknown): Promise<boolean> =>
+  Number(dataOf(await fetchListing(listingId)).ssp) === Number(price);
+
 /** Takes listings off sale, archives them, or moves them into the badge programme or out of it. */
 export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =>
   MakeRequest<BulkActionReply>({
@@ -22,6 +36,12 @@ export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =
     changes: 'listings',
     path: '/listings/settings',
     body: {listing_ids, action},
+    async isDone() {
+      const taken = await Promise.all(listing_ids.map(id => hasTaken(id, action)));
+      const success = listing_ids.filter((_, index) => taken[index]);
+      const failure = listing_ids.filter((_, index) => !taken[index]);
+      return success.length > 0 && {success, failure};
+    },
   });
 
 /** Sells the listing at the recommended price from now on. */
@@ -29,40 +49,17 @@ export const putRecommendation = (
   {key, skuId, osn, mrp}: ListingRecord,
   recommendation: ListingRecommendation,
   reason?: string,
-) =>
-  MakeRequest({
+) => {
+  const sellerPrice = parseInt(String(recommendation.value), 10);
+  return MakeRequest({
     method: 'put',
     changes: 'listings',
     path: apiPath`/listings/detail/${key}/recommendation`,
     body: {
       recommendationAttribute: recommendation,
-      basicInfo: {
-        skuId,
-        productId: osn,
-        mrp: parseInt(String(mrp), 10),
-        sellerPrice: parseInt(String(recommendation.value), 10),
-      },
+      basicInfo: {skuId, productId: osn, mrp: parseInt(String(mrp), 10), sellerPrice},
       reason,
     },
+    isDone: () => sellsAt(key, sellerPrice),
   });
-
-/** What the seller changes in a listing's form. */
-export interface ListingChange {
-  attributesResponse: {key: string; serverData: unknown; data: AttributeValue[]}[];
-  /** Of the whole form, unread. */
-  serverData: unknown;
-  ignoreWarnings: true;
-  /** The parcels in which a piece leaves. Empty: they stay as they are. */
-  packages: AttributeRow[];
-  /** Only the price or only the stock is being changed. */
-  singleAttributeUpdate: boolean;
-}
-
-/** `form` is the form's type, or the listing's id where a recommendation is applied without a form. */
-export const submitForm = (form: string, change: ListingChange) =>
-  MakeRequest({
-    method: 'post',
-    changes: 'listings',
-    path: apiPath`/listings/edit/form/${form}`,
-    body: change,
-  });
+};

@@ -1,29 +1,39 @@
-import {type ComponentType} from 'react';
+import {type ReactElement, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '@/ui/buttons';
-import {type AttributeRow, type AttributeValue} from '@/ui/forms';
+import {type AttributeRow, type AttributeValue, validateField} from '@/ui/forms';
 import {Text} from '@/ui/text';
 import {answerOf, isComplete, rowsOf} from './entityRows';
 import {removeAt, replaceAt} from './lists';
 import {type FieldInputProps} from './FieldInput';
-import {type SchemaField} from './schema';
+import {partsOf} from './problems';
+import {messagesOf, type SchemaField, textOf} from './schema';
+
+interface PartProps {
+  field: SchemaField;
+  values: AttributeValue[];
+  /** What is wrong with it; what the schema says when not given. */
+  error?: string;
+  onChange: FieldInputProps['onChange'];
+}
 
 interface EntityInputProps extends FieldInputProps {
+  /** A check has found something wrong in it: each field says what. */
+  isWrong: boolean;
   /** Draws one field of a row. */
-  Part: ComponentType<{
-    field: SchemaField;
-    values: AttributeValue[];
-    onChange: FieldInputProps['onChange'];
-  }>;
+  renderPart: (part: PartProps) => ReactElement;
 }
 
 /** A group of fields that can be filled in several times, such as the packages of a product. */
-export function EntityInput({field, values, disabled, onChange, Part}: EntityInputProps) {
+export function EntityInput({
+  field,
+  values,
+  disabled,
+  isWrong,
+  onChange,
+  renderPart,
+}: EntityInputProps) {
   const {title, is_repeatable, entity_definition} = field;
-  const definition = entity_definition ?? [];
-  const fields = definition
-    .filter(({key}) => key !== 'id')
-    .sort((a, b) => (a.widget_order ?? 0) - (b.widget_order ?? 0));
   const rows = rowsOf(field, values);
   const report = (changed: AttributeRow[]) => onChange(answerOf(changed));
   return (
@@ -31,7 +41,7 @@ export function EntityInput({field, values, disabled, onChange, Part}: EntityInp
       {rows.map((row, position) => (
         <View key={position}>
           {position > 0 ? <Text role="heading">{`${title} ${position + 1}`}</Text> : null}
-          {fields.map(part => {
+          {partsOf(field).map(part => {
             const own = row[part.key] ? [row[part.key]] : [];
             return (
               <Part
@@ -39,6 +49,8 @@ export function EntityInput({field, values, disabled, onChange, Part}: EntityInp
                 // What can't be changed shows the default, which holds those of all rows.
                 field={{...part, default_value: own, ...(disabled && {is_editable: false})}}
                 values={own}
+                isWrong={isWrong}
+                render={renderPart}
                 onChange={changed =>
                   report(
                     replaceAt(rows, position, {...row, [part.key]: changed?.[0] ?? {value: ''}}),
@@ -56,13 +68,33 @@ export function EntityInput({field, values, disabled, onChange, Part}: EntityInp
       ))}
       {is_repeatable && !disabled ? (
         <Button
-          disabled={!isComplete(definition, rows.at(-1))}
+          disabled={!isComplete(entity_definition ?? [], rows.at(-1))}
           onPress={() => report([...rows, {}])}>
           {`Add Another ${title}`}
         </Button>
       ) : null}
     </View>
   );
+}
+
+interface OwnPartProps extends PartProps {
+  isWrong: boolean;
+  render: EntityInputProps['renderPart'];
+}
+
+/** Says what is wrong after a check, or at once when the seller has emptied it. */
+function Part({isWrong, render, ...part}: OwnPartProps) {
+  const [isEmptied, setEmptied] = useState(false);
+  const {field, values, onChange} = part;
+  const problems = isWrong || isEmptied ? validateField(values, field) : undefined;
+  return render({
+    ...part,
+    error: problems && messagesOf(problems),
+    onChange(changed) {
+      setEmptied(!textOf(changed?.[0]));
+      onChange(changed);
+    },
+  });
 }
 
 const styles = StyleSheet.create({rows: {gap: 12}});

@@ -10,6 +10,7 @@ import {EntityInput} from './EntityInput';
 import {FixedValues} from './FixedValues';
 import {type FieldIcon, type FieldInput} from './FieldInput';
 import {OptionsInput, ToggleInput} from './OptionsInput';
+import {isGroup} from './problems';
 import {messagesOf, type SchemaField} from './schema';
 import {TextInput} from './TextInput';
 
@@ -19,7 +20,6 @@ const inputs: Record<string, FieldInput> = {
   TOGGLE: ToggleInput,
   TEXTFIELD: TextInput,
   DATE_FIELD: DateInput,
-  ENTITY: props => <EntityInput {...props} Part={ServerField} />,
   HIDDEN: () => null,
 };
 
@@ -44,6 +44,8 @@ interface ServerFieldProps extends FieldExtras {
   values?: AttributeValue[] | null;
   /** What is wrong with it, a line each; what the schema says when not given. */
   error?: string;
+  /** Of a group: a check has found something wrong in it. */
+  isWrong?: boolean;
   onChange(values: AttributeValue[] | null): void;
 }
 
@@ -52,6 +54,7 @@ export function ServerField({
   field,
   values,
   error = messagesOf(field.errors),
+  isWrong = false,
   onChange,
   inputs: ownInputs,
   icons,
@@ -68,9 +71,16 @@ export function ServerField({
     return <SectionLabel title={title ?? ''} />;
   }
   const isFixed = field.is_editable === false;
-  const isText = isFixed && showsFixedAsText && type !== 'ENTITY';
+  const isText = isFixed && showsFixedAsText && !isGroup(field);
   const Input = isText ? FixedValues : (ownInputs?.[type] ?? inputs[type]);
   const link = isText ? undefined : links?.[key];
+  const input = {
+    field,
+    values: isFixed ? field.default_value : values,
+    disabled: isFixed,
+    icon: icons?.[key],
+    onChange,
+  };
   return (
     <Field label={title ?? ''} required={marksMandatory && !!field.is_mandatory} error={error}>
       {field.reference_documents?.map(({link: url, title: name}) => (
@@ -83,14 +93,14 @@ export function ServerField({
           style={styles.document}
         />
       ))}
-      {Input ? (
-        <Input
-          field={field}
-          values={isFixed ? field.default_value : values}
-          disabled={isFixed}
-          icon={icons?.[key]}
-          onChange={onChange}
+      {isGroup(field) ? (
+        <EntityInput
+          {...input}
+          isWrong={isWrong}
+          renderPart={part => <ServerField {...part} marksMandatory={marksMandatory} />}
         />
+      ) : Input ? (
+        <Input {...input} />
       ) : (
         <Text>Unknown field types</Text>
       )}

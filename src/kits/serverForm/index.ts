@@ -1,6 +1,9 @@
 export {answerOf, rowsOf} from './entityRows';
+export {FormFaults} from './FormFaults';
 export {type FieldInput, type FieldInputProps} from './FieldInput';
 export {OptionsInput} from './OptionsInput';
+export {partsOf, problemsIn} from './problems';
+export {namesFaults} from './refusal';
 export {type FormRules, listingRules, ruleHolds} from './rules';
 export {
   type AttributeResponse,

@@ -1,8 +1,22 @@
-import {type AttributeValue, type FieldProblem, useForm, validateField} from '@/ui/forms';
+import {useState} from 'react';
+import {type RequestError} from '@/runtime/net';
+import {type AttributeValue, type FieldProblem, useForm} from '@/ui/forms';
+import {isGroup, problemsIn} from './problems';
+import {readRefusal} from './refusal';
 import {applyRules, type FormContents, type FormRules} from './rules';
 import {type AttributeResponse, messagesOf, type SchemaField} from './schema';
 
 type Answers = Record<string, AttributeValue[]>;
+
+/** What the last check, or the server, has against a form. */
+interface Verdict {
+  /** Of the fields that it names, the first in front. */
+  keys: string[];
+  /** What is said of the form as a whole. */
+  texts: string[];
+}
+
+const nothingWrong: Verdict = {keys: [], texts: []};
 
 /**
  * A form that the server describes. The schema stays as it was sent; what the seller changes is kept
@@ -23,16 +37,24 @@ export function useServerForm(
     {setFieldValue, setFieldError, setFormError, resetFormData, resetFormError},
   ] = useForm<Answers>({}, firstAnswers);
 
+  const [verdict, setVerdict] = useState(nothingWrong);
+
   const contents: FormContents = {
     valuesOf(key) {
       const field = schema?.find(one => one.key === key);
       return field && (answers[key] ?? field.default_value ?? []);
     },
-    hasError: key => !!formError[key],
+    // What was complained of stays in sight while it is mended.
+    hasError: key => !!formError[key] || verdict.keys.includes(key),
   };
   const fields = applyRules(schema ?? [], rules, contents);
   const valuesOf = ({key, default_value}: SchemaField) => answers[key] ?? default_value;
-  const checkValues = (field: SchemaField) => validateField(valuesOf(field), field);
+  const checkValues = (field: SchemaField) => problemsIn(field, valuesOf(field));
+  const isMended = (key: string) => {
+    const group = fields.find(field => field.key === key && isGroup(field));
+    return !formError[key] && !(group && checkValues(group));
+  };
+  const isOver = verdict.keys.length > 0 ? verdict.keys.every(isMended) : !verdict.texts.length;
 
   return {
     /** By the fields' keys. */
@@ -43,6 +65,10 @@ export function useServerForm(
     valuesOf,
     /** What is wrong with a field: what was found last, or else what the schema says. */
     errorOf: ({key, errors}: SchemaField) => formError[key] || messagesOf(errors),
+    setError: ({key}: SchemaField, message: string) => setFieldError(key, message),
+    /** What is said of the form as a whole, maybe no word; missing when nothing is left to mend. */
+    faults: isOver ? undefined : verdict.texts,
+    verdict,
 
     /** Takes an answer; without one the field goes back to what the server holds. */
     answer({key}: SchemaField, values: AttributeValue[] | null) {
@@ -52,27 +78,30 @@ export function useServerForm(
 
     /** Checks what shows, and says under each field what is wrong with it. */
     check(problemsOf: (field: SchemaField) => FieldProblem[] | undefined = checkValues) {
-      const problems = fields
+      const wrong = fields
         .filter(field => !field.is_hidden)
-        .map(field => [field.key, messagesOf(problemsOf(field))]);
-      const errors = Object.fromEntries(problems.filter(([, message]) => message));
-      setFormError(errors);
-      return Object.keys(errors).length === 0;
+        .map(field => ({field, message: messagesOf(problemsOf(field))}))
+        .filter(({message}) => message);
+      // The fields of a group say it themselves.
+      const own = wrong.filter(({field}) => !isGroup(field));
+      setFormError(Object.fromEntries(own.map(({field, message}) => [field.key, message])));
+      setVerdict({keys: wrong.map(({field}) => field.key), texts: []});
+      return wrong.length === 0;
     },
 
-    /** Shows what the server found wrong with single fields. */
-    showErrors(found: {key: string; errors?: FieldProblem[] | null}[]) {
-      for (const {key, errors} of found) {
-        if (errors?.length) {
-          setFieldError(key, messagesOf(errors));
-        }
-      }
+    /** Shows what the server has against the answers. `nameOf`: the field that stands for another. */
+    showRefusal(error: RequestError, nameOf = (key: string) => key) {
+      const {texts, fields} = readRefusal(error);
+      const wrong = fields.filter(({message}) => message);
+      wrong.forEach(({key, message}) => setFieldError(nameOf(key), message));
+      setVerdict({keys: wrong.map(({key}) => nameOf(key)), texts});
     },
 
     /** Forgets all answers, say because the server has them now. */
     reset() {
       resetFormData();
       resetFormError();
+      setVerdict(nothingWrong);
     },
 
     /** What the seller has answered, but for what is hidden by now. */

@@ -7,6 +7,7 @@ export {KeptRoom} from './KeptRoom';
 export {LowerEdge, TAB_BAR_HEIGHT, useRoomAtEnd} from './lowerEdge';
 export {useNativeDriver} from './nativeDriver';
 export {Reveal} from './reveal';
+export {Revealed} from './Revealed';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
 export {scrollsByKeys} from './scrollsByKeys';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';

@@ -1,16 +1,14 @@
 import {useNavigation} from '@react-navigation/native';
-import {useRef, useState} from 'react';
-import {RefreshControl, type ScrollView, StyleSheet} from 'react-native';
-import {type SchemaField, ServerFields} from '@/kits/serverForm';
+import {useState} from 'react';
+import {RefreshControl, StyleSheet} from 'react-native';
+import {FormFaults, type SchemaField, ServerFields} from '@/kits/serverForm';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {CardLayout, DividerComponent} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
 import {BackdropLoader, snackbar} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
-import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {MissingProduct} from '../shared/MissingProduct';
 import {targets, tracker} from './targets';
@@ -25,12 +23,8 @@ function StartSelling({osn}: {osn: string}) {
     // A swipe or a notification has led the seller on to other things.
     snackbar.show({text: 'Submitted for Quality check!', variant: 'positive'});
   };
-  const {schema, form, refusal, isSubmitting, isCreated, submit, refresh} = useNewListing(
-    osn,
-    tellSuccess,
-  );
+  const {schema, form, isSubmitting, isCreated, submit, refresh} = useNewListing(osn, tellSuccess);
   const [isRefreshing, setRefreshing] = useState(false);
-  const scroll = useRef<ScrollView>(null);
 
   if (!schema.data && schema.error?.httpStatus === 404)
     return <MissingProduct title="Start Selling" />;
@@ -40,11 +34,9 @@ function StartSelling({osn}: {osn: string}) {
     await refresh();
     setRefreshing(false);
   };
-  const save = async () => {
+  const save = () => {
     tracker.target(targets.SAVE).click();
-    const isRefused = await submit();
-    // Where the reasons stand.
-    if (isRefused) scroll.current?.scrollTo({y: 0});
+    void submit();
   };
   const chooseHsnCode = (field: SchemaField) =>
     goToListings({
@@ -74,20 +66,9 @@ function StartSelling({osn}: {osn: string}) {
       }
       style={styles.body}>
       <Page.Scroll
-        ref={scroll}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}
         contentContainerStyle={styles.form}>
-        {refusal ? (
-          <CardLayout role="alert" style={styles.refusal}>
-            <Text fontWeight="bold" color={OvColors.Black}>
-              Errors present in the form
-            </Text>
-            {refusal.length ? <DividerComponent /> : null}
-            {refusal.map(message => (
-              <Text key={message}>{message}</Text>
-            ))}
-          </CardLayout>
-        ) : null}
+        <FormFaults form={form} />
         <ServerFields
           form={form}
           icons={{
@@ -121,5 +102,4 @@ export const StartSellingScreen = withScreenTracking(function StartSellingScreen
 const styles = StyleSheet.create({
   body: {backgroundColor: OvColors.White},
   form: {paddingBottom: 300},
-  refusal: {backgroundColor: OvColors.CoralLight},
 });

@@ -1,17 +1,15 @@
 import {useState} from 'react';
 import {
   type AttributeResponse,
+  namesFaults,
   type SchemaField,
   useServerForm,
   withoutNulls,
 } from '@/kits/serverForm';
-import {type RequestError, useAction, useLoadOnce} from '@/runtime/net';
-import {type FieldProblem} from '@/ui/forms';
+import {failureText, useAction, useLoadOnce} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {listingFormRules} from './listingFormRules';
 import {createListing, fetchListingForm} from './requests';
-
-const listOf = <Item>(list: unknown) => (Array.isArray(list) ? (list as Item[]) : []);
 
 const SOMETHING_WRONG = 'Something went wrong, please try again later!';
 
@@ -26,36 +24,33 @@ export function useNewListing(osn: string, onCreated: () => void) {
   const schema = useLoadOnce(fetchListingForm, osn);
   const form = useServerForm(schema.data?.attributes, listingFormRules);
   const {busy, run} = useAction(createListing);
-  const [refusal, setRefusal] = useState<RequestError>();
   const [isCreated, setCreated] = useState(false);
 
-  /** Resolves to true when the server has refused the form. */
   const submit = async () => {
-    if (!schema.data) return false;
+    if (!schema.data) return;
     if (!form.check()) {
       snackbar.show({
         text: 'Please check the errors in the form',
         variant: 'negative',
         duration: 'short',
       });
-      return false;
+      return;
     }
     const result = await run(osn, {
       attributes_response: form.responses().map(answer => withDefaults(form.fields, answer)),
       ignore_warnings: false,
       server_data: withoutNulls(schema.data.server_data),
     });
-    if (!result) return false;
-    setRefusal(result.error);
-    if (!result.error) {
+    if (!result) return;
+    const {error} = result;
+    if (!error) {
       setCreated(true);
-      onCreated();
-    } else if (Array.isArray(result.error.attributes)) {
-      form.showErrors(result.error.attributes);
-    } else {
-      snackbar.show({text: SOMETHING_WRONG, duration: 'medium'});
+      return onCreated();
     }
-    return !!result.error;
+    form.showRefusal(error);
+    if (!namesFaults(error)) {
+      snackbar.show({text: failureText(error, SOMETHING_WRONG), duration: 'medium'});
+    }
   };
 
   return {
@@ -64,8 +59,6 @@ export function useNewListing(osn: string, onCreated: () => void) {
     isSubmitting: busy,
     isCreated,
     submit,
-    /** What is wrong with the form as a whole; missing while nothing was refused. */
-    refusal: refusal && listOf<FieldProblem>(refusal.errors).map(({message}) => message),
     /** Asks for the form again. What was filled in stays, also when that fails. */
     async refresh() {
       const {error} = await schema.reload();

@@ -47,7 +47,12 @@ export function ListingBody({
   const {panels, cards, status, listingTier, imageUrl, ...summary} = listing;
   const shownStatus = status || LISTING_STATUS.ARCHIVED;
   const forms = useEditForms(listingID, listing);
-  const {askToPerform, askToApply} = useListingActions(listingID, listing, onChanged);
+  const {askToPerform, askToApply} = useListingActions(
+    listingID,
+    listing,
+    forms.goToMend,
+    onChanged,
+  );
   const scroller = useRef<SectionScroller>(null);
   const tabs = sortByOrder(cards);
 

@@ -101,7 +101,7 @@ test('what keeps a listing from going on sale is handed to its form', async () =
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: 'EditListing',
-      params: {listingID: key, error: {error}},
+      params: {listingID: key, error},
     }),
   );
   expect(toast).toHaveBeenCalledWith('Failed to Activate (1/1) listings');

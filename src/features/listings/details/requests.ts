@@ -1,4 +1,4 @@
-import {fetchBulkActions, fetchListing, type ListingAction} from '@/kits/listings';
+import {fetchBulkActions, fetchListing, hasTaken, type ListingAction} from '@/kits/listings';
 import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
 import {type CardReply, type ListingDetail} from './detail';
 
@@ -25,6 +25,7 @@ const activateListing = (listingId: string, vertical?: string | null) => {
     changes: 'listings',
     path: '/listings/attribute/update',
     body: {bulkRequests: [{attributeValues, listingId, context}], vertical},
+    isDone: () => hasTaken(listingId, 'ACTIVATE'),
   });
 };
 

@@ -2,17 +2,17 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {rupees} from '@/ui/format';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
-import {type ListingChange, type ListingRecord} from '@/kits/listings';
+import {type ListingRecord} from '@/kits/listings';
 import {type ListingsScreens} from '@/routes';
-import {navigationRef} from '@/runtime/links';
 import {MakeRequest} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
+import {type ListingChange} from './submitForm';
 
 const toast = jest.mocked(showToast);
 beforeEach(() => toast.mockClear());
 
 /** The form of the shop's second listing, which leaves in two packages. */
-async function openForm(params: ListingsScreens['EditListing']) {
+async function openForm(params: Partial<ListingsScreens['EditListing']>) {
   const marketplace = await openMarketplace('demo');
   const {data} = await MakeRequest<{data: ListingRecord[]}>({
     method: 'post',
@@ -112,10 +112,37 @@ test('a package that is added after one was removed is empty, and what shows is 
   expect(lengths()[1]).toBe('7');
 });
 
+test('a package that was emptied is not sent, and each of its fields says what is missing', async () => {
+  const {changes} = await openForm({formType: 'FULFILMENT'});
+  const message = 'This field is mandatory';
+  fireEvent.changeText((await screen.findAllByLabelText('Length'))[0], '');
+  screen.getByText(message);
+  for (const side of ['Breadth', 'Height', 'Weight']) {
+    fireEvent.changeText(screen.getAllByLabelText(side)[0], '');
+  }
+  save();
+  await screen.findByText('Errors present in the form');
+  expect(screen.getAllByText(message)).toHaveLength(4);
+  expect(changes()).toEqual([]);
+});
+
+test('a save without an answer keeps what was typed, and finds no fault with it', async () => {
+  const {marketplace} = await openForm({formType: 'FULFILMENT'});
+  const noConnection = 'No connection. Please check your network and try again.';
+  marketplace.next({path: '/edit/form/FULFILMENT', lose: 'call'});
+  fireEvent.changeText(await screen.findByLabelText('Hours to pack'), '37');
+  save();
+  await waitFor(() => expect(toast).toHaveBeenCalledWith(noConnection));
+  expect(screen.queryByText('Errors present in the form')).toBeNull();
+  save();
+  await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Form successfully submitted'));
+  screen.getByDisplayValue('37');
+});
+
 test('a failed activation shows what is missing, until a save is refused for another reason', async () => {
   const message = 'Please add stock before you activate the listing';
   const attributes = [{key: 'actual_stock_size', errors: [{message}]}];
-  const {marketplace} = await openForm({error: {error: {errors: [{message}], attributes}}});
+  const {marketplace} = await openForm({error: {errors: [{message}], attributes}});
   // On top, and at the field that shows the stock.
   expect(await screen.findAllByText(message)).toHaveLength(2);
   expect(toast).toHaveBeenCalledWith('Form submission failed');
@@ -127,10 +154,8 @@ test('a failed activation shows what is missing, until a save is refused for ano
   expect(screen.queryByText(message)).toBeNull();
 });
 
-test('a form that could not be loaded can be left and tried again; ids stay in their segment', async () => {
+test('a form that could not be loaded can be tried again; ids stay in their segment', async () => {
   const {marketplace} = await openForm({formType: '../x', listingID: '../y'});
   await screen.findAllByText('RETRY');
   expect(marketplace.calls.at(-1)?.path).toBe('/listings/edit/form/..%2Fx/listingCard/..%2Fy');
-  fireEvent.press(screen.getByLabelText('Back-Icon'));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingDetails'));
 });

@@ -1,10 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
+import {FormFaults} from '@/kits/serverForm';
 import {SettlementDetailsCard} from '@/kits/settlement';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAction, useLoadOnce} from '@/runtime/net';
-import {isRecord} from '@/runtime/util';
-import {useAreaStack} from '@/shell/navigation';
 import {askForRating} from '@/shell/rating';
 import {RemoteImages} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
@@ -14,28 +13,23 @@ import {useScrollOnce} from '../forms/useScrollOnce';
 import {useTaxLinks} from '../forms/useTaxLinks';
 import {highlightOf, ratingQuestionFor, successText, titleOf} from './editModes';
 import {EditSection} from './EditSection';
-import {ErrorCard} from './ErrorCard';
 import {fetchFormSchema} from './requests';
 import {chooseSections, FIELD_KEYS} from './sections';
 import {targets, tracker} from './targets';
-import {namesFaults, type Refusal, useEditForm} from './useEditForm';
+import {useEditForm} from './useEditForm';
 import {useSettled} from './useSettled';
 
-type Params = NonNullable<ListingsScreens['EditListing']>;
-
 /** The form that changes a listing's price, stock or other parts. */
-function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
-  const visit: Params = route.params ?? {};
-  const {listingID, formType = '', osn, isGoBack} = visit;
-  const stack = useAreaStack<ListingsScreens>();
-  const refusal = refusalIn(visit.error);
+function EditListing({route: {params: visit}}: ScreenProps<ListingsScreens['EditListing']>) {
+  const {listingID, formType = '', error: refusal} = visit;
   const schema = useLoadOnce(fetchFormSchema, formType, listingID);
   const form = useEditForm(schema.data, {
+    listingID,
     formType,
     singleAttributeUpdate: !!(visit.isPrice || visit.isStock),
     refusal,
   });
-  const links = useTaxLinks({listingID, osn});
+  const links = useTaxLinks({listingID});
   const [page, scroll] = useScrollOnce();
   const [highlighted, setHighlighted] = useState(() => highlightOf(visit));
   const [showsSettlement, setShowsSettlement] = useState(false);
@@ -47,7 +41,7 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
   const refresh = useAction(async () => {
     setHighlighted(undefined);
     await schema.reload();
-    form.forget();
+    form.reset();
     // The settlement, too, goes by what the listing is now.
     setSavings(savings + 1);
   });
@@ -56,8 +50,8 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
   const submit = async () => {
     tracker.target(`${title}_${targets.SAVE}`).click();
     const outcome = await save.run();
-    if (outcome === 'refused') reportFailure();
-    if (outcome !== 'saved') return;
+    if (!outcome) return;
+    if (outcome.failure) return showToast(outcome.failure);
     showToast(successText(visit));
     await askForRating({
       ...ratingQuestionFor(visit),
@@ -65,12 +59,9 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
     });
     await refresh.run();
   };
-  const reportFailure = () => {
-    showToast('Form submission failed');
-    scroll.toTop();
-  };
-  const reportFirst = useEffectEvent(() => refusal && reportFailure());
-  useEffect(() => void reportFirst(), []);
+  useEffect(() => {
+    if (refusal) showToast('Form submission failed');
+  }, [refusal]);
 
   const toggleSettlement = () => {
     tracker.target(`${title}_${targets.SETTLEMENT}`).click();
@@ -84,19 +75,12 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
       onPress: toggleSettlement,
     },
   };
-  const returnToListing = () => {
-    if (isGoBack) return true;
-    tracker.back();
-    stack.replace('ListingDetails', {listingID, osn});
-    return false;
-  };
 
   return (
     <TitledPage
       title={title}
       exit="cross"
       tracker={tracker}
-      mayLeave={returnToListing}
       // What could not be asked for again after a save is no longer true.
       request={{...schema, data: schema.error ? null : schema.data}}
       actions={[
@@ -111,14 +95,13 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
         },
       ]}>
       <Page.Scroll ref={page}>
-        {form.problem && <ErrorCard refusal={form.problem} />}
+        <FormFaults form={form} />
         {chooseSections(form.sections, visit).map(section => (
           <EditSection
             key={section.key}
             section={section}
             form={form}
             highlighted={highlighted}
-            onHighlight={scroll.toPart('highlighted')}
             icons={icons}
             links={links}
           />
@@ -137,13 +120,6 @@ function EditListing({route}: ScreenProps<ListingsScreens['EditListing']>) {
       <BackdropLoader visible={save.busy || refresh.busy} />
     </TitledPage>
   );
-}
-
-/** A failed activation brings along what the server said; links can bring anything. */
-function refusalIn(error: unknown): Refusal | undefined {
-  const refusal: Refusal | undefined =
-    isRecord(error) && isRecord(error.error) ? error.error : undefined;
-  return refusal && namesFaults(refusal) ? refusal : undefined;
 }
 
 export const EditListingScreen = withScreenTracking(EditListing, tracker);

@@ -1,4 +1,3 @@
-import {type ViewProps} from 'react-native';
 import {type FieldExtras, ServerFields, type ServerForm} from '@/kits/serverForm';
 import {CardHeader, OrderCardLayout, ThinDivider} from '@/ui/display';
 import {Container} from '@/ui/layout';
@@ -19,8 +18,6 @@ interface EditSectionProps extends Pick<FieldExtras, 'icons' | 'links'> {
   form: ServerForm;
   /** The key of the field that the seller came for. */
   highlighted?: string;
-  /** Hears of the card's place when that field is in it. */
-  onHighlight: ViewProps['onLayout'];
 }
 
 /** One part of the form, as a card. */
@@ -28,13 +25,12 @@ export function EditSection({
   section: {title, fields = []},
   form,
   highlighted,
-  onHighlight,
   ...extras
 }: EditSectionProps) {
   const keys = fields?.map(({key}) => key) ?? [];
   if (keys.length === 0) return null;
   return (
-    <OrderCardLayout onLayout={highlighted && keys.includes(highlighted) ? onHighlight : undefined}>
+    <OrderCardLayout>
       <CardHeader>
         <Text role="heading" fontWeight="700">
           {title}

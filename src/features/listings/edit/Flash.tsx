@@ -1,7 +1,8 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated} from 'react-native';
+import {Revealed} from '@/ui/layout';
 
-/** Flashes its content twice when it first shows, so that the seller finds it. */
+/** Comes into view when it first shows, and flashes twice, so that the seller finds it. */
 export function Flash({children}: {children: ReactNode}) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
@@ -11,5 +12,9 @@ export function Flash({children}: {children: ReactNode}) {
     flashes.start();
     return () => flashes.stop();
   }, [opacity]);
-  return <Animated.View style={{opacity}}>{children}</Animated.View>;
+  return (
+    <Revealed on={opacity}>
+      <Animated.View style={{opacity}}>{children}</Animated.View>
+    </Revealed>
+  );
 }

@@ -1,4 +1,4 @@
-/** What a visit of the form is about. Links bring flags as text. */
+/** What a visit of the form is about. */
 interface EditParams {
   formType?: string;
   field?: string;

@@ -1,120 +1,79 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-import {type ListingChange, submitForm} from '@/kits/listings';
-import {listingRules, textOf} from '@/kits/serverForm';
-import {type RequestError} from '@/runtime/net';
-import {type AttributeRow, type AttributeValue, type FieldProblem, validateField} from '@/ui/forms';
+import {useEffect, useEffectEvent} from 'react';
+import {listingRules, problemsIn, textOf} from '@/kits/serverForm';
+import {failureText, type RequestError} from '@/runtime/net';
+import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {useListingForm} from '../forms/useListingForm';
 import {type EditFormSchema} from './requests';
 import {FIELD_KEYS, readSections} from './sections';
-
-/** Why a change was not taken, in the server's words or from a check of our own. */
-export type Refusal = RequestError & {
-  errors?: FieldProblem[] | null;
-  attributes?: {key: string; errors?: FieldProblem[] | null}[] | null;
-};
-
-/** Whether there is something to mend; a lost network, for one, is no fault of the form's. */
-export const namesFaults = ({errors, attributes}: Refusal) =>
-  !!errors?.length || !!attributes?.length;
-
-interface Problem extends Refusal {
-  /** It is over once the fields that it names are mended; else with the next save. */
-  endsWithFields: boolean;
-}
+import {submitForm} from './submitForm';
 
 const PACKAGES = 'packages';
+const FAILURE = 'Form submission failed';
 
 const rowsIn = (data?: AttributeValue[]): AttributeRow[] => {
   const rows = data?.[0]?.value;
   return Array.isArray(rows) ? rows : [];
 };
 
-const isFilled = (row: AttributeRow) =>
-  Object.entries(row).some(([key, item]) => key !== 'id' && textOf(item));
-
 /** The stock that is kept under one key is shown, and edited, under the other. */
 const shownKey = (key: string) =>
   key === FIELD_KEYS.ACTUAL_STOCK_SIZE ? FIELD_KEYS.STOCK_SIZE : key;
 
 interface EditOptions {
+  listingID: string;
   formType: string;
   singleAttributeUpdate: boolean;
-  /** What a failed activation found wrong. */
-  refusal?: Refusal;
+  /** Why the listing could not be activated. */
+  refusal?: RequestError;
 }
 
 /** The form of one listing: what the server holds, what the seller changed, and what is wrong. */
 export function useEditForm(
   schema: EditFormSchema | null,
-  {formType, singleAttributeUpdate, refusal: firstRefusal}: EditOptions,
+  {listingID, formType, singleAttributeUpdate, refusal}: EditOptions,
 ) {
-  const [problem, setProblem] = useState<Problem | undefined>(
-    firstRefusal && {...firstRefusal, endsWithFields: !!firstRefusal.attributes?.length},
-  );
   const sections = schema ? readSections(schema) : [];
   const fields = sections.flatMap(section => section.fields ?? []);
-  // What the server complains of has to be seen.
-  const isNamed = (key: string) =>
-    !!problem?.attributes?.some(found => shownKey(found.key) === key);
   const form = useListingForm(
     fields,
-    listingRules(({key, is_visible}) => is_visible !== false || isNamed(key)),
+    listingRules(({key, is_visible}, {hasError}) => is_visible !== false || hasError(key)),
   );
-
-  const showProblems = ({attributes}: Refusal) =>
-    form.showErrors((attributes ?? []).map(({key, ...found}) => ({...found, key: shownKey(key)})));
-  const showFirst = useEffectEvent(() => firstRefusal && showProblems(firstRefusal));
+  const showFirst = useEffectEvent(() => refusal && form.showRefusal(refusal, shownKey));
   useEffect(() => void showFirst(), []);
 
-  const save = async (): Promise<'unchanged' | 'refused' | 'saved'> => {
+  /** Resolves to nothing where nothing was changed. */
+  const save = async (): Promise<{failure?: string} | undefined> => {
     const changes = form.responses();
-    const attributes = changes.filter(({key}) => key !== PACKAGES);
-    const packages = rowsIn(changes.find(({key}) => key === PACKAGES)?.data);
-    if (attributes.length === 0 && !packages.some(isFilled)) return 'unchanged';
-
+    if (changes.length === 0) return undefined;
     const isValid = form.check(({key}) => {
-      const change = attributes.find(changed => changed.key === key);
+      const change = changes.find(changed => changed.key === key);
       // The rules of the form can ask for a value; only the server's own word holds up a save.
       const sent = fields.find(field => field.key === key);
-      return change && sent && validateField(change.data, sent);
+      return change && sent && problemsIn(sent, change.data);
     });
-    if (!isValid) {
-      setProblem({endsWithFields: true});
-      return 'refused';
-    }
-    setProblem(undefined);
-    const change: ListingChange = {
-      attributesResponse: attributes.map(({key, server_data, data}) => ({
-        key,
-        serverData: server_data,
-        data,
-      })),
+    if (!isValid) return {failure: FAILURE};
+
+    const {error} = await submitForm(formType, listingID, {
+      attributesResponse: changes
+        .filter(({key}) => key !== PACKAGES)
+        .map(({key, server_data, data}) => ({key, serverData: server_data, data})),
       serverData: schema?.serverData ?? {},
       ignoreWarnings: true,
-      packages,
+      packages: rowsIn(changes.find(({key}) => key === PACKAGES)?.data),
       singleAttributeUpdate,
-    };
-    const {error} = await submitForm(formType, change);
-    if (!error) return 'saved';
-    const refusal: Refusal = error;
-    setProblem({...refusal, endsWithFields: false});
-    showProblems(refusal);
-    return 'refused';
+    });
+    if (!error) return {};
+    form.showRefusal(error, shownKey);
+    return {failure: failureText(error, FAILURE)};
   };
 
-  const hasFieldErrors = form.fields.some(field => form.errorOf(field));
   return {
     ...form,
     save,
     sections,
-    problem: problem?.endsWithFields && !hasFieldErrors ? undefined : problem,
     /** What the seller has typed as the new price. */
     typedPrice: textOf(
       form.responses().find(({key}) => key === FIELD_KEYS.ORVANTA_SELLING_PRICE)?.data[0],
     ),
-    forget() {
-      setProblem(undefined);
-      form.reset();
-    },
   };
 }

@@ -7,8 +7,6 @@ import {
 } from '@/kits/serverForm';
 import {type AttributeValue} from '@/ui/forms';
 
-const mandatory = [{message: 'This field is mandatory'}];
-
 const isEmpty = ({value}: AttributeValue) => !Array.isArray(value) && !textOf({value}).trim();
 
 /** A listing's form says at once that a mandatory field was emptied, not only when it is sent. */
@@ -17,7 +15,7 @@ export function useListingForm(fields: SchemaField[] | null | undefined, rules: 
   const answer: ServerForm['answer'] = (field, values) => {
     form.answer(field, values);
     const isEmptied = field.is_mandatory && values?.every(isEmpty);
-    if (isEmptied) form.showErrors([{key: field.key, errors: mandatory}]);
+    if (isEmptied) form.setError(field, 'This field is mandatory');
   };
   return {...form, answer};
 }

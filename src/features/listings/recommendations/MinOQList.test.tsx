@@ -8,7 +8,10 @@ import {MinOQList} from './MinOQList';
 test('each minimum order tells how it ended: a refusal offers another try, and nothing claims success', async () => {
   const marketplace = await openMarketplace('demo');
   const accept = async () => fireEvent.press((await screen.findAllByText('ACCEPT'))[0]);
-  const sent = () => marketplace.calls.filter(({path}) => path.startsWith('/listings/edit/form/'));
+  const sent = () =>
+    marketplace.calls.filter(
+      ({method, path}) => method === 'POST' && path.startsWith('/listings/edit/form/'),
+    );
   const done = 'MinOQ successfully applied';
 
   const {data} = await MakeRequest<{data: {key: string}[]}>({

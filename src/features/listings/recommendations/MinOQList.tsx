@@ -1,10 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {type ListingRecord, submitForm} from '@/kits/listings';
+import {type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
 import {useAppNavigator} from '@/shell/navigation';
 import {Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
+import {submitForm} from '../edit/submitForm';
 import {MinOQCardView} from './MinOQCardView';
 import {minOQTargets} from './targets';
 
@@ -23,7 +24,7 @@ const applyMinOQ = ({
   recommendedMinimumOrderQuantity,
   recommendedMinoqOsp,
 }: ListingRecord) =>
-  submitForm(key, {
+  submitForm(key, key, {
     serverData: {vertical},
     attributesResponse: [
       attribute('minimum_order_quantity', recommendedMinimumOrderQuantity),
@@ -45,13 +46,7 @@ export function MinOQList() {
     ListingsListTracker.target(minOQTargets.update_minoq).click();
     goToListings({
       screen: 'EditListing',
-      params: {
-        formType: 'PRICING',
-        field: 'minOQ',
-        listingID: key,
-        isPrice: true,
-        isGoBack: true,
-      },
+      params: {listingID: key, formType: 'PRICING', field: 'minOQ', isPrice: true},
     });
   };
   const accept = (listing: ListingRecord) => {

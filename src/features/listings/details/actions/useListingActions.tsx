@@ -8,11 +8,11 @@ import {
   type ListingRecommendation,
   putRecommendation,
 } from '@/kits/listings';
+import {namesFaults} from '@/kits/serverForm';
+import {failureText, type RequestError} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
-import {useAppNavigator} from '@/shell/navigation';
 import {askForRating} from '@/shell/rating';
 import {ask, showToast} from '@/ui/overlays';
-import {namesFaults} from '../../edit/useEditForm';
 import {type ListingDetail} from '../detail';
 import {performAction} from '../requests';
 import {targets, tracker} from '../targets';
@@ -25,12 +25,12 @@ import {ratingAbout} from './ratingAbout';
 export function useListingActions(
   listingID: string,
   listing: ListingDetail,
+  goToMend: (refusal: RequestError) => void,
   /** The listing is no longer what the page shows. */
   onChanged: () => void,
 ) {
   const {enableNewLoyvia} = useDCSConfig();
   const navigation = useNavigation();
-  const [, {goToListings}] = useAppNavigator();
 
   const rateThenRefresh = async (action: ListingAction | 'RECOMMENDATION_APPLY') => {
     // A seller who went on is not asked there.
@@ -49,7 +49,7 @@ export function useListingActions(
     const {error} = await performAction(action, listingID, listing.vertical);
     if (error) {
       target.failure();
-      showToast(BulkActionFailureMsg(action, 0, 1, enableNewLoyvia));
+      showToast(failureText(error, BulkActionFailureMsg(action, 0, 1, enableNewLoyvia)));
     } else {
       target.success();
       showToast(BulkActionSuccessMsg(action, 1, enableNewLoyvia));
@@ -82,7 +82,7 @@ export function useListingActions(
     if (!error) return rateThenRefresh(action.value);
     // The form shows what is wrong with each of its fields.
     if (action.value === 'ACTIVATE' && namesFaults(error) && navigation.isFocused()) {
-      goToListings({screen: 'EditListing', params: {listingID, error: {error}}});
+      goToMend(error);
     }
   };
 
@@ -98,7 +98,7 @@ export function useListingActions(
           tracker.target(CONFIRM).click();
           applying = putRecommendation({key: listingID, skuId, osn, mrp}, recommendation);
           const {error} = await applying;
-          showToast(error ? 'Something went wrong!' : 'Recommendation Applied');
+          showToast(error ? failureText(error, 'Something went wrong!') : 'Recommendation Applied');
           // After a failure it can be confirmed once more.
           if (!error) close();
         }}

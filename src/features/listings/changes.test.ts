@@ -1,0 +1,56 @@
+import {tellsTruly} from '@test/tellsTruly';
+import {fetchBulkActions, type ListingRecord, putRecommendation} from '@/kits/listings';
+import {MakeRequest} from '@/runtime/net';
+import {performAction} from './details/requests';
+import {submitForm} from './edit/submitForm';
+
+async function listingsWith(status: string) {
+  const {data} = await MakeRequest<{data: ListingRecord[]}>({
+    method: 'post',
+    changes: 'nothing',
+    path: '/listings/search',
+    body: {status, pageNo: 0, pageSize: 100},
+  });
+  return data!.data as ListingRecord[];
+}
+
+tellsTruly({
+  async 'take listings off sale'(loseAnswerTo) {
+    const [first, second] = await listingsWith('ACTIVE');
+    loseAnswerTo('/listings/settings');
+    return fetchBulkActions([first.key, second.key], 'DEACTIVATE');
+  },
+
+  async 'put a listing on sale'(loseAnswerTo) {
+    const listings = await listingsWith('INACTIVE');
+    const inStock = listings.find(({panels}) =>
+      panels?.some(({key, value}) => key === 'stockDisplay' && Number(value) > 0),
+    )!;
+    loseAnswerTo('/listings/attribute/update');
+    return performAction('ACTIVATE', inStock.key, inStock.vertical);
+  },
+
+  async 'sell at the recommended price'(loseAnswerTo) {
+    const listings = await listingsWith('ACTIVE');
+    const find = ({recommendations}: ListingRecord) =>
+      recommendations?.find(({type}) => type === 'PRICING');
+    const listing = listings.find(find)!;
+    loseAnswerTo('/recommendation');
+    return putRecommendation(listing, find(listing)!);
+  },
+
+  async 'change a stock and the packages'(loseAnswerTo) {
+    const [{key}] = await listingsWith('ACTIVE');
+    const side = {value: '12', qualifier: 'CM'};
+    loseAnswerTo('/listings/edit/form/FULFILMENT');
+    return submitForm('FULFILMENT', key, {
+      attributesResponse: [{key: 'stock_size', serverData: null, data: [{value: '77'}]}],
+      packages: [
+        {length: side, breadth: side, height: side, weight: {value: '2', qualifier: 'KG'}},
+      ],
+      serverData: {listingId: key},
+      ignoreWarnings: true,
+      singleAttributeUpdate: false,
+    });
+  },
+});

@@ -1,0 +1,51 @@
+import {partsOf, rowsOf, textOf} from '@/kits/serverForm';
+import {apiPath, dataOf, MakeRequest} from '@/runtime/net';
+import {type AttributeRow, type AttributeValue} from '@/ui/forms';
+import {fetchFormSchema} from './requests';
+import {readSections} from './sections';
+
+/** What the seller changes in a listing's form. */
+export interface ListingChange {
+  attributesResponse: {key: string; serverData: unknown; data: AttributeValue[]}[];
+  /** Of the whole form, unread. */
+  serverData: unknown;
+  ignoreWarnings: true;
+  /** The parcels in which a piece leaves. Empty: they stay as they are. */
+  packages: AttributeRow[];
+  /** Only the price or only the stock is being changed. */
+  singleAttributeUpdate: boolean;
+}
+
+/** A unit that only one of them names is the usual one. */
+const isSame = (one?: AttributeValue, other?: AttributeValue): boolean =>
+  textOf(one) === textOf(other) &&
+  (!one?.qualifier || !other?.qualifier || one.qualifier === other.qualifier);
+
+/** Whether the listing is by now what the change makes of it. */
+async function holds(listingId: string, {attributesResponse, packages}: ListingChange) {
+  const sections = readSections(dataOf(await fetchFormSchema('', listingId)));
+  const fields = sections.flatMap(section => section.fields ?? []);
+  const hasAnswers = attributesResponse.every(({key, data}) => {
+    const held = fields.find(field => field.key === key)?.default_value ?? [];
+    return held.length === data.length && held.every((item, index) => isSame(item, data[index]));
+  });
+  if (!hasAnswers || packages.length === 0) return hasAnswers;
+  const group = fields.find(({key}) => key === 'packages');
+  const rows = group ? rowsOf(group) : [];
+  return (
+    rows.length === packages.length &&
+    rows.every((row, index) =>
+      partsOf(group!).every(({key}) => isSame(row[key], packages[index][key])),
+    )
+  );
+}
+
+/** `form` is the form's type, or the listing's id where a recommendation is applied without a form. */
+export const submitForm = (form: string, listingId: string, change: ListingChange) =>
+  MakeRequest({
+    method: 'post',
+    changes: 'listings',
+    path: apiPath`/listings/edit/form/${form}`,
+    body: change,
+    isDone: () => holds(listingId, change),
+  });
