@@ -22,6 +22,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
 
   await tab('Stock Recommendations');
   await page.getByText('ACCEPT', {exact: true}).first().click();
+  // Until the warehouses are there, there is none to put it into.
+  await seller.sees('Select Warehouse Location');
   await seller.presses('Update');
   await seller.sees('Stock updated successfully');
 

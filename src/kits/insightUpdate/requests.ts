@@ -20,8 +20,13 @@ const INSIGHT_UPDATE: InsightUpdateDocument = gql`
   }
 `;
 
-export const updateInsight = (change: InsightUpdateMutationVariables) =>
+/** `isDone` where the listing tells of it. */
+export const updateInsight = (
+  change: InsightUpdateMutationVariables,
+  isDone?: () => Promise<boolean>,
+) =>
   mutate(INSIGHT_UPDATE, change, {
     changes: 'listings',
+    isDone,
     refusal: reply => !reply.metrics_insightUpdate?.insightUpdated && 'Something went wrong',
   });

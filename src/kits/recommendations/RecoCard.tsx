@@ -106,7 +106,7 @@ function Card({
           ))}
         </Column>
       </Row>
-      {actions.length > 1 && <CardActions actions={actions} />}
+      {actions.length > 1 && <ActionRow actions={actions} />}
       {actions.length === 1 && (
         <SimpleButton
           title={actions[0].label}
@@ -156,7 +156,7 @@ function LineItem({label, value}: RecoLine) {
   );
 }
 
-const CardActions = ({actions}: {actions: RecoAction[]}) => (
+const ActionRow = ({actions}: {actions: RecoAction[]}) => (
   <View>
     <DottedDivider />
     <Row>

@@ -1,45 +1,35 @@
 import {type ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GQLPaginatedList, type PagedList, useGQLPaginatedQuery} from '@/kits/pagedList';
-import {
-  type CardActions,
-  LeavingCard,
-  ListError,
-  type PaginationProps,
-  useCardActions,
-} from '@/ui/lists';
+import {type CardActions, LeavingCard, ListError, type PaginationProps} from '@/ui/lists';
 import {RecoLoading} from './RecoLoading';
 
-export interface RecoCardProps<Insight> {
-  insight: Insight;
-  /** Its action is under way: nothing else can be pressed. */
-  isBusy: boolean;
-  actions: CardActions;
+/** How a list draws its cards, and what sellers do to them. */
+export interface CardsOf<Insight> {
+  /** Missing where nothing is done at once. */
+  actions?: CardActions;
+  /** `isBusy`: an action is under way, and nothing else can be pressed. */
+  renderCard: (insight: Insight, isBusy: boolean) => ReactElement;
 }
 
-interface Props<Filter, Insight extends {entity_id: string}> extends Partial<
-  PaginationProps<Insight, Filter>
-> {
+interface Props<Filter, Insight extends {entity_id: string}>
+  extends Partial<Omit<PaginationProps<Insight, Filter>, 'actions'>>, CardsOf<Insight> {
   list: PagedList<Filter, unknown, Insight>;
   params: Filter;
-  /** Takes listings that were dealt with out of the lists, once their cards have slid out. */
-  onGone: (ids: string[]) => void;
   /** The seller asks for the list again. */
   onReload?: () => void;
-  renderCard: (card: RecoCardProps<Insight>) => ReactElement;
 }
 
 /** Recommendations page by page. What stands above the cards stays while they load or fail. */
 export function RecoCards<Filter, Insight extends {entity_id: string}>({
   list,
   params,
-  onGone,
+  actions,
   onReload,
   renderCard,
   ...rest
 }: Props<Filter, Insight>) {
-  const actions = useCardActions(onGone);
-  const query = useGQLPaginatedQuery(list, actions.settled);
+  const query = useGQLPaginatedQuery(list, actions?.settled);
 
   const refresh = (filter: Filter) => {
     // The first load comes by itself.
@@ -57,12 +47,10 @@ export function RecoCards<Filter, Insight extends {entity_id: string}>({
       LoaderComponent={RecosLoading}
       ErrorComponent={<ListError action="RETRY" onRetry={() => void refresh(params)} />}
       renderItem={({item}) => {
-        const state = actions.stateOf(item.entity_id);
+        const state = actions?.stateOf(item.entity_id);
         return (
           <View style={styles.card}>
-            <LeavingCard isLeaving={state === 'leaving'}>
-              {renderCard({insight: item, isBusy: !!state, actions})}
-            </LeavingCard>
+            <LeavingCard isLeaving={state === 'leaving'}>{renderCard(item, !!state)}</LeavingCard>
           </View>
         );
       }}

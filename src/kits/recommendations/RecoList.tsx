@@ -1,9 +1,7 @@
-import {type ReactElement} from 'react';
 import {type PageTracker} from '@/runtime/analytics';
 import {useCollapsingScroll} from '@/ui/tabs';
 import {type InsightKind} from './insightKind';
-import {type RecoCardProps, RecoCards} from './RecoCards';
-import {removeInsights} from './removeInsights';
+import {type CardsOf, RecoCards} from './RecoCards';
 import {useSellerTier} from './sellerTier';
 
 /** What every list of a cohort's recommendations takes from the screen that it stands on. */
@@ -16,32 +14,31 @@ export interface RecoListProps {
   tracker: PageTracker;
 }
 
-interface Props<Insight extends {entity_id: string}> extends Omit<RecoListProps, 'tracker'> {
+interface Props<Insight extends {entity_id: string}>
+  extends Omit<RecoListProps, 'tracker'>, CardsOf<Insight> {
   kind: InsightKind<Insight>;
   /** For what lies over the end of the list. */
   roomAtEnd?: number;
-  renderCard: (card: RecoCardProps<Insight>) => ReactElement;
 }
 
-/** The recommendations of one kind for a cohort. Cards that were dealt with slide out for good. */
+/** The recommendations of one kind for a cohort. */
 export function RecoList<Insight extends {entity_id: string}>({
   kind,
   tag,
   onListRefresh,
   roomAtEnd,
-  renderCard,
+  ...cards
 }: Props<Insight>) {
   const tier = useSellerTier();
   const scroll = useCollapsingScroll();
   return (
     <RecoCards
       {...scroll}
+      {...cards}
       contentContainerStyle={[scroll?.contentContainerStyle, {paddingBottom: roomAtEnd}]}
       list={kind.list}
       params={kind.getFilter(tag, tier)}
-      onGone={ids => removeInsights(kind, ids)}
       onReload={onListRefresh}
-      renderCard={renderCard}
     />
   );
 }

@@ -21,7 +21,6 @@ export type InsightFilter = Optional<{
 
 /** What the marketplace advises: how its lists are asked for, and what is read of each insight. */
 export interface InsightKind<Insight extends {entity_id: string} = {entity_id: string}> {
-  type: InsightType;
   list: PagedList<InsightFilter, unknown, Insight>;
   /** Where else the same advice is listed. */
   elsewhere?: Pick<PagedList<never, unknown, {entity_id: string}>, 'removeEverywhere'>;

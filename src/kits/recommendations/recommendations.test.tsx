@@ -4,26 +4,21 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
 import {zentiqTargets} from './growthTargets';
-import {removeInsights} from './removeInsights';
 import {NOFSRecoList} from './stock/NOFSRecoList';
-import {surelaneInsights} from './surelane/surelaneInsights';
 import {useInsightTypeSelection} from './useInsightTypeSelection';
 
-/** The stock list of all products, and what two cohorts have to do. */
+/** The stock list of all products, and how many there are. */
 function StockScreen() {
-  const all = useInsightTypeSelection('ALL', 'inventory_recommendation');
-  const best = useInsightTypeSelection('TOP_PERFORMING', 'surelane_recommendation');
-  const [stock, badges] = [all, best].map(({chips}) => chips.items.at(0)?.data.count);
+  const {chips} = useInsightTypeSelection('ALL', 'inventory_recommendation');
   return (
     <>
-      <Text testID="counts">{JSON.stringify({stock, badges})}</Text>
+      <Text testID="count">{chips.items.at(0)?.data.count}</Text>
       <NOFSRecoList tag="ALL" tracker={zentiqTargets} />
     </>
   );
 }
 
-const counts = () =>
-  JSON.parse(screen.getByTestId('counts').props.children as string) as Record<string, number>;
+const count = () => screen.getByTestId('count').props.children as number;
 
 async function openList(account = 'demo') {
   const marketplace = await openMarketplace(account);
@@ -38,7 +33,7 @@ async function openList(account = 'demo') {
 
 test('a refusal keeps the card and says so; a card that was dealt with leaves, and counts drop', async () => {
   const {marketplace, updates} = await openList();
-  const {stock} = counts();
+  const stock = count();
   const ignoreFirst = async () => {
     fireEvent.press(screen.getAllByText('IGNORE')[0]);
     fireEvent.press(await screen.findByText('SUBMIT'));
@@ -47,10 +42,10 @@ test('a refusal keeps the card and says so; a card that was dealt with leaves, a
   marketplace.next({path: 'insightUpdate', body: refusal});
   await ignoreFirst();
   await screen.findByText('Something went wrong');
-  expect(counts().stock).toBe(stock);
+  expect(count()).toBe(stock);
 
   await ignoreFirst();
-  await waitFor(() => expect(counts().stock).toBe(stock - 1));
+  await waitFor(() => expect(count()).toBe(stock - 1));
   const [refused, done] = updates();
   expect(done).toEqual(refused);
   expect(done).toMatchObject({
@@ -76,16 +71,4 @@ test('a seller with one warehouse is not asked, and all cards know it from one c
   expect(updates()).toHaveLength(1);
   expect(JSON.stringify(updates())).toContain('\\"location_id\\":\\"LOC1\\"');
   expect(marketplace.calls.filter(({path}) => path === '/user/location/pickup')).toHaveLength(1);
-});
-
-test('cards of a list that all cohorts share lower the count of each of them', async () => {
-  await openList();
-  const {badges} = counts();
-  const {list, getFilter} = surelaneInsights;
-  const filter = getFilter('ALL', '');
-  const {data: page} = await list.fetchPage(filter, 1);
-  act(() => page!.join());
-  const ids = list.readRows(filter).map(({entity_id}) => entity_id);
-  act(() => removeInsights(surelaneInsights, ids.slice(0, 2)));
-  await waitFor(() => expect(counts().badges).toBe(badges - 2));
 });

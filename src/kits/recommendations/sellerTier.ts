@@ -1,8 +1,6 @@
 import {useStore} from 'zustand';
-import {getSellerData, sellerStore, type SellerProfile} from '@/runtime/stores';
-
-const tierOf = (seller: SellerProfile | null) => seller?.zorbel_tier_v2?.tier ?? '';
+import {sellerStore} from '@/runtime/stores';
 
 /** What the marketplace takes of a sale depends on it. Empty for sellers without one. */
-export const getSellerTier = () => tierOf(getSellerData());
-export const useSellerTier = () => useStore(sellerStore, ({sellerData}) => tierOf(sellerData));
+export const useSellerTier = () =>
+  useStore(sellerStore, ({sellerData}) => sellerData?.zorbel_tier_v2?.tier ?? '');

@@ -9,8 +9,8 @@ type CardState = 'busy' | 'leaving';
  * What sellers do to the cards of one list. The list keeps it, not the card: one that was scrolled
  * away while its answer was under way still ends well.
  *
- *     const actions = useCardActions(ids => removeInsights(stockInsights, ids));
- *     await actions.run(insight.entity_id, async () => (await accept(insight)).isDone);
+ *     const actions = useCardActions(ids => ids.forEach(requests.removeItem));
+ *     await actions.run(id, async () => !(await deleteRequest(id)).error);
  */
 export function useCardActions(onGone: (ids: string[]) => void) {
   const [cards, setCards] = useState<Record<string, CardState | undefined>>({});

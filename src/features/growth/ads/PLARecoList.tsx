@@ -18,7 +18,7 @@ export function PLARecoList(props: RecoListProps) {
         {...props}
         kind={adsInsights}
         roomAtEnd={BAR_HEIGHT}
-        renderCard={({insight}) => {
+        renderCard={insight => {
           const {entity_id: id} = insight;
           const isSelected = selected.includes(id);
           return (

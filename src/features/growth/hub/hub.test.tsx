@@ -25,7 +25,7 @@ const countOf = (label: string) =>
       .at(-1)!.props.children,
   );
 
-test('Surelane: what was refused stays; UNDO tells how it ended after the card has gone', async () => {
+test('Surelane: what was refused stays; UNDO tells how it ended, and brings the card back', async () => {
   const {marketplace, sent} = await openHub('surelane_recommendation');
   const add = async () => fireEvent.press((await screen.findAllByText('ADD TO SURELANE'))[0]);
   const {length} = await screen.findAllByText('ADD TO SURELANE');
@@ -49,6 +49,8 @@ test('Surelane: what was refused stays; UNDO tells how it ended after the card h
   await press('UNDO');
   await press('RETRY');
   await screen.findByText('Listing removed from Surelane');
+  await waitFor(() => expect(countOf('Loyvia')).toBe(count));
+  expect(screen.getAllByText('ADD TO SURELANE')).toHaveLength(length);
   const calls = sent('UpdateSurelane');
   expect(calls.map(({action}) => action)).toEqual(['OPTIN', 'OPTIN', 'OPTOUT', 'OPTOUT']);
   expect(new Set(calls.map(({listingIds}) => String(listingIds))).size).toBe(1);

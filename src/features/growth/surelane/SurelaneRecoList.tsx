@@ -12,14 +12,15 @@ import {useSurelaneRecoActions} from './useSurelaneRecoActions';
 /** The products that could have the badge of quality. */
 export function SurelaneRecoList(props: RecoListProps) {
   const {tag, tracker} = props;
-  const {programme, optIn} = useSurelaneRecoActions(() =>
+  const {programme, cards, optIn} = useSurelaneRecoActions(() =>
     tracker.target(`${tag}_${growthTargets.addToSurelane}`).click(),
   );
   return (
     <RecoList
       {...props}
       kind={surelaneInsights}
-      renderCard={({insight, isBusy, actions}) => {
+      actions={cards}
+      renderCard={(insight, isBusy) => {
         const {sku_id, stock, orvanta_selling_price} = insight.insight_attributes ?? {};
         return (
           <RecoCard
@@ -33,7 +34,7 @@ export function SurelaneRecoList(props: RecoListProps) {
               {
                 label: `ADD TO ${programme.toUpperCase()}`,
                 primary: true,
-                onPress: () => void optIn(insight.entity_id, actions),
+                onPress: () => void optIn(insight.entity_id),
               },
             ]}
             actionInProgress={isBusy}

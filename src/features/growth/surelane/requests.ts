@@ -1,3 +1,4 @@
+import {hasTaken} from '@/kits/listings';
 import {gql, mutate} from '@/runtime/graphql';
 import {type UpdateSurelaneDocument} from './requests.types';
 
@@ -29,5 +30,9 @@ export const updateSurelane = (listingId: string, action: 'OPTIN' | 'OPTOUT') =>
       action,
       count: 1,
     },
-    {changes: 'listings'},
+    {
+      changes: 'listings',
+      isDone: async () =>
+        (await hasTaken(listingId, action)) && {metrics_updateSurelane: {success: true}},
+    },
   );

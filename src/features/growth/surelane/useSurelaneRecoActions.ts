@@ -1,6 +1,6 @@
 import {getLabelBasedOnDCS} from '@/kits/listings';
+import {surelaneInsights, useInsightActions} from '@/kits/recommendations';
 import {useDCSConfig} from '@/runtime/remote';
-import {type CardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {updateSurelane} from './requests';
 
@@ -14,6 +14,8 @@ const refusals: Record<SurelaneAction, string> = {
 /** Puts a listing into the badge programme, and out of it again. Either way the seller hears how it ended. */
 export function useSurelaneRecoActions(onAdded: () => void) {
   const programme = getLabelBasedOnDCS(useDCSConfig().enableNewLoyvia);
+  const cards = useInsightActions(surelaneInsights);
+
   /** Whether the server has done it. */
   const send = async (listingId: string, action: SurelaneAction, retry: () => void) => {
     const {data, error} = await updateSurelane(listingId, action);
@@ -33,9 +35,9 @@ export function useSurelaneRecoActions(onAdded: () => void) {
     }
   };
 
-  const optIn = (listingId: string, actions: CardActions): Promise<void> =>
-    actions.run(listingId, async () => {
-      const retry = () => void optIn(listingId, actions);
+  const optIn = (listingId: string): Promise<void> =>
+    cards.run(listingId, async () => {
+      const retry = () => void optIn(listingId);
       if (!(await send(listingId, 'OPTIN', retry))) return false;
       onAdded();
       snackbar.show({
@@ -45,5 +47,5 @@ export function useSurelaneRecoActions(onAdded: () => void) {
       });
       return true;
     });
-  return {programme, optIn};
+  return {programme, cards, optIn};
 }

@@ -4,12 +4,15 @@ import {openRoute} from '@test/renderFeature';
 import {type StockInsight, zentiqTargets} from '@/kits/recommendations';
 
 test('another stock goes to the chosen warehouse, once; what is no number is not taken', async () => {
-  await openMarketplace('demo');
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: '/user/location/pickup', status: 500});
   const onSubmit = jest.fn();
   const data = {id: 'I1', enriched_attributes: {stock: null, recommended_stock: 40}};
   const params = {data: data as StockInsight, onSubmit, recoListPageTracker: zentiqTargets};
   await openRoute('Growth', {screen: 'UpdateStock', params, initial: false});
-  screen.getByText('Your Current Stock: -- units');
+  // Warehouses that could not be asked for are not none.
+  fireEvent.press((await screen.findAllByText('RETRY'))[0]);
+  await screen.findByText('Your Current Stock: -- units');
   const update = screen.getByLabelText('Update');
 
   fireEvent.changeText(screen.getByDisplayValue('40'), '-5x');

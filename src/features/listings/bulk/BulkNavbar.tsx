@@ -2,16 +2,17 @@ import {type BulkAction} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {useDCSConfig} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
-import {ask} from '@/ui/overlays';
+import {ask, snackbar} from '@/ui/overlays';
 import {NavbarLayoutWrapper, useBackIcon} from '@/ui/page';
 import {PageMenu} from '@/ui/tabs';
 import {type ListingResultsData} from '../results/useListingResults';
 import {BulkActionSheet} from './BulkActionSheet';
 import {getBulkActionsMenu} from './bulkMenu';
+import {type BulkOutcome} from './changeListings';
 
 /** The bar while the seller picks listings: how many there are, and what to do with them. */
 export function BulkNavbar({results}: {results: ListingResultsData}) {
-  const {status, chosen, list, params} = results;
+  const {status, chosen} = results;
   const [{userData}] = useUserService();
   const {enableNewLoyvia} = useDCSConfig();
   const BackIcon = useBackIcon();
@@ -20,7 +21,8 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
   const change = async (action: BulkAction) => {
     const target = (step?: string) =>
       ListingsListTracker.target(['Bulk_Action', action.value, step].filter(Boolean).join('_'));
-    let call: Promise<unknown> | undefined;
+    let call: Promise<BulkOutcome> | undefined;
+    let isTold = false;
 
     target('Attempt').plain();
     // However the seller closes the drawer, what follows is the same.
@@ -31,6 +33,8 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
         onSend={sent => {
           if (!call) target().plain();
           call = sent;
+          isTold = false;
+          void sent.then(() => (isTold = true));
         }}
         onEnd={() => close()}
       />
@@ -38,8 +42,9 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
     if (!call) return target().cancel();
     target('Finish').plain();
     chosen.end();
-    await call;
-    await list.actions.refresh(params);
+    if (isTold) return;
+    const {text, hasFailed} = await call;
+    snackbar.show({text, variant: hasFailed ? 'negative' : 'positive'});
   };
 
   return (

@@ -128,6 +128,21 @@ test('the order that the seller chooses is the one that is searched in, also wit
   expect(searches()[2]).toMatchObject({sortColumn: 'ssp', searchFilter: {listing_tier: 'true'}});
 });
 
+test('a seller who closes the drawer meanwhile still hears that listings were refused', async () => {
+  const {marketplace} = await openList({status: 'ACTIVE'});
+  await pressCard('longPress', 'Steel Lunch Box (3 Tiers)');
+  fireEvent.press(screen.getByLabelText('Change the chosen listings'));
+  fireEvent.press(await screen.findByText('Archive Listings'));
+  const answer = moment();
+  const body = {status: 'failure', failure: ['L1']};
+  marketplace.next({path: '/listings/settings', body, after: answer.comes});
+  fireEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
+  fireEvent(screen.getAllByLabelText('Loading').at(-1)!, 'requestClose');
+  await act(async () => answer.come());
+  await screen.findByText('Failed to Archive (1/1)');
+});
+
 test('back from a listing that was taken off sale, the list goes without it', async () => {
   await openList({status: 'ACTIVE'});
   await screen.findByText(/\(109\)/);

@@ -1,8 +1,14 @@
 import {useEffect, useState} from 'react';
 import {updateInsight, stockChange} from '@/kits/insightUpdate';
-import {type ListingRecommendation, type ListingRecord, putRecommendation} from '@/kits/listings';
+import {
+  fetchListing,
+  type ListingRecommendation,
+  type ListingRecord,
+  putRecommendation,
+} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {useWarehouses} from '@/kits/pickupLocations';
+import {dataOf, failureText} from '@/runtime/net';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
 import {type ApplyRecommendation} from './ListingCardList';
@@ -11,6 +17,12 @@ const REASON = 'Price update via my listing ALL tab mobile';
 
 const {PRICE_RECOMMENDATION, STOCK_RECOMMENDATION} = targets;
 const report = (target: string) => ListingsListTracker.target(target).click();
+
+/** Advice that was taken is given no more. */
+async function isTaken({key}: ListingRecord, advice: ListingRecommendation): Promise<boolean> {
+  const {recommendations} = dataOf(await fetchListing(key));
+  return !recommendations?.some(open => open.key === advice.key);
+}
 
 type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<void>;
 
@@ -38,7 +50,7 @@ export function useRecommendations() {
     const {error} = await putRecommendation(listing, recommendation, REASON);
     showToast(
       error
-        ? 'Something went wrong!'
+        ? failureText(error, 'Something went wrong!')
         : 'Recommendation Applied. Changes will be reflected on the app in sometime.',
     );
   });
@@ -59,13 +71,14 @@ export function useRecommendations() {
       skuId: listing.skuId,
       productId: listing.osn,
     });
-    const {error} = await updateInsight(variables);
+    const {error} = await updateInsight(variables, () => isTaken(listing, recommendation));
     if (!error) {
       report(STOCK_RECOMMENDATION.APPLIED);
       snackbar.show({text: 'Stock updated successfully', variant: 'positive', duration: 'short'});
     } else {
       report(STOCK_RECOMMENDATION.FAILED);
-      snackbar.show({text: 'Something went wrong', variant: 'negative', duration: 'medium'});
+      const text = failureText(error, 'Something went wrong');
+      snackbar.show({text, variant: 'negative', duration: 'medium'});
     }
   };
 

@@ -1,13 +1,6 @@
 import {type ComponentProps} from 'react';
 import {type textMatch} from '@/kits/insightSearch';
-import {
-  priceInsights,
-  priceSearch,
-  RecoCards,
-  removeInsights,
-  usePriceRecoCards,
-  useSellerTier,
-} from '@/kits/recommendations';
+import {priceSearch, RecoCards, usePriceRecoCards, useSellerTier} from '@/kits/recommendations';
 
 type ListProps = Pick<
   ComponentProps<typeof RecoCards>,
@@ -23,18 +16,16 @@ interface FoundPricesProps extends ListProps {
 /** All recommended prices that pass the filters, page by page. */
 export function FoundPrices({filters, cards, ...list}: FoundPricesProps) {
   const zorbel_tier = useSellerTier();
-  const renderCard = usePriceRecoCards(cards);
   return (
     <RecoCards
       {...list}
+      {...usePriceRecoCards(cards)}
       list={priceSearch}
       params={{
         viewId: 'pr.insight_search_view_v2',
         searchFilters: {filter_by: filters, group_by: [], order_by: []},
         zorbel_tier,
       }}
-      onGone={ids => removeInsights(priceInsights, ids)}
-      renderCard={renderCard}
     />
   );
 }

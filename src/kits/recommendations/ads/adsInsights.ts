@@ -8,7 +8,6 @@ const insightType = 'conversion_recommendation';
 
 /** Products that would sell more if they were advertised. */
 export const adsInsights: InsightKind<AdsInsight> = {
-  type: 'pla_recommendation',
   list: pagedList(ADS_INSIGHTS, insightPages),
   getFilter: tag => ({
     viewId: 'cr.insight_zt_search_view',

@@ -9,7 +9,7 @@ export function PriceRecoList(props: RecoListProps) {
   const [, {goToGrowth}] = useAppNavigator();
   const {screenName} = tracker.getInfo();
   const place = {'App Name': screenName, 'Product Category Tab': tag};
-  const renderCard = usePriceRecoCards({
+  const cards = usePriceRecoCards({
     trackingMeta: {...place, 'App Screen': screenName === 'Growth' ? 'Zentiq' : 'Listings'},
     openDetails: price =>
       goToGrowth({
@@ -17,5 +17,5 @@ export function PriceRecoList(props: RecoListProps) {
         params: {...price, initTrackingMeta: {...place, Source: 'price-reco-card'}},
       }),
   });
-  return <RecoList {...props} kind={priceInsights} renderCard={renderCard} />;
+  return <RecoList {...props} {...cards} kind={priceInsights} />;
 }

@@ -7,7 +7,6 @@ import {type PriceInsight} from './requests.types';
 export const priceSearch = pagedList(GET_INSIGHT_LIST, insightPages);
 
 export const priceInsights: InsightKind<PriceInsight> = {
-  type: 'price_recommendation',
   list: pagedList(PRICE_INSIGHTS, insightPages),
   elsewhere: priceSearch,
   getFilter: (tag, zorbel_tier) => ({

@@ -1,5 +1,7 @@
+import {tellsTruly} from '@test/tellsTruly';
+import {priceInsights} from './priceInsights';
 import {type PriceReco} from './priceReco';
-import {acceptance, rejection} from './priceUpdate';
+import {acceptance, acceptPrice, rejection} from './priceUpdate';
 
 const insight = {
   id: 'I1',
@@ -35,4 +37,14 @@ test('an ignored price changes nothing, and always has a reason', () => {
     insight_super_types: [{data: [{attributes: []}]}],
   });
   expect(rejection(insight, 'Too low').insightMeta?.reason).toBe('Too low via mobile app');
+});
+
+tellsTruly({
+  async 'sell at a recommended price'(loseAnswerTo) {
+    const {list, getFilter} = priceInsights;
+    const filter = getFilter('ALL', '');
+    (await list.fetchPage(filter, 1)).data!.join();
+    loseAnswerTo('insightUpdate');
+    return acceptPrice(list.readRows(filter)[0] as PriceReco);
+  },
 });

@@ -1,4 +1,5 @@
-import {type InsightUpdateMutationVariables} from '@/kits/insightUpdate';
+import {type InsightUpdateMutationVariables, updateInsight} from '@/kits/insightUpdate';
+import {sellsAt} from '@/kits/listings';
 import {type PriceReco} from './priceReco';
 
 const insightType = 'price_recommendation';
@@ -67,3 +68,11 @@ export const rejection = (insight: PriceReco, reason?: string) =>
     'REJECT',
     reason || 'Price recommendation rejected without reason',
   );
+
+export const acceptPrice = (insight: PriceReco, price?: number) =>
+  updateInsight(acceptance(insight, price), () =>
+    sellsAt(insight.entity_id, price || insight.insight_attributes?.recommended_osp),
+  );
+
+export const rejectPrice = (insight: PriceReco, reason?: string) =>
+  updateInsight(rejection(insight, reason));

@@ -1,9 +1,10 @@
-import {updateInsight, type InsightUpdateMutationVariables} from '@/kits/insightUpdate';
+import {failureText, type RequestResult} from '@/runtime/net';
 import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
-import {type CardActions} from '@/ui/lists';
+import {useInsightActions} from '../useInsightActions';
+import {priceInsights} from './priceInsights';
 import {type PriceReco} from './priceReco';
-import {acceptance, rejection} from './priceUpdate';
+import {acceptPrice, rejectPrice} from './priceUpdate';
 import {RecoAcceptDrawer} from './RecoAcceptDrawer';
 import {useRecoListTracker} from './tracking';
 import {priceRecoCardTargets} from './trackingNames';
@@ -27,8 +28,9 @@ export interface PriceRecoOptions {
   onFeedback?: () => void;
 }
 
-/** What sellers do about recommended prices. The list has it, for all of its cards. */
+/** What sellers do about the recommended prices of one list. */
 export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: PriceRecoOptions) {
+  const cards = useInsightActions(priceInsights);
   const trackEvent = useRecoListTracker();
   const track = (event: string, widget: string, target: string, extra?: object) =>
     trackEvent(event, widget, target, 'CLICK', {...extra, ...trackingMeta});
@@ -44,9 +46,9 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
     ...detailsOf(insight),
   });
 
-  const send = async (variables: InsightUpdateMutationVariables, failure: string) => {
-    const {error} = await updateInsight(variables);
-    if (error) snackbar.show({text: failure, variant: 'negative'});
+  const isDone = async (answer: Promise<RequestResult<unknown>>, failure: string) => {
+    const {error} = await answer;
+    if (error) snackbar.show({text: failureText(error, failure), variant: 'negative'});
     return !error;
   };
 
@@ -71,14 +73,13 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
 
   const apply = async (
     insight: PriceReco,
-    {run}: CardActions,
     price?: number,
     mayApply = () => Promise.resolve(true),
   ) => {
     let isApplied = false;
-    await run(insight.entity_id, async () => {
+    await cards.run(insight.entity_id, async () => {
       if (!(await mayApply())) return false;
-      isApplied = await send(acceptance(insight, price), 'Failed to apply New Listing Price');
+      isApplied = await isDone(acceptPrice(insight, price), 'Failed to apply New Listing Price');
       if (isApplied) {
         const submit = 'Accept Drawer Submit Button';
         track(ACCEPT_DRAWER.SUBMIT, WIDGET, submit, acceptDetails(insight));
@@ -89,33 +90,34 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
     if (isApplied) snackbar.show({text: 'New listing price applied', variant: 'positive'});
   };
 
-  const reject = (insight: PriceReco, {run}: CardActions, reason?: string) =>
-    run(insight.entity_id, () =>
-      send(rejection(insight, reason), 'Failed to ignore recommendation'),
+  const reject = (insight: PriceReco, reason?: string) =>
+    cards.run(insight.entity_id, () =>
+      isDone(rejectPrice(insight, reason), 'Failed to ignore recommendation'),
     );
 
-  const decide = (insight: PriceReco, actions: CardActions) =>
+  const decide = (insight: PriceReco) =>
     openDetails({
       data: insight,
-      onAccept: price => void apply(insight, actions, price),
-      onIgnore: reason => void reject(insight, actions, reason),
+      onAccept: price => void apply(insight, price),
+      onIgnore: reason => void reject(insight, reason),
     });
 
   return {
-    accept(insight: PriceReco, actions: CardActions) {
+    cards,
+    accept(insight: PriceReco) {
       track(ACCEPT, WIDGET, 'Accept Button', acceptDetails(insight));
       // Where none is recommended the seller has to name a price.
-      if (!insight.insight_attributes?.recommended_osp) return decide(insight, actions);
-      void apply(insight, actions, undefined, () => isConfirmed(insight));
+      if (!insight.insight_attributes?.recommended_osp) return decide(insight);
+      void apply(insight, undefined, () => isConfirmed(insight));
     },
-    ignore(insight: PriceReco, actions: CardActions) {
+    ignore(insight: PriceReco) {
       const extra = {'Reject Mode': 'Single Reject', ...detailsOf(insight)};
       track(IGNORE, WIDGET, 'Ignore Button', extra);
-      void reject(insight, actions);
+      void reject(insight);
     },
-    edit(insight: PriceReco, actions: CardActions) {
+    edit(insight: PriceReco) {
       track(INFO, WIDGET, 'Update Price Button');
-      decide(insight, actions);
+      decide(insight);
     },
   };
 }

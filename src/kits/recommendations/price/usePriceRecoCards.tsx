@@ -1,5 +1,5 @@
 import {useAppNavigator} from '@/shell/navigation';
-import {type RecoCardProps} from '../RecoCards';
+import {type CardsOf} from '../RecoCards';
 import {type PriceReco, type ValueTagConfig} from './priceReco';
 import {PriceRecoCard} from './PriceRecoCard';
 import {priceRecoPageTracker, usePriceRecoTrackingContext} from './tracking';
@@ -11,7 +11,11 @@ interface Options extends Partial<PriceRecoOptions> {
 }
 
 /** Draws the cards of a list of recommended prices, with all that sellers do about them. */
-export function usePriceRecoCards({showFullTitle, valueTagConfig, ...options}: Options = {}) {
+export function usePriceRecoCards({
+  showFullTitle,
+  valueTagConfig,
+  ...options
+}: Options = {}): CardsOf<PriceReco> {
   const [, {goToPriceRecommendations}] = useAppNavigator();
   const meta = usePriceRecoTrackingContext();
   const price = usePriceRecoActions({
@@ -22,16 +26,19 @@ export function usePriceRecoCards({showFullTitle, valueTagConfig, ...options}: O
       }),
     ...options,
   });
-  return ({insight, isBusy, actions}: RecoCardProps<PriceReco>) => (
-    <PriceRecoCard
-      data={insight}
-      pageTracker={priceRecoPageTracker}
-      showFullTitle={showFullTitle}
-      valueTagConfig={valueTagConfig}
-      actionInProgress={isBusy}
-      onAcceptPress={() => price.accept(insight, actions)}
-      onIgnorePress={() => price.ignore(insight, actions)}
-      onUpdatePress={() => price.edit(insight, actions)}
-    />
-  );
+  return {
+    actions: price.cards,
+    renderCard: (insight, isBusy) => (
+      <PriceRecoCard
+        data={insight}
+        pageTracker={priceRecoPageTracker}
+        showFullTitle={showFullTitle}
+        valueTagConfig={valueTagConfig}
+        actionInProgress={isBusy}
+        onAcceptPress={() => price.accept(insight)}
+        onIgnorePress={() => price.ignore(insight)}
+        onUpdatePress={() => price.edit(insight)}
+      />
+    ),
+  };
 }

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {ModalWrapper} from '@/ui/overlays';
-import {type CardActions} from '@/ui/lists';
 import {RecoIgnore} from '../RecoIgnore';
 import {RecoList, type RecoListProps} from '../RecoList';
 import {NOFSCardView} from './NOFSCardView';
@@ -20,23 +19,24 @@ const ignoreReasons = [
 /** How much to keep of which product, for sellers who ship from places of their own. */
 export function NOFSRecoList(props: RecoListProps) {
   const stock = useStockRecoActions(props.tag, props.tracker);
-  const [ignored, setIgnored] = useState<{insight: StockInsight; actions: CardActions}>();
+  const [ignored, setIgnored] = useState<StockInsight>();
   const stopIgnoring = () => setIgnored(undefined);
   return (
     <>
       <RecoList
         {...props}
         kind={stockInsights}
-        renderCard={({insight, isBusy, actions}) => (
+        actions={stock.cards}
+        renderCard={(insight, isBusy) => (
           <NOFSCardView
             data={insight}
             actionInProgress={isBusy}
             onIgnore={() => {
               stock.reportIgnore(insight);
-              setIgnored({insight, actions});
+              setIgnored(insight);
             }}
-            onUpdateStock={() => stock.update(insight, actions)}
-            onAcceptStock={() => stock.accept(insight, actions)}
+            onUpdateStock={() => stock.update(insight)}
+            onAcceptStock={() => stock.accept(insight)}
           />
         )}
       />
@@ -49,7 +49,7 @@ export function NOFSRecoList(props: RecoListProps) {
           onCancel={stopIgnoring}
           onSubmit={reason => {
             stopIgnoring();
-            if (ignored) stock.ignore(ignored.insight, reason, ignored.actions);
+            if (ignored) stock.ignore(ignored, reason);
           }}
         />
       </ModalWrapper>

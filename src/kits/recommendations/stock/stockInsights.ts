@@ -7,7 +7,6 @@ const insightType = 'inventory_recommendation';
 
 /** What costs the seller most comes first. */
 export const stockInsights: InsightKind<StockInsight> = {
-  type: insightType,
   list: pagedList(STOCK_INSIGHTS, insightPages),
   getFilter: tag => ({
     viewId: 'ir.insight_zt_search_view',

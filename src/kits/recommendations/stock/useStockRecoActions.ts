@@ -9,14 +9,16 @@ import {type PageTracker} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
-import {type CardActions} from '@/ui/lists';
 import {stockTargets} from '../growthTargets';
+import {useInsightActions} from '../useInsightActions';
 import {type StockInsight} from './requests.types';
+import {stockInsights} from './stockInsights';
 
 /** What sellers do about a recommended stock. The warehouses are asked for once for all cards. */
 export function useStockRecoActions(tag: string, tracker: PageTracker) {
   const [{navigation}, {goToGrowth}] = useAppNavigator();
   const warehouses = useLoad(fetchWarehouses);
+  const cards = useInsightActions(stockInsights);
 
   const eventsOf = ({product_attributes, enriched_attributes}: StockInsight) => {
     const productId = product_attributes?.entityViews?.[0]?.view?.product_id;
@@ -60,26 +62,27 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     return send(insight, variables, 'Stock updated successfully');
   };
 
-  const update = (insight: StockInsight, {run}: CardActions) => {
+  const update = (insight: StockInsight) => {
     const onSubmit = (locationId: string, stock: number) => {
       eventsOf(insight)('updateStock').click();
-      void run(insight.entity_id, () => setStock(insight, locationId, stock));
+      void cards.run(insight.entity_id, () => setStock(insight, locationId, stock));
     };
     const params = {data: insight, onSubmit, recoListPageTracker: tracker};
     goToGrowth({screen: 'UpdateStock', params});
   };
 
   return {
+    cards,
     update,
 
     /** At once where there is nothing to choose; else on the screen that asks for the rest. */
-    accept(insight: StockInsight, actions: CardActions) {
-      void actions.run(insight.entity_id, async () => {
+    accept(insight: StockInsight) {
+      void cards.run(insight.entity_id, async () => {
         const {data} = warehouses.data ? warehouses : await fetchWarehouses();
         const stock = insight.enriched_attributes?.recommended_stock;
         if (!data || data.locations.length > 1 || stock == null) {
           // A seller who has gone on meanwhile stays there.
-          if (navigation.isFocused()) update(insight, actions);
+          if (navigation.isFocused()) update(insight);
           return false;
         }
         eventsOf(insight)('accept').click();
@@ -88,7 +91,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
     },
 
     reportIgnore: (insight: StockInsight) => eventsOf(insight)('ignore').click(),
-    ignore: (insight: StockInsight, reason: string, {run}: CardActions) =>
-      void run(insight.entity_id, () => send(insight, stockRejection(insight, reason))),
+    ignore: (insight: StockInsight, reason: string) =>
+      void cards.run(insight.entity_id, () => send(insight, stockRejection(insight, reason))),
   };
 }

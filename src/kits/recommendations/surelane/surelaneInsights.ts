@@ -5,7 +5,6 @@ import {type SurelaneInsight} from './requests.types';
 
 /** Products that could have the badge. There is one list for all cohorts. */
 export const surelaneInsights: InsightKind<SurelaneInsight> = {
-  type: 'surelane_recommendation',
   list: pagedList(SURELANE_INSIGHTS, insightPages),
   getFilter: () => ({viewId: 'sl.insight_search_view'}),
 };
