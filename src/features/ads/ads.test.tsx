@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {type AdsScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
@@ -41,6 +42,17 @@ test('a campaign that was paused and then deleted takes no other card with it', 
   await screen.findByText('3 Campaigns');
   screen.getByText('Kitchen Clearance');
   expect(screen.queryByText('Winter Bestsellers')).toBeNull();
+});
+
+test('an ad group that is deleted leaves no page behind, and its campaign follows', async () => {
+  await openMarketplace('demo');
+  await open('PLACampaignList');
+  await press('Winter Bestsellers');
+  await press('Lunch box');
+  fireEvent.press(await screen.findByLabelText('More Actions'));
+  await press('DELETE');
+  await screen.findByText('1 Ad Group');
+  expect(screen.queryByText('Lunch box')).toBeNull();
 });
 
 test.each([

@@ -12,7 +12,6 @@ import {AdCard} from '../shared/AdCard';
 import {adGroupCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {statusActions} from '../shared/statusActions';
-import {type StatusAction, useStatusChange} from '../shared/toggle';
 import {DetailsHead, listHeader} from './DetailsHead';
 import {listingCard} from './listingCard';
 import {usePausedListings} from './pausedListings';
@@ -24,6 +23,7 @@ import {
   fetchCampaignDetails,
 } from './requests';
 import {adGroupTracker as tracker} from './targets';
+import {useRecordActions} from './useRecordActions';
 
 /** One ad group: what it earns, what can be done with it, and its listings. */
 function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']>) {
@@ -32,14 +32,13 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
   const campaign = useLoad(fetchCampaignDetails, campaignId).data?.campaignInfo;
   const listings = usePaginationReq(fetchAdGroupListings, adGroupListings);
   const paused = usePausedListings(adGroupId);
-  const {busy, run} = useStatusChange(changeAdGroup);
+  const {busy, handlers} = useRecordActions(action => changeAdGroup(campaignId, adGroupId, action));
   const [, {goToPLA}] = useAppNavigator();
 
   const {serviceBannerGroup: adGroup, adgroupPerformance: figures} = details.data ?? {};
   const statusOf = ({listing_id: id}: AdGroupListing) =>
     adGroup?.status === 'SERVICEABLE' && paused?.includes(id) ? 'PAUSED' : adGroup?.status;
 
-  const change = (action: StatusAction) => () => void run(campaignId, adGroupId, action);
   const openListing = (listing: AdGroupListing) =>
     goToPLA({
       screen: 'PLAAdGroupListingDetails',
@@ -94,12 +93,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
                 },
                 onRetry: () => void details.reload(),
               }}
-              actions={statusActions(adGroup?.allowedActions, tracker, {
-                PAUSE: change('PAUSE'),
-                RESUME: change('RESUME'),
-                ABORT: change('ABORT'),
-                DELETE: change('DELETE'),
-              })}
+              actions={statusActions(adGroup?.allowedActions, tracker, handlers)}
             />
             <ListHeader style={listHeader}>
               <ListHeader.Text>

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {type AdGroupSummary} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -14,10 +13,10 @@ import {adGroupCard, campaignCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {campaignFigures} from '../shared/figures';
 import {statusActions} from '../shared/statusActions';
-import {type StatusAction, useStatusChange} from '../shared/toggle';
 import {DetailsHead, listHeader} from './DetailsHead';
 import {changeCampaign, fetchCampaignDetails} from './requests';
 import {campaignTracker as tracker} from './targets';
+import {useRecordActions} from './useRecordActions';
 
 /** One campaign: what it earns, what can be done with it, and its ad groups. */
 function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails']>) {
@@ -25,16 +24,10 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
   const details = useLoad(fetchCampaignDetails, campaignId);
   const campaign = details.data ?? campaignDetails;
   const info = campaign?.campaignInfo;
-  const navigation = useNavigation();
   const [, {goToPLA}] = useAppNavigator();
   const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
-  const {busy, run} = useStatusChange(changeCampaign);
+  const {busy, handlers} = useRecordActions(action => changeCampaign(campaignId, action));
 
-  const change = (action: StatusAction) => async () => {
-    const isDone = await run(campaignId, action);
-    // A link may have led the seller elsewhere meanwhile.
-    if (isDone && action === 'DELETE' && navigation.isFocused()) navigation.goBack();
-  };
   const edit = () => goToPLA({screen: 'PLACreateCampaign', params: {campaignId}});
   const openAdGroup = ({id}: AdGroupSummary) =>
     goToPLA({screen: 'PLAAdGroupDetails', params: {campaignId, adGroupId: id}});
@@ -55,10 +48,7 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
             onRetry: () => void details.reload(),
           }}
           actions={statusActions(info?.allowedActions, tracker, {
-            PAUSE: change('PAUSE'),
-            RESUME: change('RESUME'),
-            ABORT: change('ABORT'),
-            DELETE: change('DELETE'),
+            ...handlers,
             EDIT: canEdit ? edit : undefined,
           })}
         />
