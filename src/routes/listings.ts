@@ -27,8 +27,7 @@ export type ListingsScreens = {
         fulfilmentType?: string;
       }
     | undefined;
-  BrandApprovalForm:
-    {vertical?: string; brand?: string; sourceid?: string; onSuccess?: () => void} | undefined;
+  BrandApprovalForm: {vertical?: string; brand?: string; sourceid?: string} | undefined;
   ListingsHomeSearch: {groupId?: string} | undefined;
   StartSelling: {osn?: string} | undefined;
   DraftSubmitSuccess: undefined;

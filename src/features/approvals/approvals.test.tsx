@@ -43,8 +43,7 @@ async function apply(params: object) {
 }
 
 test('an application never leaves without its document, and is filed once', async () => {
-  const onSuccess = jest.fn();
-  const {sent} = await apply({vertical: 'honey', onSuccess});
+  const {sent} = await apply({vertical: 'honey'});
   fireEvent.changeText(screen.getByLabelText('FSSAI licence number'), '1152');
 
   const slow = moment();
@@ -66,7 +65,7 @@ test('an application never leaves without its document, and is filed once', asyn
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(screen.queryByLabelText('Submit')).toBeNull());
   expect(sent()).toEqual([
     {
       questionnaire_response: [
@@ -77,11 +76,10 @@ test('an application never leaves without its document, and is filed once', asyn
       server_data: {vertical: 'honey', version: '3'},
     },
   ]);
-  await waitFor(() => expect(screen.queryByLabelText('Submit')).toBeNull());
 });
 
 test('the newest document answers; one that failed and is not needed is left out', async () => {
-  const {sent} = await apply({vertical: 'toy', brand: 'Kilkari', onSuccess: '1'});
+  const {sent} = await apply({vertical: 'toy', brand: 'Kilkari'});
   fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));
   await press('I own it');
   await screen.findByText('UPLOAD CERTIFICATE');

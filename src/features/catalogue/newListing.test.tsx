@@ -4,7 +4,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
-import {withoutSlips} from '@/shell/navigation';
+import {whileChanging} from '@/runtime/renewal';
 
 const mayTakeLong = {timeout: 10_000};
 const STATUS = '/listings/approval-status';
@@ -117,12 +117,8 @@ test('a brand is approved by its own check alone', async () => {
       params: {vertical: 'toy', brand: 'Kilkari'},
     }),
   );
-  const {onSuccess} = withoutSlips(inFront()?.params) as {onSuccess: () => void};
   next({path: STATUS, body: {approval_status: 'APPROVAL_PENDING'}});
-  await act(async () => {
-    onSuccess();
-    navigationRef.goBack();
-  });
+  await act(() => whileChanging(['approvals'], async () => navigationRef.goBack()));
   await screen.findByText('Your brand is in approval process. Please wait till it is approved');
 
   type('Navrang');

@@ -28,13 +28,11 @@ const fileTracker = tracker.target('');
 type Params = NonNullable<ListingsScreens['BrandApprovalForm']>;
 
 /** Asks for the approval to sell in a vertical, or a brand there. */
-function Application({vertical, brand, sourceid, onSuccess}: Params) {
+function Application({vertical, brand, sourceid}: Params) {
   const navigation = useNavigation();
   const steps = stepsBack(sourceid);
 
   const finish = () => {
-    // A link can name it, too, and then it is a text.
-    if (typeof onSuccess === 'function') onSuccess();
     if (!navigation.isFocused()) return;
     tracker.back();
     stepBack(navigation, steps);

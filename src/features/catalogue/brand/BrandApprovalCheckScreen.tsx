@@ -115,12 +115,7 @@ function BrandApprovalCheck({vertical, context = 'ORVANTA', sourceid}: Params) {
           {result?.approval_status === 'APPROVAL_REQD' ? (
             <ApplyForApproval
               kind="brand"
-              onPress={() =>
-                goToListings({
-                  screen: 'BrandApprovalForm',
-                  params: {vertical, brand, onSuccess: actions.check},
-                })
-              }
+              onPress={() => goToListings({screen: 'BrandApprovalForm', params: {vertical, brand}})}
             />
           ) : null}
         </Page.Scroll>

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {type CallResult, useRequest} from '@/runtime/net';
+import {useRenewal} from '@/runtime/renewal';
 import {snackbar} from '@/ui/overlays';
 import {fetchApprovalStatus} from '@/kits/addListing';
 import {SOMETHING_WRONG} from '../shared/texts';
@@ -21,6 +22,8 @@ export function useBrandCheck(vertical?: string) {
   const [suggestions, suggesting] = useRequest(fetchBrandSuggestions);
   const [approval, checking] = useRequest(fetchApprovalStatus);
   const closeSuggestions = () => forget(suggesting);
+  // The seller may have applied for the brand meanwhile.
+  useRenewal(() => approval.data && checking.fetch({vertical, brand}));
 
   return {
     brand,

@@ -53,10 +53,7 @@ function VerticalApproval({verticalName, verticalDisplayName, id, context = 'ORV
   };
   const apply = () => {
     tracker.target(targets.ApplyApproval).click();
-    goToListings({
-      screen: 'BrandApprovalForm',
-      params: {vertical: verticalName, onSuccess: approval.reload},
-    });
+    goToListings({screen: 'BrandApprovalForm', params: {vertical: verticalName}});
   };
   const reload = () => {
     void approval.reload();
