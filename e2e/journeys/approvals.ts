@@ -34,4 +34,10 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('Download Trademark Certificate');
   await seller.goesBack();
   await seller.sees('BA-10455 (Brand approval: Lekhan)');
+
+  await seller.goesBack();
+  await seller.presses('Help');
+  const guide = page.frameLocator('iframe');
+  await guide.getByRole('link', {name: 'Procurement invoice'}).click();
+  await guide.getByText('What must a procurement invoice say?').click();
 };

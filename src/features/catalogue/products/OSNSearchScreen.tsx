@@ -15,7 +15,7 @@ import {targets, tracker} from './targets';
 
 /** Finds the product itself among those of its vertical. */
 function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string}) {
-  const [{value, finalVal}, {change, submit}] = useSearch(firstTerm);
+  const [{value, finalVal, attempt}, {change, submit}] = useSearch(firstTerm);
   const products = usePaginationReq(fetchProducts, {concatenator});
   const [, {goToListings}] = useAppNavigator();
   const goBack = useWayBack({tracker});
@@ -48,6 +48,7 @@ function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string})
           </ListHeader.Text>
         </ListHeader>
         <Pagination
+          key={attempt}
           {...products}
           params={{vertical, search_term: finalVal}}
           refreshOnMount
