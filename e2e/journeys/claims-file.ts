@@ -27,18 +27,13 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.types('The lid is broken', {into: 'Type something'});
 
   marketplace.next({path: '/uploadTvgClaimFile', status: 500});
-  for (const photo of ['lost', 'label']) {
-    await uploadTile.first().click();
-    await seller.presses('Take photo with camera');
-    await page.waitForFunction(isFilming);
-    await seller.presses('Take the photo');
-    await seller.presses('Upload');
-    if (photo === 'lost') await seller.sees('Image Upload Failed, in API');
-  }
-  await page
-    .getByLabel('Remove TVG_File_1.png')
-    .or(page.getByLabel('Remove TVG_File_1.jpg'))
-    .waitFor();
+  await uploadTile.first().click();
+  await seller.presses('Take photo with camera');
+  await page.waitForFunction(isFilming);
+  await seller.presses('Take the photo');
+  await seller.presses('Upload');
+  await seller.sees('Image Upload Failed, in API');
+  await page.getByLabel(/^Retry TVG_File/).click();
 
   await uploadTile.last().click();
   const buffer = await page.screenshot();

@@ -31,7 +31,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
     await seller.picksFiles(photo, {by: 'Attach file'});
   }
   await seller.presses('Retry box.png');
-  await seller.presses('Remove box.png'); // it has arrived by now
+  await seller.presses('Remove box.png');
   await seller.types('size < 40 & fine', {into: 'Reply'});
   await seller.goesBack();
   await seller.presses('CANCEL');

@@ -66,7 +66,7 @@ export const claims: Area<ClaimsScreens> = {
     },
     TVGDraft: {
       title: 'New TVG Claim',
-      load: async () => (await import('@/features/claims/draft/DraftScreen')).DraftScreen,
+      load: async () => (await import('@/features/claims/draft/ClaimDraftScreen')).ClaimDraftScreen,
     },
     TVGImagePreview: {
       title: 'Image Preview',

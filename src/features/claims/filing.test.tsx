@@ -69,9 +69,15 @@ test('a claim names exactly the photos that stayed, and goes out again after a f
   const marketplace = await openForm();
   await fillIn();
   await addPhotos(0, 'label.jpg');
-  jest.mocked(upload).mockResolvedValueOnce({status: 500, headers: {}, body: ''});
+  const failure = {status: 500, headers: {}, body: ''};
+  jest.mocked(upload).mockResolvedValueOnce(failure).mockResolvedValueOnce(failure);
   await addPhotos(1, 'lost.jpg', 'front.jpg', 'back.jpg', 'side.jpg');
   await screen.findByText('Image Upload Failed, in API');
+  fireEvent.press(screen.getByText('Submit'));
+  expect(graphQL(marketplace, 'createClaim')).toEqual([]);
+  fireEvent.press(screen.getAllByLabelText('Remove TVG_File_0.jpg')[1]);
+  fireEvent.press(screen.getByLabelText('Retry TVG_File_1.jpg'));
+  await waitFor(() => expect(screen.queryByLabelText('Retry TVG_File_1.jpg')).toBeNull());
   fireEvent.press(screen.getByLabelText('Remove TVG_File_2.jpg'));
 
   // Whatever is not a plain yes is a failure.
@@ -209,7 +215,7 @@ test.each([
 ])('the file at %s is named %s', async (url, path) => {
   jest.mocked(upload).mockResolvedValueOnce(stored(url));
   const {response, error} = await sendProof(photo('b.jpg'));
-  expect(response?.path).toBe(path);
+  expect(response?.url).toBe(path);
   expect(Boolean(error)).toBe(!path);
 });
 

@@ -45,12 +45,18 @@ describe('the scanner', () => {
     await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
   });
 
-  test('says that a look-up failed, and reads on', async () => {
-    const {marketplace, read} = await openScanner();
+  test('says that a look-up failed, and tries again after a pause', async () => {
+    const {marketplace, camera, lookUps, read} = await openScanner();
     marketplace.next({path: '/returns', status: 500});
     await read('RTN61019');
     await screen.findByText(/^Unexpected error occurred/);
+    // The camera still sees the same label.
+    await act(async () => void fireEvent(camera, 'read', {data: 'RTN61019'}));
+    expect(lookUps()).toBe(1);
+    const {now} = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 2000);
     await read('RTN61019');
+    clock.mockRestore();
     await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
   });
 

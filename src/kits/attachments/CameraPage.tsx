@@ -13,17 +13,19 @@ export type Photo = Pick<PickedDocument, 'uri' | 'type'>;
 
 interface CameraPageProps {
   title: string;
+  /** Why the camera is needed. */
+  reason: string;
   /** Hears of nothing when the seller leaves without a photo. */
   onEnd: (photo?: Photo) => void;
 }
 
 /** Takes one photo. */
-export function CameraPage({title, onEnd}: CameraPageProps) {
+export function CameraPage({title, reason, onEnd}: CameraPageProps) {
   const camera = useRef<PhotoCameraHandle>(null);
   const BackIcon = useBackIcon();
   const leave = () => onEnd();
   const {isGranted, settingsDrawer} = useCameraPermission({
-    message: 'Provide permission to capture images to Claim TVG',
+    message: reason,
     settingsTitle: 'Provide permission to use Camera for taking pictures',
     onDenied: leave,
     onClose: leave,

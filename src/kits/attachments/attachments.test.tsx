@@ -68,7 +68,7 @@ describe('picking', () => {
   const pick = () => {
     renderFeature('TVG', () => null);
     let picked: ReturnType<typeof pickAttachments> | undefined;
-    act(() => void (picked = pickAttachments({title: 'Add proof'})));
+    act(() => void (picked = pickAttachments({title: 'Add proof', cameraReason: 'For photos'})));
     return picked!;
   };
 

@@ -3,4 +3,5 @@ export {FileRow} from './FileRow';
 export {pickAttachments, type PickedAttachments} from './pickAttachments';
 export {pickFile} from './pickFile';
 export {RetryIcon} from './RetryIcon';
+export {UploadRow} from './UploadRow';
 export {ATTACHMENT_UPLOAD_STATUS, type Upload, useUploads} from './useUploads';

@@ -11,6 +11,8 @@ export interface PickedAttachments {
 interface PickQuestion {
   title: string;
   cameraTitle?: string;
+  /** What the seller reads where the phone asks for the camera. */
+  cameraReason: string;
   /** The seller is about to take a photo. */
   onCamera?: () => void;
 }
@@ -18,20 +20,22 @@ interface PickQuestion {
 /**
  * Lets the seller take a photo, or choose photos or a file. Nothing when they back out:
  *
- *     const picked = await pickAttachments({title: 'Upload document or image'});
+ *     const picked = await pickAttachments({title: 'Upload a document', cameraReason: '...'});
  *     picked?.files.forEach(add);
  */
 export async function pickAttachments({
   title,
   cameraTitle = title,
+  cameraReason,
   onCamera,
 }: PickQuestion): Promise<PickedAttachments | undefined> {
   const choice = await ask<Choice>(answer => <UploadDrawer title={title} onChoose={answer} />);
   if (choice?.from !== 'camera') return choice;
   onCamera?.();
-  const photo = await ask<Photo>(answer => <CameraPage title={cameraTitle} onEnd={answer} />, {
-    fills: true,
-  });
+  const photo = await ask<Photo>(
+    answer => <CameraPage title={cameraTitle} reason={cameraReason} onEnd={answer} />,
+    {fills: true},
+  );
   return photo && {from: 'camera', files: [fileOf(photo)]};
 }
 

@@ -30,9 +30,11 @@ export interface Upload<
  */
 export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
   send: (file: File) => Promise<UploadResult<Reply>>,
+  /** Hears of every change at once, before it is drawn. */
+  onChange?: (uploads: readonly Upload<Reply, File>[]) => void,
 ) {
   const [uploads, show] = useState<readonly Upload<Reply, File>[]>([]);
-  const latestSend = useLatest(send);
+  const latest = useLatest({send, onChange});
 
   const [actions] = useState(() => {
     let current: readonly Upload<Reply, File>[] = [];
@@ -40,12 +42,13 @@ export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
     const set = (next: readonly Upload<Reply, File>[]) => {
       current = next;
       show(next);
+      latest.current.onChange?.(next);
     };
     const replace = (upload: Upload<Reply, File>, next: Upload<Reply, File>) =>
       set(current.map(known => (known === upload ? next : known)));
 
     const begin = async (upload: Upload<Reply, File>) => {
-      const result = await latestSend.current(upload.file);
+      const result = await latest.current.send(upload.file);
       if (!current.includes(upload)) return undefined;
       const {SUCCESS, FAILED} = ATTACHMENT_UPLOAD_STATUS;
       const ended = {...upload, ...result, status: result.error ? FAILED : SUCCESS};
@@ -73,10 +76,11 @@ export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
         return begin(upload);
       },
       remove: (...ids: number[]) => set(current.filter(({id}) => !ids.includes(id))),
-      clear: () => set([]),
+      /** What still comes belongs to nothing any more. */
+      end: () => void (current = []),
     };
   });
-  useEffect(() => actions.clear, [actions]);
+  useEffect(() => actions.end, [actions]);
 
   return [uploads, actions] as const;
 }

@@ -1,5 +1,6 @@
 export {IssueFieldFrame} from './IssueFieldFrame';
 export {
+  filesIn,
   isDrawn,
   type IssueFormField,
   type IssueValue,

@@ -1,3 +1,5 @@
+import {ATTACHMENT_UPLOAD_STATUS, type Upload} from '@/kits/attachments';
+import {type Attachment} from '@/runtime/files';
 import {type Optional} from '@/runtime/net';
 
 /** A field of a ticket or claim, as support describes it. */
@@ -28,10 +30,17 @@ export interface IssueFormField extends Optional<{
   name: string;
 }
 
-/** What the seller typed or chose, or the files that are uploaded. */
-export type IssueValue = string | readonly object[];
+/** A file of the form, with the name of its field; the `url` is what support knows it by. */
+export type IssueFile = Upload<{url: string}, Attachment & {field: string}>;
+
+/** What the seller typed or chose, or the files that were added. */
+export type IssueValue = string | readonly IssueFile[];
 
 export type IssueValues = Record<string, IssueValue>;
+
+/** The files that a field holds. */
+export const filesIn = (values: Partial<IssueValues>, name: string) =>
+  (values[name] ?? []) as readonly IssueFile[];
 
 const fileTypes = ['DOCUMENT_UPLOAD', 'UPLOAD_TEMPLATE'];
 const drawnTypes = ['SINGLE_TEXT', 'MULTI_TEXT', 'SINGLE_SELECT_DROP_DOWN', ...fileTypes];
@@ -45,11 +54,10 @@ export const isDrawn = ({name, type, visible}: IssueFormField) =>
   visible !== false && drawnTypes.includes(type ?? '') && !ignoredNames.includes(name);
 
 /** What is wrong with a value. Only what the seller sees and can change is judged. */
-export function problemOf(field: IssueFormField, value: IssueValue = ''): string | undefined {
+export function problemOf(field: IssueFormField, value?: IssueValue): string | undefined {
   if (!isDrawn(field) || !field.visible || field.isEditable === false) return undefined;
-  return typeof value === 'string' && !takesFiles(field)
-    ? textProblem(field, value)
-    : filesProblem(field, value.length);
+  const [text, files] = typeof value === 'object' ? ['', value] : [value ?? '', []];
+  return takesFiles(field) ? filesProblem(field, files) : textProblem(field, text);
 }
 
 function textProblem({displayName, regex, maxLength, required}: IssueFormField, text: string) {
@@ -60,9 +68,12 @@ function textProblem({displayName, regex, maxLength, required}: IssueFormField, 
     : undefined;
 }
 
-function filesProblem({required, minItems}: IssueFormField, count: number) {
-  if (minItems && count < minItems) return `Please upload atleast ${minItems} file(s)`;
-  return required && !count ? 'The attachment is required to submit request' : undefined;
+function filesProblem({required, minItems}: IssueFormField, files: readonly IssueFile[]) {
+  if (files.some(({status}) => status === ATTACHMENT_UPLOAD_STATUS.FAILED)) {
+    return 'Something went wrong while uploading attachment';
+  }
+  if (minItems && files.length < minItems) return `Please upload atleast ${minItems} file(s)`;
+  return required && !files.length ? 'The attachment is required to submit request' : undefined;
 }
 
 /** A pattern that this phone can't read forbids nothing: support checks again. */

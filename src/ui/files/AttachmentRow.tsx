@@ -25,13 +25,12 @@ interface AttachmentRowProps {
   fileName: string;
   /** In bytes. */
   size?: number;
-  /** What can be done with the file, such as "Remove". */
-  action?: string;
-  onActionPress?(): void;
+  /** What can be done with the file, such as `{Remove: () => ...}`. */
+  actions?: Readonly<Record<string, () => void>>;
   type?: TYPE;
   /** 0 gives the name all the free room. */
   maxFileNameWidth?: number;
-  /** On its way: a spinner takes the place of the action. */
+  /** On its way. */
   loading?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -39,8 +38,7 @@ interface AttachmentRowProps {
 function FileRow({
   fileName,
   size,
-  action,
-  onActionPress,
+  actions = {},
   type = TYPE.DEFAULT,
   maxFileNameWidth = 180,
   loading = false,
@@ -57,23 +55,24 @@ function FileRow({
         </View>
         {!!size && <Text style={styles.size}>{GetReadableSize(size)}</Text>}
       </Row>
-      {loading ? (
-        <ActivityIndicator />
-      ) : (
-        action && (
-          <Touchable
-            aria-label={`${action} ${fileName}`}
-            hitSlop={12}
-            onPress={onActionPress}
-            style={styles.actionButton}>
-            <Text style={styles.action}>{action}</Text>
-          </Touchable>
-        )
-      )}
+      {loading && <ActivityIndicator />}
+      {Object.entries(actions).map(([action, act]) => (
+        <Touchable
+          key={action}
+          aria-label={`${action} ${fileName}`}
+          hitSlop={slop}
+          onPress={act}
+          style={styles.actionButton}>
+          <Text style={styles.action}>{action}</Text>
+        </Touchable>
+      ))}
     </Row>
   );
 }
 FileRow.displayName = 'AttachmentRow';
+
+// Neighbours don't share it.
+const slop = {top: 12, bottom: 12, left: 8, right: 8};
 
 /** A picked or uploaded file and what can be done with it. */
 export const AttachmentRow = Object.assign(WithPress(FileRow), {TYPE});
@@ -86,11 +85,12 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 2,
   },
-  file: {flexShrink: 1},
+  // Whatever else there is stands at the end.
+  file: {flex: 1},
   filling: {flex: 1},
   name: {flexShrink: 1},
   nameText: {color: OvColors.Blue, fontSize: 14, lineHeight: 24},
   size: {marginLeft: 8, fontSize: 12, lineHeight: 24},
-  actionButton: {marginLeft: 8},
+  actionButton: {marginLeft: 16},
   action: {textDecorationLine: 'underline'},
 });

@@ -2,6 +2,7 @@ import {type NavigationProp, type ParamListBase, useNavigation} from '@react-nav
 import {type ComponentType, Fragment, type ReactElement, useContext, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
+import {useReturn} from '@/runtime/renewal';
 import {HelpCenterIcon, MoreVerticalIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {Row} from '../layout/Row';
@@ -51,8 +52,9 @@ export function NavbarLayout({
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const inFrame = useContext(NavbarFrame);
   const usualIcon = useBackIcon();
-  // Decided once: a screen keeps its icon when others are opened above it.
-  const [isFirstScreen] = useState(() => !navigation.canGoBack());
+  // Decided while the screen is in front: it keeps its icon when others are opened above it.
+  const [isFirstScreen, setFirstScreen] = useState(() => !navigation.canGoBack());
+  useReturn(() => setFirstScreen(!navigation.canGoBack()));
 
   const opensDrawer = handleDrawerBehaviour && isFirstScreen && !hasBottomTabs;
   const hasBack = hasBottomTabs || handleDrawerBehaviour || onBackPress;

@@ -1,4 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
@@ -15,15 +15,23 @@ import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
 const Stack = createNativeStackNavigator();
 const onBackPress = jest.fn();
 
+const navigation = createNavigationContainerRef();
+
 /** The navbar of a screen that was opened from another one. */
-function openScreen(props: NavbarLayoutProps, edge: 'tabBar' | 'phone' = 'phone') {
+function openScreen(
+  props: NavbarLayoutProps,
+  edge: 'tabBar' | 'phone' = 'phone',
+  names = ['Beneath', 'Screen'],
+) {
   const Screen = () => (
     <LowerEdge value={edge}>
       <NavbarLayoutWrapper title="Title" {...props} />
     </LowerEdge>
   );
   render(
-    <NavigationContainer initialState={{routes: [{name: 'Beneath'}, {name: 'Screen'}]}}>
+    <NavigationContainer
+      ref={navigation}
+      initialState={{index: 1, routes: names.map(name => ({name}))}}>
       <Stack.Navigator screenOptions={{headerShown: false}}>
         <Stack.Screen name="Beneath">{() => <Text>Beneath</Text>}</Stack.Screen>
         <Stack.Screen name="Screen" component={Screen} />
@@ -84,6 +92,13 @@ test.each([
   await act(async () => fireEvent.press(screen.getByLabelText('Back-Icon')));
   expect(screen.getByText(shown)).toBeOnTheScreen();
   expect(screen.queryByText('Title') !== null).toBe(!answer);
+});
+
+test('the icon says what it does, also when the screen above has gone', async () => {
+  setLook(false);
+  openScreen({handleDrawerBehaviour: true}, 'phone', ['Screen', 'Beneath']);
+  await act(async () => navigation.goBack());
+  expect(screen.UNSAFE_queryByType(HamburgerIcon)).not.toBeNull();
 });
 
 test('actions without room are in the menu, which is gone before they run', () => {

@@ -11,9 +11,8 @@ interface ThumbNailProps extends Pick<
   'url' | 'resizeMode' | 'onLoadStart' | 'onLoadEnd'
 > {
   size?: number;
-  /** On its way: it can't be removed yet. */
+  /** On its way. */
   loading?: boolean;
-  error?: unknown;
   /** Opens the picture. */
   onPress?: () => void;
   /** Removes it. */
@@ -30,7 +29,6 @@ export function ThumbNail({
   size = 100,
   resizeMode = 'cover',
   loading = false,
-  error,
   onPress,
   onClose,
   customIcon,
@@ -57,10 +55,12 @@ export function ThumbNail({
         picture
       )}
       {customIcon}
-      {!error && loading && (
-        <ActivityIndicator size="small" color={orvantaPalette.WHITE} style={styles.loader} />
+      {loading && (
+        <View pointerEvents="none" style={styles.loader}>
+          <ActivityIndicator size="small" color={orvantaPalette.WHITE} style={styles.disc} />
+        </View>
       )}
-      {!error && !loading && onClose && (
+      {onClose && (
         <Touchable
           aria-label={`Remove ${accessibilityLabel}`}
           onPress={onClose}
@@ -79,7 +79,9 @@ export function ThumbNail({
 
 const styles = StyleSheet.create({
   hairline: {borderWidth: StyleSheet.hairlineWidth},
-  loader: {position: 'absolute', top: 2, right: 2},
+  loader: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+  // Seen on light pictures, too.
+  disc: {padding: 6, borderRadius: 16, backgroundColor: '#0009'},
   // Large enough for a finger, with the cross in the corner.
   close: {
     position: 'absolute',

@@ -2,6 +2,7 @@ import {pickAttachments, type Upload} from '@/kits/attachments';
 import {ReplyBox, type useReplyDraft} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
+import {CAMERA_REASON} from '../shared/messages';
 import {UploadedFiles} from '../shared/UploadedFiles';
 import {targets, tracker} from './targets';
 
@@ -21,6 +22,7 @@ export function ClaimReply({reply}: {reply: ReturnType<typeof useReplyDraft>}) {
     const picked = await pickAttachments({
       title: 'Upload document or image',
       cameraTitle: 'Please take a picture',
+      cameraReason: CAMERA_REASON,
     });
     if (!picked) return;
     tracker.target(targets.REPLY_ATTACH_FILE).click();

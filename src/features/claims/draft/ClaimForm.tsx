@@ -1,4 +1,3 @@
-import {useEffect, useEffectEvent} from 'react';
 import {IssueFieldFrame, IssueInput, useIssueForm} from '@/kits/issueForm';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
@@ -9,9 +8,9 @@ import {claimFields, descriptionField, uploadFields} from './fields';
 import {newClaim} from './newClaim';
 import {IssueTypeField, ProductTypeField} from './OptionField';
 import {ProofField} from './ProofField';
+import {sendProof} from './proofs';
 import {GET_TVG_CONFIG} from './requests';
 import {formTargets, formTracker} from './targets';
-import {useProofs} from './useProofs';
 import {useSubmitClaim} from './useSubmitClaim';
 
 const usualPrompts: Record<string, string> = {
@@ -39,20 +38,9 @@ interface ClaimFormProps {
 
 /** What is wrong with a return, and the photos that show it. */
 function Form({line, openHelp}: ClaimFormProps) {
-  const form = useIssueForm(claimFields);
-  const proofs = useProofs();
+  const form = useIssueForm(claimFields, {upload: sendProof});
   const {loading, file} = useSubmitClaim();
   const promptOf = usePrompts();
-
-  const {uploads} = proofs;
-  const followUploads = useEffectEvent(() =>
-    uploadFields.forEach(({name}) => {
-      const files = uploads.filter(({file}) => file.field === name);
-      // A change has the whole form checked, which must wait until there is one.
-      if (files.length || form.values[name]) form.change(name, files);
-    }),
-  );
-  useEffect(() => followUploads(), [uploads]);
 
   const openKnowMore = () => {
     formTracker.target(formTargets.KNOW_MORE).click();
@@ -61,8 +49,8 @@ function Form({line, openHelp}: ClaimFormProps) {
   const submit = () => {
     formTracker.target(formTargets.SUBMIT).click();
     if (!form.isValid()) return;
-    if (proofs.isUploading) return snackbar.show({text: 'Your photos are still being uploaded.'});
-    void file(newClaim(line, form.values, uploads));
+    if (form.isUploading) return snackbar.show({text: 'Your photos are still being uploaded.'});
+    void file(newClaim(line, form.values));
   };
   return (
     <>
@@ -73,7 +61,6 @@ function Form({line, openHelp}: ClaimFormProps) {
           key={field.name}
           field={{...field, promptText: promptOf(field.name)}}
           form={form}
-          proofs={proofs}
           onKnowMore={openKnowMore}
         />
       ))}

@@ -1,5 +1,6 @@
 import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {failureText, type RequestError} from '@/runtime/net';
 import {Button, Ratings, SimpleButton} from '@/ui/buttons';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
 import {Container, Row} from '@/ui/layout';
@@ -64,16 +65,20 @@ export function ClaimDiscardDrawer({onAnswer}: {onAnswer: (discards: boolean) =>
   );
 }
 
-export const ClaimFailureDrawer = ({
-  onAnswer,
-}: {
+interface ClaimFailureDrawerProps {
+  error: RequestError;
   onAnswer: (answer: 'retry' | 'cancel') => void;
-}) => (
+}
+
+export const ClaimFailureDrawer = ({error, onAnswer}: ClaimFailureDrawerProps) => (
   <Container>
     <ClaimMessage
       title="Oops!"
       Icon={ErrorIcon}
-      lines={['There was an error while submitting TVG', 'Claim request, please retry']}
+      lines={failureText(
+        error,
+        'There was an error while submitting TVG\nClaim request, please retry',
+      ).split('\n')}
     />
     <CustomRow>
       <Button fullWidth onPress={() => onAnswer('retry')}>

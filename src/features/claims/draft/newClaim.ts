@@ -1,14 +1,12 @@
-import {type IssueValues} from '@/kits/issueForm';
+import {filesIn, type IssueValues} from '@/kits/issueForm';
 import {type ReturnLine} from '../shared/requests.types';
 import {descriptionField, issueTypeField, productTypeField, uploadFields} from './fields';
 import {type PaymentsTvgAppCreateClaimMutationVariables as NewClaim} from './requests.types';
-import {type ProofUpload} from './useProofs';
 
-/** What is sent, the photos by their fields. */
+/** What is sent. */
 export function newClaim(
   {order_id, order_item_id, return_id}: ReturnLine,
   values: Partial<IssueValues>,
-  uploads: readonly ProofUpload[],
 ): NewClaim {
   const textOf = ({name}: {name: string}) => values[name] as string | undefined;
   return {
@@ -20,9 +18,7 @@ export function newClaim(
     shipment_expectation: 'expect',
     description: textOf(descriptionField),
     attachments: uploadFields.flatMap(({name}) =>
-      uploads
-        .filter(({file}) => file.field === name)
-        .map(({file, response}) => ({path: response?.path, name: file.name})),
+      filesIn(values, name).map(({file, response}) => ({path: response?.url, name: file.name})),
     ),
   };
 }

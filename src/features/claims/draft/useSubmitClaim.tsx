@@ -25,7 +25,7 @@ export function useSubmitClaim() {
     }
     target.action(`FAILURE_${error.message ?? ''}`);
     const answer = await ask<'retry' | 'cancel'>(onAnswer => (
-      <ClaimFailureDrawer onAnswer={onAnswer} />
+      <ClaimFailureDrawer error={error} onAnswer={onAnswer} />
     ));
     if (answer === 'cancel') goToTVG({screen: 'TVGHome'});
     if (answer !== 'retry') return;

@@ -23,15 +23,16 @@ interface LabelLookup {
 export function useLabelLookup({scanner, onFound, onLost}: LabelLookup) {
   const [{loading}, {fetch}] = useRequest(fetchReturns);
   const misses = useRef(0);
-  const lastMiss = useRef({code: '', at: 0});
+  const last = useRef({code: '', at: 0});
   const readOn = () => scanner.current?.startDetection();
 
   const lookUp = async (code: string) => {
-    const {code: known, at} = lastMiss.current;
+    const {code: known, at} = last.current;
     if (code === known && Date.now() - at < SAME_CODE_PAUSE) return readOn();
 
     const {data, error} = await fetch(code);
     if (error === 'CANCELLED') return;
+    last.current = {code, at: Date.now()};
     if (error) {
       snackbar.show({text: UNEXPECTED_ERROR_MSG, variant: 'negative'});
       return readOn();
@@ -42,7 +43,6 @@ export function useLabelLookup({scanner, onFound, onLost}: LabelLookup) {
       return onFound(found.order?.order_item_id);
     }
     tracker.target(targets.BARCODE).failure();
-    lastMiss.current = {code, at: Date.now()};
     misses.current += 1;
     if (misses.current <= PATIENCE) return readOn();
     misses.current = 0;

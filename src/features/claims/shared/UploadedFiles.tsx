@@ -11,8 +11,7 @@ interface UploadedFilesProps {
   uploads: readonly Upload[];
   onOpen: (picture: Upload) => void;
   onRemove: (id: number) => void;
-  /** Without it a file that fails does not stay. */
-  onRetry?: (id: number) => void;
+  onRetry: (id: number) => void;
   /** Nothing can be changed now. */
   locked?: boolean;
   /** Stands in the row of pictures. */
@@ -29,7 +28,7 @@ export function UploadedFiles({
   children,
 }: UploadedFilesProps) {
   const actionsFor = ({id, status}: Upload) => ({
-    retry: onRetry && status === FAILED && !locked ? () => onRetry(id) : undefined,
+    retry: status === FAILED && !locked ? () => onRetry(id) : undefined,
     remove: locked ? undefined : () => onRemove(id),
   });
   return (

@@ -1,14 +1,14 @@
 import {Image, StyleSheet} from 'react-native';
 import failure from '@/assets/images/support/error.png';
 import success from '@/assets/images/support/success.png';
+import {failureText, type RequestResult} from '@/runtime/net';
 import {Dialog} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 
 interface SubmissionResultProps {
-  /** There is an answer, and the seller has not read it. */
+  /** The seller has not read it. */
   isOpen: boolean;
-  error: unknown;
-  incidentId?: string | null;
+  result?: RequestResult<{referenceNumber?: string | null}>;
   onDone: () => void;
   /** Back to the form, as it was. */
   onCancel: () => void;
@@ -18,17 +18,19 @@ interface SubmissionResultProps {
 /** What became of a new ticket. Only its buttons lead on. */
 export function SubmissionResult({
   isOpen,
-  error,
-  incidentId,
+  result,
   onDone,
   onCancel,
   onRetry,
 }: SubmissionResultProps) {
-  const {title, picture, text, buttons} = error
+  const {title, picture, text, buttons} = result?.error
     ? {
         title: 'Failed',
         picture: failure,
-        text: 'Sorry we encountered an error while processing your request. Please try again',
+        text: failureText(
+          result.error,
+          'Sorry we encountered an error while processing your request. Please try again',
+        ),
         buttons: [
           {title: 'CANCEL', onPress: onCancel},
           {title: 'RETRY', onPress: onRetry},
@@ -37,7 +39,7 @@ export function SubmissionResult({
     : {
         title: 'Success',
         picture: success,
-        text: `Your support request was submitted successfully with Incident ID ${incidentId ?? ''}`,
+        text: `Your support request was submitted successfully with Incident ID ${result?.data?.referenceNumber ?? ''}`,
         buttons: [{title: 'OK', onPress: onDone}],
       };
   return (

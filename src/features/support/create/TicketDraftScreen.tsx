@@ -6,9 +6,9 @@ import {useAppNavigator} from '@/shell/navigation';
 import {confirm} from '@/ui/overlays';
 import {useDraftGuard, useWayBack} from '@/ui/page';
 import {CreateTicketPage} from './CreateTicketPage';
-import {DraftForm} from './DraftForm';
 import {getInitialValues, getSchema} from './incident';
 import {draftTracker as tracker, targets} from './targets';
+import {TicketForm} from './TicketForm';
 
 const mayDiscard = () =>
   confirm({
@@ -41,9 +41,9 @@ export const TicketDraftScreen = withScreenTracking(function TicketDraft({route}
       onBack={goBack}
       onClose={close}>
       {schema.data && userData && (
-        <DraftForm
+        <TicketForm
           fields={fields}
-          initialValues={getInitialValues(fields, subIssue, userData)}
+          firstValues={getInitialValues(fields, subIssue, userData)}
           subIssueId={subIssue.id}
           onClose={close}
         />

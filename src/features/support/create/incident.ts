@@ -1,26 +1,22 @@
 import {lookOutFor, sinceNow} from '@/kits/conversation';
-import {type IssueFormField, type IssueValue, type IssueValues, takesFiles} from '@/kits/issueForm';
+import {
+  filesIn,
+  type IssueFormField,
+  type IssueValue,
+  type IssueValues,
+  takesFiles,
+} from '@/kits/issueForm';
 import {type IssueTypeEntry} from '@/routes/support';
 import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
 import {type SellerProfile} from '@/runtime/stores';
 import {getSupportIssue} from '../details/requests';
 import {getSupportIssues} from '../list/requests';
 
-/** A file that support has, in a field of the form. */
-export interface UploadedFile {
-  fileUploadUrl: string;
-  fileName: string;
-}
-
-/** The files that a field of the form holds. */
-export const filesIn = (values: Partial<IssueValues>, name: string) =>
-  (values[name] ?? []) as readonly UploadedFile[];
-
 interface Incident {
   issueType: IssueTypeEntry['id'];
   subject?: IssueValue;
   threads: [{text?: string; createdBy: 'SELLER'; contentType: 'TEXT_PLAIN'}];
-  additionalFields: {name: string; value?: IssueValue}[];
+  additionalFields: {name: string; value?: unknown}[];
   attachments: object[];
 }
 
@@ -61,6 +57,11 @@ export function preparePayload(
   const sent = fields.filter(
     ({name, visible, value}) => visible !== false && (value !== null || name in values),
   );
+  const sentFiles = (name: string) =>
+    filesIn(values, name).map(({file, response}) => ({
+      fileUploadUrl: response?.url,
+      fileName: file.name,
+    }));
   return {
     issueType: subIssueId,
     subject: values.subject,
@@ -69,8 +70,11 @@ export function preparePayload(
     ],
     additionalFields: sent
       .filter(({isAdditionalField}) => isAdditionalField)
-      .map(({name}) => ({name, value: values[name]})),
-    attachments: sent.filter(takesFiles).flatMap(({name}) => filesIn(values, name)),
+      .map(field => {
+        const {name} = field;
+        return {name, value: takesFiles(field) ? sentFiles(name) : values[name]};
+      }),
+    attachments: sent.filter(takesFiles).flatMap(({name}) => sentFiles(name)),
   };
 }
 

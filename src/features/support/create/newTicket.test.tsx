@@ -57,8 +57,10 @@ test('a ticket waits for its files, and takes along those that arrived', async (
   submit();
   await act(async () => answers[1]('{}'));
   await screen.findByText('Something went wrong while uploading attachment');
+  submit();
   expect(tickets()).toEqual([]);
 
+  fireEvent.press(screen.getByLabelText('Remove second.png'));
   submit();
   await screen.findByText(/with Incident ID IN\d+$/);
   expect(tickets()).toEqual([

@@ -13,7 +13,6 @@ export const AttachmentList = ({attachments, onDownload}: AttachmentListProps) =
       key={index}
       fileName={attachment.fileName ?? ''}
       size={attachment.size ?? undefined}
-      action="Download"
-      onActionPress={() => onDownload(attachment)}
+      actions={{Download: () => onDownload(attachment)}}
     />
   ));

@@ -111,12 +111,12 @@ test('a file that support did not get is no answer', async () => {
     .mockResolvedValueOnce([{uri: 'file:///a', name: 'a.b.pdf', size: 10_240_000, type: 'x/pdf'}]);
   fireEvent.press(await screen.findByText('Attach file'));
   const retry = await screen.findByLabelText('Retry a_b.pdf');
+  screen.getByLabelText('Remove a_b.pdf');
   expect(sendButton()).toBeDisabled();
 
   jest.mocked(upload).mockResolvedValueOnce({status: 200, headers: {}, body: '{"url":"u"}'});
   fireEvent.press(retry);
-  await screen.findByLabelText('Remove a_b.pdf');
-  expect(sendButton()).toBeEnabled();
+  await waitFor(() => expect(sendButton()).toBeEnabled());
 
   jest
     .mocked(pickDocuments)

@@ -52,3 +52,20 @@ test('sub-issues are those of the issue type chosen last, and go with it', async
   fireEvent.press(screen.getAllByText('Apply')[0]);
   await waitFor(() => expect(lastQuery()).not.toHaveProperty('issueTypeId'));
 });
+
+test('filters stay at work when they are applied again before their lists are there', async () => {
+  const {marketplace, lastQuery} = await openFilters();
+  fireEvent.press(screen.getByText('Status'));
+  fireEvent.press(await screen.findByText('Settled'));
+  fireEvent.press(screen.getAllByText('Apply')[0]);
+  await waitFor(() => expect(lastQuery()).toMatchObject({ssstatus: 'SETTLED'}));
+
+  marketplace.next({path: '/support/status', status: 500});
+  fireEvent.press(await screen.findByLabelText('Filter, filters applied'));
+  fireEvent.press(await screen.findByText('Status'));
+  await screen.findByText('Something went wrong!');
+  fireEvent.press(screen.getAllByText('Apply')[0]);
+  await waitFor(() => expect(screen.queryByText('Status')).toBeNull());
+  screen.getByLabelText('Filter, filters applied');
+  expect(lastQuery()).toMatchObject({ssstatus: 'SETTLED'});
+});

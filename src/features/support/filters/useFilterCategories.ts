@@ -52,11 +52,14 @@ export function useFilterCategories(bucket: string) {
     subCategories: {
       loading,
       error,
-      data: data?.map((row, index) => {
-        const value = read(row);
-        const mark = marked[id]?.find(other => isSameValue(other, value));
-        return {...value, ...mark, index, selected: !!mark};
-      }),
+      // What is marked counts also while the list is not there.
+      data: data
+        ? data.map((row, index) => {
+            const value = read(row);
+            const mark = marked[id]?.find(other => isSameValue(other, value));
+            return {...value, ...mark, index, selected: !!mark};
+          })
+        : marked[id],
     },
   });
 
@@ -67,7 +70,7 @@ export function useFilterCategories(bucket: string) {
       ...category(
         'STATUS',
         'Status',
-        {...statuses, data: sortByOrder(statuses.data)},
+        {...statuses, data: statuses.data && sortByOrder(statuses.data)},
         ({key, value}) => ({id: key, name: value}),
       ),
       selectionType: 'MULTIPLE',

@@ -8,6 +8,7 @@ import {Text} from '../../text/Text';
 import {Sample} from '../Sample';
 
 const {TYPE} = AttachmentRow;
+const remove = {Remove: () => {}};
 const longName = 'Brand authorisation letter of Nandi Textiles for 2026.pdf';
 
 function PickedFiles() {
@@ -23,7 +24,7 @@ function PickedFiles() {
       />
       <Text>{problems}</Text>
       {files.map(({name, size}) => (
-        <AttachmentRow key={name} fileName={name} size={size} action="Remove" />
+        <AttachmentRow key={name} fileName={name} size={size} actions={remove} />
       ))}
     </>
   );
@@ -47,11 +48,16 @@ export const FilesPanel = () => (
     </Sample>
     <Sample title="AttachmentRow: picked, on its way, uploaded, failed, a long name">
       <AttachmentRow fileName="bill.pdf" size={1_500_000} />
-      <AttachmentRow fileName="bill.pdf" size={1_500_000} loading />
-      <AttachmentRow fileName="bill.pdf" size={512} type={TYPE.SUCCESS} action="Remove" />
-      <AttachmentRow fileName="bill.pdf" size={512} type={TYPE.ERROR} action="Retry" />
-      <AttachmentRow fileName={longName} size={1_500_000} action="Remove" />
-      <AttachmentRow fileName={longName} maxFileNameWidth={0} action="Remove" />
+      <AttachmentRow fileName="bill.pdf" size={1_500_000} loading actions={remove} />
+      <AttachmentRow fileName="bill.pdf" size={512} type={TYPE.SUCCESS} actions={remove} />
+      <AttachmentRow
+        fileName="bill.pdf"
+        size={512}
+        type={TYPE.ERROR}
+        actions={{Retry: () => {}, ...remove}}
+      />
+      <AttachmentRow fileName={longName} size={1_500_000} actions={remove} />
+      <AttachmentRow fileName={longName} maxFileNameWidth={0} actions={remove} />
     </Sample>
     <Sample title="FileViewer">
       <ServerFile />

@@ -8,12 +8,11 @@ const picture =
 
 export const ThumbnailsPanel = () => (
   <>
-    <Sample title="ThumbNail: as it is, to remove, on its way, failed">
+    <Sample title="ThumbNail: as it is, to remove, on its way">
       <ThumbnailGroup>
         <ThumbNail url={picture} resizeMode="contain" />
         <ThumbNail url={picture} onPress={() => {}} onClose={() => {}} />
         <ThumbNail url={picture} loading onClose={() => {}} />
-        <ThumbNail url={picture} error="Too large" onClose={() => {}} />
         <ThumbNailUploader onPress={() => {}} />
         <ThumbNailUploader subText="(optional)" onPress={() => {}} />
       </ThumbnailGroup>

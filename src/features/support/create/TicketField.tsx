@@ -1,14 +1,13 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {pickFile, UploadRow} from '@/kits/attachments';
 import {type IssueForm, type IssueFormField, IssueInput, takesFiles} from '@/kits/issueForm';
+import {fixAttachmentName} from '@/runtime/files';
 import {Button} from '@/ui/buttons';
-import {AttachmentRow} from '@/ui/files';
 import {extractTextFromHTML} from '@/ui/html';
 import {FieldError} from '@/ui/inputs';
-import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {filesIn} from './incident';
-import {type Documents} from './useDocuments';
+import {draftTracker, targets} from './targets';
 
 const Hint = ({html}: {html?: string | null}) =>
   html ? (
@@ -17,36 +16,39 @@ const Hint = ({html}: {html?: string | null}) =>
     </Text>
   ) : null;
 
-interface DraftFieldProps {
+interface TicketFieldProps {
   field: IssueFormField;
   form: IssueForm;
-  documents: Documents;
 }
 
 /** What a ticket takes along, file by file. */
-function DocUploader({field, form, documents}: DraftFieldProps) {
-  const {name, displayName, description} = field;
+function DocUploader({field, form}: TicketFieldProps) {
+  const {displayName, description, components} = field;
   const error = form.errorOf(field);
+  const add = async () => {
+    draftTracker.target(targets.UPLOAD_FILE_CLICK).plain();
+    const picked = await pickFile(components?.acceptedMimeTypes ?? undefined);
+    if (!picked) return;
+    const file = {...picked, name: picked.name.replace(' ', '_')};
+    fixAttachmentName(file);
+    await form.addFile(field, file);
+  };
   return (
     <View>
       <Hint html={description} />
-      <Row justify="flex-start" spacing={12}>
-        <Button
-          variant="outline"
-          accessibilityLabel={`Upload ${displayName}`}
-          onPress={() => void documents.add(field)}>
-          Upload
-        </Button>
-        {documents.isUploading(name) && <ActivityIndicator accessibilityLabel="Uploading" />}
-      </Row>
-      {filesIn(form.values, name).map(file => (
-        <AttachmentRow
-          key={file.fileUploadUrl}
-          type={AttachmentRow.TYPE.SUCCESS}
-          fileName={file.fileName}
-          maxFileNameWidth={0}
-          action="Remove"
-          onActionPress={() => documents.remove(name, file)}
+      <Button
+        variant="outline"
+        accessibilityLabel={`Upload ${displayName}`}
+        onPress={() => void add()}
+        style={styles.upload}>
+        Upload
+      </Button>
+      {form.filesOf(field).map(upload => (
+        <UploadRow
+          key={upload.id}
+          upload={upload}
+          onRetry={id => void form.retryFile(id)}
+          onRemove={form.removeFile}
         />
       ))}
       {error ? <FieldError type="error" msg={error} style={styles.error} /> : null}
@@ -55,7 +57,7 @@ function DocUploader({field, form, documents}: DraftFieldProps) {
 }
 
 /** One field of the form that raises a ticket. */
-export function DraftField(props: DraftFieldProps) {
+export function TicketField(props: TicketFieldProps) {
   const {field, form} = props;
   const {displayName, promptText, description, required, type} = field;
   return (
@@ -75,5 +77,6 @@ export function DraftField(props: DraftFieldProps) {
 const styles = StyleSheet.create({
   field: {gap: 8, marginVertical: 2, padding: 12, backgroundColor: OvColors.White},
   hint: {color: OvColors.Gray5, fontStyle: 'italic'},
+  upload: {alignSelf: 'flex-start'},
   error: {marginTop: 8},
 });

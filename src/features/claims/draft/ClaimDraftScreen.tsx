@@ -69,4 +69,4 @@ function MissingOrder({missing}: {missing: string}) {
   );
 }
 
-export const DraftScreen = withScreenTracking(Draft, tracker);
+export const ClaimDraftScreen = withScreenTracking(Draft, tracker);

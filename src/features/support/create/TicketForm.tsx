@@ -1,39 +1,41 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {isDrawn, type IssueFormField, type IssueValues, useIssueForm} from '@/kits/issueForm';
 import {type IssueTypeEntry} from '@/routes/support';
-import {useAction, useRequest} from '@/runtime/net';
+import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {BackdropLoader} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
-import {DraftField} from './DraftField';
 import {createIncident, preparePayload} from './incident';
+import {sendDocument} from './sendDocument';
 import {SubmissionResult} from './SubmissionResult';
 import {draftTracker, targets} from './targets';
-import {useDocuments} from './useDocuments';
+import {TicketField} from './TicketField';
 
-interface DraftFormProps {
+interface TicketFormProps {
   fields: IssueFormField[];
-  initialValues: IssueValues;
+  firstValues: IssueValues;
   subIssueId: IssueTypeEntry['id'];
   onClose: () => void;
 }
 
 /** What support wants to know, until it is on its way. */
-export function DraftForm({fields, initialValues, subIssueId, onClose}: DraftFormProps) {
-  const form = useIssueForm(fields, initialValues);
-  const documents = useDocuments(form);
-  const [incident, {submit: create, setState}] = useRequest(createIncident);
+export function TicketForm({fields, firstValues, subIssueId, onClose}: TicketFormProps) {
+  const form = useIssueForm(fields, {firstValues, upload: sendDocument});
+  const [result, setResult] = useState<Awaited<ReturnType<typeof createIncident>>>();
+  const [showsResult, setShowsResult] = useState(false);
 
-  const submit = useAction(async () => {
-    if (!form.isValid()) return;
+  const sending = useAction(async () => {
     draftTracker.target(targets.SUBMIT).click();
-    await create(preparePayload(form.values, fields, subIssueId));
+    setShowsResult(false);
+    setResult(await createIncident(preparePayload(form.values, fields, subIssueId)));
+    setShowsResult(true);
   });
-  const hasEnded = !incident.loading && !!(incident.data || incident.error);
+  const submit = () => form.isValid() && void sending.run();
   return (
     <>
       {fields.filter(isDrawn).map(field => (
-        <DraftField key={field.name} field={field} form={form} documents={documents} />
+        <TicketField key={field.name} field={field} form={form} />
       ))}
       <View style={styles.foot}>
         {form.hasErrors && (
@@ -41,18 +43,17 @@ export function DraftForm({fields, initialValues, subIssueId, onClose}: DraftFor
             There is an error in one or more fields you entered. Please try again after correcting
           </Text>
         )}
-        <Button disabled={documents.isUploading()} onPress={submit.run}>
+        <Button disabled={form.isUploading} onPress={submit}>
           SUBMIT
         </Button>
       </View>
-      <BackdropLoader visible={incident.loading} />
+      <BackdropLoader visible={sending.busy} />
       <SubmissionResult
-        isOpen={hasEnded}
-        error={incident.error}
-        incidentId={incident.data?.referenceNumber}
+        isOpen={showsResult}
+        result={result}
         onDone={onClose}
-        onCancel={() => setState({data: null})}
-        onRetry={submit.run}
+        onCancel={() => setShowsResult(false)}
+        onRetry={submit}
       />
     </>
   );
