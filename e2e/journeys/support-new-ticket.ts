@@ -18,6 +18,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Broken');
   const photo = {name: 'lid.png', mimeType: 'image/png', buffer: Buffer.from('x')};
   await seller.picksFiles(photo, {by: 'Upload Pictures or documents'});
+  await seller.sees('lid.png');
   await page.getByRole('button', {name: 'SUBMIT', disabled: false}).waitFor();
 
   marketplace.next({path: '/support/issues', status: 500});
