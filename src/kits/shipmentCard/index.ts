@@ -1,5 +1,5 @@
 export {Badges} from './Badges';
 export {ItemChips} from './ItemChips';
 export {OrderMessages} from './OrderMessages';
-export {Line, ProductCard, type ShippedProduct} from './ProductCard';
+export {Line, ShippedProductCard, type ShippedProduct} from './ShippedProductCard';
 export {ShipmentCard} from './ShipmentCard';

@@ -5,6 +5,7 @@ export {ChoiceChips} from './ChoiceChips';
 export {DividerComponent, DottedDivider, ThinDivider} from './dividers';
 export {EmptyHolder} from './EmptyHolder';
 export {Expandable, ExpandableContext} from './Expandable';
+export {FactRows} from './FactRows';
 export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './ListingCard';
 export {Loader} from './Loader';
 export {NumberBadge} from './NumberBadge';

@@ -3,7 +3,7 @@ import {ControlPanel, type ControlPanelTileData} from '@/kits/controlPanel';
 import {getOvLinkfromOSN} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
 import {useAppNavigator} from '@/shell/navigation';
-import {CardHeader, CardItem, OrderCardLayout} from '@/ui/display';
+import {CardHeader, FactRows, OrderCardLayout} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -103,14 +103,7 @@ const AttributesCard = ({title, attributes}: Attributes) =>
       <CardHeader>
         <Text fontWeight="bold">{title}</Text>
       </CardHeader>
-      {attributes.map(({key, value}, index) => (
-        <CardItem key={key} isLast={index === attributes.length - 1}>
-          <Text>{key}</Text>
-          <Text color={OvColors.Black} style={styles.value}>
-            {value}
-          </Text>
-        </CardItem>
-      ))}
+      <FactRows facts={attributes.map(({key, value}) => ({title: key, value}))} />
     </OrderCardLayout>
   ) : null;
 
@@ -120,5 +113,4 @@ const styles = StyleSheet.create({
   section: {padding: 12, paddingTop: 16},
   card: {marginHorizontal: 12},
   pictures: {paddingHorizontal: 12},
-  value: {flexShrink: 1},
 });

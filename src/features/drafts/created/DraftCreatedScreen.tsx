@@ -13,7 +13,7 @@ import {ImageRow, TitleText} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {ProductCard} from '../productRequests/ProductCard';
+import {RequestCard} from '../productRequests/RequestCard';
 import {showProductRequests} from '../shared/showProductRequests';
 import {Celebration} from './Celebration';
 
@@ -70,7 +70,7 @@ export function DraftCreatedScreen({route}: ScreenProps<ListingsScreens['DraftCr
         <Text role="heading" fontWeight="bold" color={OvColors.Black} style={styles.title}>
           Listing Details
         </Text>
-        <ProductCard
+        <RequestCard
           data={{
             ...product,
             key: 'product',

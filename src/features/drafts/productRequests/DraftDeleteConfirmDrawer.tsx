@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {Container, Row} from '@/ui/layout';
 import {TitleText} from '@/ui/overlays';
-import {ProductCard} from './ProductCard';
+import {RequestCard} from './RequestCard';
 import {type ProductRequest} from './requests';
 
 interface DraftDeleteConfirmDrawerProps {
@@ -13,7 +13,7 @@ interface DraftDeleteConfirmDrawerProps {
 export const DraftDeleteConfirmDrawer = ({data, onAnswer}: DraftDeleteConfirmDrawerProps) => (
   <Container style={styles.content}>
     <TitleText>Confirm delete request?</TitleText>
-    <ProductCard data={data} />
+    <RequestCard data={data} />
     <Row spacing={8}>
       <Button variant="outline" style={styles.button} onPress={() => onAnswer()}>
         CANCEL

@@ -6,7 +6,7 @@ import {LeavingCard, Pagination} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type TutorialStep, TutorialView} from '@/ui/tutorial';
-import {PicturePlaceholder, ProductCard} from './ProductCard';
+import {PicturePlaceholder, RequestCard} from './RequestCard';
 import {type ProductRequest, type ProductRequestParams} from './requests';
 import {stateOf} from './states';
 import {type useRequestList} from './useProductRequests';
@@ -70,7 +70,7 @@ export function ProductRequestList({
       params={params}
       refreshOnMount
       keyboardShouldPersistTaps="handled"
-      LoaderComponent={ProductCardLoader}
+      LoaderComponent={RequestCardLoader}
       keyExtractor={({key}) => key}
       extraData={[deleteMode, actions]}
       renderItem={({item, index}) => {
@@ -84,7 +84,7 @@ export function ProductRequestList({
               pressedStyle={null}
               onLongPress={onLongPress}
               style={styles.row}>
-              <ProductCard data={item} control={controlOf(item)} />
+              <RequestCard data={item} control={controlOf(item)} />
             </Touchable>
           </LeavingCard>
         );
@@ -98,7 +98,7 @@ export function ProductRequestList({
   );
 }
 
-const ProductCardLoader = () => (
+const RequestCardLoader = () => (
   <Row align="flex-start" spacing={8} aria-busy style={styles.loader}>
     <PicturePlaceholder />
     <Column spacing={8}>

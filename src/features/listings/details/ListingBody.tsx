@@ -30,7 +30,6 @@ interface ListingBodyProps {
   fulfilmentType?: string;
   showImagePreview: (images: string[], initialIndex: number) => void;
   openHelp: (section: string) => void;
-  onChanged: () => void;
 }
 
 /** The listing in short, its control panel, and all that there is to know of it below each other. */
@@ -42,17 +41,11 @@ export function ListingBody({
   fulfilmentType,
   showImagePreview,
   openHelp,
-  onChanged,
 }: ListingBodyProps) {
   const {panels, cards, status, listingTier, imageUrl, ...summary} = listing;
   const shownStatus = status || LISTING_STATUS.ARCHIVED;
   const forms = useEditForms(listingID, listing);
-  const {askToPerform, askToApply} = useListingActions(
-    listingID,
-    listing,
-    forms.goToMend,
-    onChanged,
-  );
+  const {askToPerform, askToApply} = useListingActions(listingID, listing, forms.goToMend);
   const scroller = useRef<SectionScroller>(null);
   const tabs = sortByOrder(cards);
 

@@ -24,15 +24,9 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
   const loaded = useLoad(fetchDetailMetaData, listingID);
   // What could not be asked for again after a change is no longer true.
   const listing = {...loaded, data: loaded.error ? null : loaded.data};
-  /** Each time the listing is fetched anew, the page is read from its top again. */
-  const [reading, setReading] = useState(1);
   const [preview, showImagePreview] = useImagePreview(tracker);
   const [help, setHelp] = useState<{section?: string}>();
 
-  const refresh = async () => {
-    const {error} = await listing.reload();
-    if (!error) setReading(reading + 1);
-  };
   const openHelp = (section?: string) => {
     tracker.target(targets.OPEN_HELP).click();
     setHelp({section});
@@ -79,7 +73,6 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
         {isGone && <MissingListing />}
         {listing.data && (
           <ListingBody
-            key={reading}
             listing={listing.data}
             listingID={listingID}
             osn={known.osn ?? ''}
@@ -87,7 +80,6 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
             fulfilmentType={known.fulfilmentType}
             showImagePreview={showImagePreview}
             openHelp={openHelp}
-            onChanged={refresh}
           />
         )}
       </TitledPage>

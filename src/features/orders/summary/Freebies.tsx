@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Line, ProductCard} from '@/kits/shipmentCard';
+import {Line, ShippedProductCard} from '@/kits/shipmentCard';
 import {DottedDivider} from '@/ui/display';
 import {counted} from '@/ui/format';
 import {createIcon} from '@/ui/icons';
@@ -30,9 +30,9 @@ export function Freebies({orders, goToListingDetail}: FreebiesProps) {
         <>
           <Text>{`${counted(freebies.length, 'Freebie')} with the product`}</Text>
           {freebies.map(({listing, quantity}, index) => (
-            <ProductCard key={index} listing={listing} goToListingDetail={goToListingDetail}>
+            <ShippedProductCard key={index} listing={listing} goToListingDetail={goToListingDetail}>
               <Line label="Quantity" value={quantity} />
-            </ProductCard>
+            </ShippedProductCard>
           ))}
           <DottedDivider style={styles.divider} />
         </>

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {Badges, ItemChips, Line, OrderMessages, ProductCard} from '@/kits/shipmentCard';
+import {Badges, ItemChips, Line, OrderMessages, ShippedProductCard} from '@/kits/shipmentCard';
 import {useUserService} from '@/runtime/session';
 import {DottedDivider, ISSUE_STATUS} from '@/ui/display';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type OrderShipment} from '../shared/shipment';
-import {CardActions} from './CardActions';
+import {ShipmentActions} from './ShipmentActions';
 import {Freebies} from './Freebies';
 import {targets, tracker} from './targets';
 import {type ShipmentHost, useShipmentActions} from './useShipmentActions';
@@ -53,7 +53,7 @@ export function OrderSummary({
         chosen={shown}
         onChoose={choose}
       />
-      <ProductCard
+      <ShippedProductCard
         listing={order.listing}
         imageCaption={
           <>
@@ -82,14 +82,18 @@ export function OrderSummary({
         <Line label="Order Date" value={order.order_date_display} />
         {order.sla_breached && <Text color={OvColors.Coral}>SLA Breached</Text>}
         {order.order_state_reason_display ? <Text>{order.order_state_reason_display}</Text> : null}
-      </ProductCard>
+      </ShippedProductCard>
       <Freebies orders={orders} goToListingDetail={goToListingDetail} />
       <Line label="Dispatch after" value={shipment.dispatch_after_date_display} />
       <Line label="Dispatch By" value={shipment.dispatch_by_date_display} />
       <OrderMessages messages={messages} />
       {messages.length > 0 && <DottedDivider />}
       {!isHyperlocalSeller && (
-        <CardActions codes={shipment.shipment_actions ?? []} actions={actions} summary={summary} />
+        <ShipmentActions
+          codes={shipment.shipment_actions ?? []}
+          actions={actions}
+          summary={summary}
+        />
       )}
     </View>
   );

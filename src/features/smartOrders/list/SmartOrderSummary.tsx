@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {Badges, ItemChips, Line, OrderMessages, ProductCard} from '@/kits/shipmentCard';
+import {Badges, ItemChips, Line, OrderMessages, ShippedProductCard} from '@/kits/shipmentCard';
 import {rupees} from '@/ui/format';
 import {type TutorialStep, TutorialView} from '@/ui/tutorial';
 import {type SmartOrder} from '../records/smartOrder';
@@ -44,7 +44,7 @@ export function SmartOrderSummary({
       ) : (
         chips
       )}
-      <ProductCard
+      <ShippedProductCard
         listing={item.product}
         titleLines={showFullTitle ? undefined : 2}
         onPress={onPress}>
@@ -56,7 +56,7 @@ export function SmartOrderSummary({
         <Line label="Item ID" value={item.itemId} strong numberOfLines={numberOfLines} />
         <Line label="Order ID" value={item.orderId} strong numberOfLines={numberOfLines} />
         <Line label="Order Date" value={item.orderDate} numberOfLines={numberOfLines} />
-      </ProductCard>
+      </ShippedProductCard>
       <OrderPanels panels={panels} />
       <OrderMessages messages={messages} />
       {showSupportTicket && (

@@ -26,22 +26,18 @@ export function useListingActions(
   listingID: string,
   listing: ListingDetail,
   goToMend: (refusal: RequestError) => void,
-  /** The listing is no longer what the page shows. */
-  onChanged: () => void,
 ) {
   const {enableNewLoyvia} = useDCSConfig();
   const navigation = useNavigation();
 
-  const rateThenRefresh = async (action: ListingAction | 'RECOMMENDATION_APPLY') => {
+  const askToRate = async (action: ListingAction | 'RECOMMENDATION_APPLY') => {
     // A seller who went on is not asked there.
-    if (navigation.isFocused()) {
-      await askForRating({
-        ...ratingAbout(action, enableNewLoyvia),
-        component: action,
-        onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
-      });
-    }
-    onChanged();
+    if (!navigation.isFocused()) return;
+    await askForRating({
+      ...ratingAbout(action, enableNewLoyvia),
+      component: action,
+      onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
+    });
   };
 
   const perform = async (action: ListingAction) => {
@@ -79,7 +75,7 @@ export function useListingActions(
     ));
     if (!performing) return;
     const {error} = await performing;
-    if (!error) return rateThenRefresh(action.value);
+    if (!error) return askToRate(action.value);
     // The form shows what is wrong with each of its fields.
     if (action.value === 'ACTIVATE' && namesFaults(error) && navigation.isFocused()) {
       goToMend(error);
@@ -108,7 +104,7 @@ export function useListingActions(
         }}
       />
     ));
-    if (applying && !(await applying).error) await rateThenRefresh('RECOMMENDATION_APPLY');
+    if (applying && !(await applying).error) await askToRate('RECOMMENDATION_APPLY');
   };
 
   return {

@@ -1,9 +1,5 @@
 import {getFulFilmentText, LISTING_STATUS} from '@/kits/listings';
-import {CardItem} from '@/ui/display';
-import {ChevronRight} from '@/ui/icons';
-import {Flex} from '@/ui/layout';
-import {Text} from '@/ui/text';
-import {OvColors} from '@/ui/theme';
+import {FactRows} from '@/ui/display';
 import {type DetailPanel} from '../detail';
 import {useListingDetail} from '../ListingDetailContext';
 
@@ -28,25 +24,13 @@ const valueOf = ({key, value}: DetailPanel) =>
 export function FieldRows({tab, panels}: FieldRowsProps) {
   const {status, goToEditPage} = useListingDetail();
   const isEditable = status === LISTING_STATUS.ACTIVE && editableTabs.includes(tab);
-  const rows = panels.filter(isShown);
-  return rows.map((panel, index) => {
-    const title = titleOf(panel);
-    const value = valueOf(panel) || 'NA';
-    return (
-      <CardItem
-        key={panel.key ?? index}
-        spacing={8}
-        isLast={index === rows.length - 1}
-        accessibilityLabel={isEditable ? `${title}, ${value}, edit` : undefined}
-        onPress={isEditable ? () => goToEditPage(tab, panel.key ?? '') : undefined}>
-        <Flex>
-          <Text>{title}</Text>
-        </Flex>
-        <Flex>
-          <Text color={OvColors.Black}>{value}</Text>
-        </Flex>
-        {isEditable && <ChevronRight size={24} color={OvColors.Gray5} />}
-      </CardItem>
-    );
-  });
+  return (
+    <FactRows
+      facts={panels.filter(isShown).map(panel => ({
+        title: titleOf(panel),
+        value: valueOf(panel) || 'NA',
+        onEdit: isEditable ? () => goToEditPage(tab, panel.key ?? '') : undefined,
+      }))}
+    />
+  );
 }

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {CardItem, ChoiceChips, DividerComponent} from '@/ui/display';
+import {CardItem, ChoiceChips, DividerComponent, FactRows} from '@/ui/display';
 import {FormKit} from '@/ui/forms';
-import {Flex, Row} from '@/ui/layout';
+import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
 import {type DetailSection, type SizeUnit} from '../detail';
@@ -55,16 +55,7 @@ export const SizeChart = ({chart: {guideline, attributes, units}}: {chart: Detai
         </Text>
       </CardItem>
     )}
-    {attributes?.map(({key, title, value}, index) => (
-      <CardItem key={key ?? index} isLast={index === attributes.length - 1}>
-        <Flex>
-          <Text>{title}</Text>
-        </Flex>
-        <Flex>
-          <Text color={OvColors.Black}>{value || 'NA'}</Text>
-        </Flex>
-      </CardItem>
-    ))}
+    <FactRows facts={(attributes ?? []).map(({title, value}) => ({title, value: value || 'NA'}))} />
     {!!attributes?.length && <DividerComponent style={styles.line} />}
     {Object.entries(units ?? {}).map(([name, unit]) => (
       <SizeChartSection key={name} unit={unit} />

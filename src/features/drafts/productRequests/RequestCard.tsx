@@ -17,14 +17,14 @@ const logos: Record<string, {label: string; uri: string}> = {
   KINNABO: {label: 'On Kinnabo', uri: RemoteImages.KINNABO_LOGO_SMALL},
 };
 
-interface ProductCardProps {
+interface RequestCardProps {
   data: ProductRequest;
   /** What can be done with it, beside its state. */
   control?: ReactNode;
 }
 
 /** What the seller wants listed or changed, and how far it has come. */
-export function ProductCard({data, control}: ProductCardProps) {
+export function RequestCard({data, control}: RequestCardProps) {
   const {status, title, imageUrl, vertical, brand, skuId, createdOn, lastModified} = data;
   const variantCount = data.variantsDetails?.variant_count ?? 0;
   const [dateLabel, date] =

@@ -31,7 +31,7 @@ export const Line = ({label, value, strong = false, numberOfLines}: LineProps) =
     </ListingCardText>
   );
 
-interface ProductCardProps {
+interface ShippedProductCardProps {
   listing: ShippedProduct | null | undefined;
   imageCaption?: ReactNode;
   /** How much room a long name has; all that it takes when not given. */
@@ -46,7 +46,7 @@ interface ProductCardProps {
 }
 
 /** A product that is part of a shipment. */
-export function ProductCard({
+export function ShippedProductCard({
   listing,
   imageCaption,
   titleLines,
@@ -54,7 +54,7 @@ export function ProductCard({
   onPress,
   goToListingDetail,
   children,
-}: ProductCardProps) {
+}: ShippedProductCardProps) {
   return (
     <ListingsCard style={styles.card}>
       <ListingCardContent imageUrl={getUrl(listing?.image_url ?? '')} imageCaption={imageCaption}>

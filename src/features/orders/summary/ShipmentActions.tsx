@@ -16,7 +16,7 @@ function Action({code, onPress, busy}: Partial<ShipmentAction> & {code: string})
   );
 }
 
-interface CardActionsProps {
+interface ShipmentActionsProps {
   /** The server's names, in its order. One that this app doesn't know does nothing. */
   codes: string[];
   actions: Record<string, ShipmentAction | undefined>;
@@ -24,7 +24,7 @@ interface CardActionsProps {
   summary: boolean;
 }
 
-export const CardActions = ({codes, actions, summary}: CardActionsProps) => (
+export const ShipmentActions = ({codes, actions, summary}: ShipmentActionsProps) => (
   <Row justify="flex-end" wrap="wrap">
     {codes
       .filter(code => !summary || code !== 'cancel')
