@@ -31,6 +31,7 @@ function Request({id, known}: RequestProps) {
           <RequestDetails request={request.data} />
         ) : (
           <NoSuchRequest
+            error={request.error}
             onSearch={() => goToBrandApproval({screen: 'BrandApprovalDetailsSearch'})}
           />
         )}

@@ -22,7 +22,7 @@ function FindRequest({id, onFound, onSearchAgain}: FindRequestProps) {
   useEffect(() => {
     if (data) found(data);
   }, [data]);
-  return error ? <NoSuchRequest onSearch={onSearchAgain} /> : <Loader />;
+  return error ? <NoSuchRequest error={error} onSearch={onSearchAgain} /> : <Loader />;
 }
 
 /** Finds an application by its id. */

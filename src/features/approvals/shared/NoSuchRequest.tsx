@@ -1,14 +1,24 @@
+import {type RequestError} from '@/runtime/net';
 import {EmptyHolder} from '@/ui/display';
 import {Text} from '@/ui/text';
 
-/** No request goes by the id that was asked for. */
-export const NoSuchRequest = ({onSearch}: {onSearch: () => void}) => (
+interface NoSuchRequestProps {
+  error: RequestError | null;
+  onSearch: () => void;
+}
+
+/** No request goes by the id that was asked for, unless nobody could be asked. */
+export const NoSuchRequest = ({error, onSearch}: NoSuchRequestProps) => (
   <EmptyHolder
     message={
-      <>
-        Sorry, we are not able to find what you are looking for! Kindly search for a{' '}
-        <Text fontWeight="bold">Request ID</Text>
-      </>
+      error?.isLost ? (
+        error.message
+      ) : (
+        <>
+          Sorry, we are not able to find what you are looking for! Kindly search for a{' '}
+          <Text fontWeight="bold">Request ID</Text>
+        </>
+      )
     }
     action={{onPress: onSearch}}
   />
