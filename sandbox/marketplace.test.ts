@@ -67,8 +67,10 @@ test('a lost answer leaves the change done, a lost call does not', async () => {
 
 test('what the app sends wrongly is refused', async () => {
   await openMarketplace('demo');
+  const told = jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   const wrong = await query('{getBottomNavListFromConfig {colour}}');
   expect(wrong.data?.errors?.[0].message).toContain('colour');
+  expect(told).toHaveBeenCalledWith(expect.stringContaining('colour'));
 
   const events = {events: [{name: 'click'}]};
   expect(

@@ -81,6 +81,8 @@ test('what can be claimed from the tax office has a line, and its own amount', (
 });
 
 test('a crafted fee key turns the call to no other address', async () => {
+  // Nothing answers it.
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   const {calls} = await openMarketplace('demo');
   const key = '../../../user/logout?a=1';
   const link = `ovsellerapp://payments/x?fee_key=${encodeURIComponent(key)}`;

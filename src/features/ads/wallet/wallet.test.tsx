@@ -87,7 +87,7 @@ async function openBank() {
 
 /** The bank's page leads there. */
 const bankLeadsTo = (path: string) =>
-  act(() => {
+  act(async () => {
     const {shouldLoad} = screen.UNSAFE_getByType(WebView).props;
     expect(shouldLoad?.(envConfig.DASHBOARD_ORIGIN + path)).toBe(false);
   });
