@@ -35,7 +35,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.presses('NEXT');
 
   await seller.types('900', {into: 'Budget & Schedule'});
-  await seller.sees('Total Campaign Budget has to be more than ₹1000');
+  await seller.sees('Total Campaign Budget has to be more than ₹1,000');
   await seller.types('5000', {into: 'Budget & Schedule'});
   await seller.presses('Lunch box, 2 Listings');
   await baseBid.fill('2');

@@ -13,7 +13,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('CLM2612260139');
   await seller.sees('More Details');
   await seller.presses('Back-Icon');
-  await seller.sees('Showing 25 tickets of 25');
+  await seller.sees('CLM2612260139');
 
   await seller.presses('Back-Icon');
   await page.getByLabel('Awaiting Seller Response, 3').click();

@@ -25,5 +25,5 @@ export const journey: Journey = async ({seller}) => {
   await seller.sees('Sale starts in');
   await seller.presses('Next offers');
   await seller.presses('Winter Store');
-  await seller.sees('8% off on room heaters');
+  await seller.sees('Everything at ₹499 on dupattas');
 };

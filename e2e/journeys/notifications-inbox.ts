@@ -8,8 +8,8 @@ export const journey: Journey = async ({seller}) => {
   await seller.opens('/notifications');
   await seller.sees('25 Items');
 
-  await seller.presses('Pickups on Friday');
-  await seller.sees('No pickups on Friday because of the holiday.');
+  await seller.presses('Pickups in January');
+  await seller.sees('There are none on Republic Day, 26 January.');
   await seller.scrollsTo('Welcome to the seller app');
   await seller.sees("That's it for now.");
   assert.equal(seller.callsTo('/notification'), 3);

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import {type Journey} from '../runJourneys';
 
-/** A setting changes when the server has agreed, and not before. */
+/** A setting waits for the server's word, and says so. */
 export const journey: Journey = async ({seller, marketplace}) => {
-  const isOn = (name: string) => seller.page.getByRole('checkbox', {name}).isChecked();
+  const setting = (name: string) => seller.page.getByRole('checkbox', {name});
+  const isOn = (name: string) => setting(name).isChecked();
+  const waits = (name: string) => setting(name).getAttribute('aria-busy');
 
   await seller.logsIn('demo');
   await seller.sees('To Pack');
@@ -21,10 +23,10 @@ export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: '/user/preferences', after});
   await seller.presses('Returns');
   await seller.presses('Payments');
-  assert.equal(await isOn('Returns'), false);
+  assert.deepEqual([await waits('Returns'), await waits('Payments')], ['true', 'true']);
   agree();
-  await seller.page.getByRole('checkbox', {name: 'Payments', checked: false}).waitFor();
-  assert.equal(await isOn('Returns'), true);
+  await seller.page.locator('[aria-busy=true]').first().waitFor({state: 'detached'});
+  assert.deepEqual([await isOn('Returns'), await isOn('Payments')], [true, false]);
 
   await seller.goesBack();
   await seller.presses('Notification settings');

@@ -5,7 +5,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.logsIn('demo');
   await seller.presses('Orders');
   await seller.presses('Steel Lunch Box (3 Tiers)');
-  await seller.sees('1 Freebies with the product');
+  await seller.sees('1 Freebie with the product');
   await seller.presses('Item 2');
   await seller.sees('Bluetooth Earphones (Navy)');
 

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {sortByOrder} from '@/runtime/util';
 import {Flex, Row} from '@/ui/layout';
 import {OvColors} from '@/ui/theme';
@@ -20,13 +20,15 @@ interface ControlPanelProps {
   /** Tiles that the screen's tour points at. */
   tutorial?: Partial<Record<ControlPanelKey, TutorialStep>>;
   itemsPerPage?: number;
-  itemsPerRow?: number;
 }
 
 const chunks = <Item,>(items: readonly Item[], size: number): Item[][] =>
   Array.from({length: Math.ceil(items.length / size)}, (_, index) =>
     items.slice(index * size, (index + 1) * size),
   );
+
+/** So wide a screen has room for three tiles in a row, in letters of the usual size. */
+const THREE_TILES = 320;
 
 /** The figures of a listing at a glance, each with what can be done about it. */
 export function ControlPanel({
@@ -35,8 +37,9 @@ export function ControlPanel({
   onAction,
   tutorial = {},
   itemsPerPage = 6,
-  itemsPerRow = 3,
 }: ControlPanelProps) {
+  const {width, fontScale} = useWindowDimensions();
+  const itemsPerRow = width / fontScale < THREE_TILES ? 2 : 3;
   const tiles = sortByOrder(data.filter(isKnown));
   const emptyPlaces = (itemsPerPage - (tiles.length % itemsPerPage)) % itemsPerPage;
   const places = [...tiles, ...Array<undefined>(emptyPlaces).fill(undefined)];

@@ -43,7 +43,7 @@ export function ControlPanelTile({tile, listing, onPress}: ControlPanelTileProps
 }
 
 const styles = StyleSheet.create({
-  tile: {height: 120, paddingHorizontal: 8, backgroundColor: OvColors.White},
+  tile: {flexGrow: 1, minHeight: 120, padding: 8, backgroundColor: OvColors.White},
   /** A triangle in the corner. */
   mark: {
     position: 'absolute',

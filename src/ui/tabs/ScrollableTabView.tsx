@@ -113,10 +113,9 @@ export function ScrollableTabView({
   useEffect(() => follow(), [offsets]);
   const reveal = useRevealIn(page);
 
-  const place = (section: number, y: number, width: number) =>
+  const place = (section: number, y: number) =>
     setOffsets(before =>
-      // A browser gives no room to a page that lies beneath another.
-      width === 0 || before[section] === y ? before : Object.assign([...before], {[section]: y}),
+      before[section] === y ? before : Object.assign([...before], {[section]: y}),
     );
   const placed = (index: number, onLayout?: ViewProps['onLayout']) => ({
     ref(view: View) {
@@ -124,16 +123,14 @@ export function ScrollableTabView({
       return () => void views.delete(index);
     },
     onLayout(event: LayoutChangeEvent) {
-      const {y, width} = event.nativeEvent.layout;
-      place(index, y, width);
+      place(index, event.nativeEvent.layout.y);
       onLayout?.(event);
     },
   });
   const measured = (section: ReactElement<SectionProps>) =>
     cloneElement(section, placed(sections.indexOf(section), section.props.onLayout));
   // A browser tells of no layout when a section only moves, as one above it grows.
-  const measureAll = () =>
-    views.forEach((view, index) => view.measure((_x, y, width) => place(index, y, width)));
+  const measureAll = () => views.forEach((view, index) => view.measure((_x, y) => place(index, y)));
 
   return (
     <Reveal
@@ -152,9 +149,7 @@ export function ScrollableTabView({
         onTouchStart={moveOn}
         {...(Platform.OS === 'web' && {onMouseDown: moveOn, onWheel: moveOn, onKeyDown: moveOn})}
         onScroll={event => {
-          const {contentOffset, layoutMeasurement} = event.nativeEvent;
-          // A browser takes a page that lies beneath another to its top, and back without a word.
-          if (layoutMeasurement.height) scrollY.setValue(contentOffset.y);
+          scrollY.setValue(event.nativeEvent.contentOffset.y);
           rest.onScroll?.(event);
         }}
         onContentSizeChange={(width, height) => {

@@ -117,13 +117,7 @@ test('the tabs of a page of sections follow it, and lead through it', () => {
     y += height;
   }
   expect(screen.getByRole('tab', {selected: true, name: 'Price'})).toBeOnTheScreen();
-  const scroll = (y: number, height: number) =>
-    fireEvent.scroll(screen.getByTestId('page'), {
-      nativeEvent: {contentOffset: {y}, layoutMeasurement: {height}},
-    });
-  scroll(300, 700);
-  // Another screen lies over the page.
-  scroll(0, 0);
+  fireEvent.scroll(screen.getByTestId('page'), {nativeEvent: {contentOffset: {y: 300}}});
   expect(screen.getByRole('tab', {selected: true, name: 'Stock'})).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('tab', {name: 'Pictures'}));
   expect(scrollTo).toHaveBeenLastCalledWith({y: 501});

@@ -36,7 +36,7 @@ const cardData = (listing: ListingSummary) => ({
   panels: [
     {title: 'Fulfilled by', value: listing.serviceProfile ?? undefined},
     {title: 'Stock', value: String(listing.stock ?? '')},
-    {title: 'Listing Price', value: String(listing.sellingPrice ?? '')},
+    {title: 'Listing Price', value: String(listing.sellingPrice ?? ''), currency: true},
   ],
 });
 

@@ -5,8 +5,8 @@ import {budgetRules} from './campaignBody';
 import {type CampaignDraft} from './records';
 
 const minimum = {
-  TOTAL_BUDGET: {amount: 1000, text: 'Total Campaign Budget has to be more than ₹1000'},
-  DAILY_BUDGET: {amount: 300, text: 'Daily Budget for Campaign has to be more than ₹300'},
+  TOTAL_BUDGET: {amount: 1000, name: 'Total Campaign Budget'},
+  DAILY_BUDGET: {amount: 300, name: 'Daily Budget for Campaign'},
 };
 
 /** No more than this can be spent; without a limit in any one ad group there is no such sum. */
@@ -19,8 +19,8 @@ function sumOfLimits({adGroups}: CampaignDraft): number {
 export function budgetError(draft: CampaignDraft): string | undefined {
   const budget = readAmount(draft.budget);
   if (budget === undefined) return 'Please enter a Campaign budget';
-  const {amount, text} = minimum[budgetRules(draft).budgetType];
-  if (budget < amount) return text;
+  const {amount, name} = minimum[budgetRules(draft).budgetType];
+  if (budget < amount) return `${name} has to be more than ${rupees(amount)}`;
   const limits = sumOfLimits(draft);
   if (budget > limits) {
     return `Campaign Budget cannot exceed the sum of AdGroup Budget limits (${rupees(limits)})`;

@@ -252,7 +252,7 @@ test('what was paid for a running campaign is its gross budget', () => {
 
 test('a daily budget counts as a total one where the marketplace bids by itself', () => {
   const draft = {...draftOf(saved), costModel: 'ROI'} as const;
-  expect(budgetError(draft)).toBe('Total Campaign Budget has to be more than ₹1000');
+  expect(budgetError(draft)).toBe('Total Campaign Budget has to be more than ₹1,000');
   const {campaignInfo, adGroups} = getCampaignReqBody(draft);
   expect(campaignInfo).toMatchObject({budgetType: 'TOTAL_BUDGET', pacing: 'NONE'});
   expect(adGroups?.[0].costVariation).toBeUndefined();

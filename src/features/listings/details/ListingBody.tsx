@@ -1,5 +1,5 @@
-import {useRef} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {useRef, useState} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {ControlPanel} from '@/kits/controlPanel';
 import {ListingCard} from '@/kits/listingCard';
 import {type BulkAction, BulkActions, getOvLinkfromOSN, LISTING_STATUS} from '@/kits/listings';
@@ -32,6 +32,9 @@ interface ListingBodyProps {
   openHelp: (section: string) => void;
 }
 
+/** The page's own, and the tabs. */
+const BARS = 104;
+
 /** The listing in short, its control panel, and all that there is to know of it below each other. */
 export function ListingBody({
   listing,
@@ -48,6 +51,10 @@ export function ListingBody({
   const {askToPerform, askToApply} = useListingActions(listingID, listing, forms.goToMend);
   const scroller = useRef<SectionScroller>(null);
   const tabs = sortByOrder(cards);
+  const window = useWindowDimensions();
+  const [summaryHeight, setSummaryHeight] = useState(0);
+  // On a small phone, or with large letters, it would leave no room to read the rest.
+  const scrollsAway = summaryHeight + BARS > window.height / 2;
 
   const trackTab = (index: number) =>
     tracker.target(`${targets.BOTTOM_NAVIGATION}_${tabs[index].value}`).click();
@@ -86,23 +93,27 @@ export function ListingBody({
     askToPerform,
   };
 
+  const inShort = (
+    <View onLayout={({nativeEvent}) => setSummaryHeight(nativeEvent.layout.height)}>
+      <TutorialView {...tutorialSteps.summary}>
+        <ListingCard
+          data={{...summary, status, listingTier}}
+          imageUrl={context.imageUrl}
+          onRecommendation={askToApply}
+        />
+      </TutorialView>
+    </View>
+  );
   return (
     <ListingDetailContext value={context}>
-      <ScrollView style={styles.summary}>
-        <TutorialView {...tutorialSteps.summary}>
-          <ListingCard
-            data={{...summary, status, listingTier}}
-            imageUrl={context.imageUrl}
-            onRecommendation={askToApply}
-          />
-        </TutorialView>
-      </ScrollView>
+      {!scrollsAway && inShort}
       <ScrollableTabView
         scroller={scroller}
-        mountHeaderAt={1}
+        mountHeaderAt={scrollsAway ? 2 : 1}
         nestedScrollEnabled
         onTabPress={trackTab}
         contentContainerStyle={useRoomAtEnd(styles.end)}>
+        {scrollsAway && inShort}
         <TutorialView {...tutorialSteps.controlPanel}>
           <ControlPanel
             data={panels?.filter(({key}) => key !== 'loyvia')}
@@ -137,8 +148,6 @@ export function ListingBody({
 }
 
 const styles = StyleSheet.create({
-  // Large letters and many recommendations must not push the rest off the screen.
-  summary: {flexGrow: 0, flexShrink: 0, maxHeight: '50%', backgroundColor: OvColors.White},
   part: {paddingHorizontal: AppDimens.Padding},
   title: {paddingVertical: 16},
   about: {marginTop: -8, paddingBottom: 16},

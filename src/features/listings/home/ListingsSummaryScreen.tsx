@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {Animated, StyleSheet} from 'react-native';
 import {useAddListing} from '@/kits/addListing';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {OnboardingStatusCard} from '@/kits/onboarding';
@@ -11,7 +11,7 @@ import {useUserService} from '@/runtime/session';
 import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
 import {AddIcon} from '@/ui/icons';
-import {Flex, Row} from '@/ui/layout';
+import {Flex, Row, useAnimatedFlag} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
 import {CustomTabView, SearchBarDummy} from '@/ui/tabs';
 import {Text, TextType} from '@/ui/text';
@@ -21,6 +21,7 @@ import {OnboardingNewListingCard} from './OnboardingNewListingCard';
 import {SummaryTab} from './SummaryTab';
 import {page, targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
+import {useFolding} from './useFolding';
 
 const tabs = [
   {key: 'On store', title: 'MY LISTINGS'},
@@ -37,6 +38,8 @@ function ListingsSummary({route, startTutorial}: Props) {
   const [{navigation}, {goToListings}] = useAppNavigator();
   const {addListing, guide} = useAddListing(tracker);
   const [index, setIndex] = useState(tab === 'OFF_STORE' ? 1 : 0);
+  const {isFolded, onScroll, unfold} = useFolding();
+  const opacity = useAnimatedFlag(!isFolded);
   const isOnboarding = userData?.state_details?.state === 'ONBOARDING';
 
   // A link brings a text: any opens the choice.
@@ -78,6 +81,7 @@ function ListingsSummary({route, startTutorial}: Props) {
         onIndexChange={chosen => {
           tracker.target(targets.TABS[tabs[chosen].key]).show();
           setIndex(chosen);
+          unfold();
         }}
         renderScene={({route: {key}}) =>
           // A product on its way can be found again from the first one on.
@@ -87,12 +91,12 @@ function ListingsSummary({route, startTutorial}: Props) {
               <OnboardingStatusCard screenName="Listings" />
             </Page.Scroll>
           ) : (
-            <SummaryTab statusType={key} isInFront={key === tabs[index].key} />
+            <SummaryTab statusType={key} isInFront={key === tabs[index].key} onScroll={onScroll} />
           )
         }
       />
       {!isOnboarding && (
-        <>
+        <Animated.View style={[styles.buttons, isFolded && styles.folded, {opacity}]}>
           {hasBottomTabs && (
             <FloatingButton
               onPress={() => navigation.navigate('BrandApproval', undefined, {pop: true})}>
@@ -103,7 +107,7 @@ function ListingsSummary({route, startTutorial}: Props) {
             <AddIcon color={OvColors.White} />
             <ButtonText>Add Listing</ButtonText>
           </FloatingButton>
-        </>
+        </Animated.View>
       )}
       {guide}
     </TitledPage>
@@ -128,6 +132,8 @@ export const ListingsSummaryScreen = withScreenTracking(
 const styles = StyleSheet.create({
   top: {padding: 4},
   onboarding: {padding: 0},
+  buttons: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
+  folded: {pointerEvents: 'none'},
   // Above the other button.
   upper: {bottom: 76},
 });

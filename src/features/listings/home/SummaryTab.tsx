@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {CountTiles} from '@/kits/countTiles';
 import {useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
@@ -44,10 +44,11 @@ interface SummaryTabProps {
   statusType: StatusType;
   /** Both tabs are drawn from the start; only the one in front reports what went wrong. */
   isInFront: boolean;
+  onScroll: ScrollViewProps['onScroll'];
 }
 
 /** How many listings there are in each state, and what would sell more. */
-export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
+export function SummaryTab({statusType, isInFront, onScroll}: SummaryTabProps) {
   const [, {goToAttributeInsights, goToListings}] = useAppNavigator();
   const statuses = useLoad(fetchMetadata, statusType);
   const recommendations = useLoad(fetchRecommendations, statusType);
@@ -71,7 +72,10 @@ export function SummaryTab({statusType, isInFront}: SummaryTabProps) {
 
   return (
     <Page.Body error={isInFront && missing?.error} onRetry={reload}>
-      <Page.Scroll contentContainerStyle={styles.content}>
+      <Page.Scroll
+        onScroll={onScroll}
+        scrollEventThrottle={100}
+        contentContainerStyle={styles.content}>
         <TutorialView {...steps.tiles}>
           <View style={styles.tiles}>
             <CountTiles

@@ -39,7 +39,7 @@ export function Freebies({orders, goToListingDetail}: FreebiesProps) {
       ) : (
         <Row spacing={8}>
           <GiftIcon aria-label="Gift" />
-          <Text>{`${freebies.length} Freebies included`}</Text>
+          <Text>{`${counted(freebies.length, 'Freebie')} included`}</Text>
         </Row>
       )}
     </>

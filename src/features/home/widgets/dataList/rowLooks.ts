@@ -22,7 +22,8 @@ export function rowLooks({border, container, core, input}: Theme): Record<Conten
   const pressedChevron = {borderColor: core.primary};
   const text: RowLook = {
     row: {borderBottomWidth: 2, borderBottomColor: border.viewContainerBorder},
-    end: {width: '20%'},
+    // Chevrons stand in line; a text takes the room it needs.
+    end: {minWidth: '20%'},
     secondaryType: TextType.BODY,
   };
   return {

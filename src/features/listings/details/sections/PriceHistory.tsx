@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {CardItem, Triangle} from '@/ui/display';
-import {formatMoment} from '@/ui/format';
+import {formatMoment, rupees} from '@/ui/format';
 import {Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
@@ -13,9 +13,9 @@ const Change = ({change}: {change: DetailPanel}) => {
     <>
       <Row spacing={4}>
         <Text color={OvColors.Black} style={styles.old}>
-          {oldValue}
+          {rupees(oldValue)}
         </Text>
-        <Text color={OvColors.Black}>{newValue}</Text>
+        <Text color={OvColors.Black}>{rupees(newValue)}</Text>
         <Triangle
           size={10}
           direction={isDrop ? 'down' : 'up'}
