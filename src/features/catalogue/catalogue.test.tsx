@@ -61,7 +61,7 @@ test('a refused listing keeps what was filled in; an accepted one is made once',
   expect(sent()[2]).toEqual({
     attributes_response: [
       ['mrp', {value: '350', qualifier: 'INR'}],
-      ['orvanta_selling_price', {value: '299', qualifier: 'INR'}],
+      ['orvanta_selling_price', {value: '299'}],
       ['sku_id', {value: 'BOOK-1'}],
       ['stock_size', {value: '12'}],
       ['service_profile', {value: 'OFS_LITE'}],

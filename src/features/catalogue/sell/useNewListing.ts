@@ -7,17 +7,26 @@ import {
   withoutNulls,
 } from '@/kits/serverForm';
 import {failureText, useAction, useLoadOnce} from '@/runtime/net';
+import {type AttributeValue} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
 import {listingFormRules} from './listingFormRules';
 import {createListing, fetchListingForm} from './requests';
 
 const SOMETHING_WRONG = 'Something went wrong, please try again later!';
 
-/** A value keeps what the server has added to the one in its place, such as its unit. */
-const withDefaults = (fields: SchemaField[], {key, data, ...rest}: AttributeResponse) => {
-  const defaults = fields.find(field => field.key === key)?.default_value ?? [];
-  return {...rest, key, data: data.map((item, index) => ({...defaults[index], ...item}))};
-};
+/**
+ * A value keeps what the server has added to the one in its place, such as its unit. Without one there, the
+ * usual unit isn't named.
+ */
+function withDefaults(fields: SchemaField[], {data, ...answer}: AttributeResponse) {
+  const {default_value, qualifier_values} = fields.find(({key}) => key === answer.key) ?? {};
+  const complete = ({qualifier, ...value}: AttributeValue, index: number) => {
+    const known = default_value?.[index];
+    const isUsual = !known?.qualifier && qualifier === qualifier_values?.[0];
+    return {...known, ...value, ...(qualifier && !isUsual && {qualifier})};
+  };
+  return {...answer, data: data.map(complete)};
+}
 
 /** The listing that a seller makes of a product in the catalogue. */
 export function useNewListing(osn: string, onCreated: () => void) {
