@@ -18,7 +18,7 @@ export async function serveMarketplace(
     const call = await readRequest(request, url).catch(() => undefined);
     if (!call) return;
     const reply = await marketplace.handle(call);
-    if (reply.status === 0) request.socket.destroy();
+    if (reply.status === 0) breakOff(response);
     else send(response, reply);
   }
 
@@ -57,6 +57,13 @@ async function readRequest(request: IncomingMessage, url: URL): Promise<ApiReque
     text: bytes.toString(),
     bytes,
   };
+}
+
+/** Browsers send a call again by themselves, a change too, unless an answer has begun. */
+function breakOff(response: ServerResponse) {
+  response.writeHead(200, {'access-control-allow-origin': '*', 'content-length': 1});
+  response.flushHeaders();
+  response.socket?.end();
 }
 
 function send(response: ServerResponse, {status, type, body}: ApiResponse) {
