@@ -42,16 +42,17 @@ function Form({
   const sendToQC = async () => {
     tracker.target(targets.SAVE.SEND_QC).click();
     if (!(await draft.sendToQC())) return;
+    const own = isKinnaboVertical(draft.summary.vertical) ? 'KINNABO' : 'ORVANTA';
+    const marketplace = context ?? own;
     if (isNewProduct) {
       tracker.target(targets.SAVE.SEND_QC_CREATE).success();
       goToListings({
         screen: 'DraftCreateSuccess',
-        params: {marketplace: context, ...draft.summary},
+        params: {marketplace, ...draft.summary},
       });
     } else {
       tracker.target(targets.SAVE.SEND_QC_EDIT).success();
-      const marketplace = isKinnaboVertical(draft.summary.vertical) ? 'KINNABO' : 'ORVANTA';
-      showProductRequests('EDIT', context ?? marketplace);
+      showProductRequests('EDIT', marketplace);
     }
   };
 
