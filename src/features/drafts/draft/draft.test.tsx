@@ -264,6 +264,13 @@ test('what is typed while a draft is being saved outlives the app, too', async (
   await act(async () => navigationRef.goBack());
   await open();
   await screen.findByDisplayValue('Second', {}, mayTakeLong);
+
+  // Nothing is left to ask about.
+  await press('SAVE');
+  await waitFor(() => expect(sent(SAVE)).toHaveLength(2));
+  await screen.findByText('Changes Saved Successfully');
+  await press('Back-Icon');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
 });
 
 test('a change to a product on sale goes its own ways, with ids that hold anything', async () => {

@@ -15,7 +15,7 @@ import {
   sendToQC,
   submitDraft,
 } from './requests';
-import {unsavedChanges} from './unsavedChanges';
+import {type DraftChanges, unsavedChanges} from './unsavedChanges';
 import {useDraftForm} from './useDraftForm';
 
 const CHECK_ERRORS = 'Please check the errors in the form';
@@ -42,10 +42,12 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const form = useDraftForm(data, kept?.answers);
   const images = useImages(data, kept?.images);
   const isLocked = !!data && isWithQC(data);
-  // What the seller can't see is kept for the next visit, and no question on the way out.
-  const isChanged = !isMissing && !isLocked && (form.isChanged || !!images.changes);
   const {answers} = form;
   const {changes} = images;
+  const [saved, setSaved] = useState<DraftChanges>();
+  const isSaved = saved?.answers === answers && saved.images === changes;
+  // What the seller can't see is kept for the next visit, and no question on the way out.
+  const isChanged = !isMissing && !isLocked && !isSaved && (form.isChanged || !!changes);
   useEffect(() => {
     if (isChanged) unsavedChanges.keep(id, {answers, images: changes});
   }, [id, isChanged, answers, changes]);
@@ -88,6 +90,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     }
     if (reply.error) return fail(reply.error.message || SOMETHING_WRONG);
     unsavedChanges.forget(id, sent);
+    setSaved(sent);
     return isLeaving || !hasErrors(reply.data) || fail(CHECK_ERRORS);
   };
 
