@@ -24,7 +24,8 @@ async function openWallet() {
   const marketplace = await openMarketplace('demo');
   await openRoute('PLA', {screen: 'PLACampaignList'});
   await screen.findByText('Winter Bestsellers');
-  const params = {flow: 'ADD_MONEY', amount: 500} as const;
+  // Much the same has come from the bank before.
+  const params = {flow: 'ADD_MONEY', amount: 700} as const;
   await goTo('PLA', {screen: 'PLAWalletDetails', params});
   const sent = (path: string) => marketplace.calls.filter(call => call.path === path);
   return {marketplace, sent};
@@ -95,7 +96,7 @@ const bankLeadsTo = (path: string) =>
 const paid = {
   transactionId: 'PAID',
   operationType: 'TOPUP',
-  totalAmount: 500,
+  totalAmount: 700,
   txnSplit: [{compartmentType: 'NET_BANKING'}],
 };
 

@@ -191,6 +191,15 @@ test('listings that were chosen while a step was saved are not replaced by the a
   expect(getDraft()).toMatchObject({saved, adGroups: [{listingIds: ['L3']}]});
 });
 
+test('a campaign that was saved after its wizard had been left becomes no part of the next one', async () => {
+  await openMarketplace('demo');
+  draftActions.beginNew([boxes]);
+  const sent = getDraft()!;
+  draftActions.beginNew([boxes]);
+  expect(draftActions.adoptSaved(saved, sent)).toBe(false);
+  expect(getDraft()?.saved).toBeUndefined();
+});
+
 const saved: Campaign = {
   campaignInfo: {
     id: 'C1',
