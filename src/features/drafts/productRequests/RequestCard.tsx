@@ -76,7 +76,13 @@ export function RequestCard({data, control}: RequestCardProps) {
             label={dateLabel}
             value={date ? formatMoment(Number(date)) : undefined}
           />
-          <ImageIcon source={{uri: logo.uri}} width={14} height={14} aria-label={logo.label} />
+          <ImageIcon
+            source={{uri: logo.uri}}
+            width={14}
+            height={14}
+            role="img"
+            aria-label={logo.label}
+          />
         </Row>
       </Column>
     </Row>
