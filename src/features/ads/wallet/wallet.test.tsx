@@ -127,13 +127,16 @@ test.each<[string, object, string]>([
     'Your balance will show whether your payment has arrived',
   ],
   ['hasn’t arrived', {}, 'Your last Transaction has been cancelled!'],
-])('a seller who comes back from the bank by the way back: the money %s', async (_, reply, told) => {
-  const {marketplace, sent} = await openBank();
-  marketplace.next({path: 'wallet/transactions', times: 9, ...reply});
-  fireEvent.press(screen.getByLabelText('Back-Icon'));
-  await screen.findByText(told);
-  expect(sent(START)).toHaveLength(1);
-});
+])(
+  'a seller who comes back from the bank by the way back: the money %s',
+  async (_, reply, told) => {
+    const {marketplace, sent} = await openBank();
+    marketplace.next({path: 'wallet/transactions', times: 9, ...reply});
+    fireEvent.press(screen.getByLabelText('Back-Icon'));
+    await screen.findByText(told);
+    expect(sent(START)).toHaveLength(1);
+  },
+);
 
 test.each([
   ['', undefined],
