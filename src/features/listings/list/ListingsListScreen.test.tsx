@@ -128,6 +128,18 @@ test('the order that the seller chooses is the one that is searched in, also wit
   expect(searches()[2]).toMatchObject({sortColumn: 'ssp', searchFilter: {listing_tier: 'true'}});
 });
 
+test('a price that was applied on a listing is recommended no more in the list beside it', async () => {
+  await openList({status: 'ACTIVE'});
+  const openTab = async (name: string) => fireEvent.press(await screen.findByRole('tab', {name}));
+  await openTab('Price Recommendations');
+  await screen.findByText('LNB-101-3TIE');
+  await openTab('All Listings');
+  fireEvent.press(screen.getAllByText('Apply')[0]);
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith(expect.stringContaining('Applied')));
+  await openTab('Price Recommendations');
+  await waitFor(() => expect(screen.queryByText('LNB-101-3TIE')).toBeNull());
+});
+
 test('a seller who closes the drawer meanwhile still hears that listings were refused', async () => {
   const {marketplace} = await openList({status: 'ACTIVE'});
   await pressCard('longPress', 'Steel Lunch Box (3 Tiers)');
