@@ -3,8 +3,12 @@ import {isRecord} from '@/runtime/util';
 
 const recordsIn = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : []);
 
-const textsIn = (problems: unknown): string[] =>
-  recordsIn(problems).flatMap(({message}) => (typeof message === 'string' ? message : []));
+/** Each once: several fields can lack the same. */
+const textsIn = (problems: unknown): string[] => [
+  ...new Set(
+    recordsIn(problems).flatMap(({message}) => (typeof message === 'string' ? message : [])),
+  ),
+];
 
 /** What a server has against a form: as a whole, and against single fields. */
 export const readRefusal = ({errors, attributes}: RequestError) => ({
