@@ -28,11 +28,15 @@ const CheckCircleOutline = () => (
 
 /** How far the seller is on the way to a new listing. */
 export const Stepper = ({steps, selectedIndex}: {steps: Step[]; selectedIndex: number}) => (
-  <Row align="flex-start" style={styles.strip}>
+  <Row justify="space-between" align="flex-start" style={styles.strip}>
     {steps.map(({title, subTitle}, index) => {
       const isSelected = index === selectedIndex;
       return (
-        <Row key={title} flex={1} align="flex-start" aria-current={isSelected ? 'step' : undefined}>
+        <Row
+          key={title}
+          align="flex-start"
+          aria-current={isSelected ? 'step' : undefined}
+          style={styles.step}>
           <View style={styles.icon}>
             {index < selectedIndex ? (
               <CheckCircle size={16} aria-label="Done" />
@@ -40,8 +44,11 @@ export const Stepper = ({steps, selectedIndex}: {steps: Step[]; selectedIndex: n
               <CheckCircleOutline />
             )}
           </View>
-          <Column flex={1} style={styles.words}>
-            <Text color={OvColors.Black} fontWeight={isSelected ? 'bold' : 'normal'}>
+          <Column style={styles.step}>
+            <Text
+              numberOfLines={1}
+              color={OvColors.Black}
+              fontWeight={isSelected ? 'bold' : 'normal'}>
               {title}
             </Text>
             {isSelected ? (
@@ -60,8 +67,9 @@ export const Stepper = ({steps, selectedIndex}: {steps: Step[]; selectedIndex: n
 
 const styles = StyleSheet.create({
   strip: {paddingTop: 8, paddingHorizontal: 12, backgroundColor: OvColors.White},
-  icon: {marginTop: 4, marginRight: 6},
-  words: {paddingRight: 4},
+  icon: {marginTop: 4, marginRight: 4},
+  step: {flexShrink: 1},
   mark: {width: 20, height: 16, marginTop: 6, borderTopWidth: 2, borderColor: OvColors.OrangeLight},
-  choice: {maxWidth: '85%'},
+  /** No wider than a title. */
+  choice: {maxWidth: 88},
 });

@@ -12,8 +12,8 @@ const usualTargets = {
 };
 
 interface ListingsMenuProps extends Omit<ComponentProps<typeof TrackedMenu>, 'entries'> {
-  /** Names the page in what the seller tells about it. */
-  page: string;
+  /** What the seller's opinion of the page is filed under. */
+  feedbackName: string;
   /** What reports call the entries. */
   targets?: typeof usualTargets;
   /** Without it the menu offers no tour. */
@@ -28,7 +28,7 @@ interface ListingsMenuProps extends Omit<ComponentProps<typeof TrackedMenu>, 'en
 
 /** The menu in the bar of the screens about listings, with all that helps a seller there. */
 export function ListingsMenu({
-  page,
+  feedbackName,
   targets = usualTargets,
   startTutorial,
   helpTitle,
@@ -41,7 +41,7 @@ export function ListingsMenu({
   const askForRating = () =>
     showRating({
       message: 'Please rate the new Listings experience',
-      component: `${page}_Manual`,
+      component: feedbackName,
       onEvent: event => menu.tracker.target(targets.rating(event)).click(),
     });
 

@@ -9,7 +9,6 @@ import {useHasBottomTabs} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
 import {ChevronLeft, NotificationIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
-import {Row} from '../layout/Row';
 import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
 
 interface AppNavigationBarProps {
@@ -50,7 +49,7 @@ function BarWithDrawer({title, onBackPress}: AppNavigationBarProps) {
   return (
     <NavbarLayoutWrapper
       title={title}
-      BackIcon={onBackPress ? WideChevron : HamburgerIcon}
+      BackIcon={onBackPress ? ChevronLeft : HamburgerIcon}
       onBackPress={onBackPress ?? (() => navigation.dispatch(DrawerActions.openDrawer()))}
       showHelpCenter={!isHyperlocalSeller}
       Actions={isHyperlocalSeller ? [] : [inbox]}
@@ -58,13 +57,6 @@ function BarWithDrawer({title, onBackPress}: AppNavigationBarProps) {
   );
 }
 
-const WideChevron = () => (
-  <Row style={styles.wideChevron}>
-    <ChevronLeft />
-  </Row>
-);
-
 const styles = StyleSheet.create({
   notifications: {marginRight: 12},
-  wideChevron: {width: 36},
 });

@@ -71,7 +71,12 @@ export function NavbarLayout({
     <PageNavbar style={[variant === 'form' && !hasBottomTabs && styles.form, style]}>
       <Row justify="flex-start" flex={1}>
         {ShownIcon ? (
-          <PageNavbarIcon accessibilityLabel="Back-Icon" Icon={ShownIcon} onPress={goBack} />
+          <PageNavbarIcon
+            accessibilityLabel="Back-Icon"
+            Icon={ShownIcon}
+            style={!hasBottomTabs && styles.back}
+            onPress={goBack}
+          />
         ) : (
           <View style={styles.spacer} />
         )}
@@ -116,5 +121,7 @@ export function NavbarLayout({
 const styles = StyleSheet.create({
   form: {backgroundColor: orvantaPalette.BLACK_DARK},
   spacer: {width: 12},
+  /** As wide as the way to the drawer, so that all titles begin at one line. */
+  back: {minWidth: 60, alignItems: 'flex-start'},
   title: {flex: 1, fontWeight: '600'},
 });

@@ -89,7 +89,7 @@ function SuperCategory({route}: Props) {
               tracker={tracker}
               target={targets.ALL_CATEGORIES}
               targets={menuTargets}
-              page="SUPER_CATEGORY"
+              feedbackName="SUPER_CATEGORY_Manual"
               helpTitle="Add Listings Help"
             />
           ),

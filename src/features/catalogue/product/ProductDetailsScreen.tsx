@@ -54,7 +54,8 @@ function ProductDetails({osn, sourceid, startTutorial}: ProductDetailsProps) {
             Component: (
               <ListingsMenu
                 tracker={tracker}
-                page="Product_Details"
+                feedbackName="LISTINGS_20_1_Product_Details"
+                helpTitle="OSN Details Help"
                 startTutorial={startTutorial}
                 tutorialStep={tutorialSteps.menu}
               />

@@ -67,7 +67,7 @@ function Form({
           Component: (
             <ListingsMenu
               tracker={tracker}
-              page="Draft"
+              feedbackName="Draft_Manual"
               helpTitle="Add Listings Help"
               entries={[{label: 'Tutorial', target: targets.TUTORIAL, onPress: startTutorial}]}
             />

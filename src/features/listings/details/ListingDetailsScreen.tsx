@@ -62,7 +62,7 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
             Component: (
               <ListingsMenu
                 tracker={tracker}
-                page="L1"
+                feedbackName="L1_Manual"
                 startTutorial={startTutorial}
                 onHelp={openHelp}
                 tutorialStep={tutorialSteps.menu}

@@ -61,7 +61,9 @@ function ListingsSummary({route, startTutorial}: Props) {
       />
     </TutorialView>
   );
-  const menu = <ListingsMenu tracker={tracker} page={page} startTutorial={startTutorial} />;
+  const menu = (
+    <ListingsMenu tracker={tracker} feedbackName={`${page}_Manual`} startTutorial={startTutorial} />
+  );
 
   return (
     <TitledPage title="Listings" exit="menu" actions={[{Component: menu}]}>

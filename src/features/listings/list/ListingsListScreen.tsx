@@ -63,7 +63,7 @@ function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProp
           Component: (
             <ListingsMenu
               tracker={ListingsListTracker}
-              page={page}
+              feedbackName={`${page}_Manual`}
               entries={[{label: 'Bulk Edit', target: targets.BULK_EDIT, onPress: begin}]}
               startTutorial={startTutorial}
               tutorialStep={tutorialSteps.menu}
