@@ -1,5 +1,6 @@
 // eslint-disable-next-line no-restricted-syntax
 import {gql as parse} from '@apollo/client';
+import {addTypenameToDocument} from '@apollo/client/utilities';
 import {type DocumentNode, Kind, visit} from 'graphql';
 import {cache} from './client';
 
@@ -18,7 +19,7 @@ export function gql(texts: TemplateStringsArray, ...fragments: DocumentNode[]): 
         : [],
     ),
   );
-  return visit(document, {
+  const whole = visit(document, {
     FragmentSpread: ({name}) => ({
       kind: Kind.INLINE_FRAGMENT,
       selectionSet: selections.get(name.value),
@@ -29,4 +30,7 @@ export function gql(texts: TemplateStringsArray, ...fragments: DocumentNode[]): 
       if (typeCondition) cache.policies.addPossibleTypes({[typeCondition.name.value]: []});
     },
   });
+  // The cache would do so, too, but anew after each change of its policies, and then take a query that
+  // is on screen for another one, without data.
+  return addTypenameToDocument(whole);
 }

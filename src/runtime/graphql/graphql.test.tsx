@@ -100,6 +100,17 @@ test('a query runs once when its screen shows, then at each fetch, its answer st
   });
 });
 
+test('what is shown stays while a part of it is asked for again, also after a policy came', async () => {
+  serve('NEW');
+  const result = renderQuery();
+  await settle();
+  addTypePolicies({});
+  axios.defaults.adapter = () => new Promise(() => {});
+  graphQLClient.cache.evict({id: 'Order:1', fieldName: 'status'});
+  await act(() => pause(30));
+  expect(result.current[0]).toMatchObject({loading: false, data: {order: {status: 'NEW'}}});
+});
+
 test('of two fetches the newer one counts', async () => {
   serve('NEW');
   const result = renderQuery({lazy: true});
