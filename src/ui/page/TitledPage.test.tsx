@@ -45,7 +45,7 @@ test.each([
     expect(screen.getByText('Content')).toBeOnTheScreen();
     expect(tracker.back).not.toHaveBeenCalled();
     // Sooner it would be the second tap of a hurried seller.
-    await act(() => new Promise(resolve => setTimeout(resolve, 350)));
+    await act(() => jest.advanceTimersByTimeAsync(350));
     await act(async () => void press());
     expect(screen.getByText('Beneath')).toBeOnTheScreen();
     expect(tracker.back).toHaveBeenCalledTimes(1);
