@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {CountTiles} from '@/kits/countTiles';
 import {DividerComponent} from '@/ui/display';
 import {Chevron, ChevronRight, ImageIcon} from '@/ui/icons';
 import {Flex, Row, Touchable} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {CountTiles} from './CountTiles';
 import {type RecommendationCard, type RecommendationPanel} from './requests';
 import {leadsOn} from './useCardLinks';
 

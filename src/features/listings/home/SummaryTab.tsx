@@ -1,5 +1,4 @@
 import {type ScrollViewProps, StyleSheet, View} from 'react-native';
-import {CountTiles} from '@/kits/countTiles';
 import {useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
@@ -8,6 +7,7 @@ import {RemoteImages} from '@/ui/format';
 import {Page} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
+import {CountTiles} from './CountTiles';
 import {RecommendationCardRow} from './RecommendationCardRow';
 import {
   fetchMetadata,

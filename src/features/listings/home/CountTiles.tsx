@@ -9,6 +9,8 @@ import {type TutorialStep, TutorialView} from '@/ui/tutorial';
 /** Counts from here on are shortened: 10K. */
 const LONG_COUNT = 9999;
 
+const USUAL_TILES = 5;
+
 interface CountTile {
   label: string;
   value?: number | string | null;
@@ -17,45 +19,34 @@ interface CountTile {
 
 interface CountTilesProps {
   tiles: CountTile[];
-  /** Shows as many empty places as there are usually tiles. */
+  /** Shows empty places. */
   loading?: boolean;
-  loadingCount?: number;
-  itemsPerRow?: number;
   /** Of the guided tour, at the first tile. */
   firstTutorial?: TutorialStep;
 }
 
 /** How many there are of each kind, and the way to them. */
-export function CountTiles({
-  tiles,
-  loading = false,
-  loadingCount = 5,
-  itemsPerRow = 2,
-  firstTutorial,
-}: CountTilesProps) {
-  const place = [styles.place, {width: `${100 / itemsPerRow}%`} as const];
-  return (
-    <Row wrap="wrap" align="stretch" style={styles.grid}>
-      {loading
-        ? Array.from({length: loadingCount}, (_, index) => (
-            <View key={index} style={place}>
-              <View style={[styles.tile, styles.empty]} />
-            </View>
-          ))
-        : tiles.map((tile, index) => (
-            <View key={tile.label} style={place}>
-              {index === 0 && firstTutorial ? (
-                <TutorialView {...firstTutorial}>
-                  <Tile {...tile} />
-                </TutorialView>
-              ) : (
+export const CountTiles = ({tiles, loading = false, firstTutorial}: CountTilesProps) => (
+  <Row wrap="wrap" align="stretch" style={styles.grid}>
+    {loading
+      ? Array.from({length: USUAL_TILES}, (_, index) => (
+          <View key={index} style={styles.place}>
+            <View style={[styles.tile, styles.empty]} />
+          </View>
+        ))
+      : tiles.map((tile, index) => (
+          <View key={tile.label} style={styles.place}>
+            {index === 0 && firstTutorial ? (
+              <TutorialView {...firstTutorial}>
                 <Tile {...tile} />
-              )}
-            </View>
-          ))}
-    </Row>
-  );
-}
+              </TutorialView>
+            ) : (
+              <Tile {...tile} />
+            )}
+          </View>
+        ))}
+  </Row>
+);
 
 function Tile({label, value, onPress}: CountTile) {
   const count = readableNum(value, {threshold: LONG_COUNT});
@@ -81,7 +72,7 @@ function Tile({label, value, onPress}: CountTile) {
 
 const styles = StyleSheet.create({
   grid: {padding: 8},
-  place: {padding: 4},
+  place: {width: '50%', padding: 4},
   tile: {
     padding: AppDimens.Padding,
     borderWidth: 1,

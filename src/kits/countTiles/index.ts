@@ -1,1 +1,0 @@
-export {CountTiles} from './CountTiles';
