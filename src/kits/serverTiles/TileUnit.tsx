@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
+import {ScrollView, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useTabContext} from '@/shell/navigation';
 import {Column, KeptRoom, Row} from '@/ui/layout';
 import {PressableText} from '@/ui/text';
@@ -50,6 +50,7 @@ function Tiles({group, tiles, features, type}: TileUnitProps & {tiles: LiveTile[
   const isLong = features.hasShowMore && tiles.length > threshold;
   const shown = isLong && !isExpanded ? tiles.slice(0, threshold) : tiles;
 
+  if (!tiles.length) return group.heading ? <View style={styles.none} /> : null;
   return (
     <>
       <TileLayout group={group} features={features} type={type}>
@@ -127,6 +128,8 @@ const spaces: Partial<Record<CardCategory, ViewStyle>> = {
 };
 
 const styles = StyleSheet.create({
+  /** Below a heading whose figures can't be had. */
+  none: {height: 12},
   apart: {columnGap: 8},
   showMore: {padding: 12, textAlign: 'center', fontSize: 12, lineHeight: 16, color: OvColors.Blue},
 });
