@@ -30,7 +30,7 @@ export function TransactionDetailSummary({data}: {data: TransactionRecord}) {
             (attribute, position) =>
               attribute && (
                 <Text key={position}>
-                  {[attribute.key, attribute.value].filter(Boolean).join(':')}
+                  {[attribute.key, attribute.value].filter(Boolean).join(': ')}
                 </Text>
               ),
           )}

@@ -1,6 +1,5 @@
 import {registerPage} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
-import {isRecord} from '@/runtime/util';
 import {Page} from '@/ui/page';
 import {DetailPage} from '../shared/DetailPage';
 import {type PaymentLink, usePaymentLink} from '../shared/paymentLink';
@@ -15,13 +14,12 @@ function Fees({payment: {query}}: {payment: PaymentLink}) {
   const isTax = query.fee_key === 'tax';
   const Breakup = isTax ? TaxFeeBreakup : MpFeeBreakup;
   const title = isTax ? 'Taxes' : 'Marketplace Fees';
-  const reason = isRecord(fees.error) ? fees.error.message : undefined;
   return (
     <DetailPage
       title={title}
       waitingTitle={title}
       request={fees}
-      errorText={typeof reason === 'string' && reason ? reason : undefined}
+      errorText={fees.error?.message || undefined}
       tracker={tracker}>
       {fees.data && (
         <Page.Scroll>

@@ -26,10 +26,10 @@ export const TransactionSummary = ({
     </Text>
     <Row justify="space-between" align="flex-start" spacing={8}>
       <Column flex={1}>
-        <Text color={OvColors.BlackLight}>Order Item ID:{orderItemId}</Text>
+        <Text color={OvColors.BlackLight}>Order Item ID: {orderItemId}</Text>
         {due_date ? (
           <Text selectable color={OvColors.BlackLight}>
-            Due Date:{due_date}
+            Due Date: {due_date}
           </Text>
         ) : null}
       </Column>
