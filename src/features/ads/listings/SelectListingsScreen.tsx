@@ -33,7 +33,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   const [selectedIds, {resetList, select, unselect}] = useSelectedListings();
   const results = useListingsListData(LISTING_STATUS.ACTIVE);
   const {list, params, quickFilters, appliedFilters, filterActions, panel} = results;
-  const [{value, finalVal}, search] = useSearch('');
+  const [{value, finalVal, attempt}, search] = useSearch('');
   const [isSearching, setSearching] = useState(false);
   const [, {goToPLA}] = useAppNavigator();
 
@@ -125,6 +125,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
         }}
       />
       <Pagination
+        key={attempt}
         {...list}
         params={{...params, searchText: finalVal || undefined}}
         refreshOnMount

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
@@ -39,6 +39,19 @@ test('nothing is confirmed while the listings are unknown, and then only once', 
   });
   expect(onSubmit.mock.calls).toMatchObject([[[{name: 'Lunch box', listingIds: [/LNB/]}]]]);
   expect(current()).toBe('PLACampaignList');
+});
+
+test('the same text searched again is asked again', async () => {
+  const {marketplace} = await pickListings();
+  fireEvent.press(screen.getByLabelText('Show Listings Search'));
+  const field = screen.getByPlaceholderText(/Enter Product title/);
+  fireEvent.changeText(field, 'no such thing');
+  fireEvent(field, 'submitEditing');
+  const searches = () => marketplace.calls.filter(({text}) => text.includes('no such thing'));
+  await waitFor(() => expect(searches()).toHaveLength(1));
+  fireEvent(field, 'submitEditing');
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  screen.getByText('2 Selected');
 });
 
 test('the next seller on the phone finds nothing selected', async () => {

@@ -10,7 +10,7 @@ import {upload} from '@/platform/uploads';
 import {type ListingsScreens} from '@/routes';
 import {appLink, navigationRef, openURL} from '@/runtime/links';
 import {ftueStorage} from '@/ui/tutorial';
-import {type DraftPayload} from './requests';
+import {createDraft, type DraftPayload} from './requests';
 
 const mayTakeLong = {timeout: 15_000};
 
@@ -120,6 +120,21 @@ test('a second start goes on with the draft of the first, but for another market
   await open({...newProduct, mode: 'CREATE', context: 'KINNABO'});
   await screen.findByLabelText('Product name', {}, mayTakeLong);
   expect(sent(CREATE)).toHaveLength(2);
+});
+
+test('a change whose first answer got lost is found on whichever marketplace it is sold', async () => {
+  const {next, calls} = await openMarketplace('demo');
+  const change = {osn: 'LNBA7KQ2MZX4', skuID: 'LB-3T'};
+  next({path: 'product-edit', lose: 'answer'});
+  const onKinnabo = [{key: 'DR7', skuId: change.skuID}];
+  [[], onKinnabo].forEach(data => next({path: 'product-requests/search', body: {data}}));
+  next({
+    path: 'draft/DR7',
+    body: {draft_id: 'DR7', draft_state: 'DRAFT', server_data: {version: 1}},
+  });
+  expect(await createDraft(change)).toMatchObject({data: {draft_id: 'DR7'}});
+  const searched = calls.filter(({path}) => path.endsWith('product-requests/search'));
+  expect(searched.map(({query}) => query.marketplace)).toEqual(['ORVANTA', 'KINNABO']);
 });
 
 test('a link makes no draft before the seller begins it', async () => {

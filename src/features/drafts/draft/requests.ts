@@ -1,7 +1,7 @@
 import {type AttributeResponse, type SchemaField} from '@/kits/serverForm';
 import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
 import {type FieldProblem} from '@/ui/forms';
-import {fetchProductRequests} from '../productRequests/requests';
+import {fetchProductRequests, type Marketplace} from '../productRequests/requests';
 import {
   type DraftMode,
   type DraftSchema,
@@ -46,12 +46,12 @@ export interface NewDraft {
 export const isUntouched = ({draft_state, server_data}: DraftSchema) =>
   draft_state === 'DRAFT' && String(server_data?.version) === '1';
 
-/** The newest draft of a product, as long as it is as good as a new one. */
-async function findUntouched({vertical, brand, skuID, context}: NewDraft) {
+/** The newest draft of a product on one marketplace, as long as it is as good as a new one. */
+async function findUntouched({vertical, brand, skuID}: NewDraft, marketplace: Marketplace) {
   const {data: drafts} = dataOf(
     await fetchProductRequests(1, {
       requestType: vertical ? 'CREATE' : 'EDIT',
-      marketplace: context === 'KINNABO' ? 'KINNABO' : 'ORVANTA',
+      marketplace,
       sort_attribute: 'lastModified',
       sort_by: 'DESC',
       draft_state: ['DRAFT'],
@@ -64,6 +64,18 @@ async function findUntouched({vertical, brand, skuID, context}: NewDraft) {
   return isUntouched(draft) && draft;
 }
 
+/** A listing doesn't say where it is sold: a change to it may be on either. */
+const marketplacesOf = ({context}: NewDraft): Marketplace[] =>
+  context ? [context === 'KINNABO' ? 'KINNABO' : 'ORVANTA'] : ['ORVANTA', 'KINNABO'];
+
+async function findBegun(product: NewDraft) {
+  for (const marketplace of marketplacesOf(product)) {
+    const draft = await findUntouched(product, marketplace);
+    if (draft) return draft;
+  }
+  return false;
+}
+
 /** With a vertical it is a new product's, else that of a change to the one named. */
 export function createDraft(product: NewDraft) {
   const {vertical, brand, osn, skuID} = product;
@@ -73,7 +85,7 @@ export function createDraft(product: NewDraft) {
     ...(vertical
       ? {path: '/listings/draft/product-create', body: {vertical, brand}}
       : {path: '/product/draft/product-edit', body: {sku_id: skuID, osn}}),
-    isDone: () => findUntouched(product),
+    isDone: () => findBegun(product),
   });
 }
 
