@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useAction, useRequest} from '@/runtime/net';
+import {useAction} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {sendFeedback} from './requests';
 import {targets, tracker} from './targets';
@@ -9,13 +9,12 @@ export function useFeedbackForm() {
   const [appUseful, setAppUseful] = useState(true);
   const [message, setMessage] = useState('');
   const [isThanked, setThanked] = useState(false);
-  const [, {submit}] = useRequest(sendFeedback);
-  const {busy, run} = useAction(submit);
+  const {busy, run} = useAction(sendFeedback);
 
   const saveFeedback = async () => {
     tracker.target(targets.SendFeedback).click();
     const result = await run({appUseful, message});
-    if (!result || result.error === 'CANCELLED') return;
+    if (!result) return;
     if (result.error) {
       const text = result.error.message || 'Something went wrong. Please try again later';
       snackbar.show({text, variant: 'negative'});

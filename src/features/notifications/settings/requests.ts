@@ -1,4 +1,4 @@
-import {MakeRequest} from '@/runtime/net';
+import {dataOf, MakeRequest} from '@/runtime/net';
 
 /** The back-end wants the whole record back, with more fields than these. */
 export interface UserPreference {
@@ -21,4 +21,9 @@ export const savePreference = (preference: UserPreference) =>
     changes: 'notifications',
     path: 'user/preferences',
     body: {preferences: [preference]},
+    async isDone() {
+      const {preferences} = dataOf(await fetchPreferences());
+      const held = preferences?.find(({display_name}) => display_name === preference.display_name);
+      return held?.data_value?.value === preference.data_value?.value && {preferences};
+    },
   });
