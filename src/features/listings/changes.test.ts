@@ -43,14 +43,17 @@ tellsTruly({
     const [{key}] = await listingsWith('ACTIVE');
     const side = {value: '12', qualifier: 'CM'};
     loseAnswerTo('/listings/edit/form/FULFILMENT');
-    return submitForm('FULFILMENT', key, {
-      attributesResponse: [{key: 'stock_size', serverData: null, data: [{value: '77'}]}],
-      packages: [
-        {length: side, breadth: side, height: side, weight: {value: '2', qualifier: 'KG'}},
-      ],
-      serverData: {listingId: key},
-      ignoreWarnings: true,
-      singleAttributeUpdate: false,
-    });
+    return submitForm(
+      {listingID: key, formType: 'FULFILMENT'},
+      {
+        attributesResponse: [{key: 'stock_size', serverData: null, data: [{value: '77'}]}],
+        packages: [
+          {length: side, breadth: side, height: side, weight: {value: '2', qualifier: 'KG'}},
+        ],
+        serverData: {listingId: key},
+        ignoreWarnings: true,
+        singleAttributeUpdate: false,
+      },
+    );
   },
 });

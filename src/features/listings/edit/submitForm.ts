@@ -21,9 +21,17 @@ const isSame = (one?: AttributeValue, other?: AttributeValue): boolean =>
   textOf(one) === textOf(other) &&
   (!one?.qualifier || !other?.qualifier || one.qualifier === other.qualifier);
 
+interface Form {
+  listingID: string;
+  formType: string;
+}
+
 /** Whether the listing is by now what the change makes of it. */
-async function holds(listingId: string, {attributesResponse, packages}: ListingChange) {
-  const sections = readSections(dataOf(await fetchFormSchema('', listingId)));
+async function holds(
+  {formType, listingID}: Form,
+  {attributesResponse, packages}: ListingChange,
+): Promise<boolean> {
+  const sections = readSections(dataOf(await fetchFormSchema(formType, listingID)));
   const fields = sections.flatMap(section => section.fields ?? []);
   const hasAnswers = attributesResponse.every(({key, data}) => {
     const held = fields.find(field => field.key === key)?.default_value ?? [];
@@ -40,12 +48,12 @@ async function holds(listingId: string, {attributesResponse, packages}: ListingC
   );
 }
 
-/** `form` is the form's type, or the listing's id where a recommendation is applied without a form. */
-export const submitForm = (form: string, listingId: string, change: ListingChange) =>
+/** `name` is the listing's id where a recommendation is applied without opening the form. */
+export const submitForm = (form: Form, change: ListingChange, name = form.formType) =>
   MakeRequest({
     method: 'post',
     changes: 'listings',
-    path: apiPath`/listings/edit/form/${form}`,
+    path: apiPath`/listings/edit/form/${name}`,
     body: change,
-    isDone: () => holds(listingId, change),
+    isDone: () => holds(form, change),
   });

@@ -53,15 +53,18 @@ export function useEditForm(
     });
     if (!isValid) return {failure: FAILURE};
 
-    const {error} = await submitForm(formType, listingID, {
-      attributesResponse: changes
-        .filter(({key}) => key !== PACKAGES)
-        .map(({key, server_data, data}) => ({key, serverData: server_data, data})),
-      serverData: schema?.serverData ?? {},
-      ignoreWarnings: true,
-      packages: rowsIn(changes.find(({key}) => key === PACKAGES)?.data),
-      singleAttributeUpdate,
-    });
+    const {error} = await submitForm(
+      {listingID, formType},
+      {
+        attributesResponse: changes
+          .filter(({key}) => key !== PACKAGES)
+          .map(({key, server_data, data}) => ({key, serverData: server_data, data})),
+        serverData: schema?.serverData ?? {},
+        ignoreWarnings: true,
+        packages: rowsIn(changes.find(({key}) => key === PACKAGES)?.data),
+        singleAttributeUpdate,
+      },
+    );
     if (!error) return {};
     form.showRefusal(error, shownKey);
     return {failure: failureText(error, FAILURE)};

@@ -24,22 +24,26 @@ const applyMinOQ = ({
   recommendedMinimumOrderQuantity,
   recommendedMinoqOsp,
 }: ListingRecord) =>
-  submitForm(key, key, {
-    serverData: {vertical},
-    attributesResponse: [
-      attribute('minimum_order_quantity', recommendedMinimumOrderQuantity),
-      attribute('orvanta_selling_price', recommendedMinoqOsp, 'INR'),
-    ],
-    ignoreWarnings: true,
-    packages: [],
-    singleAttributeUpdate: true,
-  });
+  submitForm(
+    {listingID: key, formType: 'PRICING'},
+    {
+      serverData: {vertical},
+      attributesResponse: [
+        attribute('minimum_order_quantity', recommendedMinimumOrderQuantity),
+        attribute('orvanta_selling_price', recommendedMinoqOsp, 'INR'),
+      ],
+      ignoreWarnings: true,
+      packages: [],
+      singleAttributeUpdate: true,
+    },
+    key,
+  );
 
 /** The products that should be sold several at a time. */
 export function MinOQList() {
   const [, {goToListings}] = useAppNavigator();
   const {list, params} = useListingsListData('ACTIVE', recommended);
-  // A card stays when it has been accepted: its values can still be changed.
+  // Whether an accepted card stays, the renewed list says.
   const actions = useCardActions(() => {});
 
   const edit = ({key}: ListingRecord) => {
