@@ -1,5 +1,6 @@
 import {type ReactElement, useRef, useState} from 'react';
-import {type PickupLocation, useWarehouses, WarehouseSelect} from '@/kits/pickupLocations';
+import {fetchWarehouses, type PickupLocation, WarehouseSelect} from '@/kits/pickupLocations';
+import {useRequest} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
 import {ModalDrawer, snackbar} from '@/ui/overlays';
 import {LoadingDrawer} from './LoadingDrawer';
@@ -15,7 +16,7 @@ interface Reports {
 
 /** The way to the codes for the courier's agent: choose a warehouse, see its codes, go to another. */
 export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
-  const [{data}, {fetch, cancel}] = useWarehouses();
+  const [{data}, {fetch, cancel}] = useRequest(fetchWarehouses);
   const held = useLatest(data?.locations ?? []);
   const [step, show] = useState<ReactElement>();
   const hide = () => show(undefined);

@@ -90,7 +90,7 @@ test('what was done while the seller looked elsewhere shows on the way back', as
   await screen.findByLabelText(/^Status, Inactive/);
 });
 
-test('what keeps a listing from going on sale is handed to its form', async () => {
+test('what keeps a listing from going on sale is handed to its form, which lies over the one page', async () => {
   const {marketplace, listings} = await openShop('INACTIVE');
   const [{key}] = listings;
   await open(key);
@@ -105,6 +105,9 @@ test('what keeps a listing from going on sale is handed to its form', async () =
     }),
   );
   expect(toast).toHaveBeenCalledWith('Failed to Activate (1/1) listings');
+  act(() => navigationRef.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ListingDetails');
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 test('a failure that names no fault opens no form', async () => {

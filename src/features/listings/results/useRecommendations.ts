@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {updateInsight, stockChange} from '@/kits/insightUpdate';
 import {
   fetchListing,
@@ -7,8 +7,8 @@ import {
   putRecommendation,
 } from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
-import {useWarehouses} from '@/kits/pickupLocations';
-import {dataOf, failureText} from '@/runtime/net';
+import {fetchWarehouses} from '@/kits/pickupLocations';
+import {dataOf, failureText, useLoad} from '@/runtime/net';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
 import {type ApplyRecommendation} from './ListingCardList';
@@ -28,9 +28,8 @@ type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<void>;
 
 /** Applies what is recommended for a listing, from its card. */
 export function useRecommendations() {
-  const [warehouses, {fetch: fetchWarehouses}] = useWarehouses();
+  const warehouses = useLoad(fetchWarehouses);
   const [underWay] = useState(() => new Set<string>());
-  useEffect(() => void fetchWarehouses(), [fetchWarehouses]);
 
   /** A second tap sends nothing; what is applied to other listings meanwhile goes its own way. */
   const once = (apply: Apply): Apply =>
