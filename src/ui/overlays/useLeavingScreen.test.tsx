@@ -30,6 +30,8 @@ test('what was asked about one screen does not lie over the next that a link ope
   putQuestion();
   act(() => navigationRef.setParams({tab: 'x'}));
   expect(isAsked()).toBe(true);
+  // Waits for the first one to end.
+  putQuestion();
   act(() => openURL('ovsellerapp://profile'));
   expect(isAsked()).toBe(false);
   putQuestion();
