@@ -1,10 +1,12 @@
-import {act, cleanup, screen} from '@testing-library/react-native';
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import axios, {type AxiosAdapter, type AxiosResponse} from 'axios';
 import {crashReports} from '@/platform/firebase';
 import {rootRoutes, type RootRoute, type RootRouteRow} from '@/routes';
 import {graphQLClient} from '@/runtime/graphql';
+import {navigationRef} from '@/runtime/links';
 import {updateDCSConfig} from '@/runtime/remote';
-import {isRecord} from '@/runtime/util';
+import {withoutSlips} from '@/shell/navigation/functionsInParams';
+import {leaveOut, turnsOf} from '@test/leaveOut';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {tabScreens} from './screens';
@@ -22,76 +24,65 @@ const parameters: Record<string, object | undefined> = {
   OSNSearch: {vertical: 'lunch_box', searchTerm: 'lunch'},
   OrderDetails: {shipmentID: 'SH7001'},
   OrderTrack: {trackingID: 'TRK98012'},
-  PLAAdGroupDetails: {campaignId: 'CMP1001', adGroupId: 'CMP1001-1'},
-  PLACampaignDetails: {campaignId: 'CMP1001'},
-  PLACreateCampaign: {campaignId: 'CMP1001'},
+  PLAReviewSelectedListings: {onSubmit() {}},
   PLASelectListings: {onSubmit() {}},
+  PLAWalletTopupPG: {redirectUrl: 'https://bank.test', onEnd() {}},
   PromotionDetail: {offerId: 'nb:mp:1a30c5'},
   RewardsDetail: {rewardId: 'RWD20410'},
   SettlementCalculator: {listingID: 'LSTLNB3ERT5FO14S1'},
   SettlementCalculatorForm: {osn: 'LNB3ERT5FO14'},
   StartSelling: {osn: 'LNB3ERT5FO14'},
   SupportSelectSubIssue: {issue: {id: 'PAYMENTS'}},
-  SupportTicketDetails: {ticket: {issueId: 'IN1'}},
-  SupportTicketFeedback: {props: {issueId: 'IN1', questionnaireId: 'Q1'}},
+  SupportTicketDraft: {issue: {id: 'PAYMENTS'}, subIssue: {id: 'DELAYED'}},
+  SupportTicketDetails: {ticket: {issueId: 'IN25120400'}},
+  SupportTicketFeedback: {props: {issueId: 'IN25120400', questionnaireId: 'Q1'}},
   SupportTicketList: {status: 'OPEN'},
+  TVGDraft: {returnDetails: {order_item_id: 'OI43100501'}},
+  TVGImagePreview: {uri: 'file:///box.png'},
   TVGTicketDetails: {claimId: 'CLM2612260115'},
   TVGValidation: {returnDetails: {order_item_id: 'OI43091566281'}},
   VerticalApproval: {verticalName: 'lunch_box'},
 };
 
-/** They show what the screen before hands over, and without it lead back there. */
-const handedOver = new Set(
-  ['PLAAdGroupListingDetails', 'PLACampaignSpendDetails', 'PLAReviewSelectedListings'].concat(
-    ['PLATransactionDetails', 'PLAWalletTopupPG', 'PriceRecoDetails', 'RecoDetails'],
-    ['ReturnDetails', 'SmartOrderDetails', 'SupportTicketDraft', 'TVGDraft'],
-    ['TVGImagePreview', 'UpdateStock'],
-  ),
-);
+/** Where a screen gets what it shows from another one: that one, and what is pressed there. */
+const ways: Record<string, [from: string, ...pressed: (string | RegExp)[]] | undefined> = {
+  FeeBreakup: ['TransactionsList', /^Transactions:/, 'Ads', /^For: /, 'Marketplace Fees'],
+  PLAAdGroupDetails: ['PLACampaignList', 'Winter Bestsellers', 'Lunch box'],
+  PLAAdGroupListingDetails: ['PLACampaignList', 'Winter Bestsellers', 'Lunch box', /Steel Lunch/],
+  PLACampaignDetails: ['PLACampaignList', 'Winter Bestsellers'],
+  PLACampaignSpendDetails: ['PLAWalletDetails', 'CAMPAIGN SPENDS', /^TXN/],
+  PLACreateCampaign: ['PLACampaignList', 'Winter Bestsellers', 'EDIT'],
+  PLAEditAdGroup: ['PLACampaignList', 'Republic Day Teaser', 'EDIT', 'ACCEPT', 'NEXT', /^Mobile,/],
+  PLATransactionDetails: ['PLAWalletDetails', 'Topup - Net Banking'],
+  RecoDetails: ['RecoList', 'Edit'],
+  PriceRecoDetails: ['Zentiq', 'Edit'],
+  ReturnDetails: ['ReturnsHome', /^Neem and Tulsi/],
+  SmartOrderDetails: ['SmartOpenOrders', /^OD771/],
+  TransactionDetail: ['TransactionsList', /^Transactions:/, 'Ads', /^For: /],
+  TransactionDetailOrder: ['TransactionsList', /^OI\d+$/],
+  UpdateStock: ['Zentiq', 'Stock filter', 'UPDATE'],
+};
 
 /** Areas that other sellers have. */
 const accounts: Partial<Record<RootRoute, string>> = {SmartOrders: 'smart', Support: 'drawer'};
 
 const rows: readonly RootRouteRow[] = rootRoutes;
-const screens = rows
+const places = rows
   .filter(({when}) => when !== 'development')
   .flatMap(({name, area}) =>
     Object.keys(area?.screens ?? {[name]: true}).map(target => ({
       route: name as RootRoute,
       target,
-      params: area && {screen: target, params: parameters[target]},
     })),
-  )
-  .filter(({target}) => !handedOver.has(target));
+  );
 
-const largest = (numbers: number[]) => Math.max(0, ...numbers);
+type Place = (typeof places)[number];
 
-/** How many turns `without` needs to leave out each field once. */
-function turnsOf(value: unknown): number {
-  if (Array.isArray(value)) return Math.ceil(largest(value.map(turnsOf)) / value.length) || 0;
-  if (!isRecord(value)) return 0;
-  const fields = Object.values(value);
-  return fields.length + largest(fields.map(turnsOf));
-}
+const mayTakeLong = {timeout: 15_000};
 
-/**
- * The answer with a field null, at each turn another one: first those of the record itself, then those
- * within all its fields at once. Of a list's rows each lacks a field of its own. `names` hears which.
- */
-function without(value: unknown, turn: number, names: string[]): unknown {
-  if (Array.isArray(value)) {
-    return value.map((item, index) => without(item, turn * value.length + index, names));
-  }
-  if (!isRecord(value)) return value;
-  const fields = Object.entries(value);
-  if (turn >= fields.length) {
-    const within = (field: unknown) => without(field, turn - fields.length, names);
-    return Object.fromEntries(fields.map(([name, field]) => [name, within(field)]));
-  }
-  const [name] = fields[turn];
-  names.push(name);
-  return {...value, [name]: null};
-}
+const fail = (message: string): never => {
+  throw new Error(message);
+};
 
 interface Answer {
   reply: AxiosResponse;
@@ -99,15 +90,34 @@ interface Answer {
   round: number;
 }
 
+/** What the screen before hands over. */
+async function followWay({route, target}: Place): Promise<object | undefined> {
+  const [from, ...pressed] = ways[target] ?? [];
+  if (!from) return parameters[target];
+  renderFeature(route, tabScreens[route], {screen: from, params: parameters[from]});
+  for (const name of pressed) {
+    // The screen in front comes last.
+    const find = () => [...screen.queryAllByLabelText(name), ...screen.queryAllByText(name)].at(-1);
+    const button = await waitFor(() => find() ?? fail(`Nothing is called ${name}`), mayTakeLong);
+    await act(async () => fireEvent.press(button));
+  }
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(target));
+  const given = withoutSlips(navigationRef.getCurrentRoute()?.params);
+  cleanup();
+  return given;
+}
+
 /** Draws one screen again and again, the first time with whole answers. */
-async function openPlace({route, params}: (typeof screens)[number]) {
+async function openPlace(place: Place) {
+  const {route, target} = place;
   await openMarketplace(accounts[route] ?? 'demo');
   await updateDCSConfig();
+  const params = {screen: target, params: await followWay(place)};
   const marketplace = axios.defaults.adapter as AxiosAdapter;
   const answers = new Map<string, Answer>();
   let round = 0;
   let waiting = 0;
-  let change = (answer: Answer): unknown => answer.reply.data;
+  let change = ({reply}: Answer): unknown => reply.data;
   axios.defaults.adapter = async config => {
     const key = JSON.stringify([config.url, config.params, config.data]);
     const asked = round;
@@ -141,9 +151,9 @@ async function openPlace({route, params}: (typeof screens)[number]) {
   };
 }
 
-test.each(screens)('$target stands, whatever an answer leaves out', async place => {
+test.each(places)('$target stands, whatever an answer leaves out', async place => {
   jest.spyOn(console, 'error').mockImplementation();
-  const report = jest.spyOn(crashReports, 'recordError').mockClear();
+  const report = jest.spyOn(crashReports, 'recordError');
   const {answers, draw} = await openPlace(place);
   expect(await draw()).toBe(true);
 
@@ -154,10 +164,13 @@ test.each(screens)('$target stands, whatever an answer leaves out', async place 
     const turns = Math.max(...together.map(({reply}) => turnsOf(reply.data)));
     for (let turn = 0; turn < turns; turn++) {
       const names: string[] = [];
+      report.mockClear();
       const isDrawn = await draw(answer =>
-        answer.round === round ? without(answer.reply.data, turn, names) : answer.reply.data,
+        answer.round === round ? leaveOut(answer.reply.data, turn, names) : answer.reply.data,
       );
-      if (!isDrawn) failures.push(`${report.mock.lastCall?.[0]}: one of ${names.join(', ')}`);
+      // Also a piece that its own net has caught is one too many.
+      const [crash] = report.mock.calls;
+      if (crash || !isDrawn) failures.push(`${crash?.[0]}: one of ${names.join(', ')}`);
     }
   }
   expect(failures).toEqual([]);

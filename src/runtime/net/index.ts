@@ -16,7 +16,7 @@ export {
   sendCall,
 } from './MakeRequest';
 export {mobileApiTarget} from './mapiHeaders';
-export {readReply} from './readReply';
+export {readReply, readWith} from './readReply';
 export {type Change, RequestFailure} from './request';
 export {onSessionEnd} from './sessionEnd';
 export {useAction} from './useAction';

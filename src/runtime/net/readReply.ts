@@ -12,3 +12,10 @@ export function readReply<Body, Data>(
     return {error: {message: 'failed', cause}};
   }
 }
+
+/** For a reply that tells nothing without one of its fields. */
+export const readWith = <Body>(result: RequestResult<Body>, field: keyof Body) =>
+  readReply(result, body => {
+    if (!body[field]) throw new Error(`No ${String(field)}`);
+    return body;
+  });

@@ -6,12 +6,13 @@ import {
   listMapConcatenator,
   MakeRequest,
   type Optional,
+  readWith,
   type RequestResult,
 } from '@/runtime/net';
 import {type StatusAction, toggle} from '../shared/toggle';
 
-export const fetchCampaignDetails = (id: string) =>
-  MakeRequest<Campaign>({path: apiPath`pla/campaigns/${id}`});
+export const fetchCampaignDetails = async (id: string) =>
+  readWith(await MakeRequest<Campaign>({path: apiPath`pla/campaigns/${id}`}), 'campaignInfo');
 
 /** Its figures have names of their own. */
 type AdGroupDetails = Optional<{

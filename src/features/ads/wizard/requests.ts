@@ -1,13 +1,16 @@
 import isEqual from 'fast-deep-equal';
 import {type Campaign} from '@/kits/ads';
-import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, dataOf, MakeRequest, type Optional, readWith} from '@/runtime/net';
 import {fetchCampaignsList} from '../campaigns/requests';
 import {toggle} from '../shared/toggle';
 import {draftOf, getCampaignReqBody} from './campaignBody';
 import {type AdGroupPriceInfo, type CampaignDraft, type Placement} from './records';
 
-export const fetchMarrowinCampaignDetails = (id: string) =>
-  MakeRequest<Campaign>({path: apiPath`pla/campaigns/marrowin/${id}`});
+export const fetchMarrowinCampaignDetails = async (id: string) =>
+  readWith(
+    await MakeRequest<Campaign>({path: apiPath`pla/campaigns/marrowin/${id}`}),
+    'campaignInfo',
+  );
 
 /** To compare: ids are the server's, and what is empty it may leave out. */
 const contentOf = (sent: object): string =>

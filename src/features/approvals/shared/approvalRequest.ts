@@ -1,4 +1,4 @@
-import {apiPath, MakeRequest, type Optional, readReply} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional, readWith} from '@/runtime/net';
 import {type SchemaField} from '@/kits/serverForm';
 
 /** What the server adds to a request, such as when it was decided. */
@@ -29,10 +29,7 @@ export interface ApprovalRequestDetail extends Optional<{
 }
 
 export const fetchApprovalRequest = async (id: string) =>
-  readReply(
+  readWith(
     await MakeRequest<ApprovalRequestDetail>({path: apiPath`regulations/questionnaire/${id}`}),
-    request => {
-      if (!request.brandSummary) throw new Error('An application without its summary is none');
-      return request;
-    },
+    'brandSummary',
   );
