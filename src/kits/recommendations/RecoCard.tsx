@@ -1,7 +1,7 @@
 import {type ComponentType, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SimpleButton} from '@/ui/buttons';
-import {DottedDivider, ISSUE_STATUS, Loader, StatusBadge} from '@/ui/display';
+import {DottedDivider, ISSUE_STATUS, Loader, Photo, StatusBadge} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {Checkbox, type IconProps, ImageIcon} from '@/ui/icons';
 import {Column, PressableRow, Row, TouchArea} from '@/ui/layout';
@@ -90,7 +90,9 @@ function Card({
         </Row>
       )}
       <Row align="flex-start" spacing={12}>
-        {picture ? <ImageIcon source={{uri: picture}} width={80} height={80} /> : null}
+        {picture ? (
+          <Photo source={{uri: picture}} resizeMode="contain" style={styles.picture} />
+        ) : null}
         <Column spacing={4} flex={1}>
           {title ? (
             <Text
@@ -186,6 +188,7 @@ const ActionRow = ({actions}: {actions: RecoAction[]}) => (
 );
 
 const styles = StyleSheet.create({
+  picture: {width: 80, height: 80},
   card: {
     gap: 8,
     overflow: 'hidden',

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Row} from '../layout/Row';
 import {styled} from '../layout/styled';
 import {WithPress} from '../layout/WithPress';
@@ -7,6 +7,7 @@ import {Text, type TextProps} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
 import {Card} from './Card';
+import {Photo} from './Photo';
 
 export const ListingsCard = styled(Card, {backgroundColor: OvColors.White}, 'ListingsCard');
 
@@ -50,7 +51,7 @@ const CardContent = ({
       style={styles.imageSection}
       onPress={onImageSectionPress}
       accessibilityLabel={onImageSectionPress && title}>
-      {imageUrl ? <Image source={{uri: imageUrl}} style={styles.image} /> : null}
+      {imageUrl ? <Photo source={{uri: imageUrl}} style={styles.image} /> : null}
       {imageCaption}
     </Card.ImageSection>
     <Card.DetailsSection>

@@ -10,6 +10,7 @@ export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './Listi
 export {Loader} from './Loader';
 export {NumberBadge} from './NumberBadge';
 export {CardHeader, CardItem, OrderCardLayout} from './OrderCardLayout';
+export {Photo} from './Photo';
 export {PictureLink} from './PictureLink';
 export {AvatarLoader, TextLoader} from './placeholders';
 export {ProgressBar} from './ProgressBar';

@@ -1,5 +1,5 @@
-import {Image} from 'react-native';
 import {type AdGroupListing} from '@/kits/ads';
+import {Photo} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {type AdCardData} from '../shared/AdCard';
 import {describeStatus} from '../shared/campaignStatus';
@@ -26,7 +26,7 @@ export function listingCard(
     tags: [describeStatus(status)],
     title: product_title,
     picture: (
-      <Image
+      <Photo
         source={{uri}}
         accessible={false}
         resizeMode="contain"

@@ -1,8 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {ThinDivider} from '@/ui/display';
+import {Photo, ThinDivider} from '@/ui/display';
 import {fixImageUrl} from '@/ui/format';
-import {ImageIcon} from '@/ui/icons';
 import {Flex, Row, Touchable} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvTextColor} from '@/ui/theme';
@@ -22,7 +21,11 @@ export const QuestionRow = ({product, children, star, onPress}: QuestionRowProps
   <Row align="flex-start" style={styles.row}>
     <Touchable onPress={onPress} style={styles.question}>
       {product && (
-        <ImageIcon source={{uri: fixImageUrl(product.image ?? '')}} width={60} height={60} />
+        <Photo
+          source={{uri: fixImageUrl(product.image ?? '')}}
+          resizeMode="contain"
+          style={styles.picture}
+        />
       )}
       <Flex style={styles.words}>
         <Text type={TextType.CAPTION} color={OvTextColor.BlackSolid} numberOfLines={1}>
@@ -38,6 +41,7 @@ export const QuestionRow = ({product, children, star, onPress}: QuestionRowProps
 export const RowDivider = () => <ThinDivider style={styles.divider} />;
 
 const styles = StyleSheet.create({
+  picture: {width: 60, height: 60},
   row: {paddingVertical: 8, paddingHorizontal: 12},
   question: {flex: 1, flexDirection: 'row', gap: 8},
   words: {gap: 4, paddingLeft: 8},

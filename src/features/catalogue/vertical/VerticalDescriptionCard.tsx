@@ -1,4 +1,5 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Photo} from '@/ui/display';
 import {fixImageUrl} from '@/ui/format';
 import {CheckCircle, createPressableIcon, ErrorIcon} from '@/ui/icons';
 import {Column, Row} from '@/ui/layout';
@@ -40,7 +41,7 @@ export function VerticalDescriptionCard({
   return (
     <Row align="flex-start" spacing={12}>
       {picture ? (
-        <Image
+        <Photo
           source={{uri: fixImageUrl(picture)}}
           resizeMode="contain"
           accessible={false}

@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
+import {Photo} from '@/ui/display';
 import {capitalizeSnakeCase, getUrl} from '@/ui/format';
 import {Column, Container, Row} from '@/ui/layout';
 import {PressableText, Text} from '@/ui/text';
@@ -23,7 +24,7 @@ export function VerticalDrawer({url, verticalName, description, onSellClick}: Ve
     <Container scrollable>
       <Row align="flex-start" spacing={12}>
         {url ? (
-          <Image
+          <Photo
             source={{uri: getUrl(url)}}
             resizeMode="contain"
             accessible={false}

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
-import {Card} from '@/ui/display';
+import {StyleSheet, View} from 'react-native';
+import {Card, Photo} from '@/ui/display';
 import {fixImageUrl, formatMoment, rupees} from '@/ui/format';
 import {ChevronDownIcon, ChevronUpIcon} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
@@ -47,7 +47,7 @@ export function ClaimDetailsHeader({claim}: {claim: Claim}) {
         </View>
         {product_image ? (
           <View style={styles.frame}>
-            <Image
+            <Photo
               source={{uri: fixImageUrl(product_image)}}
               accessible={false}
               resizeMode="contain"

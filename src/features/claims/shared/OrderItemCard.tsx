@@ -1,5 +1,5 @@
-import {Image, StyleSheet} from 'react-native';
-import {Card, ISSUE_STATUS, StatusBadge} from '@/ui/display';
+import {StyleSheet} from 'react-native';
+import {Card, ISSUE_STATUS, Photo, StatusBadge} from '@/ui/display';
 import {capitalizeSnakeCase, fixImageUrl, formatMoment, rupees} from '@/ui/format';
 import {WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -31,7 +31,7 @@ function ReturnCard({line}: {line: ReturnLine}) {
       <Card.Content>
         {product_image ? (
           <Card.ImageSection align="center" style={styles.product}>
-            <Image
+            <Photo
               source={{uri: fixImageUrl(product_image)}}
               accessible={false}
               resizeMode="contain"

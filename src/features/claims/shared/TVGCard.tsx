@@ -1,7 +1,7 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {IncidentLine} from '@/kits/conversation';
 import {type Optional} from '@/runtime/net';
-import {CardLayout} from '@/ui/display';
+import {CardLayout, Photo} from '@/ui/display';
 import {fixImageUrl, formatMoment, rupees} from '@/ui/format';
 import {Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -87,7 +87,7 @@ function IssueCard({issue}: {issue: Issue}) {
         </View>
         <View style={styles.frame}>
           {product_image ? (
-            <Image
+            <Photo
               source={{uri: fixImageUrl(product_image)}}
               accessible={false}
               resizeMode="contain"

@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
-import {StatusBadge} from '@/ui/display';
+import {StyleSheet, View} from 'react-native';
+import {Photo, StatusBadge} from '@/ui/display';
 import {capitalizeSnakeCase, counted, formatMoment, RemoteImages} from '@/ui/format';
 import {ImageIcon, InfoIcon} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
@@ -33,7 +33,7 @@ export function RequestCard({data, control}: RequestCardProps) {
   return (
     <Row align="flex-start" spacing={8} style={styles.card}>
       {imageUrl ? (
-        <Image source={{uri: imageUrl}} resizeMode="contain" style={styles.picture} />
+        <Photo source={{uri: imageUrl}} resizeMode="contain" style={styles.picture} />
       ) : (
         <PicturePlaceholder />
       )}

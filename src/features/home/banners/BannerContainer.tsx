@@ -1,5 +1,6 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {openURL} from '@/runtime/links';
+import {Photo} from '@/ui/display';
 import {KeptRoom, Touchable} from '@/ui/layout';
 import {Carousel} from '../carousel/Carousel';
 import {StripLoader} from '../frame/StripLoader';
@@ -40,7 +41,7 @@ export function BannerContainer() {
               aria-label={`image banner ${index}`}
               onPress={() => openBanner(banner, index)}
               style={styles.slide}>
-              <Image source={{uri: banner.image_url}} resizeMode="cover" style={styles.picture} />
+              <Photo source={{uri: banner.image_url}} resizeMode="cover" style={styles.picture} />
             </Touchable>
           )}
         />

@@ -1,5 +1,5 @@
-import {Image, StyleSheet, View} from 'react-native';
-import {Card} from '@/ui/display';
+import {StyleSheet, View} from 'react-native';
+import {Card, Photo} from '@/ui/display';
 import {counted, getUrl} from '@/ui/format';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -16,7 +16,7 @@ export const ProductContainer = ({data}: {data: InvoiceItem}) => {
           <Text aria-label={counted(quantity, 'piece')}>{quantity}</Text>
         </View>
         <Card.ImageSection>
-          <Image source={{uri: getUrl(listing?.image_url ?? '')}} style={styles.image} />
+          <Photo source={{uri: getUrl(listing?.image_url ?? '')}} style={styles.image} />
         </Card.ImageSection>
         <Card.DetailsSection>
           <Text numberOfLines={2}>{listing?.title}</Text>

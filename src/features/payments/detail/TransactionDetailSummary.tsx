@@ -1,5 +1,4 @@
-import {Image} from 'react-native';
-import {DividerComponent} from '@/ui/display';
+import {DividerComponent, Photo} from '@/ui/display';
 import {getUrl, shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -15,7 +14,7 @@ export function TransactionDetailSummary({data}: {data: TransactionRecord}) {
   return (
     <PaymentCard>
       {data.image_url ? (
-        <Image source={{uri: getUrl(data.image_url)}} style={{width: 96, height: 96}} />
+        <Photo source={{uri: getUrl(data.image_url)}} style={{width: 96, height: 96}} />
       ) : null}
       {data.label?.filter(Boolean).map((label, position) => (
         <Text key={position} type={TextType.CAPTION}>

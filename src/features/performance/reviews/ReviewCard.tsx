@@ -1,9 +1,10 @@
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {openURL} from '@/runtime/links';
+import {Photo} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {Column, PressableRow} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {GlobalColors, OvColors} from '@/ui/theme';
+import {OvColors} from '@/ui/theme';
 import {type Review} from './requests';
 
 /** What one buyer wrote about a product. */
@@ -15,7 +16,7 @@ export function ReviewCard({review}: {review: Review}) {
       align="flex-start"
       onPress={link ? () => openURL(link) : undefined}
       style={styles.card}>
-      {picture ? <Image source={{uri: picture}} style={styles.picture} /> : null}
+      {picture ? <Photo source={{uri: picture}} style={styles.picture} /> : null}
       <Column flex={1}>
         <Text type={TextType.SUBHEAD} color={OvColors.Blue} style={styles.product}>
           {review.title}
@@ -38,7 +39,7 @@ export function ReviewCard({review}: {review: Review}) {
 
 const styles = StyleSheet.create({
   card: {paddingRight: 16, paddingBottom: 16, backgroundColor: OvColors.White},
-  picture: {width: 48, height: 48, margin: 16, backgroundColor: GlobalColors.ScreenWindow},
+  picture: {width: 48, height: 48, margin: 16},
   product: {marginTop: 12},
   title: {marginBottom: 4},
 });

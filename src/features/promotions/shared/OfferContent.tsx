@@ -1,5 +1,6 @@
 import {Fragment} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Photo} from '@/ui/display';
 import {Column, Flex, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -42,7 +43,7 @@ export function OfferContent({offer, isTemplated = false}: OfferContentProps) {
         </Text>
         {valueToBuyer && <ValueToBuyer value={valueToBuyer} />}
       </Flex>
-      {picture ? <Image source={{uri: picture}} style={styles.picture} /> : null}
+      {picture ? <Photo source={{uri: picture}} style={styles.picture} /> : null}
     </Row>
   );
 }

@@ -1,5 +1,6 @@
 import {type ReactNode} from 'react';
 import {Image, StyleSheet} from 'react-native';
+import {Photo} from '@/ui/display';
 import {remoteImage} from '@/ui/format';
 import {RenderHTML} from '@/ui/html';
 import {CheckCircle, ErrorIcon, InfoIcon} from '@/ui/icons';
@@ -23,7 +24,7 @@ export function RewardHead({reward}: {reward: RewardDetails}) {
           <RewardBadges summary={summary} />
         </Row>
       )}
-      {summary.image ? <Image source={{uri: summary.image}} style={styles.picture} /> : null}
+      {summary.image ? <Photo source={{uri: summary.image}} style={styles.picture} /> : null}
       <Column spacing={4} style={styles.padded}>
         <Text fontWeight="500">{summary.name}</Text>
         <RewardDates summary={summary} />

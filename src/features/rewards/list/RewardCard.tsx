@@ -1,5 +1,5 @@
-import {Image, StyleSheet} from 'react-native';
-import {CardLayout, ListingsCard, TextLoader} from '@/ui/display';
+import {StyleSheet} from 'react-native';
+import {CardLayout, ListingsCard, Photo, TextLoader} from '@/ui/display';
 import {ChevronRight, MoreVerticalIcon} from '@/ui/icons';
 import {Column, Row, TouchArea} from '@/ui/layout';
 import {AnchoredMenu} from '@/ui/overlays';
@@ -37,7 +37,7 @@ export function RewardCard({id, summary, onPress}: RewardCardProps) {
               {`ID: ${id}`}
             </Text>
           </Column>
-          {summary.image ? <Image source={{uri: summary.image}} style={styles.picture} /> : null}
+          {summary.image ? <Photo source={{uri: summary.image}} style={styles.picture} /> : null}
         </Row>
         <Row justify="space-between" spacing={8}>
           <RewardDates summary={summary} />

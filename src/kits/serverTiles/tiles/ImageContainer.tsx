@@ -1,7 +1,8 @@
 import {type ReactNode} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {textMatch} from '@/kits/insightSearch';
 import {useGQLQuery} from '@/runtime/graphql';
+import {Photo} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {GET_SELECTION_RECOMMENDATIONS} from '../requests';
 import {getFormattedImageUrl} from './getFormattedImageUrl';
@@ -46,7 +47,7 @@ function VerticalImages({vertical, insightType, pageSize}: VerticalImagesProps) 
   return data?.getSelectionRecommendations?.map(
     ({firstImageUrl}, index) =>
       firstImageUrl && (
-        <Image
+        <Photo
           key={index}
           source={{uri: getFormattedImageUrl(firstImageUrl)}}
           style={styles.image}

@@ -1,5 +1,6 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Svg, {Defs, LinearGradient, Path, Rect, Stop} from 'react-native-svg';
+import {Photo} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {getFormattedImageUrl} from './getFormattedImageUrl';
 
@@ -13,7 +14,7 @@ export const ImageContainerCircular = ({
     {[first, second].map(
       (address, index) =>
         !!address && (
-          <Image
+          <Photo
             key={index}
             source={{uri: getFormattedImageUrl(address)}}
             style={[styles.circle, behind(index)]}

@@ -1,6 +1,6 @@
-import {Image, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {openURL} from '@/runtime/links';
-import {Skeleton} from '@/ui/display';
+import {Photo, Skeleton} from '@/ui/display';
 import {Row, Touchable} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
@@ -40,7 +40,7 @@ export function NewFeatureLaunchWidget() {
                 </Text>
               )}
             </Row>
-            <Image
+            <Photo
               source={{uri: image_url?.[0]}}
               accessibilityLabel={`Feature launch ${index}`}
               resizeMode="cover"

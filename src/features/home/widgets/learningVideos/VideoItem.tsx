@@ -1,5 +1,6 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {envConfig} from '@/runtime/config';
+import {Photo} from '@/ui/display';
 import {portalImage, RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row, Touchable} from '@/ui/layout';
@@ -24,7 +25,7 @@ export function VideoItem({video, onPress}: VideoItemProps) {
   return (
     <Row spacing={8} style={style.item}>
       <Touchable aria-label={video.title ?? undefined} onPress={onPress} style={style.picture}>
-        <Image
+        <Photo
           source={{uri: pictureOf(video)}}
           resizeMode="cover"
           style={StyleSheet.absoluteFill}

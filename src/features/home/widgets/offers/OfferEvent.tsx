@@ -1,6 +1,7 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {openURL} from '@/runtime/links';
 import {Button} from '@/ui/buttons';
+import {Photo} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {getPromotionDeeplinkPath} from './promotionLink';
@@ -35,7 +36,7 @@ export function OfferEvent({sale}: {sale: Sale}) {
           </Button>
         )}
       </Row>
-      {sale.img && <Image source={{uri: sale.img}} resizeMode="cover" style={styles.picture} />}
+      {sale.img && <Photo source={{uri: sale.img}} resizeMode="cover" style={styles.picture} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {ImageIcon} from '@/ui/icons';
+import {Photo} from '@/ui/display';
 import {Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 
@@ -11,11 +11,15 @@ interface ProductRowProps {
 /** Says which product is meant. */
 export const ProductRow = ({imageUrl, title}: ProductRowProps) => (
   <Row spacing={8} style={styles.row}>
-    <ImageIcon source={imageUrl ? {uri: imageUrl} : undefined} width={40} height={40} />
+    <Photo
+      source={imageUrl ? {uri: imageUrl} : undefined}
+      resizeMode="contain"
+      style={styles.picture}
+    />
     <Flex>
       <Text numberOfLines={2}>{title}</Text>
     </Flex>
   </Row>
 );
 
-const styles = StyleSheet.create({row: {minHeight: 40}});
+const styles = StyleSheet.create({picture: {width: 40, height: 40}, row: {minHeight: 40}});

@@ -1,11 +1,11 @@
 import {Fragment, useState} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {openURL} from '@/runtime/links';
-import {DividerComponent} from '@/ui/display';
+import {DividerComponent, Photo} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {Column, PressableRow, Row} from '@/ui/layout';
 import {PressableText, Text, TextType} from '@/ui/text';
-import {GlobalColors, OvColors} from '@/ui/theme';
+import {OvColors} from '@/ui/theme';
 import {card} from '../../shared/card';
 import {type InsightCardRecord, type InsightWidget} from '../requests';
 import {LabelCallout} from './LabelCallout';
@@ -56,7 +56,7 @@ function InsightCard({card}: {card: InsightCardRecord}) {
         spacing={12}
         onPress={link ? () => openURL(link) : undefined}
         style={styles.card}>
-        {picture ? <Image source={{uri: picture}} style={styles.picture} /> : null}
+        {picture ? <Photo source={{uri: picture}} style={styles.picture} /> : null}
         <Column flex={1} spacing={4}>
           <Text type={TextType.SUBTITLE}>{card.title}</Text>
           <Text>{card.sub_title}</Text>
@@ -86,7 +86,7 @@ function InsightCard({card}: {card: InsightCardRecord}) {
 
 const styles = StyleSheet.create({
   card: {padding: 12},
-  picture: {width: 96, height: 96, backgroundColor: GlobalColors.ScreenWindow},
+  picture: {width: 96, height: 96},
   // The first action stands at the right edge.
   actions: {flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 24, paddingHorizontal: 12},
   toggle: {minHeight: 44},
