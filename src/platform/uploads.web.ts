@@ -15,6 +15,9 @@ function headersOf(request: XMLHttpRequest): Record<string, string> {
   return Object.fromEntries(lines.map(line => line.split(': ', 2)));
 }
 
+/** After as much silence, in milliseconds, phones give up by themselves. */
+const LONGEST_SILENCE = 60_000;
+
 /** By the older request object: the newer one tells no progress. */
 export async function upload({
   url,
@@ -32,14 +35,24 @@ export async function upload({
     const request = new XMLHttpRequest();
     request.open('POST', url);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
-    request.upload.onprogress = ({loaded, total}) => onProgress?.(loaded / total);
+    let silence: ReturnType<typeof setTimeout>;
+    const listen = () => {
+      clearTimeout(silence);
+      silence = setTimeout(() => request.abort(), LONGEST_SILENCE);
+    };
+    request.upload.onprogress = ({loaded, total}) => {
+      listen();
+      onProgress?.(loaded / total);
+    };
     request.onload = () =>
       resolve({
         status: request.status,
         headers: headersOf(request),
         body: request.responseText,
       });
-    request.onerror = () => reject(new Error('Network Error'));
+    request.onerror = request.onabort = () => reject(new Error('Network Error'));
+    request.onloadend = () => clearTimeout(silence);
+    listen();
     request.send(form);
   });
 }

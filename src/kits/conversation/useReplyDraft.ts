@@ -3,7 +3,7 @@ import {ATTACHMENT_UPLOAD_STATUS, type Upload, useUploads} from '@/kits/attachme
 import {type PageTracker} from '@/runtime/analytics';
 import {type Attachment, type UploadResult} from '@/runtime/files';
 import {type RequestError, type RequestResult, useAction} from '@/runtime/net';
-import {confirm} from '@/ui/overlays';
+import {confirm, snackbar} from '@/ui/overlays';
 import {checkSupportFile} from './supportFiles';
 import {toHtml} from './message';
 
@@ -40,6 +40,8 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
     });
     setFailure(error);
     if (error) return;
+    // On a slow line it stands among the messages much later.
+    snackbar.show({text: 'Your reply was sent.'});
     changeReplyText('');
     // Those that failed are still to be sent.
     remove(...sent.map(({id}) => id));

@@ -6,9 +6,8 @@ import {type BuyerQuestionsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {askForRating, type Pace} from '@/shell/rating';
 import {Button} from '@/ui/buttons';
-import {DividerComponent, Loader} from '@/ui/display';
-import {Column} from '@/ui/layout';
-import {EmptyList, ListError} from '@/ui/lists';
+import {DividerComponent, Loader, StateMessage} from '@/ui/display';
+import {ListError} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {Page} from '@/ui/page';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
@@ -167,16 +166,14 @@ function Detail({params, status, startTutorial}: DetailProps) {
           )}
         </Page.Scroll>
       ) : (
-        <Column align="center">
-          <EmptyList
-            message={
-              questionId
-                ? 'This question is no longer here. It may have been answered already.'
-                : 'There are no such questions about this product.'
-            }
-          />
+        <StateMessage
+          title={
+            questionId
+              ? 'This question is no longer here. It may have been answered already.'
+              : 'There are no such questions about this product.'
+          }>
           <Button onPress={() => navigation.goBack()}>GO BACK</Button>
-        </Column>
+        </StateMessage>
       )}
     </QuestionsPage>
   );

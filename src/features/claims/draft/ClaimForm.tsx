@@ -48,7 +48,7 @@ function Form({line, openHelp}: ClaimFormProps) {
   };
   const submit = () => {
     formTracker.target(formTargets.SUBMIT).click();
-    if (!form.isValid()) return;
+    if (!form.isValid()) return snackbar.show({text: 'Please correct the fields marked in red.'});
     if (form.isUploading) return snackbar.show({text: 'Your photos are still being uploaded.'});
     void file(newClaim(line, form.values));
   };

@@ -25,7 +25,7 @@ export function SubmissionResult({
 }: SubmissionResultProps) {
   const {title, picture, text, buttons} = result?.error
     ? {
-        title: 'Failed',
+        title: result.error.isUnknown ? 'No answer' : 'Failed',
         picture: failure,
         text: failureText(
           result.error,
