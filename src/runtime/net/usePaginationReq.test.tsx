@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 import type * as FakeNetwork from '@/platform/__mocks__/network';
 import {whileChanging} from '@/runtime/renewal';
+import {resetAllUserStores} from '@/runtime/storage';
 import {listMapConcatenator} from './listMap';
 import {type RequestResult} from './MakeRequest';
 import {usePaginationReq} from './usePaginationReq';
@@ -211,6 +212,26 @@ test('what was shown for other arguments stands until its new first page is ther
   act(() => void (arrives = result.current.actions.refresh('new')));
   expect(shown()).toBe('new');
   await act(() => arrives);
+});
+
+test('a kept list is there at once at the next visit, but not for the next seller', async () => {
+  const {fetchPage} = server('abc');
+  const visit = async () => {
+    const {result, unmount} = renderHook(() =>
+      usePaginationReq(fetchPage, {concatenator, isKept: true}),
+    );
+    let arrives: Promise<void>;
+    act(() => void (arrives = result.current.actions.refresh('')));
+    const atOnce = result.current.helpers.getList().map(row => row.text);
+    await act(() => arrives);
+    unmount();
+    return atOnce;
+  };
+  expect(await visit()).toEqual([]);
+  expect(await visit()).toEqual(['a1', 'b1', 'c1']);
+  expect(await visit()).toEqual(['a2', 'b2', 'c2']);
+  resetAllUserStores();
+  expect(await visit()).toEqual([]);
 });
 
 test('a page that got no answer is asked for again once there is a network', async () => {

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useRenewal} from '@/runtime/renewal';
+import {onUserReset} from '@/runtime/storage';
 import {latestCall, useLatest} from '@/runtime/util';
 import {listRows, withoutItem, type Concatenator, type ListMap} from './listMap';
 import {type RequestError, type RequestResult} from './MakeRequest';
@@ -53,6 +54,19 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
   helpers: {getList: () => Item[]; hasMore: () => boolean};
 }
 
+/** What was last shown for which arguments. */
+type Lists = Map<string, unknown>;
+
+let keptLists = new WeakMap<object, Lists>();
+onUserReset(() => (keptLists = new WeakMap()));
+
+/** The lists of a function that fetches pages, as the last visit left them. */
+function listsKeptFor(fetchPage: object): Lists {
+  const lists = keptLists.get(fetchPage) ?? new Map<string, unknown>();
+  keptLists.set(fetchPage, lists);
+  return lists;
+}
+
 const idle = {loading: false, nextLoading: false, error: null, nextError: null, data: null};
 
 /**
@@ -64,18 +78,22 @@ const idle = {loading: false, nextLoading: false, error: null, nextError: null, 
  *       getPageId: page => page.next_page_id,
  *     });
  *     <Pagination {...orders} params={query} refreshOnMount renderItem={...} />
+ *
+ * One that `isKept` is there at once when the seller opens its screen again, until its new first page
+ * comes. Its `fetchPage` is then the same function at each visit.
  */
 export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   fetchPage: FetchPage<string | null, Args, Page>,
   options: {
     concatenator: Concatenator<Page, ListMap<Item, Data>>;
     getPageId: (page: Page) => string | null | undefined;
+    isKept?: boolean;
   },
   initialState?: Partial<PaginationReqState<ListMap<NoInfer<Item>, NoInfer<Data>>>>,
 ): PagedRequest<Item, Data, Args>;
 export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   fetchPage: FetchPage<number, Args, Page>,
-  options: {concatenator: Concatenator<Page, ListMap<Item, Data>>},
+  options: {concatenator: Concatenator<Page, ListMap<Item, Data>>; isKept?: boolean},
   initialState?: Partial<PaginationReqState<ListMap<NoInfer<Item>, NoInfer<Data>>>>,
 ): PagedRequest<Item, Data, Args>;
 export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
@@ -83,6 +101,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   options: {
     concatenator: Concatenator<Page, ListMap<Item, Data>>;
     getPageId?: (page: Page) => string | null | undefined;
+    isKept?: boolean;
   },
   initialState?: Partial<PaginationReqState<ListMap<Item, Data>>>,
 ): PagedRequest<Item, Data, Args> {
@@ -93,8 +112,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   const [{renew, askAgain, actions}] = useState(() => {
     let current = request;
     let asked: {args: Args; pageId: string | null} | null = null;
-    /** What was last shown for which arguments. */
-    const lists = new Map<string, State['data']>();
+    const lists: Lists = options.isKept ? listsKeptFor(fetchPage) : new Map<string, unknown>();
     let isUnderWay = false;
     /** The records have changed since the pages came. */
     let isStale = false;
@@ -102,6 +120,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
 
     const setState = (change: Change<State>) => {
       current = {...idle, data: current.data, ...fieldsOf(change, current)};
+      if (asked) lists.set(JSON.stringify(asked.args), current.data);
       show(current);
     };
 
@@ -136,8 +155,9 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
     };
 
     const refresh = async (...args: Args): Promise<void> => {
-      if (asked) lists.set(JSON.stringify(asked.args), current.data);
-      const data = asked ? (lists.get(JSON.stringify(args)) ?? null) : current.data;
+      const known = (lists.get(JSON.stringify(args)) ?? null) as State['data'];
+      // Of an earlier visit, only rows are worth showing: there may be some where there were none.
+      const data = asked || known?.order.length ? known : current.data;
       asked = {args, pageId: null};
       isStale = false;
       setState({data, loading: !data});

@@ -15,4 +15,4 @@ const concatenator = listMapConcatenator<ShipmentPage, OrderShipment>({
 });
 
 export const useShipmentList = <Query>(fetchPage: FetchShipments<Query>) =>
-  usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next_page_id});
+  usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next_page_id, isKept: true});

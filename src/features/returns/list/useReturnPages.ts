@@ -12,6 +12,6 @@ const concatenator = listMapConcatenator<ReturnsPage, ReturnItem>({
 /** Returns, page by page, from wherever `fetchPage` has them. */
 export const useReturnPages = <Query>(
   fetchPage: (pageNo: number, query: Query) => Promise<RequestResult<ReturnsPage>>,
-) => usePaginationReq(fetchPage, {concatenator});
+) => usePaginationReq(fetchPage, {concatenator, isKept: true});
 
 export type ReturnPages<Query> = ReturnType<typeof useReturnPages<Query>>;
