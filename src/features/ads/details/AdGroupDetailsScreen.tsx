@@ -37,7 +37,9 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
 
   const {serviceBannerGroup: adGroup, adgroupPerformance: figures} = details.data ?? {};
   const statusOf = ({listing_id: id}: AdGroupListing) =>
-    adGroup?.status === 'SERVICEABLE' && paused?.includes(id) ? 'PAUSED' : adGroup?.status;
+    (adGroup?.status ?? 'SERVICEABLE') === 'SERVICEABLE' && paused?.includes(id)
+      ? 'PAUSED'
+      : adGroup?.status;
 
   const openListing = (listing: AdGroupListing) =>
     goToPLA({

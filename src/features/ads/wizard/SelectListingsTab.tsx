@@ -3,7 +3,7 @@ import {useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {Field, Input} from '@/ui/inputs';
 import {Page} from '@/ui/page';
-import {Text} from '@/ui/text';
+import {PressableText} from '@/ui/text';
 import {orvantaPalette} from '@/ui/theme';
 import {ListingsField} from '../shared/ListingsField';
 import {getNonRemovableCampaignListingIds, isDraftCampaign, listingIdsOf} from './campaignBody';
@@ -11,10 +11,11 @@ import {draftActions, useWizard} from './draftStore';
 import {type CampaignDraft} from './records';
 import {saveDraft, tellFormErrors} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
+import {type useTerms} from './useTerms';
 
 interface SelectListingsTabProps {
   draft: CampaignDraft;
-  terms: {isAccepted: boolean; loading: boolean};
+  terms: Omit<ReturnType<typeof useTerms>, 'popup'>;
   onNext: () => void;
 }
 
@@ -60,9 +61,9 @@ export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps
         <ListingsField count={listingIds.length} onPress={chooseListings} />
       </Field>
       {!terms.loading && !terms.isAccepted && (
-        <Text color={orvantaPalette.CORAL_DARK}>
-          Please accept Terms and Conditions for creating an Ads Campaign
-        </Text>
+        <PressableText color={orvantaPalette.CORAL_DARK} onPress={terms.ask}>
+          {terms.hint}
+        </PressableText>
       )}
       <TabNavigator
         nextDisabled={!terms.isAccepted && !terms.loading}

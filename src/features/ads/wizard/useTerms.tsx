@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useAction, useRequest} from '@/runtime/net';
+import {useAction, useLostAnswer, useRequest} from '@/runtime/net';
 import {ModalWithWebView} from '@/shell/webview';
 import {Button} from '@/ui/buttons';
 import {Column, Row} from '@/ui/layout';
@@ -11,6 +11,8 @@ import {fetchCheckTnCAccepted, submitTnCAccepted} from './requests';
 import {targets, tracker} from './targets';
 
 const {TnC} = targets;
+
+const NOT_CHECKED = 'Failed to check Terms and Conditions. Please retry';
 
 const tellProblem = (text: string, retry: () => void) =>
   snackbar.show({
@@ -30,8 +32,7 @@ export function useTerms() {
     const {data, error} = await fetch();
     if (error === 'CANCELLED') return;
     if (error) {
-      const text = error.message || 'Failed to check Terms and Conditions. Please retry';
-      tellProblem(text, () => void check());
+      tellProblem(error.message || NOT_CHECKED, () => void check());
     } else if (!data?.accepted) {
       tracker.target(TnC.Viewed).plain();
       setShown('question');
@@ -53,6 +54,7 @@ export function useTerms() {
 
   const begin = useEffectEvent(() => void check());
   useEffect(() => begin(), []);
+  useLostAnswer(terms.error, check);
 
   const answer = (target: string) => {
     tracker.target(target).click();
@@ -111,6 +113,11 @@ export function useTerms() {
   return {
     isAccepted: terms.data?.accepted === true,
     loading: terms.loading || acceptance.busy,
+    /** What keeps the seller from going on, and the way to mend it. */
+    hint: terms.error
+      ? NOT_CHECKED
+      : 'Please accept Terms and Conditions for creating an Ads Campaign',
+    ask: () => (terms.error ? void check() : setShown('question')),
     popup,
   };
 }

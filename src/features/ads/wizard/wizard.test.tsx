@@ -66,8 +66,18 @@ test('nothing is created before the terms are accepted', async () => {
   await press('SKIP');
   type('Campaign Name', 'Pongal');
   await press('NEXT');
-  screen.getByText('Please accept Terms and Conditions for creating an Ads Campaign');
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(0);
+  await press('Please accept Terms and Conditions for creating an Ads Campaign');
+  screen.getByText('ACCEPT');
+});
+
+test('terms that could not be asked for hold nobody up for good', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'pla/tnc/accept', status: 500});
+  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}});
+  await openRoute('PLA', {screen: 'PLACreateCampaign', params: {adGroups: [boxes]}});
+  await press('Failed to check Terms and Conditions. Please retry');
+  await waitFor(() => expect(screen.getByRole('button', {name: 'NEXT'})).toBeEnabled());
 });
 
 test('what a running campaign advertises stays in it', async () => {
