@@ -27,6 +27,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('SUBMIT');
   await seller.sees('Your support request was submitted successfully with Incident ID IN25126030');
   await seller.presses('OK');
+  await seller.sees('31');
   await seller.presses('All tickets');
   await seller.sees('31 tickets');
 

@@ -133,4 +133,5 @@ test('the list follows the answers and the stars, unless the server refuses a st
   await answer('Yes');
   await act(async () => navigationRef.goBack());
   await screen.findByText('24 Questions');
+  await screen.findByText('49');
 });

@@ -4,6 +4,7 @@ import {openRoute} from '@test/renderFeature';
 import {askForCamera} from '@/platform/cameraPermission';
 import {navigationRef} from '@/runtime/links';
 import {ftueStorage} from '@/ui/tutorial';
+import {createClaim} from './draft/requests';
 import {readOrderId} from './find/FindReturnScreen';
 import {noticeOf} from './shared/risk';
 
@@ -97,6 +98,15 @@ describe('the search', () => {
     expect(screen.queryByText('CLM2612260117')).toBeNull();
     type('CLM261');
     expect(screen.queryByText('CLM2612260117')).toBeNull();
+  });
+
+  test('what was found follows the claim that is filed for it', async () => {
+    const {type} = await openSearch();
+    type('OI43100501 ');
+    await screen.findByText('DELIVERED');
+    const line = {order_id: 'OD4310050', order_item_id: 'OI43100501', return_id: 'RT5219'};
+    await act(async () => void (await createClaim({...line, attachments: []})));
+    await screen.findByText('IN PROCESSING');
   });
 
   test('"RETRY" sends the same search again', async () => {

@@ -1,4 +1,4 @@
-import {lookOutFor, sinceNow} from '@/kits/conversation';
+import {lookOutFor, sinceNow, type SupportIssue} from '@/kits/conversation';
 import {
   filesIn,
   type IssueFormField,
@@ -70,35 +70,36 @@ export function preparePayload(
     ],
     additionalFields: sent
       .filter(({isAdditionalField}) => isAdditionalField)
-      .map(field => {
-        const {name} = field;
-        return {name, value: takesFiles(field) ? sentFiles(name) : values[name]};
-      }),
+      .map(field => ({
+        name: field.name,
+        value: takesFiles(field) ? sentFiles(field.name) : values[field.name],
+      })),
     attachments: sent.filter(takesFiles).flatMap(({name}) => sentFiles(name)),
   };
 }
 
-export function createIncident(body: Incident) {
-  const {issueType, threads, additionalFields} = body;
+/** The same words may have been written about another order just before. */
+const isAboutOther = (ticket: SupportIssue, {additionalFields}: Incident) =>
+  additionalFields.some(
+    ({name, value}) =>
+      typeof value === 'string' &&
+      ticket.additionalFields?.some(field => field.name === name && field.value !== value),
+  );
+
+export function createIncident(incident: Incident) {
   const isNew = sinceNow();
-  const hasArrived = lookOutFor(threads[0]);
+  const hasArrived = lookOutFor(incident.threads[0]);
   return MakeRequest<Optional<{referenceNumber: string}>>({
     method: 'post',
     path: 'support/issues',
-    body,
+    body: incident,
     changes: 'tickets',
     async isDone() {
-      const ofIssue = {status: 'ALL', issueTypeId: String(issueType)};
+      const ofIssue = {status: 'ALL', issueTypeId: String(incident.issueType)};
       const {tickets} = dataOf(await getSupportIssues(1, ofIssue));
       for (const {issueId} of tickets.filter(isNew)) {
         const ticket = dataOf(await getSupportIssue(issueId ?? ''));
-        // The same words may have been written about another order just before.
-        const isSame = additionalFields.every(
-          ({name, value}) =>
-            typeof value !== 'string' ||
-            ticket.additionalFields?.some(field => field.name === name && field.value === value),
-        );
-        if (isSame && hasArrived(ticket.threads)) return ticket;
+        if (hasArrived(ticket.threads) && !isAboutOther(ticket, incident)) return ticket;
       }
       return false;
     },

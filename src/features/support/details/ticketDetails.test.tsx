@@ -59,17 +59,17 @@ test('an answer is sent as it was written, once, and stands still meanwhile', as
   const answer = moment();
   const {marketplace} = await open(sizes);
   marketplace.next({path: sizes, after: answer.comes});
-  await writes(' <5 pieces & more ');
+  await writes(' <5 pieces\n& more ');
   fireEvent.press(sendButton());
   fireEvent.press(sendButton());
   await waitFor(() => expect(screen.getByLabelText('Reply').props.editable).toBe(false));
   await act(async () => answer.come());
-  await screen.findByText('<5 pieces & more');
+  await screen.findByText(/^<5 pieces\s+& more$/);
   const sent = marketplace.calls.filter(({method}) => method === 'PUT').map(({text}) => text);
   expect(sent.map(text => JSON.parse(text))).toEqual([
     {
       thread: {
-        text: '&lt;5 pieces &amp; more',
+        text: '&lt;5 pieces<br>&amp; more',
         createdBy: 'SELLER',
         contentType: 'TEXT_HTML',
       },
