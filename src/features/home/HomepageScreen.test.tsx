@@ -3,6 +3,7 @@ import {RefreshControl} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {watchAppState} from '@test/watchAppState';
+import {graphQLClient} from '@/runtime/graphql';
 import {HomepageScreen} from '.';
 
 /** React writes of the one piece that breaks on an odd record. */
@@ -55,6 +56,22 @@ test('a dashboard that could not be had can be asked for again, and stays when a
   await pullToRefresh();
   await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
   expect(screen.getByText('Your Dashboard')).toBeOnTheScreen();
+});
+
+test('a start without an answer says so, and RETRY asks for all parts again', async () => {
+  const marketplace = await openMarketplace('demo');
+  openHome();
+  await screen.findByText("Today's Overview");
+  screen.unmount();
+  await graphQLClient.clearStore();
+
+  for (const path of ['Homepage_getMetadata', 'Dashboard_getGroupKpis']) {
+    marketplace.next({path, status: 500, body: {}});
+  }
+  openHome();
+  fireEvent.press(await screen.findByText('RETRY'));
+  await screen.findByText("Today's Overview");
+  expect(screen.queryByText('RETRY')).toBeNull();
 });
 
 test('an odd list of widgets leaves the rest, and RETRY brings the right one', async () => {

@@ -1,4 +1,4 @@
-import {lazy, Suspense, useEffect} from 'react';
+import {lazy, Suspense, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
 import {Loader} from '@/ui/display';
@@ -6,6 +6,7 @@ import {AppNavigationBar, HomePageSafeArea} from '@/ui/page';
 import {type Theme, useTheme} from '@/ui/theme';
 import {Dashboard} from './dashboard/Dashboard';
 import {MissingDashboard} from './dashboard/MissingDashboard';
+import {StartNotice} from './dashboard/StartNotice';
 import {useInstantApplyBundle} from './header/useInstantApplyBundle';
 import {places} from './places';
 import {homepageTracker} from './targets';
@@ -19,10 +20,19 @@ void places;
 
 /** What a seller lands on: the dashboard of the shop, or what is left to do before it can open. */
 function Homepage() {
-  const [{widgets, isOnboarding, loading, refreshing}, {refresh}] = useHomeData();
+  const [home, {refresh}] = useHomeData();
+  const {widgets, isOnboarding, isStarting, hasFailed, loading, refreshing} = home;
+  /** With each, all parts of the dashboard ask anew. */
+  const [tries, setTries] = useState(0);
   const [{style}] = useTheme(styles);
   useInstantApplyBundle();
   useEffect(() => homepageTracker.target('dashboardHome:default:load').plain(), []);
+
+  const retry = () => {
+    setTries(tries + 1);
+    void refresh();
+  };
+  const notice = isStarting && <StartNotice hasFailed={hasFailed && !loading} onRetry={retry} />;
 
   return (
     <HomePageSafeArea>
@@ -33,9 +43,15 @@ function Homepage() {
             <OnboardingPage onReturn={refresh} />
           </Suspense>
         ) : widgets ? (
-          <Dashboard widgets={widgets} isRefreshing={refreshing} onRefresh={refresh} />
+          <Dashboard
+            key={tries}
+            widgets={widgets}
+            notice={notice}
+            isRefreshing={refreshing}
+            onRefresh={refresh}
+          />
         ) : (
-          <MissingDashboard isLoading={loading} onRetry={refresh} />
+          <MissingDashboard isLoading={loading} notice={notice} onRetry={refresh} />
         )}
       </View>
     </HomePageSafeArea>

@@ -14,7 +14,7 @@ const lastHome = createUserPersistedStore<{widgets?: readonly HomepageWidget[]}>
 /** Which widgets the server shows this seller. They stay when a refresh fails. */
 export function useHomeData() {
   const [kept] = useState(() => lastHome.getState().widgets);
-  const [{data, loading, refetching}, {fetch}] = useGQLQuery(GET_META_DATA, {
+  const [{data, error, loading, refetching}, {fetch}] = useGQLQuery(GET_META_DATA, {
     onCompleted({homepageMetaData, sellerState}) {
       const list = sellerState === 'ONBOARDING' ? null : homepageMetaData?.widgets;
       // An odd list is no start for the next time.
@@ -25,6 +25,9 @@ export function useHomeData() {
   return [
     {
       widgets: data ? data.homepageMetaData?.widgets : kept,
+      /** There was no answer since the app began. */
+      isStarting: !data,
+      hasFailed: Boolean(error),
       isOnboarding: data?.sellerState === 'ONBOARDING',
       loading,
       refreshing: refetching,

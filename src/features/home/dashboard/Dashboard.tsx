@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {Row, ScrollSignalContext} from '@/ui/layout';
 import {ErrorBoundary, ServerError} from '@/ui/overlays';
@@ -10,12 +11,13 @@ import {useDashboardScroll} from './useDashboardScroll';
 
 interface DashboardProps {
   widgets: readonly HomepageWidget[];
+  notice?: ReactNode;
   isRefreshing: boolean;
   onRefresh: () => Promise<unknown>;
 }
 
 /** All that the server shows the seller, in one scrolling page. */
-export function Dashboard({widgets, isRefreshing, onRefresh}: DashboardProps) {
+export function Dashboard({widgets, notice, isRefreshing, onRefresh}: DashboardProps) {
   const [scroll, {endHeaderAt, scrollToTop}] = useDashboardScroll();
   return (
     <ScrollView
@@ -34,6 +36,7 @@ export function Dashboard({widgets, isRefreshing, onRefresh}: DashboardProps) {
                   <Text type={TextType.TITLE}>Your Dashboard</Text>
                   <Pieces of={places.besideTitle} />
                 </Row>
+                {notice}
                 <View onLayout={({nativeEvent}) => endHeaderAt(nativeEvent.layout.y)}>
                   <DashboardTabs
                     cards={widgets}

@@ -17,12 +17,23 @@ export function useDashboardScroll() {
     headerColour.follow(y);
     signal.send();
   };
+  const onContentSizeChange = () => {
+    place.goOn();
+    // What failed above lets others come into view.
+    signal.send();
+  };
 
   return [
     {
       signal,
       isReturning: place.isReturning,
-      props: {...place.props, ref, onScroll, scrollEventThrottle: 16},
+      props: {
+        ref,
+        onScroll,
+        onContentSizeChange,
+        onTouchStart: place.stop,
+        scrollEventThrottle: 16,
+      },
     },
     {endHeaderAt: headerColour.endAt, scrollToTop: () => ref.current?.scrollTo({y: 0})},
   ] as const;

@@ -29,12 +29,10 @@ export function useKeptPlace(scrollView: RefObject<ScrollView | null>) {
     keep(y: number) {
       if (!goal.current) place.setState({y});
     },
-    /** For the scroll view. */
-    props: {
-      onTouchStart: stop,
-      onContentSizeChange() {
-        if (goal.current) scrollView.current?.scrollTo({y: goal.current, animated: false});
-      },
+    /** Whenever there may be more to scroll through. */
+    goOn() {
+      if (goal.current) scrollView.current?.scrollTo({y: goal.current, animated: false});
     },
+    stop,
   };
 }

@@ -1,0 +1,43 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {Button} from '@/ui/buttons';
+import {Column} from '@/ui/layout';
+import {Text} from '@/ui/text';
+
+/** By then a seller begins to wonder. */
+const LATE = 5_000;
+
+interface StartNoticeProps {
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** Until the server has answered for the first time: says that it is late, or did not answer at all. */
+export function StartNotice({hasFailed, onRetry}: StartNoticeProps) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), LATE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!hasFailed && !isLate) return null;
+  return (
+    <Column role="status" align="center" spacing={12} style={styles.notice}>
+      <Text style={styles.words}>
+        {hasFailed
+          ? 'Your dashboard could not be loaded. Please check your network.'
+          : 'This takes longer than usual. Please check your network.'}
+      </Text>
+      {hasFailed && (
+        <Button variant="outline" onPress={onRetry}>
+          RETRY
+        </Button>
+      )}
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {paddingHorizontal: 16, paddingBottom: 16},
+  words: {textAlign: 'center'},
+});
