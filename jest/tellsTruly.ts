@@ -1,5 +1,10 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {type RootRoute} from '@/routes';
+import {navigationRef} from '@/runtime/links';
 import {type RequestResult} from '@/runtime/net';
+import {updateDCSConfig} from '@/runtime/remote';
 import {openMarketplace} from './openMarketplace';
+import {goTo, openRoute} from './renderFeature';
 
 /** Finds what it needs in the demo shop, then changes it. */
 type Change = (loseAnswerTo: (path: string) => void) => Promise<RequestResult<unknown>>;
@@ -7,7 +12,7 @@ type Change = (loseAnswerTo: (path: string) => void) => Promise<RequestResult<un
 /**
  * The changes of an area, each with its answer lost: it arrives once, and the seller reads what is true.
  *
- *     tellsTruly({
+ *     const changes = tellsTruly({
  *       async 'dispatch an order'(loseAnswerTo) {
  *         const {id} = await packedOrder();
  *         loseAnswerTo('mark_rts'); // the end of its path, or the name of its mutation
@@ -17,8 +22,8 @@ type Change = (loseAnswerTo: (path: string) => void) => Promise<RequestResult<un
  *
  * `reads` is for those of which no record tells.
  */
-export const tellsTruly = (changes: Record<string, Change>, reads = /^$/) =>
-  test.each(Object.entries(changes))(
+export function tellsTruly<Name extends string>(changes: Record<Name, Change>, reads = /^$/) {
+  test.each(Object.entries<Change>(changes))(
     '%s: sent once, and told truly when its answer gets lost',
     async (_name, change) => {
       const marketplace = await openMarketplace('demo');
@@ -32,5 +37,41 @@ export const tellsTruly = (changes: Record<string, Change>, reads = /^$/) =>
       );
       expect(sent).toHaveLength(1);
       expect(error?.message ?? '').toMatch(reads);
+    },
+  );
+  return changes;
+}
+
+interface List {
+  route: RootRoute;
+  /** Leads on to the list, where the route doesn't begin with it. */
+  find?: () => unknown;
+  /** A text or label of the list, before and after. */
+  counts: [before: string, after: string];
+  account?: string;
+}
+
+const sees = (name: string) =>
+  waitFor(() =>
+    expect([...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)]).not.toEqual([]),
+  );
+
+/** Lists that lie beneath while such a change is made: on the way back they show it by themselves. */
+export const showsOnReturn = <Name extends string>(
+  changes: Record<Name, Change>,
+  lists: Partial<Record<Name, List>>,
+) =>
+  test.each(Object.entries(lists) as [Name, List][])(
+    '%s: the list beneath shows it',
+    async (name, {route, find, counts: [before, after], account = 'demo'}) => {
+      await openMarketplace(account);
+      await updateDCSConfig();
+      await openRoute(route, undefined, ['Payments']);
+      await find?.();
+      await sees(before);
+      await goTo('Payments');
+      expect((await act(() => changes[name](() => {}))).error).toBeUndefined();
+      act(() => navigationRef.goBack());
+      await sees(after);
     },
   );

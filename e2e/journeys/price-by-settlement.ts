@@ -8,7 +8,9 @@ export const journey: Journey = async ({seller}) => {
   await seller.opens('/price-reco?insightTag=ALL&defaultModel=ALL');
   await seller.presses('Edit');
   await seller.types('1500', field);
-  await seller.sees('Please input a settlement within the recommended range: ₹1,289.24 to ₹1,428.20');
+  await seller.sees(
+    'Please input a settlement within the recommended range: ₹1,289.24 to ₹1,428.20',
+  );
   await seller.types('1400', field);
   await seller.sees('₹1,813');
   await seller.presses('ACCEPT NEW PRICE');

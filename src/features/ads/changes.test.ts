@@ -1,4 +1,6 @@
-import {tellsTruly} from '@test/tellsTruly';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {goTo} from '@test/renderFeature';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {dataOf} from '@/runtime/net';
 import {fetchCampaignsList} from './campaigns/requests';
 import {changeAdGroup, changeCampaign, fetchCampaignDetails} from './details/requests';
@@ -17,7 +19,7 @@ async function campaignWith(status: 'SERVICEABLE' | 'DRAFT') {
   return dataOf(await fetchMarrowinCampaignDetails(found?.[0].campaignInfo.id ?? ''));
 }
 
-tellsTruly({
+const changes = tellsTruly({
   async 'pause a campaign'(loseAnswerTo) {
     const {campaignInfo} = await campaignWith('SERVICEABLE');
     loseAnswerTo('CAMPAIGN/toggle');
@@ -65,6 +67,19 @@ tellsTruly({
   async 'add money from the COD balance'(loseAnswerTo) {
     loseAnswerTo('topup/cod');
     return addFromCODBalance(500);
+  },
+});
+
+showsOnReturn(changes, {
+  'delete a campaign': {
+    route: 'PLA',
+    async find() {
+      await goTo('PLA', {screen: 'PLACampaignSearch'});
+      const field = await screen.findByPlaceholderText('Search by Campaign Name');
+      fireEvent.changeText(field, 'Winter');
+      fireEvent(field, 'submitEditing');
+    },
+    counts: ['1 Campaign', '0 Campaigns'],
   },
 });
 

@@ -1,10 +1,10 @@
-import {tellsTruly} from '@test/tellsTruly';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {query} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {GET_CLAIM_DETAILS, replyToClaim} from './details/requests';
 import {createClaim} from './draft/requests';
 
-tellsTruly({
+const changes = tellsTruly({
   async 'file a claim'(loseAnswerTo) {
     loseAnswerTo('createClaim');
     return createClaim({
@@ -23,5 +23,13 @@ tellsTruly({
       thread: {text: '2 &lt; 3<br>pieces', createdBy: 'SELLER', contentType: 'TEXT_HTML'},
       attachments: [],
     });
+  },
+});
+
+showsOnReturn(changes, {
+  'file a claim': {route: 'TVG', counts: ['In Processing, 6', 'In Processing, 7']},
+  'reply to a claim': {
+    route: 'TVG',
+    counts: ['Awaiting Seller Response, 3', 'Awaiting Seller Response, 2'],
   },
 });

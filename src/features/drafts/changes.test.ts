@@ -1,4 +1,5 @@
-import {tellsTruly} from '@test/tellsTruly';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {createDraft, submitDraft} from './draft/requests';
 import {fetchProductRequests} from './productRequests/requests';
 import {deleteDraft, type ProductListType} from './shared/requests';
@@ -9,7 +10,7 @@ async function newestDraft(requestType: ProductListType) {
   return data?.data?.find(({status}) => status === 'DRAFT')?.key ?? '';
 }
 
-tellsTruly({
+const changes = tellsTruly({
   async 'begin a new product'(loseAnswerTo) {
     loseAnswerTo('product-create');
     return createDraft({vertical: 'lunch_box', brand: 'Milton', context: 'ORVANTA'});
@@ -43,5 +44,14 @@ tellsTruly({
     const id = await newestDraft('EDIT');
     loseAnswerTo(`listings/draft/${id}`);
     return deleteDraft(id, 'EDIT');
+  },
+});
+
+showsOnReturn(changes, {
+  "delete a new product's draft": {
+    route: 'Listings',
+    find: async () =>
+      fireEvent.press(await screen.findByRole('tab', {name: 'IN PROGRESS LISTINGS'})),
+    counts: ['Draft, 3', 'Draft, 2'],
   },
 });

@@ -1,4 +1,4 @@
-import {tellsTruly} from '@test/tellsTruly';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {fetchBulkActions, type ListingRecord, putRecommendation} from '@/kits/listings';
 import {MakeRequest} from '@/runtime/net';
 import {performAction} from './details/requests';
@@ -14,7 +14,7 @@ async function listingsWith(status: string) {
   return data!.data as ListingRecord[];
 }
 
-tellsTruly({
+const changes = tellsTruly({
   async 'take listings off sale'(loseAnswerTo) {
     const [first, second] = await listingsWith('ACTIVE');
     loseAnswerTo('/listings/settings');
@@ -56,4 +56,8 @@ tellsTruly({
       },
     );
   },
+});
+
+showsOnReturn(changes, {
+  'take listings off sale': {route: 'Listings', counts: ['Active, 109', 'Active, 107']},
 });

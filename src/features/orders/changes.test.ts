@@ -1,4 +1,4 @@
-import {tellsTruly} from '@test/tellsTruly';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {packedShipment} from './invoiceDetails/packedShipment';
 import {fetchInvoice, packOrder} from './invoiceDetails/requests';
 import {fetchOrdersList} from './list/requests';
@@ -17,7 +17,7 @@ async function shipmentThatOffers(action: string) {
   throw new Error(`No shipment offers "${action}"`);
 }
 
-tellsTruly({
+const changes = tellsTruly({
   async 'pack an order'(loseAnswerTo) {
     const {id: shipmentId} = await shipmentThatOffers('create_label');
     const {data} = await fetchInvoice(shipmentId);
@@ -40,4 +40,8 @@ tellsTruly({
     loseAnswerTo('mark_cancel');
     return cancelShipment(id, items, cancellation_reasons?.[0].reason ?? '');
   },
+});
+
+showsOnReturn(changes, {
+  'dispatch an order': {route: 'Orders', counts: ['24 Orders', '23 Orders']},
 });

@@ -1,4 +1,4 @@
-import {tellsTruly} from '@test/tellsTruly';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {joinReward} from './details/requests';
 import {markReward, rewards} from './list/requests';
 
@@ -9,7 +9,7 @@ async function openReward() {
   return rewards.readRows(filter)[0].id;
 }
 
-tellsTruly({
+const changes = tellsTruly({
   async 'join a reward'(loseAnswerTo) {
     const id = await openReward();
     loseAnswerTo('rewards_optInReward');
@@ -21,4 +21,8 @@ tellsTruly({
     loseAnswerTo('rewards_saveOrNotInterestedReward');
     return markReward(id, {saved: true});
   },
+});
+
+showsOnReturn(changes, {
+  'join a reward': {route: 'Rewards', counts: ['Joined (3)', 'Joined (4)']},
 });

@@ -1,5 +1,6 @@
 import {openMarketplace} from '@test/openMarketplace';
-import {tellsTruly} from '@test/tellsTruly';
+import {goTo} from '@test/renderFeature';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {createIncident} from './create/incident';
 import {submitReply} from './details/requests';
 import {submitAnswers} from './feedback/requests';
@@ -12,7 +13,7 @@ const ticketAbout = (order: string): Parameters<typeof createIncident>[0] => ({
   attachments: [],
 });
 
-tellsTruly({
+const changes = tellsTruly({
   async 'raise a ticket'(loseAnswerTo) {
     loseAnswerTo('/support/issues');
     return createIncident(ticketAbout('OD1'));
@@ -31,6 +32,18 @@ tellsTruly({
     const answers = {entityId: 'SVIN25120435', qnVersion: 'QN12', answerMappings: []};
     return submitAnswers('IN25120435', answers);
   },
+});
+
+// Only with a drawer are tickets screens of the app.
+const tickets = {
+  route: 'Support',
+  account: 'drawer',
+  find: () => goTo('Support', {screen: 'SupportHome'}),
+} as const;
+
+showsOnReturn(changes, {
+  'raise a ticket': {...tickets, counts: ['30', '31']},
+  'reply to a ticket': {...tickets, counts: ['2', '1']},
 });
 
 test('a ticket that is refused is not taken for one about another order', async () => {
