@@ -1,4 +1,4 @@
-import {tellsTruly} from '@test/tellsTruly';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {createListing} from './sell/requests';
 
 const values = {
@@ -11,12 +11,19 @@ const values = {
   tax_code: 'GST_0',
 };
 
-tellsTruly({
+const changes = tellsTruly({
   async 'sell a product of the catalogue'(loseAnswerTo) {
     loseAnswerTo('listing_attributes');
     return createListing('BOKGEZ6YBP6O', {
       attributes_response: Object.entries(values).map(([key, value]) => ({key, data: [{value}]})),
       ignore_warnings: false,
     });
+  },
+});
+
+showsOnReturn(changes, {
+  'sell a product of the catalogue': {
+    route: 'Listings',
+    counts: ['Ready for Activation, 7', 'Ready for Activation, 8'],
   },
 });
