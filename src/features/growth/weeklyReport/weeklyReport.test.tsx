@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
+import {watchAppState} from '@test/watchAppState';
 import {getThisWeekDateRange, WeeklyReport} from './WeeklyReport';
 
 test.each([
@@ -19,4 +20,17 @@ test('a report that failed can be asked for again, and may have no figures', asy
   fireEvent.press(await screen.findByText('RETRY'));
   await waitFor(() => expect(screen.queryByText('RETRY')).toBeNull());
   await screen.findByLabelText('Expand Collapse Icon');
+});
+
+test('whoever comes back to it on another day reads of that day', async () => {
+  const goTo = watchAppState();
+  const marketplace = await openMarketplace('demo');
+  jest.setSystemTime(dayjs('2026-12-23').valueOf());
+  renderFeature('Growth', WeeklyReport);
+  await screen.findByText(/20 Dec - 23 Dec 2026/);
+  await goTo('background');
+  jest.setSystemTime(dayjs('2026-12-24').valueOf());
+  await goTo('active');
+  await screen.findByText(/20 Dec - 24 Dec 2026/);
+  expect(marketplace.calls.filter(({text}) => text.includes('Metrics_ztJbp'))).toHaveLength(2);
 });
