@@ -19,7 +19,7 @@ export const MetricsCard = ({title, tier, cells}: TierCard) => (
         <Row key={title} flex={1} align="flex-start" spacing={4}>
           {tier ? <TierBadge tier={tier} size={16} /> : null}
           <Column style={styles.text}>
-            <Text numberOfLines={1}>{title}</Text>
+            <Text numberOfLines={2}>{title}</Text>
             <Text fontWeight="bold">{value}</Text>
           </Column>
         </Row>

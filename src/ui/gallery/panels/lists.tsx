@@ -15,7 +15,7 @@ const states = {
   'Items, more to come': {hasMore: true},
   'Items, all shown': {},
   Empty: {items: []},
-  Error: {request: {...idle, error: 'offline'}},
+  Error: {request: {...idle, data: null, error: 'offline'}},
 };
 
 const row = ({item}: {item: string}) => <Text style={styles.row}>{item}</Text>;
