@@ -16,16 +16,16 @@ import {type usePriorityQuestions} from './useQuestionLists';
 interface PrioritySectionProps {
   questions: ReturnType<typeof usePriorityQuestions>;
   status: string;
-  count?: number | null;
   hasTour: boolean;
   onOpen: (question: BuyerQuestion) => void;
 }
 
 /** The questions that this seller is to answer first. */
-export function PrioritySection({questions, status, count, hasTour, onOpen}: PrioritySectionProps) {
+export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySectionProps) {
   const {request, actions, helpers, showBookmark} = questions;
   const bookmark = useBookmarks(showBookmark);
   const rows = helpers.getList();
+  const total = request.data?.total;
 
   const toggle = (question: BuyerQuestion) => {
     tracker.target(question.isBookmark ? 'Unflag' : 'Flag').click();
@@ -38,7 +38,7 @@ export function PrioritySection({questions, status, count, hasTour, onOpen}: Pri
 
   const section = (
     <View>
-      <SectionTitle>{count ? `Priority Questions (${count})` : 'Priority Questions'}</SectionTitle>
+      <SectionTitle>{total ? `Priority Questions (${total})` : 'Priority Questions'}</SectionTitle>
       {request.loading && <Loader />}
       {request.error && <ListError onRetry={() => actions.refresh(status)} />}
       {request.data && rows.length === 0 && <EmptyList />}

@@ -7,13 +7,12 @@ import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {PrioritySection} from './PrioritySection';
 import {QuestionRow, RowDivider} from './QuestionRow';
-import {type QuestionFilter} from './requests';
 import {SectionTitle} from './SectionTitle';
 import {tracker} from './targets';
 import {useOtherQuestions, usePriorityQuestions} from './useQuestionLists';
 
 interface QuestionListsProps {
-  filter: QuestionFilter;
+  status: string;
   hasPriority: boolean;
   hasTour: boolean;
 }
@@ -30,21 +29,21 @@ const navigationValue = (status: string, isPriority: boolean) => {
 };
 
 /** The questions of one status: those that come first one by one, all others by product. */
-export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: QuestionListsProps) {
+export function QuestionLists({status, hasPriority, hasTour}: QuestionListsProps) {
   const [, {goToBuyerQNS}] = useAppNavigator();
-  const priority = usePriorityQuestions(key, hasPriority);
+  const priority = usePriorityQuestions(status, hasPriority);
   const others = useOtherQuestions();
 
   const open = ({osn, questionId, isPriority}: Opened) => {
-    tracker.target(`${key}_${isPriority ? 'PRIORITY' : 'OTHER'}_List_Item`).click();
+    tracker.target(`${status}_${isPriority ? 'PRIORITY' : 'OTHER'}_List_Item`).click();
     goToBuyerQNS({
       screen: 'BuyerQnsDetail',
       params: {
         osn,
         questionId,
         isPriority,
-        status: isBuyerQnsStatus(key) ? key : undefined,
-        navigationVal: navigationValue(key, isPriority),
+        status: isBuyerQnsStatus(status) ? status : undefined,
+        navigationVal: navigationValue(status, isPriority),
       },
     });
   };
@@ -53,8 +52,7 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
     <>
       <PrioritySection
         questions={priority}
-        status={key}
-        count={count}
+        status={status}
         hasTour={hasTour}
         onOpen={({questionDetail: {id, productId}}) =>
           open({osn: productId ?? '', questionId: id, isPriority: true})
@@ -67,14 +65,14 @@ export function QuestionLists({filter: {key, count}, hasPriority, hasTour}: Ques
   return (
     <Pagination
       {...others}
-      params={key}
+      params={status}
       refreshOnMount
       keyExtractor={({answeredProductListInfo}) => answeredProductListInfo.productId}
       ListHeaderComponent={header}
       ErrorComponent={
         <Page.Scroll contentContainerStyle={{padding: 0}}>
           {header}
-          <ListError onRetry={() => others.actions.refresh(key)} />
+          <ListError onRetry={() => others.actions.refresh(status)} />
         </Page.Scroll>
       }
       ItemSeparatorComponent={RowDivider}

@@ -40,7 +40,7 @@ export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
       )}
       <QuestionLists
         key={filter.key}
-        filter={filter}
+        status={filter.key}
         hasPriority={type.priorityEnabled ?? true}
         hasTour={hasTour}
       />

@@ -6,6 +6,7 @@ import {otherQuestionsFetcher, priorityQuestionsFetcher} from './requests';
 const joinQuestions = listMapConcatenator({
   getList: (page: QuestionPage<BuyerQuestion>) => page.data,
   getItemId: ({questionDetail}) => questionDetail.id,
+  getTotal: page => page.total,
   hasMore: page => page.hasMore,
 });
 
