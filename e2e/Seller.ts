@@ -140,11 +140,12 @@ export class Seller {
     }
   }
 
-  /** A text, or a button known by its label alone. */
+  /** A text, or a button known by its label alone. A page beside the one in front is hidden by name only. */
   private shown(name: string): Locator {
     const byText = this.page.getByText(name, {exact: true});
     return byText
       .or(this.page.getByLabel(name, {exact: true}))
+      .and(this.page.locator(':not([aria-hidden="true"] *)'))
       .filter({visible: true})
       .first();
   }
