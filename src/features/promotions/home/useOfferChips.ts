@@ -52,13 +52,13 @@ const states = [
 
 const asked = {data: states.map(({name, viewType}) => ({name, viewType}))};
 
-/** The seller's own offers by how they stand. A count that is not known is 0. */
+/** The seller's own offers by how they stand. */
 export function useOwnOfferChips(): OfferChips {
   const [{data, loading}] = useGQLQuery(YOUR_OFFERS_COUNT, {variables: asked});
   const counts = data?.promotions_getPromotionsCount?.promotionCounts;
   const chips = states.map(({name, label, viewType}) => ({
     label,
-    count: counts?.find(({key}) => key === name)?.count ?? 0,
+    count: counts ? (counts.find(({key}) => key === name)?.count ?? 0) : null,
     filter: {...allKinds, viewType},
   }));
   return {chips, loading};

@@ -24,6 +24,8 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
   });
   const {busy, optOut} = useOptOut();
   const offer = data?.promotions_getPromotionsDetailsV2;
+  const count = offer?.listingCount;
+  const listings = count == null ? 'your listings' : counted(count, 'listing');
   const canLeave = offer && nextStep(offer, false) === 'optOut';
 
   const leave = async () => {
@@ -41,8 +43,8 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
             Are you Sure you want to Opt-out?
           </Text>
           <Text>
-            {`You are opting out of the offer on ${counted(offer.listingCount ?? 0, 'listing')}, this will ` +
-              'change your settlement value for the orders you receive.'}
+            {`You are opting out of the offer on ${listings}, this will change your settlement ` +
+              'value for the orders you receive.'}
           </Text>
         </Column>
       )}
