@@ -49,7 +49,7 @@ export interface Campaign {
 /** Name, status, cost model, percent of the budget spent, days since the start, verticals advertised. */
 const samples: [string, Status, CostModel, number, number, number][] = [
   ['Winter Bestsellers', 'SERVICEABLE', 'CPC', 70, 24, 2],
-  ['Kitchen Clearance', 'SERVICEABLE', 'ROI', 45, 12, 1],
+  ['Clearance Week', 'SERVICEABLE', 'ROI', 45, 12, 1],
   ['New Year Gifting', 'PAUSED', 'CPC', 60, 18, 2],
   ['Republic Day Teaser', 'DRAFT', 'CPC', 0, 0, 1],
   ['Diwali Lights', 'COMPLETED', 'CPC', 95, 60, 3],
@@ -57,7 +57,7 @@ const samples: [string, Status, CostModel, number, number, number][] = [
   ['Brand Launch', 'ABORTED', 'ROI', 35, 35, 1],
   ['Slow Movers', 'SERVICEABLE', 'CPC', 65, 16, 1],
   ['Monsoon Offers', 'COMPLETED', 'ROI', 90, 85, 2],
-  ['Steel and Copper', 'PAUSED', 'ROI', 50, 21, 1],
+  ['Hidden Gems', 'PAUSED', 'ROI', 50, 21, 1],
   ['Festive Hampers', 'COMPLETED', 'CPC', 100, 70, 2],
   ['Everyday Essentials', 'SERVICEABLE', 'CPC', 80, 30, 2],
   ['Weekend Boost 2', 'COMPLETED', 'CPC', 95, 45, 1],

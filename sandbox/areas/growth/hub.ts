@@ -1,12 +1,13 @@
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {isOpen} from '../../market';
 import {rupees} from '../../texts';
 import {recentSales} from '../home/sales';
 import {hasPlan, waitingPlanOf} from './plans';
 
 /** A shop that has a plan needs no other; one that has begun to pay for one is reminded. */
 function nudgesFor({shop, origin}: SellerCall) {
-  if (hasPlan(shop)) return [];
+  if (!isOpen(shop) || hasPlan(shop)) return [];
   const image_url = `${staticHost(origin)}/images/stock.png`;
   const waiting = waitingPlanOf(shop);
   return [
@@ -56,9 +57,13 @@ export const hub: Area = {
         ['Sales', rupees(now.amount), `Last week ${rupees(before.amount)}`],
         ['Units', String(now.units), `Last week ${before.units}`],
         ['Average price', rupees(now.average), `Last week ${rupees(before.average)}`],
-        ['Returns', '3.1%', 'Last week 3.4%'],
-        ['Orders in time', '96%', 'Last week 94%'],
       ];
+      if (isOpen(shop)) {
+        cards.push(
+          ['Returns', '3.1%', 'Last week 3.4%'],
+          ['Orders in time', '96%', 'Last week 94%'],
+        );
+      }
       return {
         cards: {
           data: cards.map(([header, primaryText, secondaryText]) => ({

@@ -40,7 +40,7 @@ test('a campaign that was paused and then deleted takes no other card with it', 
   pressNamed('More Actions');
   fireEvent.press(await screen.findByText('DELETE'));
   await screen.findByText('3 Campaigns');
-  screen.getByText('Kitchen Clearance');
+  screen.getByText('Clearance Week');
   expect(screen.queryByText('Winter Bestsellers')).toBeNull();
 });
 
@@ -83,6 +83,20 @@ test('a listing that was paused is still paused when the seller returns to it', 
   await screen.findByText('Paused');
   fireEvent.press(await screen.findByText('Steel Lunch Box (3 Tiers)'));
   await screen.findByLabelText('RESUME Action');
+});
+
+test('a listing that the server did not pause is never shown as paused', async () => {
+  const marketplace = await openMarketplace('demo');
+  await open('PLACampaignList');
+  await press('Winter Bestsellers');
+  await press('Lunch box');
+  await press('Steel Lunch Box (3 Tiers)');
+  marketplace.next({path: 'pla/LISTING/toggle', body: {toggle_entities: [{success: false}]}});
+  fireEvent.press(await screen.findByLabelText('PAUSE Action'));
+  await screen.findByText('Failed to update the Status of the Listing');
+  goBack();
+  await press('Steel Lunch Box (3 Tiers)');
+  await screen.findByLabelText('PAUSE Action');
 });
 
 test('figures of one chosen day are those of the whole day', () => {

@@ -110,6 +110,27 @@ test('a payment that has arrived later closes nothing that the seller has gone o
   expect(current()).toBe('PLACampaignSearch');
 });
 
+test('a payment that the seller has heard of does not stand in for the next one', async () => {
+  const {marketplace, sent} = await openBank();
+  marketplace.next({path: 'wallet/transactions', times: 9, body: {transactions: [paid]}});
+  await bankLeadsTo('/payment/success');
+  await screen.findByText('Wallet Topup via NetBanking was Successful!');
+  act(() => void jest.advanceTimersByTime(4000));
+  await goTo('PLA', {screen: 'PLAWalletDetails', params: {flow: 'ADD_MONEY', amount: 700}});
+  await press('ADD VIA NETBANKING');
+  await waitFor(() => expect(sent(START)).toHaveLength(2));
+});
+
+test('an old balance is not shown for the present one', async () => {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('PLA', {screen: 'PLAWalletDetails'});
+  await screen.findByText('₹4.25K');
+  marketplace.next({path: 'pla/wallet', status: 500, times: 9});
+  await press('TopupExpire - COD');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('₹4.25K')).toBeNull());
+});
+
 test('a payment that failed says why, and starts no other by itself', async () => {
   const {sent} = await openBank();
   await bankLeadsTo('/payment/failed?message=Card%20blocked');
