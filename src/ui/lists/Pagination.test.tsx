@@ -67,6 +67,14 @@ test('after an error "Retry" starts again', () => {
   expect(actions.refresh).toHaveBeenCalledTimes(1);
 });
 
+test('rows that could not be refreshed stay, and say so', () => {
+  render(list({request: {...idle, error: 'offline'}}));
+  screen.getByText('shirt');
+  screen.getByText('Could not refresh.');
+  fireEvent.press(screen.getByText('RETRY'));
+  expect(actions.refresh).toHaveBeenCalledTimes(1);
+});
+
 test('a further page that fails leaves the rows, and is asked for again only by the seller', () => {
   render(list({request: {...idle, nextError: 'offline'}, helpers: helpers(['shirt'], true)}));
   act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());

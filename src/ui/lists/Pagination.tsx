@@ -68,23 +68,26 @@ export function Pagination<Item, Params>({
   const items = helpers.getList();
   const hasMore = helpers.hasMore();
   return (
-    <PagedList
-      data={items}
-      ListFooterComponent={
-        nextError ? (
-          <PageError onRetry={() => actions.next(params)} />
-        ) : hasMore === true ? (
-          <LoaderComponent />
-        ) : !hasMore && items.length ? (
-          <ListEnd />
-        ) : null
-      }
-      onEndReached={() => {
-        if (autoFetch && hasMore === true && !nextError) actions.next(params);
-      }}
-      {...pull}
-      {...rest}
-    />
+    <>
+      {!!error && <PageError text="Could not refresh." onRetry={() => actions.refresh(params)} />}
+      <PagedList
+        data={items}
+        ListFooterComponent={
+          nextError ? (
+            <PageError text="Could not load more." onRetry={() => actions.next(params)} />
+          ) : hasMore === true ? (
+            <LoaderComponent />
+          ) : !hasMore && items.length ? (
+            <ListEnd />
+          ) : null
+        }
+        onEndReached={() => {
+          if (autoFetch && hasMore === true && !nextError) actions.next(params);
+        }}
+        {...pull}
+        {...rest}
+      />
+    </>
   );
 }
 
@@ -97,10 +100,10 @@ function ListEnd() {
   );
 }
 
-/** In the place of a further page that failed. */
-const PageError = ({onRetry}: {onRetry: () => void}) => (
+/** In the place of a further page that failed, or above rows that may be old. */
+const PageError = ({text, onRetry}: {text: string; onRetry: () => void}) => (
   <Row justify="center" style={styles.end}>
-    <Text color={OvColors.Black}>Could not load more.</Text>
+    <Text color={OvColors.Black}>{text}</Text>
     <SimpleButton title="RETRY" secondary transparent onPress={onRetry} />
   </Row>
 );

@@ -10,7 +10,7 @@ export type FetchShipments<Query> = (
 const concatenator = listMapConcatenator<ShipmentPage, OrderShipment>({
   getList: page => page.shipments,
   getItemId: shipment => shipment.shipment_id ?? '',
-  getTotal: page => page.total_count ?? 0,
+  getTotal: page => page.total_count,
   hasMore: page => page.has_more,
 });
 
