@@ -4,13 +4,14 @@ import {type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {type RequestResult, useLoadOnce} from '@/runtime/net';
-import {stepBack, TitledPage, useBackHandler, useSwipeBack} from '@/ui/page';
+import {stepBack, TitledPage, useBackHandler, useDraftGuard} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {BudgetTab} from './BudgetTab';
 import {draftActions, useWizard} from './draftStore';
 import {fetchMarrowinCampaignDetails} from './requests';
 import {ReviewTab} from './ReviewTab';
+import {mayDiscardDraft} from './saveDraft';
 import {SelectListingsTab} from './SelectListingsTab';
 import {targets, tracker} from './targets';
 import {useTerms} from './useTerms';
@@ -45,7 +46,7 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
     return draftActions.end;
   }, [isLoaded]);
 
-  useSwipeBack({enabled: false});
+  useDraftGuard(true, mayDiscardDraft);
   useBackHandler(() => (index > 0 ? setIndex(index - 1) : stepBack(navigation)));
   const go = (step: number, target: string) => () => {
     tracker.target(target).click();

@@ -18,6 +18,10 @@ const contentOf = (sent: object): string =>
     name === 'id' || value == null || isEqual(value, []) ? undefined : value,
   );
 
+/** Whether the server has all that the seller has set. */
+export const isSaved = (draft: CampaignDraft, saved = draft.saved): boolean =>
+  !!saved && contentOf(getCampaignReqBody(draftOf(saved))) === contentOf(getCampaignReqBody(draft));
+
 /** Of the drafts with that name the one that begins at the same moment is this one. */
 async function findCreated(draft: CampaignDraft): Promise<Campaign | false> {
   const infoOf = (campaign: CampaignDraft) => contentOf(getCampaignReqBody(campaign).campaignInfo);
@@ -46,9 +50,7 @@ export const updateCampaign = (id: string, draft: CampaignDraft) =>
     body: getCampaignReqBody(draft),
     async isDone() {
       const saved = dataOf(await fetchMarrowinCampaignDetails(id));
-      const isSame =
-        contentOf(getCampaignReqBody(draftOf(saved))) === contentOf(getCampaignReqBody(draft));
-      return isSame && saved;
+      return isSaved(draft, saved) && saved;
     },
   });
 

@@ -1,7 +1,7 @@
 import {type Campaign} from '@/kits/ads';
-import {snackbar} from '@/ui/overlays';
+import {confirm, snackbar} from '@/ui/overlays';
 import {draftActions, getDraft} from './draftStore';
-import {createCampaign, updateCampaign} from './requests';
+import {createCampaign, isSaved, updateCampaign} from './requests';
 
 export const tellFormErrors = () =>
   snackbar.show({text: 'Please check the errors in the form', variant: 'negative'});
@@ -24,4 +24,17 @@ export async function saveDraft(): Promise<Campaign | undefined> {
     disableEllipsis: true,
   });
   return undefined;
+}
+
+/** Asks the seller, unless nothing would be lost. */
+export async function mayDiscardDraft(): Promise<boolean> {
+  const draft = getDraft();
+  const isBegun = draft && (draft.saved || draft.name || draft.adGroups);
+  if (!isBegun || isSaved(draft)) return true;
+  return confirm({
+    title: 'Discard this Campaign?',
+    message: 'Your latest changes will not be saved. Do you want to Discard?',
+    cancel: 'CANCEL',
+    confirm: 'DISCARD',
+  });
 }

@@ -1,11 +1,12 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup, type Campaign} from '@/kits/ads';
-import {navigationRef} from '@/runtime/links';
+import {navigationRef, openURL} from '@/runtime/links';
 import {withPrices} from './bids';
 import {budgetError, paymentOf} from './budget';
 import {draftOf, getCampaignReqBody} from './campaignBody';
@@ -78,6 +79,25 @@ test('terms that could not be asked for hold nobody up for good', async () => {
   await openRoute('PLA', {screen: 'PLACreateCampaign', params: {adGroups: [boxes]}});
   await press('Failed to check Terms and Conditions. Please retry');
   await waitFor(() => expect(screen.getByRole('button', {name: 'NEXT'})).toBeEnabled());
+});
+
+test('a link takes what was changed in a campaign away after a question, and only that', async () => {
+  await openCampaigns();
+  const question = jest.spyOn(Alert, 'alert');
+  const edit = async () => {
+    await press('Slow Movers');
+    fireEvent.press(await screen.findByLabelText('EDIT Action'));
+    await screen.findByLabelText('Campaign Name');
+    await waitFor(() => expect(screen.getByRole('button', {name: 'NEXT'})).toBeEnabled());
+  };
+  const follow = () => act(async () => openURL('ovsellerapp://pla'));
+  await edit();
+  await follow();
+  expect(question).not.toHaveBeenCalled();
+  await edit();
+  type('Campaign Name', 'Pongal');
+  await follow();
+  expect(question.mock.lastCall?.[0]).toBe('Discard this Campaign?');
 });
 
 test('what a running campaign advertises stays in it', async () => {
