@@ -1,4 +1,11 @@
-import {ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {openURL} from '@/runtime/links';
 import {DividerComponent} from '../display/dividers';
 import {Flex, Row} from '../layout/Row';

@@ -14,9 +14,13 @@ export const BackdropLoader = ({visible}: {visible: boolean}) =>
     </OverPage>
   );
 
-/** In a browser the keys go to what has the focus. */
-const takesKeys = Platform.select({
-  web: {tabIndex: -1, onKeyDown: (event: KeyboardEvent) => event.preventDefault()} as const,
+/** In a browser the keys go to what has the focus, and an alert stands in nobody's way. */
+const inBrowser = Platform.select({
+  web: {
+    role: 'alertdialog',
+    tabIndex: -1,
+    onKeyDown: (event: KeyboardEvent) => event.preventDefault(),
+  } as const,
 });
 
 function Backdrop() {
@@ -35,7 +39,7 @@ function Backdrop() {
       aria-busy
       aria-label="Please wait"
       aria-modal
-      {...takesKeys}
+      {...inBrowser}
       style={styles.backdrop}>
       <View style={styles.circle}>
         <Loader />
