@@ -19,9 +19,9 @@ export const journey: Journey = async ({seller}) => {
     );
   const openBank = async () => {
     const opening = page.context().waitForEvent('page');
-    await seller.presses('GO TO THE BANK');
+    const [bank] = await Promise.all([opening, seller.presses('GO TO THE BANK')]);
     await turnsTo('bank');
-    return opening;
+    return bank;
   };
   const press = async (bank: Page, button: string) => {
     await turnsTo('bank');

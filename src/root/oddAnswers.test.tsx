@@ -28,12 +28,11 @@ const parameters: Record<string, object | undefined> = {
   PLASelectListings: {onSubmit() {}},
   PLAWalletTopupPG: {redirectUrl: 'https://bank.test', onEnd() {}},
   PromotionDetail: {offerId: 'nb:mp:1a30c5'},
+  ResetPassword: {token: 'first'},
   RewardsDetail: {rewardId: 'RWD20410'},
   SettlementCalculator: {listingID: 'LSTLNB3ERT5FO14S1'},
   SettlementCalculatorForm: {osn: 'LNB3ERT5FO14'},
   StartSelling: {osn: 'LNB3ERT5FO14'},
-  SupportSelectSubIssue: {issue: {id: 'PAYMENTS'}},
-  SupportTicketDraft: {issue: {id: 'PAYMENTS'}, subIssue: {id: 'DELAYED'}},
   SupportTicketDetails: {ticket: {issueId: 'IN25120400'}},
   SupportTicketFeedback: {props: {issueId: 'IN25120400', questionnaireId: 'Q1'}},
   SupportTicketList: {status: 'OPEN'},
@@ -58,6 +57,8 @@ const ways: Record<string, [from: string, ...pressed: (string | RegExp)[]] | und
   PriceRecoDetails: ['Zentiq', 'Edit'],
   ReturnDetails: ['ReturnsHome', /^Neem and Tulsi/],
   SmartOrderDetails: ['SmartOpenOrders', /^OD771/],
+  SupportSelectSubIssue: ['SupportSelectIssue', 'Payments'],
+  SupportTicketDraft: ['SupportSelectIssue', 'Payments', /payment/],
   TransactionDetail: ['TransactionsList', /^Transactions:/, 'Ads', /^For: /],
   TransactionDetailOrder: ['TransactionsList', /^OI\d+$/],
   UpdateStock: ['Zentiq', 'Stock filter', 'UPDATE'],
@@ -83,6 +84,9 @@ const mayTakeLong = {timeout: 15_000};
 const fail = (message: string): never => {
   throw new Error(message);
 };
+
+/** In a text that shows what is not there. Without the ids that stand in some, there would be no record. */
+const nothingShown = /(?<!(ID|Code): )\b(null|undefined|NaN|Invalid date)\b/i;
 
 interface Answer {
   reply: AxiosResponse;
@@ -112,7 +116,9 @@ async function openPlace(place: Place) {
   const {route, target} = place;
   await openMarketplace(accounts[route] ?? 'demo');
   await updateDCSConfig();
-  const params = {screen: target, params: await followWay(place)};
+  const given = await followWay(place);
+  // An area hands them on to its screen.
+  const params = {...given, screen: target, params: given};
   const marketplace = axios.defaults.adapter as AxiosAdapter;
   const answers = new Map<string, Answer>();
   let round = 0;
@@ -145,8 +151,10 @@ async function openPlace(place: Place) {
       } while (waiting > 0);
       await moment();
       const isDrawn = !!screen.toJSON() && !screen.queryByText('This page could not be shown.');
+      const [oddText] = screen.queryAllByText(nothingShown);
       cleanup();
-      return isDrawn;
+      if (!isDrawn) return 'nothing to see';
+      return oddText && [oddText.props.children].flat().join('');
     },
   };
 }
@@ -155,7 +163,7 @@ test.each(places)('$target stands, whatever an answer leaves out', async place =
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(crashReports, 'recordError');
   const {answers, draw} = await openPlace(place);
-  expect(await draw()).toBe(true);
+  expect(await draw()).toBeUndefined();
 
   const failures: string[] = [];
   const whole = [...answers.values()];
@@ -165,12 +173,12 @@ test.each(places)('$target stands, whatever an answer leaves out', async place =
     for (let turn = 0; turn < turns; turn++) {
       const names: string[] = [];
       report.mockClear();
-      const isDrawn = await draw(answer =>
+      const fault = await draw(answer =>
         answer.round === round ? leaveOut(answer.reply.data, turn, names) : answer.reply.data,
       );
       // Also a piece that its own net has caught is one too many.
-      const [crash] = report.mock.calls;
-      if (crash || !isDrawn) failures.push(`${crash?.[0]}: one of ${names.join(', ')}`);
+      const [[crash] = []] = report.mock.calls;
+      if (crash ?? fault) failures.push(`${crash ?? fault}, without one of ${names.join(', ')}`);
     }
   }
   expect(failures).toEqual([]);

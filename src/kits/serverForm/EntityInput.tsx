@@ -70,7 +70,7 @@ export function EntityInput({
         <Button
           disabled={!isComplete(entity_definition ?? [], rows.at(-1))}
           onPress={() => report([...rows, {}])}>
-          {`Add Another ${title}`}
+          {`Add Another ${title ?? ''}`}
         </Button>
       ) : null}
     </View>

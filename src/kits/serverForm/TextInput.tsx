@@ -89,7 +89,7 @@ export function TextInput({values, onChange, ...rest}: FieldInputProps) {
           variant="outline"
           disabled={hasEmptyLine}
           onPress={() => onChange([...shown, {value: ''}])}>
-          {`Add another ${field.title}`}
+          {`Add another ${field.title ?? ''}`}
         </Button>
       ) : null}
     </View>

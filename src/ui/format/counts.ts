@@ -9,3 +9,7 @@ export function counted(
   const figure = typeof count === 'number' ? addCommas(count) : (count ?? '--');
   return `${figure} ${Number(count) === 1 ? noun : plural}`;
 }
+
+/** "Available (13)"; without the number where nobody knows it. */
+export const withCount = (name?: string | null, count?: number | string | null): string =>
+  [name, count != null && `(${count})`].filter(Boolean).join(' ');

@@ -1,4 +1,4 @@
-export {counted} from './counts';
+export {counted, withCount} from './counts';
 export {
   type DateValue,
   formatDay,
@@ -14,4 +14,4 @@ export {addCommas, interpolateValue, isNumber, readableNum, round} from './numbe
 export {type Amount, amountOf, rupees, shortRupees} from './money';
 export {RemoteImages} from './RemoteImages';
 export {portalImage, remoteImage} from './staticHost';
-export {capitalize, capitalizeSnakeCase} from './texts';
+export {capitalize, capitalizeSnakeCase, nameAndValue} from './texts';

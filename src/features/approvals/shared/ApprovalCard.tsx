@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import {StyleSheet} from 'react-native';
 import {CardLayout, DividerComponent} from '@/ui/display';
-import {capitalizeSnakeCase, formatDay, formatMoment} from '@/ui/format';
+import {capitalizeSnakeCase, formatDay, formatMoment, nameAndValue} from '@/ui/format';
 import {Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type ApprovalRequest} from './approvalRequest';
@@ -62,9 +62,9 @@ function Note({type, title, default_value}: NoteProps) {
   const value = default_value?.[0]?.value ?? '';
   switch (type) {
     case 'TEXTFIELD':
-      return <Text>{`${title}: ${value}`}</Text>;
+      return <Text>{nameAndValue(title, value)}</Text>;
     case 'DATE_FIELD':
-      return <Text>{`${title}: ${formatMoment(value)}`}</Text>;
+      return <Text>{nameAndValue(title, formatMoment(value))}</Text>;
     case 'WARNING':
       return <Text type={TextType.ERROR}>{value}</Text>;
     case 'INFO':

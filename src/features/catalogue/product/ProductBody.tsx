@@ -4,7 +4,7 @@ import {getOvLinkfromOSN} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
 import {useAppNavigator} from '@/shell/navigation';
 import {CardHeader, FactRows, OrderCardLayout} from '@/ui/display';
-import {getUrl} from '@/ui/format';
+import {getUrl, nameAndValue} from '@/ui/format';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -48,7 +48,9 @@ export function ProductBody({osn, product, onShowImages}: ProductBodyProps) {
         <ProductCard product={product} />
       </TutorialView>
       {product_identifiers?.attributes?.map(({key, value}) => (
-        <Text key={key} selectable style={styles.identifier}>{`${key}: ${value}`}</Text>
+        <Text key={key} selectable style={styles.identifier}>
+          {nameAndValue(key, value)}
+        </Text>
       ))}
       <TutorialView {...tutorialSteps.controlPanel}>
         <ControlPanel

@@ -5,7 +5,7 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {capitalizeSnakeCase, counted} from '@/ui/format';
+import {capitalizeSnakeCase, counted, nameAndValue} from '@/ui/format';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {Page, useWayBack} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -57,7 +57,9 @@ function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string})
             <ProductRow title={title} imageUrl={image_url} onPress={() => open(osn)}>
               <Text type={TextType.CAPTION}>{sub_title}</Text>
               {attributes?.map(({key, value}) => (
-                <Text key={key} type={TextType.CAPTION}>{`${key}: ${value}`}</Text>
+                <Text key={key} type={TextType.CAPTION}>
+                  {nameAndValue(key, value)}
+                </Text>
               ))}
             </ProductRow>
           )}

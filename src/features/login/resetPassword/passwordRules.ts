@@ -1,9 +1,11 @@
 export interface ServerRule {
   key: string;
-  value: number;
+  value?: number | null;
   /** The characters that count as special. */
   allowed_values?: string[] | null;
 }
+
+type FullRule = ServerRule & {value: number};
 
 /** A rule as the seller reads it. */
 export interface ValidationRule {
@@ -12,13 +14,13 @@ export interface ValidationRule {
 }
 
 interface RuleKind {
-  message: (rule: ServerRule) => string;
-  isMet: (password: string, rule: ServerRule) => boolean;
+  message: (rule: FullRule) => string;
+  isMet: (password: string, rule: FullRule) => boolean;
 }
 
 /** Of an empty password, not even "at least 0" is met. */
 const atLeast =
-  (isCounted: (character: string, rule: ServerRule) => boolean): RuleKind['isMet'] =>
+  (isCounted: (character: string, rule: FullRule) => boolean): RuleKind['isMet'] =>
   (password, rule) =>
     password !== '' &&
     [...password].filter(character => isCounted(character, rule)).length >= rule.value;
@@ -53,9 +55,12 @@ const kinds: Record<string, RuleKind> = {
 
 const unknownKind: RuleKind = {message: () => '', isMet: minLength};
 
+/** One without a number asks for nothing, and would never be met. */
+const isFull = (rule: ServerRule): rule is FullRule => rule.value != null;
+
 /** The server's rules as a checklist. Nothing is ticked before the seller has typed. */
 export const checkPassword = (password: string, rules: ServerRule[]): ValidationRule[] =>
-  rules.map(rule => {
+  rules.filter(isFull).map(rule => {
     const {message, isMet} = kinds[rule.key] ?? unknownKind;
     return {message: message(rule), valid: password !== '' && isMet(password, rule)};
   });

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {type AppliedFilter, FilterPanel, getSelectedIds} from '@/kits/filters';
 import {textMatch} from '@/kits/insightSearch';
 import {priceRecoTargets, useRecoListTracker, type ValueTagConfig} from '@/kits/recommendations';
+import {withCount} from '@/ui/format';
 import {FoundPrices} from '../shared/FoundPrices';
 import {
   ALL_VALUE_TAGS,
@@ -22,7 +23,7 @@ const allTags = {id: ALL_VALUE_TAGS, label: 'All Tags'};
 function optionsOf({key, count, valueTags = []}: StrategyBucket) {
   if (key !== InsightSuperType.VALUE_TAGS) return [];
   return [{...allTags, count}, ...valueTags.map(({key: id, ...tag}) => ({id, ...tag}))].map(
-    ({id, label, count}) => ({id, label: `${label} (${count})`}),
+    ({id, label, count}) => ({id, label: withCount(label, count)}),
   );
 }
 

@@ -30,14 +30,15 @@ const hurdles: Record<string, (hurdle: Hurdle) => string> = {
 type Words = [text: string, label?: string];
 
 const amountOff = ({discountAmount}: GiveAway): Words => [rupees(discountAmount)];
-const percentOff = ({percentage}: GiveAway): Words => [`${percentage}%`];
+const percentOff = ({percentage}: GiveAway): Words | undefined =>
+  percentage === null ? undefined : [`${percentage}%`];
 
 const discounted =
   'QUANTITY LISTING LISTING_QUANTITY LISTING_MRP LISTING_AP LISTING_AP_SNAPSHOT BASKET_PRICE ' +
   'ITEM_PRICE ITEM_PRICE_MRP ITEM_MRP_MRP';
 
 /** What the buyer gets for it, by what the offer counts and how the discount is told. */
-const giveAways: Record<string, (giveAway: GiveAway) => Words> = {
+const giveAways: Record<string, (giveAway: GiveAway) => Words | undefined> = {
   ...Object.fromEntries(
     discounted.split(' ').flatMap(counted => [
       [`${counted}_SINGLE_VALUE_DISCOUNT`, amountOff],
@@ -66,8 +67,7 @@ export function getValueToBuyer({hurdleOn}: Pick<ValueToBuyer, 'hurdleOn'>, tier
   const {hurdle, giveAway} = tier;
   const writeHurdle = hurdles[`${hurdleOn}_${hurdle?.hurdleType}`];
   const writeGiveAway = giveAways[`${hurdleOn}_${giveAway?.giveAwayDataType}`];
-  const [giveAwayText, discountLabel = 'off'] =
-    giveAway && writeGiveAway ? writeGiveAway(giveAway) : ['', ''];
+  const [giveAwayText, discountLabel = 'off'] = (giveAway && writeGiveAway?.(giveAway)) ?? ['', ''];
   return {
     hurdleText: hurdle && writeHurdle ? writeHurdle(hurdle) : '',
     giveAwayText,

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useGQLQuery} from '@/runtime/graphql';
+import {withCount} from '@/ui/format';
 import {TitledPage} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {RewardsList} from '../list/RewardsList';
@@ -32,7 +33,7 @@ export function RewardsHomeScreen() {
   const tabs = data?.rewards_getRewardsCount ?? [];
   const routes = tabs.map(({tab, label, count}) => ({
     key: tab,
-    title: count == null ? label : `${label} (${count})`,
+    title: withCount(label, count),
   }));
   return (
     <TitledPage

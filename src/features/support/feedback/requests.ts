@@ -1,11 +1,14 @@
-import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, dataOf, MakeRequest, type Optional, readWith} from '@/runtime/net';
 import {getSupportIssue} from '../details/requests';
 import {type TicketQuestionMapping} from './questions';
 
-export const getQuestionnaire = (questionnaireId: string | number) =>
-  MakeRequest<Optional<{questionMappings: TicketQuestionMapping[]}>>({
-    path: apiPath`support/feedback/questionnaire/${questionnaireId}`,
-  });
+export const getQuestionnaire = async (questionnaireId: string | number) =>
+  readWith(
+    await MakeRequest<Optional<{questionMappings: TicketQuestionMapping[]}>>({
+      path: apiPath`support/feedback/questionnaire/${questionnaireId}`,
+    }),
+    'questionMappings',
+  );
 
 interface Answers {
   /** The survey. */
