@@ -98,3 +98,15 @@ export function withoutItem<List extends ListMap<unknown>>(list: List, id: strin
   const nextPage = Math.min(list.nextPage, Math.floor(order.length / list.pageSize) + 1);
   return {...list, order, items, nextPage};
 }
+
+/** The list as it was when its first page had come. */
+export const firstPageOf = <List extends ListMap<unknown>>(list: List): List =>
+  list.order.length > list.pageSize
+    ? {
+        ...list,
+        order: list.order.slice(0, list.pageSize),
+        hasMore: true,
+        pageNo: 1,
+        nextPage: 2,
+      }
+    : list;

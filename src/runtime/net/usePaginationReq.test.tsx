@@ -234,6 +234,17 @@ test('a kept list is there at once at the next visit, but not for the next selle
   expect(await visit()).toEqual([]);
 });
 
+test('a seller at the end of the old rows gets the next ones once the first page is new', async () => {
+  const {list, shown, result} = await openList('abcdef');
+  await act(async () => {
+    const refreshed = result.current.actions.refresh('');
+    await result.current.actions.next('');
+    await refreshed;
+    await new Promise(resolve => setTimeout(resolve, 10));
+  });
+  expect([shown(), list.asked]).toEqual(['abcdef', [1, 1, 2]]);
+});
+
 test('a page that got no answer is asked for again once there is a network', async () => {
   const {list, shown, next} = await openList('abcdef');
   list.down = true;

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useRenewal} from '@/runtime/renewal';
 import {onUserReset} from '@/runtime/storage';
 import {latestCall, useLatest} from '@/runtime/util';
-import {listRows, withoutItem, type Concatenator, type ListMap} from './listMap';
+import {firstPageOf, listRows, withoutItem, type Concatenator, type ListMap} from './listMap';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {readReply} from './readReply';
 import {useLostAnswer} from './useLostAnswer';
@@ -114,6 +114,8 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
     let asked: {args: Args; pageId: string | null} | null = null;
     const lists: Lists = options.isKept ? listsKeptFor(fetchPage) : new Map<string, unknown>();
     let isUnderWay = false;
+    /** The seller has come to the end of the old rows while their new first page was under way. */
+    let isMoreWanted = false;
     /** The records have changed since the pages came. */
     let isStale = false;
     const calls = latestCall();
@@ -151,21 +153,28 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       asked = {args, pageId: page.data.pageId};
       setState({data: page.data.data});
       if (isStale) void renew();
+      else if (isMoreWanted && page.data.data.hasMore) void next(...args);
       return undefined;
     };
 
     const refresh = async (...args: Args): Promise<void> => {
       const known = (lists.get(JSON.stringify(args)) ?? null) as State['data'];
       // Of an earlier visit, only rows are worth showing: there may be some where there were none.
-      const data = asked || known?.order.length ? known : current.data;
+      const kept = known?.order.length ? firstPageOf(known) : current.data;
+      const data = asked ? known : kept;
       asked = {args, pageId: null};
       isStale = false;
+      isMoreWanted = false;
       setState({data, loading: !data});
       await load(true, args);
     };
 
     const next = async (...args: Args) => {
-      if (isUnderWay) return undefined;
+      if (isUnderWay) {
+        isMoreWanted = !!current.data && !current.nextLoading;
+        return undefined;
+      }
+      isMoreWanted = false;
       setState({nextLoading: true});
       return load(false, args);
     };
