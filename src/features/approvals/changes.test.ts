@@ -1,7 +1,7 @@
-import {tellsTruly} from '@test/tellsTruly';
+import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {submitApplication} from './apply/requests';
 
-tellsTruly({
+const changes = tellsTruly({
   async 'apply for an approval'(loseAnswerTo) {
     loseAnswerTo('regulations/questionnaire');
     return submitApplication(
@@ -16,4 +16,8 @@ tellsTruly({
       },
     );
   },
+});
+
+showsOnReturn(changes, {
+  'apply for an approval': {route: 'BrandApproval', counts: ['Kurta', 'Honey']},
 });

@@ -1,3 +1,4 @@
+import {goTo} from '@test/renderFeature';
 import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {fetchBulkActions, type ListingRecord, putRecommendation} from '@/kits/listings';
 import {MakeRequest} from '@/runtime/net';
@@ -60,4 +61,13 @@ const changes = tellsTruly({
 
 showsOnReturn(changes, {
   'take listings off sale': {route: 'Listings', counts: ['Active, 109', 'Active, 107']},
+  'sell at the recommended price': {
+    route: 'Growth',
+    find: () =>
+      goTo('Growth', {
+        screen: 'Zentiq',
+        params: {initialTag: 'ALL', initialRecoType: 'price_recommendation'},
+      }),
+    counts: ['55', '54'],
+  },
 });
