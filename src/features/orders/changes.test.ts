@@ -40,6 +40,18 @@ const changes = tellsTruly({
     loseAnswerTo('mark_cancel');
     return cancelShipment(id, items, cancellation_reasons?.[0].reason ?? '');
   },
+
+  async 'cancel one item of an order'(loseAnswerTo) {
+    const {data} = await fetchOrdersList(null, {
+      status: 'PENDING',
+      sort_by: 'ORDER_DATE',
+      sort_order: 'DESC',
+    });
+    const order = data?.shipments?.find(({orders}) => Number(orders?.length) > 1);
+    const items = [order?.orders?.[0].group_id ?? ''];
+    loseAnswerTo('mark_cancel');
+    return cancelShipment(order?.shipment_id ?? '', items, 'DAMAGED');
+  },
 });
 
 showsOnReturn(changes, {
