@@ -1,4 +1,5 @@
 import {type ComponentType, useEffect, useState} from 'react';
+import {useLostAnswer} from '@/runtime/net';
 import {Page} from '@/ui/page';
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
@@ -27,6 +28,7 @@ export function LazyScreen<Props extends object>({load, ...props}: Props & {load
     setError(undefined);
     setAttempt(attempt + 1);
   };
+  useLostAnswer({isLost: !!error}, retry);
 
   if (Screen) return <Screen {...(props as unknown as Props)} />;
   return (
