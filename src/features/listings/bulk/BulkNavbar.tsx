@@ -1,22 +1,16 @@
 import {type BulkAction} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
-import {useDCSConfig} from '@/runtime/remote';
-import {useUserService} from '@/runtime/session';
 import {ask, snackbar} from '@/ui/overlays';
 import {NavbarLayoutWrapper, useBackIcon} from '@/ui/page';
 import {PageMenu} from '@/ui/tabs';
 import {type ListingResultsData} from '../results/useListingResults';
 import {BulkActionSheet} from './BulkActionSheet';
-import {getBulkActionsMenu} from './bulkMenu';
 import {type BulkOutcome} from './changeListings';
 
 /** The bar while the seller picks listings: how many there are, and what to do with them. */
 export function BulkNavbar({results}: {results: ListingResultsData}) {
-  const {status, chosen} = results;
-  const [{userData}] = useUserService();
-  const {enableNewLoyvia} = useDCSConfig();
+  const {bulkMenu, chosen} = results;
   const BackIcon = useBackIcon();
-  const menu = getBulkActionsMenu(status, userData, chosen.listings, enableNewLoyvia);
 
   const change = async (action: BulkAction) => {
     const target = (step?: string) =>
@@ -52,23 +46,19 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
       title={String(chosen.listings.length)}
       BackIcon={BackIcon}
       onBackPress={chosen.end}
-      Actions={
-        menu.length > 0
-          ? [
-              {
-                Component: (
-                  <PageMenu
-                    menu={menu}
-                    label="Change the chosen listings"
-                    onSelect={action => void change(action)}
-                    onShowMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).show()}
-                    onHideMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).hide()}
-                  />
-                ),
-              },
-            ]
-          : []
-      }
+      Actions={[
+        {
+          Component: (
+            <PageMenu
+              menu={bulkMenu}
+              label="Change the chosen listings"
+              onSelect={action => void change(action)}
+              onShowMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).show()}
+              onHideMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).hide()}
+            />
+          ),
+        },
+      ]}
     />
   );
 }

@@ -5,6 +5,8 @@ import {
   type ListingStatus,
   StatusActions,
 } from '@/kits/listings';
+import {useDCSConfig} from '@/runtime/remote';
+import {useUserService} from '@/runtime/session';
 import {type SellerProfile} from '@/runtime/stores';
 
 /** Only this programme's members can move listings into it and out of it. */
@@ -32,4 +34,11 @@ export function getBulkActionsMenu(
     ...action,
     disabled: chosen.length === 0 || (action.value === 'OPTIN' && !canAllJoin),
   }));
+}
+
+/** The menu of the seller who is logged in. Where it is empty there is no use in choosing. */
+export function useBulkMenu(status: string, chosen: ListingRecord[]) {
+  const [{userData}] = useUserService();
+  const {enableNewLoyvia} = useDCSConfig();
+  return getBulkActionsMenu(status, userData, chosen, enableNewLoyvia);
 }

@@ -1,9 +1,17 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {type ComponentProps, useState} from 'react';
 import {Text} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {useRenewal, whileChanging} from '@/runtime/renewal';
-import {ListingTabs} from './ListingTabs';
+import {ALL_LISTINGS, ListingTabs} from './ListingTabs';
+
+type Props = Pick<ComponentProps<typeof ListingTabs>, 'scenes' | 'children'>;
+
+function Tabs({first = ALL_LISTINGS, ...props}: Props & {first?: string}) {
+  const [tab, show] = useState(first);
+  return <ListingTabs {...props} tab={tab} onChange={show} />;
+}
 
 const stock = {STOCK_RECOMMENDATION: () => <Text>Stock to add</Text>};
 
@@ -14,9 +22,9 @@ test.each([
 ])('when %s', async (_case, scenes, tabKey, shown, hasTabs) => {
   await openMarketplace('demo');
   renderFeature('Listings', () => (
-    <ListingTabs scenes={scenes} tabKey={tabKey}>
+    <Tabs scenes={scenes} first={tabKey}>
       <Text>All listings</Text>
-    </ListingTabs>
+    </Tabs>
   ));
   await screen.findByText(shown);
   expect(screen.queryAllByText('Stock Recommendations').length > 0).toBe(hasTabs);
@@ -32,9 +40,9 @@ test('what was changed in one tab is asked for anew when the list is in front ag
   const add = () => void whileChanging(['listings'], async () => {});
   const scenes = {STOCK_RECOMMENDATION: () => <Text onPress={add}>Add</Text>};
   renderFeature('Listings', () => (
-    <ListingTabs scenes={scenes}>
+    <Tabs scenes={scenes}>
       <Listings />
-    </ListingTabs>
+    </Tabs>
   ));
   const open = async (tab: string) => fireEvent.press((await screen.findAllByText(tab))[0]);
   await open('Stock Recommendations');

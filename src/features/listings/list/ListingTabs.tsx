@@ -1,4 +1,4 @@
-import {type ComponentType, type ReactNode, useState} from 'react';
+import {type ComponentType, type ReactNode} from 'react';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
@@ -7,7 +7,7 @@ import {Loader} from '@/ui/display';
 import {CustomTabView} from '@/ui/tabs';
 import {fetchListingsTabs} from './requests';
 
-const ALL_LISTINGS = 'ALL_LISTINGS';
+export const ALL_LISTINGS = 'ALL_LISTINGS';
 
 /** The tabs that the server may offer, and how their choice is reported. */
 const tabTargets: Readonly<Record<string, string>> = {
@@ -20,8 +20,9 @@ const tabTargets: Readonly<Record<string, string>> = {
 interface ListingTabsProps {
   /** The pages beside the list, by their tabs' keys. One without a page here has no tab. */
   scenes: Readonly<Record<string, ComponentType>>;
-  /** The tab to begin with. */
-  tabKey?: string;
+  /** The key of the one in front. */
+  tab: string;
+  onChange: (tab: string) => void;
   /** The list of all listings. */
   children: ReactNode;
 }
@@ -30,17 +31,16 @@ interface ListingTabsProps {
 export const ListingTabs = (props: ListingTabsProps) =>
   Object.keys(props.scenes).length > 0 ? <OfferedTabs {...props} /> : props.children;
 
-function OfferedTabs({scenes, tabKey = ALL_LISTINGS, children}: ListingTabsProps) {
+function OfferedTabs({scenes, tab, onChange, children}: ListingTabsProps) {
   const {enableReverseAPIChanges: hidesPrices} = useDCSConfig();
   const {loading, data} = useLoadOnce(fetchListingsTabs);
-  const [chosen, setChosen] = useState(tabKey);
   if (loading) return <Loader />;
 
   const routes = (data?.tabs ?? [])
     .filter(({key}) => key === ALL_LISTINGS || (key in scenes && key in tabTargets))
     .filter(({key}) => !(hidesPrices && key === 'PRICE_RECOMMENDATION'))
     .map(({key, name}) => ({key, title: name}));
-  const index = routes.findIndex(({key}) => key === chosen);
+  const index = routes.findIndex(({key}) => key === tab);
   if (routes.length < 2 || index < 0) return children;
 
   return (
@@ -50,11 +50,11 @@ function OfferedTabs({scenes, tabKey = ALL_LISTINGS, children}: ListingTabsProps
       onIndexChange={position => {
         const {key} = routes[position];
         ListingsListTracker.target(tabTargets[key]).show();
-        setChosen(key);
+        onChange(key);
       }}
       renderScene={({route: {key}}) => {
         const Scene = scenes[key];
-        return <TabInFront value={key === chosen}>{Scene ? <Scene /> : children}</TabInFront>;
+        return <TabInFront value={key === tab}>{Scene ? <Scene /> : children}</TabInFront>;
       }}
     />
   );

@@ -10,8 +10,12 @@ import {type ListingsScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 
-async function openList(params?: ListingsScreens['ListingsList'], plan?: PlannedAnswer) {
-  const marketplace = await openMarketplace('demo');
+async function openList(
+  params?: ListingsScreens['ListingsList'],
+  plan?: PlannedAnswer,
+  account = 'demo',
+) {
+  const marketplace = await openMarketplace(account);
   if (plan) marketplace.next(plan);
   await openRoute('Listings', {screen: 'ListingsList', params});
   await waitFor(() => expect(searches()).toHaveLength(1));
@@ -23,6 +27,7 @@ async function openList(params?: ListingsScreens['ListingsList'], plan?: Planned
   }
 }
 
+const openTab = async (name: string) => fireEvent.press(await screen.findByRole('tab', {name}));
 const pressCard = async (event: 'press' | 'longPress', title: string) =>
   fireEvent(await screen.findByText(title), event);
 
@@ -88,6 +93,24 @@ test('picking a listing while the next page comes asks for no page twice', async
   await waitFor(() => expect(searches().map(({pageNo}) => pageNo)).toEqual([0, 1]));
 });
 
+test('from beside the list, "Bulk Edit" leads to the listings that can be ticked', async () => {
+  await openList({status: 'ACTIVE'});
+  await openTab('Price Recommendations');
+  fireEvent.press(screen.getByLabelText('More options'));
+  await press('Bulk Edit');
+  await waitFor(() => expect(screen.getByRole('tab', {name: 'All Listings'})).toBeSelected());
+  await pressCard('press', 'Steel Lunch Box (3 Tiers)');
+  expect(screen.getByText('1')).toBeOnTheScreen();
+});
+
+test('where the seller can do nothing to many listings at once, none can be ticked', async () => {
+  await openList({status: 'ARCHIVED'}, undefined, 'smart');
+  fireEvent((await screen.findAllByText(/^SKU ID/))[0], 'longPress');
+  fireEvent.press(screen.getByLabelText('More options'));
+  await screen.findByText('Tutorial');
+  expect(screen.queryByText('Bulk Edit')).toBeNull();
+});
+
 test('without a warehouse, the seller hears that no stock was added', async () => {
   const onlyStock = {preSelectedFilters: {recommendation_type: ['STOCK']}};
   await openList(onlyStock, {path: 'location/pickup', body: {locations: []}, times: 2});
@@ -130,7 +153,6 @@ test('the order that the seller chooses is the one that is searched in, also wit
 
 test('a price that was applied on a listing is recommended no more in the list beside it', async () => {
   await openList({status: 'ACTIVE'});
-  const openTab = async (name: string) => fireEvent.press(await screen.findByRole('tab', {name}));
   await openTab('Price Recommendations');
   await screen.findByText('LNB-101-3TIE');
   await openTab('All Listings');

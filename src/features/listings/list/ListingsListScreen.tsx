@@ -1,4 +1,4 @@
-import {type ComponentProps} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {LISTING_STATUS} from '@/kits/listings';
 import {ListingsListTracker, page, targets} from '@/kits/listings/targets';
 import {ListingsListFilters} from '@/kits/listingsList';
@@ -14,12 +14,11 @@ import {BulkNavbar} from '../bulk/BulkNavbar';
 import {recommendationTabs} from '../recommendations/tabs';
 import {ListingResults} from '../results/ListingResults';
 import {useListingResults} from '../results/useListingResults';
-import {ListingTabs} from './ListingTabs';
+import {ALL_LISTINGS, ListingTabs} from './ListingTabs';
 import {StatusSearch} from './StatusSearch';
 import {tutorialSteps} from './tutorialSteps';
 
 type Params = ListingsScreens['ListingsList'];
-type Tabs = Omit<ComponentProps<typeof ListingTabs>, 'children'>;
 
 /** A link brings them as JSON text; one that can't be read opens the list without them. */
 function readFilters(filters: NonNullable<Params>['preSelectedFilters']) {
@@ -31,18 +30,37 @@ interface ListProps {
   status: string;
   title: string;
   preSelectedFilters?: Record<string, unknown>;
-  tabs: Tabs;
+  /** What stands beside the list, and what is in front at first. */
+  scenes: ComponentProps<typeof ListingTabs>['scenes'];
+  firstTab?: string;
   startTutorial: () => void;
 }
 
-function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProps) {
+function List({
+  status,
+  title,
+  preSelectedFilters,
+  scenes,
+  firstTab = ALL_LISTINGS,
+  startTutorial,
+}: ListProps) {
   const stack = useAreaStack<ListingsScreens>();
   const results = useListingResults({status, preSelectedFilters});
   const {isChoosing, begin, mayLeave} = results.chosen;
+  const [tab, showTab] = useState(firstTab);
 
   const search = () => {
     ListingsListTracker.target(targets.SEARCH).click();
     stack.push('ListingsList', {mode: 'search', status, title});
+  };
+
+  const bulkEdit = {
+    label: 'Bulk Edit',
+    target: targets.BULK_EDIT,
+    onPress() {
+      showTab(ALL_LISTINGS);
+      begin();
+    },
   };
 
   return (
@@ -64,14 +82,14 @@ function List({status, title, preSelectedFilters, tabs, startTutorial}: ListProp
             <ListingsMenu
               tracker={ListingsListTracker}
               feedbackName={`${page}_Manual`}
-              entries={[{label: 'Bulk Edit', target: targets.BULK_EDIT, onPress: begin}]}
+              entries={results.bulkMenu.length > 0 ? [bulkEdit] : []}
               startTutorial={startTutorial}
               tutorialStep={tutorialSteps.menu}
             />
           ),
         },
       ]}>
-      <ListingTabs {...tabs}>
+      <ListingTabs scenes={scenes} tab={tab} onChange={showTab}>
         <ListingResults results={results} title={title} tutorials={tutorialSteps} />
       </ListingTabs>
       <ListingsListFilters results={results} />
@@ -93,10 +111,8 @@ function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProp
       status={status}
       title={title}
       preSelectedFilters={readFilters(preSelectedFilters)}
-      tabs={{
-        scenes: route.params?.status === LISTING_STATUS.ACTIVE ? recommendationTabs : {},
-        tabKey,
-      }}
+      scenes={route.params?.status === LISTING_STATUS.ACTIVE ? recommendationTabs : {}}
+      firstTab={tabKey}
       startTutorial={startTutorial}
     />
   );

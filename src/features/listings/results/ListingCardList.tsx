@@ -32,7 +32,7 @@ function reportSeen({changed}: {changed: ViewToken<ListingRecord>[]}) {
 
 /** The listings as cards. A long press begins to pick them; then a touch picks, too. */
 export function ListingCardList({
-  results: {list, params, chosen},
+  results: {list, params, chosen, bulkMenu},
   onListingCardPress,
   onRecommendation,
   onStockRecommendation,
@@ -43,7 +43,7 @@ export function ListingCardList({
     chosen.toggle(listing);
   };
   const beginWith = (listing: ListingRecord) => {
-    if (chosen.isChoosing) return;
+    if (chosen.isChoosing || bulkMenu.length === 0) return;
     chosen.begin();
     chosen.toggle(listing);
   };

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
+import {useBulkMenu} from '../bulk/bulkMenu';
 import {useChosenListings} from './useChosenListings';
 
 export const hasStockRecommendation = ({recommendations}: ListingRecord): boolean =>
@@ -18,10 +19,11 @@ interface Query {
 export function useListingResults({status, searchText = '', preSelectedFilters}: Query) {
   const {params, ...data} = useListingsListData(status, preSelectedFilters);
   const chosen = useChosenListings(data.list.helpers.getList());
+  const bulkMenu = useBulkMenu(status, chosen.listings);
   useLoadedReport(data);
   const fetchFilters = useEffectEvent(data.filterActions.fetchFilters);
   useEffect(() => void fetchFilters(), [status]);
-  return {...data, status, chosen, params: {...params, searchText}};
+  return {...data, chosen, bulkMenu, params: {...params, searchText}};
 }
 
 export type ListingResultsData = ReturnType<typeof useListingResults>;
