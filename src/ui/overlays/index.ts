@@ -12,6 +12,7 @@ export {ModalDrawer} from './ModalDrawer';
 export {ModalWrapper} from './ModalWrapper';
 export {OverlayWrapper} from './OverlayWrapper';
 export {ServerError} from './ServerError';
+export {Snackbar} from './Snackbar';
 export {snackbar, type SnackbarData, useSnackbar} from './snackbar';
 export {showToast} from './toast';
 export {ToastType} from './toastType';

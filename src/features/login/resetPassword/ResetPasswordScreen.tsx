@@ -1,6 +1,8 @@
+import {useIsFocused} from '@react-navigation/native';
 import {type LoginScreens, type ScreenProps} from '@/routes';
 import {Button} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
+import {Snackbar} from '@/ui/overlays';
 import {LoginPage} from '../shared/LoginPage';
 import {Logo} from '../shared/Logo';
 import {SOMETHING_WENT_WRONG} from '../shared/showFailure';
@@ -14,6 +16,7 @@ export function ResetPasswordScreen({route}: ScreenProps<LoginScreens['ResetPass
   const [{loading, error, data: link}, {retry, leave, requestNewLink}] = useResetLink(token);
   // Held here, so that a second link leaves in the fields what the seller has typed.
   const newPassword = useNewPassword(token, link);
+  const isFocused = useIsFocused();
 
   const draw = () => {
     if (loading) return <Loader />;
@@ -38,9 +41,13 @@ export function ResetPasswordScreen({route}: ScreenProps<LoginScreens['ResetPass
   };
 
   return (
-    <LoginPage>
-      <Logo />
-      {draw()}
-    </LoginPage>
+    <>
+      <LoginPage>
+        <Logo />
+        {draw()}
+      </LoginPage>
+      {/* On small phones the form reaches down to where messages stand. */}
+      {isFocused && <Snackbar overlay="center" />}
+    </>
   );
 }

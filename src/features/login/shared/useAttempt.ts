@@ -1,3 +1,4 @@
+import {Keyboard} from 'react-native';
 import {type RequestResult, useRequest} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 
@@ -8,6 +9,8 @@ export function useAttempt<Args extends unknown[], Data>(
   const [{loading, data}, {submit}] = useRequest(request);
   const attempt = (...args: Args) => {
     snackbar.hide();
+    // A failure is told where the keyboard stands.
+    Keyboard.dismiss();
     return submit(...args);
   };
   return [{loading, data}, attempt] as const;

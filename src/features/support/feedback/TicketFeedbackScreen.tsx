@@ -27,17 +27,13 @@ export const TicketFeedbackScreen = withScreenTracking(function TicketFeedback({
     const {error} = await submitAnswers(issueId ?? '', answers);
     if (error) {
       tracker.target('Failure').action('FAILURE');
-      await alert(
-        'Oops!',
-        failureText(
-          error,
-          'Sorry, we could not record your feedback at the moment.\nPlease try again later',
-        ),
-      );
-    } else {
-      tracker.target('Successfull').action('SUCCESS');
-      await alert('Thank you!!', 'Your feedback helps us improve our services');
+      const words =
+        'Sorry, we could not record your feedback at the moment.\nPlease try again later';
+      // What was answered stays, to be sent again.
+      return alert('Oops!', failureText(error, words));
     }
+    tracker.target('Successfull').action('SUCCESS');
+    await alert('Thank you!!', 'Your feedback helps us improve our services');
     if (navigation.isFocused()) navigation.goBack();
   });
 

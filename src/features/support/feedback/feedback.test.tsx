@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
@@ -56,15 +56,24 @@ test('an answer is sent once, as soon as nothing that can be answered is missing
   ]);
 });
 
-test('an answer that got lost is not thanked for, nor sent again by itself', async () => {
+test('an answer that got lost is not thanked for, nor sent again by itself: it stays to be sent', async () => {
   const marketplace = await openMarketplace('drawer');
   await updateDCSConfig();
-  marketplace.next({path: '/questionnaire/Q1', body: {questionMappings: []}});
+  const questionMappings = [question(2, 'TEXT', 'TEXT')];
+  marketplace.next({path: '/questionnaire/Q1', body: {questionMappings}});
   const props = {questionnaireId: 'Q1', surveyId: 'S1', issueId: 'IN1'};
   await openRoute('Support', {screen: 'SupportTicketFeedback', params: {props}});
-  marketplace.next({path: '/feedback/answer', status: 0, times: 9});
+  marketplace.next({path: '/feedback/answer', status: 0});
   const message = jest.spyOn(Alert, 'alert');
-  fireEvent.press(await screen.findByText('Submit'));
+  fireEvent.changeText(await screen.findByLabelText('Question 2'), 'Nobody called');
+  fireEvent.press(screen.getByText('Submit'));
   await waitFor(() => expect(message.mock.lastCall?.[0]).toBe('Oops!'));
-  expect(marketplace.calls.filter(({path}) => path.endsWith('/answer'))).toHaveLength(1);
+  const sent = () => marketplace.calls.filter(({path}) => path.endsWith('/answer'));
+  expect(sent()).toHaveLength(1);
+
+  await act(async () => message.mock.lastCall?.[2]?.[0]?.onPress?.());
+  marketplace.next({path: '/feedback/answer', body: {}});
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(message.mock.lastCall?.[0]).toBe('Thank you!!'));
+  expect(sent()[1]?.text).toContain('Nobody called');
 });
