@@ -21,6 +21,7 @@ function OffersTab({chips, loading, error, retry, first}: OffersTabProps) {
   return (
     <>
       <ChipsFilter
+        followsChoice
         variant="choice"
         loading={loading}
         options={options}
