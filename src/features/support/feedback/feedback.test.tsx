@@ -56,14 +56,14 @@ test('an answer is sent once, as soon as nothing that can be answered is missing
   ]);
 });
 
-test('an answer that got lost is not thanked for, nor sent again by itself: it stays to be sent', async () => {
+test('what got lost on its way is neither thanked for nor sent again by itself, but stays to be sent', async () => {
   const marketplace = await openMarketplace('drawer');
   await updateDCSConfig();
   const questionMappings = [question(2, 'TEXT', 'TEXT')];
   marketplace.next({path: '/questionnaire/Q1', body: {questionMappings}});
-  const props = {questionnaireId: 'Q1', surveyId: 'S1', issueId: 'IN1'};
+  const props = {questionnaireId: 'Q1', surveyId: 'SVIN25120435', issueId: 'IN25120435'};
   await openRoute('Support', {screen: 'SupportTicketFeedback', params: {props}});
-  marketplace.next({path: '/feedback/answer', status: 0});
+  marketplace.next({path: '/feedback/answer', lose: 'call'});
   const message = jest.spyOn(Alert, 'alert');
   fireEvent.changeText(await screen.findByLabelText('Question 2'), 'Nobody called');
   fireEvent.press(screen.getByText('Submit'));
@@ -71,9 +71,10 @@ test('an answer that got lost is not thanked for, nor sent again by itself: it s
   const sent = () => marketplace.calls.filter(({path}) => path.endsWith('/answer'));
   expect(sent()).toHaveLength(1);
 
-  await act(async () => message.mock.lastCall?.[2]?.[0]?.onPress?.());
-  marketplace.next({path: '/feedback/answer', body: {}});
-  fireEvent.press(screen.getByText('Submit'));
+  act(() => message.mock.lastCall?.[2]?.[0]?.onPress?.());
+  const submit = screen.getByRole('button', {name: 'Submit'});
+  await waitFor(() => expect(submit).toBeEnabled());
+  fireEvent.press(submit);
   await waitFor(() => expect(message.mock.lastCall?.[0]).toBe('Thank you!!'));
   expect(sent()[1]?.text).toContain('Nobody called');
 });
