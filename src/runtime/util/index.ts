@@ -1,4 +1,4 @@
-export {isRecord, parseJson, safeStringify, type JsonRecord} from './json';
+export {isRecord, parseJson, readRecord, safeStringify, type JsonRecord} from './json';
 export {latestCall} from './latestCall';
 export {mergeDeep} from './merge';
 export {outbox, type OutboxStore} from './outbox';

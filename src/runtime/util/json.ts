@@ -12,6 +12,12 @@ export function parseJson<Fallback>(text: string, fallback: Fallback): unknown |
   }
 }
 
+/** A record, or the JSON text of one, as links and stores keep it. */
+export function readRecord(value: unknown): JsonRecord | undefined {
+  const record = typeof value === 'string' ? parseJson(value, undefined) : value;
+  return isRecord(record) ? record : undefined;
+}
+
 /** JSON text of any value. What the walk meets a second time reads "[Circular Reference]". */
 export function safeStringify(value: unknown): string {
   const met = new WeakSet<object>();

@@ -1,5 +1,5 @@
 import {asyncStore} from '@/platform/asyncStore';
-import {isRecord, parseJson} from '@/runtime/util';
+import {readRecord} from '@/runtime/util';
 
 interface Attempts {
   /** What the seller did since the last question was waved off. */
@@ -34,8 +34,8 @@ const first: Attempts = {currentAttempts: 0, waitAttempts: 2, feedBackGiven: fal
 export function feedbackBackoff(action: string, {prefix, nextWait, longestWait} = usualPace) {
   const key = prefix + action;
   const read = async (): Promise<Attempts | undefined> => {
-    const kept = parseJson((await asyncStore.getItem(key)) ?? '', undefined);
-    return isRecord(kept) ? {...first, ...kept} : undefined;
+    const kept = readRecord(await asyncStore.getItem(key));
+    return kept && {...first, ...kept};
   };
   const write = (attempts: Attempts) => asyncStore.setItem(key, JSON.stringify(attempts));
 

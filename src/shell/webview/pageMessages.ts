@@ -2,7 +2,7 @@ import {DrawerActions} from '@react-navigation/native';
 import {type PageMessage} from '@/platform/WebView';
 import {downloadFile} from '@/runtime/files';
 import {navigationRef} from '@/runtime/links';
-import {isRecord, type JsonRecord, parseJson} from '@/runtime/util';
+import {type JsonRecord, readRecord} from '@/runtime/util';
 import {isOnDashboard} from './pageHost';
 
 /** Day, month, year and time of now, for the name of a file. */
@@ -40,8 +40,7 @@ const requests: Record<string, (action: unknown) => unknown> = {
 /** The record that a page of the dashboard posted; nothing for any other page's. */
 export function parsePageMessage({data, url}: PageMessage, domain?: string) {
   if (!url || !isOnDashboard(url, domain)) return undefined;
-  const message = parseJson(data, null);
-  return isRecord(message) ? message : undefined;
+  return readRecord(data);
 }
 
 export function obeyPage({id, action}: JsonRecord): void {

@@ -1,5 +1,5 @@
 import {type WalletTransaction} from '@/kits/ads';
-import {isRecord, parseJson} from '@/runtime/util';
+import {readRecord} from '@/runtime/util';
 import {formatDay} from '@/ui/format';
 import {UNKNOWN} from '../shared/texts';
 
@@ -23,10 +23,7 @@ const compartments = new Map([
 ]);
 
 /** The campaign that was paid for, where the transaction tells of one. */
-function campaignOf({refHash}: WalletTransaction) {
-  const parsed = parseJson(refHash ?? '', null);
-  return isRecord(parsed) ? parsed : null;
-}
+const campaignOf = ({refHash}: WalletTransaction) => readRecord(refHash);
 
 const spendOf = (txn: WalletTransaction) =>
   txn.operationType === 'REDEEM' ? campaignOf(txn) : null;

@@ -337,7 +337,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: 'OffStoreListing',
-      params: {preSelectedFilters: {requestType: 'EDIT', marketplace: 'KINNABO'}},
+      params: {preSelectedFilters: '{"requestType":"EDIT","marketplace":"KINNABO"}'},
     }),
   );
 });

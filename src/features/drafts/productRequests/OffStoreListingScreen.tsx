@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useAddListing} from '@/kits/addListing';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
-import {isRecord} from '@/runtime/util';
+import {readRecord} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
 import {AddIcon, DeleteIcon, SearchIcon} from '@/ui/icons';
@@ -107,7 +107,7 @@ export function OffStoreListingScreen({route}: ScreenProps<ListingsScreens['OffS
     <WithTour
       // Opened again for other requests, it begins anew.
       key={JSON.stringify(route.params)}
-      preSelectedFilters={isRecord(preSelectedFilters) ? preSelectedFilters : {}}
+      preSelectedFilters={readRecord(preSelectedFilters) ?? {}}
       message={message}
     />
   );

@@ -10,7 +10,7 @@ export function showProductRequests(requestType: ProductListType, marketplace?: 
       name: 'OffStoreListing',
       params: {
         message: 'Listing sent to QC successfully',
-        preSelectedFilters: {requestType, marketplace},
+        preSelectedFilters: JSON.stringify({requestType, marketplace}),
       },
     },
   ];

@@ -1,15 +1,11 @@
 import {asyncStore} from '@/platform/asyncStore';
-import {isRecord, parseJson} from '@/runtime/util';
+import {readRecord} from '@/runtime/util';
 
 const KEY = 'gt_monetisation_nudge';
 const HIDING_TIME = 7 * 24 * 60 * 60 * 1000;
 
 /** When each nudge was hidden, by its id, and `sellerId`. One that can't be read counts as none. */
-async function readRecord() {
-  const text = await asyncStore.getItem(KEY).catch(() => null);
-  const record = parseJson(text ?? '', null);
-  return isRecord(record) ? record : {};
-}
+const readNudges = async () => readRecord(await asyncStore.getItem(KEY).catch(() => null)) ?? {};
 
 const write = (record: object) =>
   asyncStore.setItem(KEY, JSON.stringify(record)).catch(() => {
@@ -18,7 +14,7 @@ const write = (record: object) =>
 
 /** The nudges that are not to be shown now, whichever seller of this phone has hidden them. */
 export async function getHiddenNudges(sellerId: string): Promise<string[]> {
-  const {sellerId: _writer, ...nudges} = await readRecord();
+  const {sellerId: _writer, ...nudges} = await readNudges();
   const entries = Object.entries(nudges);
   if (entries.length === 0) return [];
   const hidden = entries.filter(([, since]) => Date.now() - Number(since) < HIDING_TIME);
@@ -27,5 +23,5 @@ export async function getHiddenNudges(sellerId: string): Promise<string[]> {
 }
 
 export async function hideNudgeFor7Days(nudgeId: string, sellerId: string): Promise<void> {
-  await write({sellerId, ...(await readRecord()), [nudgeId]: Date.now()});
+  await write({sellerId, ...(await readNudges()), [nudgeId]: Date.now()});
 }

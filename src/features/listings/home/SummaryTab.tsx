@@ -59,7 +59,10 @@ export function SummaryTab({statusType, isInFront, onScroll}: SummaryTabProps) {
     if (statusType === 'On store')
       goToListings({screen: 'ListingsList', params: {status: key, title: title ?? undefined}});
     else
-      goToListings({screen: 'OffStoreListing', params: {preSelectedFilters: {draft_state: [key]}}});
+      goToListings({
+        screen: 'OffStoreListing',
+        params: {preSelectedFilters: JSON.stringify({draft_state: [key]})},
+      });
   };
   const openSaleSelection = () =>
     goToAttributeInsights({source: 'listings_app', tab: 'msku_recommendation'});

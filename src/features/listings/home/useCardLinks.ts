@@ -1,5 +1,5 @@
 import {LISTING_STATUS} from '@/kits/listings';
-import {isRecord, parseJson} from '@/runtime/util';
+import {isRecord, readRecord} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {type RecommendationCard, type RecommendationPanel} from './requests';
 import {targets, tracker} from './targets';
@@ -16,11 +16,6 @@ const tabOf = ({key}: RecommendationCard) => recommendationTabs[key];
 /** Whether a press leads on; other cards open to show their groups. */
 export const leadsOn = (card: RecommendationCard): boolean =>
   Boolean(card.requestParam || tabOf(card));
-
-const readParameters = (text?: string | null) => {
-  const parameters = parseJson(text ?? '', null);
-  return isRecord(parameters) ? parameters : {};
-};
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
@@ -41,13 +36,13 @@ export function useCardLinks() {
     else
       goToListings({
         screen: 'OffStoreListing',
-        params: {preSelectedFilters: readParameters(card.requestParam)},
+        params: {preSelectedFilters: card.requestParam ?? undefined},
       });
   };
 
   const openPanel = ({key, title, pageName, requestParam}: RecommendationPanel) => {
     report(title || key);
-    const {status, label, searchFilter} = readParameters(requestParam);
+    const {status, label, searchFilter} = readRecord(requestParam) ?? {};
     const preSelectedFilters = isRecord(searchFilter) ? searchFilter : {};
     const {filter, subfilter} = preSelectedFilters;
     const tag = filter === 'ALL_PRODUCTS' ? 'ALL' : textOf(filter);

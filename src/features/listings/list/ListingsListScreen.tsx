@@ -5,7 +5,7 @@ import {ListingsListFilters} from '@/kits/listingsList';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {isRecord, parseJson} from '@/runtime/util';
+import {readRecord} from '@/runtime/util';
 import {useAreaStack} from '@/shell/navigation';
 import {SearchIcon} from '@/ui/icons';
 import {Page, TitledPage} from '@/ui/page';
@@ -19,12 +19,6 @@ import {StatusSearch} from './StatusSearch';
 import {tutorialSteps} from './tutorialSteps';
 
 type Params = ListingsScreens['ListingsList'];
-
-/** A link brings them as JSON text; one that can't be read opens the list without them. */
-function readFilters(filters: NonNullable<Params>['preSelectedFilters']) {
-  const record = typeof filters === 'string' ? parseJson(filters, null) : filters;
-  return isRecord(record) ? record : undefined;
-}
 
 interface ListProps {
   status: string;
@@ -110,7 +104,7 @@ function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProp
       key={visit}
       status={status}
       title={title}
-      preSelectedFilters={readFilters(preSelectedFilters)}
+      preSelectedFilters={readRecord(preSelectedFilters)}
       scenes={route.params?.status === LISTING_STATUS.ACTIVE ? recommendationTabs : {}}
       firstTab={tabKey}
       startTutorial={startTutorial}

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
@@ -41,8 +42,9 @@ test('on a slow line typed measures stay, and the label waits for what it must d
   expect([valueOf('Length (in cms)'), valueOf('Breadth (in cms)')]).toEqual(['30', '']);
 });
 
-test('without its medicines or its package nothing is packed; what was typed outlives the retry', async () => {
+test('without its medicines or its package nothing is packed; what was typed outlives the retry and a way back', async () => {
   const marketplace = await openMarketplace('demo');
+  const question = jest.spyOn(Alert, 'alert').mockImplementation();
   const typed = moment();
   marketplace.next({path: 'tkr_getPharmaOtcDetails', status: 500, after: typed.comes});
   await openLabel(medicine);
@@ -51,6 +53,8 @@ test('without its medicines or its package nothing is packed; what was typed out
   await act(async () => typed.come());
   fireEvent.press(await screen.findByText('RETRY'));
   await button('Next');
+  await act(async () => fireEvent.press(screen.getByLabelText('Back-Icon')));
+  expect(question).toHaveBeenCalledTimes(1);
   expect(valueOf('Length (in cms)')).toBe('30');
 });
 

@@ -121,6 +121,7 @@ export function useCreateLabel(shipmentId: string) {
         problems.map(({message}) => message).join(',') ||
         refusal ||
         (isTooMuch ? "'Please enter the correct quantity" : ''),
+      hasDraft: !isPacked && Object.keys(form.formData).length > 0,
       isFormValid: isStepValid && !isPacked && problems.length === 0,
       busy: busy || otc.request.loading || subShipment.request.loading,
     },
