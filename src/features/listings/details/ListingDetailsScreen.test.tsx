@@ -7,6 +7,7 @@ import {type ListingRecord} from '@/kits/listings';
 import {asyncStore} from '@/platform/asyncStore';
 import {navigationRef} from '@/runtime/links';
 import {MakeRequest} from '@/runtime/net';
+import {whileChanging} from '@/runtime/renewal';
 import {showToast} from '@/ui/overlays';
 
 const toast = jest.mocked(showToast);
@@ -175,6 +176,12 @@ test('one part that fails can be asked for again; the others stay', async () => 
   await screen.findByText('Inventory details');
   fireEvent.press(screen.getByText('RETRY'));
   await screen.findByText('Price details');
+
+  // An old price is not left beside the new one.
+  marketplace.next({path: '/listingCard/PRICING', status: 500});
+  await act(() => whileChanging(['listings'], async () => {}));
+  await screen.findByText('Something went wrong in loading Pricing data');
+  expect(screen.queryByText('Price details')).toBeNull();
 });
 
 test('what is known of the quality shows without the comparison, which can be asked for again', async () => {

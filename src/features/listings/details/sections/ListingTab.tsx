@@ -52,10 +52,11 @@ interface ListingTabProps {
 
 /** What one tab shows. A part that can't be had leaves the others as they are. */
 export function ListingTab({card, listingID, osn, vertical}: ListingTabProps) {
-  const {data, loading, reload} = useLoad(fetchTabdata, listingID, card.key, osn, vertical);
+  const {data, loading, error, reload} = useLoad(fetchTabdata, listingID, card.key, osn, vertical);
   if (loading) return <Skeleton rows={loadingRows} style={styles.loading} />;
-  // Only the quality tab's figures come without cards.
-  if (!data?.cards && data?.key !== 'QUALITY') {
+  // Only the quality tab's figures come without cards. What could not be asked for again after a change
+  // is no longer true.
+  if (error || (!data?.cards && data?.key !== 'QUALITY')) {
     return (
       <DetailCard title={`Something went wrong in loading ${card.value} data`}>
         <Button variant="text" onPress={reload}>
