@@ -1,16 +1,26 @@
 import {Linking} from 'react-native';
 import {asyncStore} from './asyncStore';
+import type * as BundleUpdate from './bundleUpdate';
 import type * as Opener from './linkOpener';
 
 jest.unmock('./linkOpener');
+jest.mock('expo-updates', () => ({
+  latestContext: {isUpdatePending: true},
+  reloadAsync: async () => {},
+}));
 jest.mock('expo-web-browser', () => ({}));
 
 /** The app's code as it starts: it remembers what the phone has stored. */
-function start(): typeof Opener {
-  let opener!: typeof Opener;
+function start() {
+  let app!: Pick<typeof Opener, 'launchLink'> &
+    Pick<typeof BundleUpdate, 'restartIntoWaitingUpdate'>;
   jest.doMock('./asyncStore', () => ({asyncStore}));
-  jest.isolateModules(() => (opener = jest.requireActual('./linkOpener')));
-  return opener;
+  jest.isolateModules(() => {
+    const {launchLink} = jest.requireActual<typeof Opener>('./linkOpener');
+    const {restartIntoWaitingUpdate} = jest.requireActual<typeof BundleUpdate>('./bundleUpdate');
+    app = {launchLink, restartIntoWaitingUpdate};
+  });
+  return app;
 }
 
 const LINK = 'ovsellerapp://orders';
@@ -20,7 +30,7 @@ test('the link that started the app is followed once, also when the app starts i
   const first = start();
   expect(await first.launchLink()).toBe(LINK);
   expect(await first.launchLink()).toBeNull();
-  await first.keepLinkFromReturning();
+  await first.restartIntoWaitingUpdate();
   const updated = start();
   expect(await updated.launchLink()).toBeNull();
 

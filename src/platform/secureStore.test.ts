@@ -9,8 +9,9 @@ interface StoreFile {
 /** Files by their place, and what the phone's own key store keeps. */
 const mockPhone = {
   files: new Map<string, StoreFile>(),
-  keychain: new Map<string, string>(),
+  keychain: new Map<string, {value: string; readableWhileLocked: boolean}>(),
   canKeepKeys: true,
+  isLocked: false,
 };
 
 jest.mock('expo-file-system', () => {
@@ -45,9 +46,21 @@ jest.mock('expo-secure-store', () => {
   const refuse = () => {
     if (!mockPhone.canKeepKeys) throw new Error('The key store is broken');
   };
+  const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
   return {
-    getItem: (name: string) => (refuse(), mockPhone.keychain.get(name) ?? null),
-    setItem: (name: string, value: string) => (refuse(), mockPhone.keychain.set(name, value)),
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+    getItem(name: string) {
+      refuse();
+      const kept = mockPhone.keychain.get(name);
+      if (kept && mockPhone.isLocked && !kept.readableWhileLocked) throw new Error('Locked');
+      return kept?.value ?? null;
+    },
+    setItem(name: string, value: string, options?: {keychainAccessible?: number}) {
+      refuse();
+      const readableWhileLocked =
+        options?.keychainAccessible === AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
+      mockPhone.keychain.set(name, {value, readableWhileLocked});
+    },
   };
 });
 
@@ -95,6 +108,7 @@ beforeEach(() => {
   mockPhone.files.clear();
   mockPhone.keychain.clear();
   mockPhone.canKeepKeys = true;
+  mockPhone.isLocked = false;
 });
 
 test('the session lies outside what an iPhone shares, under a key that no other phone has', () => {
@@ -136,4 +150,10 @@ test('a phone that cannot keep a key keeps its seller, and moves once it can', (
   expect(start().get('session')).toBe('S1');
   expect(start().get('session')).toBe('S1');
   expect(sharedFiles()).toEqual([]);
+});
+
+test('work in the background finds the session while the phone is locked', () => {
+  start().set('session', 'S1');
+  mockPhone.isLocked = true;
+  expect(start().get('session')).toBe('S1');
 });

@@ -21,8 +21,8 @@ export function FilledCircularProgress({progress, size, color}: FilledCircularPr
         {...centre}
         r={radius / 2}
         strokeWidth={radius}
-        // Of no tasks at all, no share is done: phones end the app at what is no number.
-        strokeDasharray={[turn * (progress || 0), turn]}
+        // Tasks of none at all: phones end the app at a share that is no number, or endless.
+        strokeDasharray={[turn * Math.min(progress || 0, 1), turn]}
         transform={`rotate(-90 ${size / 2} ${size / 2})`}
       />
       <Circle {...centre} r={(size - RING) / 2} strokeWidth={RING} />
