@@ -1,5 +1,7 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import {asyncStore} from '@/platform/asyncStore';
+import {setSellerLoginData} from '@/runtime/stores';
+import {resetAllUserStores} from '@/runtime/storage';
 import {useSearchWithHistory} from '.';
 
 let searches = 0;
@@ -72,6 +74,19 @@ test('two open screens share one history', async () => {
   await submit(other, 'there');
   expect(values(screen)).toEqual(['there', 'here', 'stored']);
   expect(await kept()).toHaveLength(3);
+});
+
+test('the next seller on the phone sees none of it', async () => {
+  setSellerLoginData({seller_id: 'S1'});
+  const {screen, open} = await openSearch();
+  await submit(screen, 'OD1 of S1');
+  resetAllUserStores();
+  setSellerLoginData({seller_id: 'S2'});
+  const next = open();
+  expect(values(next)).toEqual([]);
+  await submit(next, 'OD2');
+  expect(values(next)).toEqual(['OD2']);
+  resetAllUserStores();
 });
 
 test('a stored value that is no list counts as empty', async () => {

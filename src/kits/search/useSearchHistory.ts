@@ -1,4 +1,5 @@
 import {useAsyncStorage} from '@/runtime/storage';
+import {getSellerData} from '@/runtime/stores';
 import {isRecord} from '@/runtime/util';
 
 export interface SearchHistoryEntry {
@@ -8,6 +9,8 @@ export interface SearchHistoryEntry {
   value: string;
   /** What the seller reads in place of the value. */
   label?: string;
+  /** Who searched: another seller on this phone doesn't see it. */
+  seller?: string;
 }
 
 export interface SearchHistoryOptions {
@@ -15,21 +18,23 @@ export interface SearchHistoryOptions {
   maxSize?: number;
 }
 
-const isEntry = (entry: unknown): entry is SearchHistoryEntry =>
-  isRecord(entry) && typeof entry.value === 'string';
+const thisSeller = () => getSellerData()?.seller_id;
 
-const entriesOf = (stored: unknown) => (Array.isArray(stored) ? stored.filter(isEntry) : []);
+const isOwnEntry = (entry: unknown): entry is SearchHistoryEntry =>
+  isRecord(entry) && typeof entry.value === 'string' && entry.seller === thisSeller();
+
+const entriesOf = (stored: unknown) => (Array.isArray(stored) ? stored.filter(isOwnEntry) : []);
 
 const without = (entries: SearchHistoryEntry[], value: string) =>
   entries.filter(entry => entry.value !== value);
 
-/** The latest searches of this phone, newest first. */
+/** The seller's latest searches on this phone, newest first. */
 export function useSearchHistory({storageKey, maxSize = 8}: SearchHistoryOptions) {
   const [stored, {set}] = useAsyncStorage<unknown>(storageKey, []);
   const actions = {
     add(value: string, label?: string) {
       if (!value.trim()) return;
-      const entry = {ctime: Date.now(), value, label};
+      const entry = {ctime: Date.now(), value, label, seller: thisSeller()};
       set((entries: unknown) => [entry, ...without(entriesOf(entries), value)].slice(0, maxSize));
     },
     remove: (value: string) => set((entries: unknown) => without(entriesOf(entries), value)),
