@@ -102,16 +102,18 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
         set({nextLoading: true});
         await load(query, false);
       },
-      /** Asks again for all that is held; it stands until the answer is there, also when that fails. */
+      /** Asks again for all that is held; it stands until the answer is there. False where that fails. */
       renew: async () => {
         const {query, pageNo, loading, nextLoading} = current;
-        if (!query || pageNo === 0 || loading || nextLoading) return;
+        if (!query || pageNo === 0 || loading || nextLoading) return undefined;
         const call = calls.begin();
         const session = getSessionNumber();
         const {data: page} = await list.fetchPage(query, 1, pageNo * list.pageSize);
-        if (!page || !calls.isCurrent(call) || getSessionNumber() !== session) return;
+        if (!calls.isCurrent(call) || getSessionNumber() !== session) return undefined;
+        if (!page) return false;
         page.join();
         set({hasMore: page.hasMore, rowCount: list.readRows(query).length});
+        return true;
       },
       cancel: calls.cancel,
     };

@@ -122,13 +122,14 @@ test('a row that comes again keeps its place and shows its newest text', async (
   expect(before?.items.c.text).toBe('c1');
 });
 
-test('after a change the list shows its pages as they are now, or as they were where one fails', async () => {
+test('after a change the list shows its pages as they are now; where one fails, as soon as it can', async () => {
   const {list, shown, result, next} = await openList('abcdefgh');
-  const renew = () =>
+  const after = (event: () => unknown) =>
     act(async () => {
-      await whileChanging(['orders'], async () => {});
+      await event();
       await new Promise(resolve => setTimeout(resolve, 20));
     });
+  const renew = () => after(() => whileChanging(['orders'], async () => {}));
   list.rows = [...'bcdefgh'];
   act(() => result.current.actions.removeItem('a'));
   await renew();
@@ -141,7 +142,7 @@ test('after a change the list shows its pages as they are now, or as they were w
   await renew();
   expect(shown()).toBe('abcdef');
   list.down = false;
-  await renew();
+  await after(bringNetworkBack);
   expect(shown()).toBe('acdefg');
   await next();
   expect(shown()).toBe('acdefgh');

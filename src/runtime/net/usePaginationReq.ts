@@ -180,12 +180,12 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
     };
 
     /**
-     * Loads all pages so far anew, unseen: the old rows stand until the last has come, and for good
-     * where one fails.
+     * Loads all pages so far anew, unseen: the old rows stand until the last has come. False where one
+     * fails.
      */
     const renew = async () => {
       isStale = true;
-      if (isUnderWay || !current.data || !asked) return;
+      if (isUnderWay || !current.data || !asked) return undefined;
       const {args} = asked;
       const call = calls.begin();
       const {fetchPage, getPageId} = latest.current;
@@ -194,14 +194,15 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       let id: string | null = null;
       for (let pageNo = 1; pageNo <= newest && (list?.hasMore ?? true); pageNo++) {
         const reply = await fetchPage((getPageId ? id : pageNo) as never, ...args);
-        if (!calls.isCurrent(call)) return;
+        if (!calls.isCurrent(call)) return undefined;
         const page: ReturnType<typeof join> = join(reply, list, pageNo);
         isStale = false;
-        if (page.error) return;
+        if (page.error) return false;
         ({data: list, pageId: id} = page.data);
       }
       asked = {args, pageId: id};
       setState(({nextError}) => ({data: list, nextError}));
+      return true;
     };
 
     const cancel = () => {

@@ -1,5 +1,6 @@
 import {createContext, useContext, useEffect, useEffectEvent, useRef} from 'react';
 import {AppState} from 'react-native';
+import {onNetworkBack} from '@/platform/network';
 import {onChange, type RecordKind, stateOf} from './changes';
 import {useIsSeen} from './useReturn';
 
@@ -15,21 +16,33 @@ export const ShownRecords = createContext<readonly RecordKind[] | null>(null);
 /**
  * Asks again for what a screen shows when it has changed, and on a new day: at once while the seller has
  * the screen in front, else on the way back. The hooks that load records and lists do it by themselves.
+ *
+ * `renew` may resolve to false where old rows had to stay: then it runs again when the seller next looks,
+ * or when there is a network again.
  */
 export function useRenewal(renew: () => unknown): void {
   const shown = useContext(ShownRecords);
   const isSeen = useIsSeen();
   const known = useRef(stateOf(shown));
+  const isOwed = useRef(false);
+  const run = async () => {
+    isOwed.current = false;
+    isOwed.current = (await renew()) === false;
+  };
   const catchUp = useEffectEvent(() => {
     const now = stateOf(shown);
-    if (now === known.current) return;
+    if (now === known.current) return false;
     known.current = now;
-    renew();
+    void run();
+    return true;
+  });
+  const look = useEffectEvent(() => {
+    if (!catchUp() && isOwed.current) void run();
   });
   useEffect(() => {
     if (!isSeen) return;
-    catchUp();
-    const ends = [onChange(() => catchUp()), onWake(() => catchUp())];
+    look();
+    const ends = [onChange(() => catchUp()), onWake(() => look()), onNetworkBack(() => look())];
     return () => ends.forEach(end => end());
   }, [isSeen]);
 }
