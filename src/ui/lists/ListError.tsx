@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {failureText, type RequestError} from '@/runtime/net';
 import {SimpleButton} from '../buttons/SimpleButton';
 import {Column} from '../layout/Row';
 import {Text} from '../text/Text';
@@ -6,6 +7,8 @@ import {TextType} from '../text/textTypes';
 import {Dimens} from '../theme/dimensions';
 
 interface ListErrorProps {
+  error?: RequestError | null;
+  /** What is said of it, unless the network alone is to blame. */
   message?: string;
   action?: string;
   onRetry(): void;
@@ -13,6 +16,7 @@ interface ListErrorProps {
 
 /** Stands where the rows of a list would be. */
 export function ListError({
+  error,
   message = 'Oops! Something went wrong.',
   action = 'Retry',
   onRetry,
@@ -20,7 +24,7 @@ export function ListError({
   return (
     <Column justify="center" align="center" style={styles.block}>
       <Text type={TextType.SUBHEAD} style={styles.message}>
-        {message}
+        {error ? failureText(error, message) : message}
       </Text>
       <SimpleButton title={action} secondary transparent onPress={onRetry} />
     </Column>

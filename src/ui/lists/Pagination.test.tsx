@@ -61,15 +61,19 @@ test('the end of the list loads the next page, unless the screen does that itsel
   expect(actions.next).toHaveBeenCalledTimes(1);
 });
 
-test('after an error "Retry" starts again', () => {
-  render(list({request: {...idle, data: null, error: 'offline'}}));
+const offline = {message: 'No connection.', isLost: true};
+
+test('without a network the list says so, and "Retry" starts again', () => {
+  render(list({request: {...idle, data: null, error: offline}}));
+  screen.getByText('No connection.');
   fireEvent.press(screen.getByText('Retry'));
   expect(actions.refresh).toHaveBeenCalledTimes(1);
 });
 
 test('rows that could not be refreshed stay, and say so', () => {
-  render(list({request: {...idle, error: 'offline'}}));
+  render(list({request: {...idle, error: offline}}));
   screen.getByText('shirt');
+  screen.getByText('Could not refresh.');
   screen.getByText('Could not refresh.');
   fireEvent.press(screen.getByText('RETRY'));
   expect(actions.refresh).toHaveBeenCalledTimes(1);
@@ -95,11 +99,6 @@ test('a pull keeps the rows on screen while it refreshes', async () => {
   expect(pulled().refreshing).toBe(true);
   await act(async () => arrive());
   expect(pulled().refreshing).toBe(false);
-});
-
-test('rows that are held stay when asking for them again fails', () => {
-  render(list({request: {...idle, error: 'offline'}}));
-  expect(screen.getByText('shirt')).toBeOnTheScreen();
 });
 
 test('what stands above the rows stays while they load', () => {

@@ -1,5 +1,6 @@
 import type {ComponentType, ReactNode, Ref} from 'react';
 import {type FlatList, StyleSheet, View} from 'react-native';
+import {type RequestError} from '@/runtime/net';
 import {SimpleButton} from '../buttons/SimpleButton';
 import {Loader} from '../display/Loader';
 import {Center, Row} from '../layout/Row';
@@ -13,7 +14,7 @@ import {useListQuery, usePullToRefresh} from './useListQuery';
 export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
   /** `data` is what `params` ask for, and nothing else; it stays while it is asked for again. */
-  request: {loading: boolean; data: unknown; error: unknown; nextError?: unknown};
+  request: {loading: boolean; data: unknown; error: RequestError | null; nextError?: unknown};
   actions: {refresh(params: Params): Promise<unknown>; next(params: Params): unknown};
   helpers: {
     /** -1 stands for a list that tells nothing of its end. */
@@ -55,7 +56,7 @@ export function Pagination<Item, Params>({
     ) : !error || data ? null : typeof ErrorComponent === 'function' ? (
       ErrorComponent(error)
     ) : (
-      (ErrorComponent ?? <ListError onRetry={() => actions.refresh(params)} />)
+      (ErrorComponent ?? <ListError error={error} onRetry={() => actions.refresh(params)} />)
     );
   if (instead && keepsHead) {
     return <PagedList {...pull} {...rest} data={[]} ListEmptyComponent={<View>{instead}</View>} />;

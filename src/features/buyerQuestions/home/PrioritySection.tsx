@@ -40,7 +40,7 @@ export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySe
     <View>
       <SectionTitle>{total ? `Priority Questions (${total})` : 'Priority Questions'}</SectionTitle>
       {request.loading && <Loader />}
-      {request.error && <ListError onRetry={() => actions.refresh(status)} />}
+      {request.error && <ListError error={request.error} onRetry={() => actions.refresh(status)} />}
       {request.data && rows.length === 0 && <EmptyList />}
       {rows.map((question, index) => (
         <View key={question.questionDetail.id}>
@@ -60,7 +60,9 @@ export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySe
         </View>
       ))}
       {request.nextLoading && <Loader />}
-      {request.nextError && <ListError onRetry={() => actions.next(status)} />}
+      {request.nextError && (
+        <ListError error={request.nextError} onRetry={() => actions.next(status)} />
+      )}
       {helpers.hasMore() && !request.nextLoading && !request.nextError && (
         <ShowMoreButton onPress={showMore} />
       )}

@@ -72,7 +72,7 @@ export function QuestionLists({status, hasPriority, hasTour}: QuestionListsProps
       ErrorComponent={
         <Page.Scroll contentContainerStyle={{padding: 0}}>
           {header}
-          <ListError onRetry={() => others.actions.refresh(status)} />
+          <ListError error={others.request.error} onRetry={() => others.actions.refresh(status)} />
         </Page.Scroll>
       }
       ItemSeparatorComponent={RowDivider}

@@ -33,7 +33,7 @@ function FindClaim({route}: ScreenProps<ClaimsScreens['TVGSearchIssue']>) {
       tracker={tracker}
       placeholder="Enter Order ID / Claim ID / Order Item ID "
       notice={<RiskProfileBanner riskProfile={riskProfile} />}>
-      {text === '' && (
+      {readId(text) === undefined && (
         <Text style={styles.hint}>
           Search with Order ID / Claim ID / Order Item ID / Incident ID...
         </Text>

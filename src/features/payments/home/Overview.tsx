@@ -1,4 +1,4 @@
-import {failureText, useLoad} from '@/runtime/net';
+import {useLoad} from '@/runtime/net';
 import {useReturn} from '@/runtime/renewal';
 import {ListError} from '@/ui/lists';
 import {Page} from '@/ui/page';
@@ -15,7 +15,8 @@ export function Overview() {
       <Page.Scroll contentContainerStyle={{paddingHorizontal: 0}}>
         {error && !data && (
           <ListError
-            message={failureText(error, 'Something went wrong, please try again after some time')}
+            error={error}
+            message="Something went wrong, please try again after some time"
             action="RETRY"
             onRetry={reload}
           />

@@ -1,5 +1,5 @@
 import {type ComponentProps, type ReactNode} from 'react';
-import {failureText, type RequestError} from '@/runtime/net';
+import {type RequestError} from '@/runtime/net';
 import {Center} from '@/ui/layout';
 import {ListError} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
@@ -32,7 +32,7 @@ export function DetailPage({
       tracker={tracker}>
       {children ||
         (error ? (
-          <ListError message={failureText(error, errorText)} action="RETRY" onRetry={reload} />
+          <ListError error={error} message={errorText} action="RETRY" onRetry={reload} />
         ) : (
           <Center style={{padding: 24}}>
             <Text type={TextType.SUBTITLE}>No data to display</Text>

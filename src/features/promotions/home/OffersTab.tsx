@@ -16,7 +16,11 @@ function OffersTab({chips, loading, error, retry, first}: OffersTabProps) {
   const options = chips.map(chip => ({...chip, selected: chip === selected}));
 
   if (!loading && !selected) {
-    return error && retry ? <ListError action="RETRY" onRetry={retry} /> : <EmptyList />;
+    return error && retry ? (
+      <ListError error={error} action="RETRY" onRetry={retry} />
+    ) : (
+      <EmptyList />
+    );
   }
   return (
     <>

@@ -1,4 +1,5 @@
 import {useGQLQuery} from '@/runtime/graphql';
+import {type RequestError} from '@/runtime/net';
 import {type OffersFilter} from '../list/PromotionsList';
 import {THEME_DATA_QUERY, YOUR_OFFERS_COUNT} from './requests';
 
@@ -11,7 +12,7 @@ interface OfferChip {
 export interface OfferChips {
   chips: OfferChip[];
   loading: boolean;
-  error?: unknown;
+  error?: RequestError | null;
   retry?: () => void;
 }
 

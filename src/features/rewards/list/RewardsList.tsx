@@ -19,7 +19,13 @@ export function RewardsList({status, viewType}: RewardsListProps) {
       {...list}
       params={filter}
       LoaderComponent={RewardCardsLoader}
-      ErrorComponent={<ListError action="RETRY" onRetry={() => list.actions.refresh(filter)} />}
+      ErrorComponent={
+        <ListError
+          error={list.request.error}
+          action="RETRY"
+          onRetry={() => list.actions.refresh(filter)}
+        />
+      }
       keyExtractor={({id}) => id}
       contentContainerStyle={{paddingHorizontal: 16, paddingTop: 8}}
       renderItem={({item: {id, reward_summary}}) =>
