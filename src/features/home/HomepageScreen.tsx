@@ -1,8 +1,8 @@
 import {lazy, Suspense, useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
 import {Loader} from '@/ui/display';
-import {AppNavigationBar, HomePageSafeArea} from '@/ui/page';
+import {AppNavigationBar, HomePageSafeArea, Page} from '@/ui/page';
 import {type Theme, useTheme} from '@/ui/theme';
 import {Dashboard} from './dashboard/Dashboard';
 import {MissingDashboard} from './dashboard/MissingDashboard';
@@ -37,7 +37,7 @@ function Homepage() {
   return (
     <HomePageSafeArea>
       <AppNavigationBar />
-      <View style={style.page}>
+      <Page.Body style={style.page}>
         {isOnboarding ? (
           <Suspense fallback={<Loader />}>
             <OnboardingPage onReturn={refresh} />
@@ -53,7 +53,7 @@ function Homepage() {
         ) : (
           <MissingDashboard isLoading={loading} notice={notice} onRetry={refresh} />
         )}
-      </View>
+      </Page.Body>
     </HomePageSafeArea>
   );
 }

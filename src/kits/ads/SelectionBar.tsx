@@ -1,6 +1,6 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {cardStyles, useAnimatedFlag, useDimensions, useFoot} from '@/ui/layout';
+import {cardStyles, useAnimatedFlag, useDimensions} from '@/ui/layout';
 import {OvColors} from '@/ui/theme';
 
 /** Below its own height it is out of sight. */
@@ -10,14 +10,11 @@ const HIDDEN_OFFSET = 100;
 export function SelectionBar({count, children}: {count: number; children: ReactNode}) {
   const [{safeAreaInsets}] = useDimensions();
   const isShown = count > 0;
-  const [height, setHeight] = useState(0);
-  useFoot(isShown ? height : 0);
   const shown = useAnimatedFlag(isShown, {duration: 300});
   const translateY = shown.interpolate({inputRange: [0, 1], outputRange: [HIDDEN_OFFSET, 0]});
   return (
     <Animated.View
       aria-hidden={!isShown}
-      onLayout={({nativeEvent: {layout}}) => setHeight(layout.height)}
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[
         cardStyles.cardShadow,

@@ -1,7 +1,6 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {cardStyles} from '../layout/commonStyles';
-import {useFoot} from '../layout/foot';
 import {useLowerEdge} from '../layout/lowerEdge';
 import {Touchable, type TouchableProps} from '../layout/Touchable';
 import {useTheme} from '../theme/ThemeProvider';
@@ -9,8 +8,6 @@ import {Dimens} from '../theme/dimensions';
 
 /** Between the phone's own edge and a button above the tab bar. */
 const ABOVE_TAB_BAR = 60;
-
-const HEIGHT = 48;
 
 interface FloatingButtonProps extends TouchableProps {
   style?: StyleProp<ViewStyle>;
@@ -21,8 +18,6 @@ export function FloatingButton({style, ...rest}: FloatingButtonProps) {
   const [{theme}] = useTheme();
   const {bottom} = useSafeAreaInsets();
   const room = {tabBar: bottom + ABOVE_TAB_BAR, phone: bottom, nothing: 0}[useLowerEdge()];
-  const {bottom: place} = StyleSheet.flatten([styles.button, style]);
-  useFoot(room + Number(place) + HEIGHT);
   return (
     <Touchable
       feedback="dim"
@@ -44,7 +39,7 @@ const styles = StyleSheet.create({
     bottom: 16,
     flexDirection: 'row',
     alignItems: 'center',
-    height: HEIGHT,
+    height: 48,
     padding: Dimens.Keyline12,
     borderRadius: 24,
   },

@@ -1,6 +1,5 @@
 export {cardStyles, CommonStyles} from './commonStyles';
 export {Container} from './Container';
-export {useFoot} from './foot';
 export {Grid} from './Grid';
 export {InViewport} from './InViewport';
 export {KeptRoom} from './KeptRoom';

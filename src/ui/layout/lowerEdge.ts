@@ -24,14 +24,18 @@ export function useLowerEdge() {
   return edge === 'tabBar' && (isFurtherIn || !hasBottomTabs) ? 'phone' : edge;
 }
 
+/** How high what lies over the lower edge reaches. */
+export function useRoomBelow(): number {
+  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return {tabBar: inset + TAB_BAR_HEIGHT, phone: inset, nothing: 0}[useLowerEdge()];
+}
+
 /**
  * The style of a scrolling content with room at its end, so that the last row can be seen and pressed
  * above what lies over the lower edge.
  */
 export function useRoomAtEnd(content: StyleProp<ViewStyle>): StyleProp<ViewStyle> {
-  const edge = useLowerEdge();
-  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const room = {tabBar: inset + TAB_BAR_HEIGHT, phone: inset, nothing: 0}[edge];
+  const room = useRoomBelow();
   const {
     padding = 0,
     paddingVertical = padding,

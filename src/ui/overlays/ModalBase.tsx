@@ -18,7 +18,7 @@ import {OverlayTitleId} from './OverlayTitle';
 import {OverlayTurns, useOverlayTurn, useTurnsWithin} from './overlayTurn';
 import {SecondTap} from './SecondTap';
 import {snackbar} from './snackbar';
-import {Snackbar} from './Snackbar';
+import {HasSnackbar, Snackbar} from './Snackbar';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
 import {useLeavingScreen} from './useLeavingScreen';
 
@@ -131,7 +131,7 @@ export function ModalBase({
         behavior="padding"
         pointerEvents="box-none"
         style={[styles.screen, styles[place]]}>
-        {visible && place !== 'free' && <Snackbar overlay={place} />}
+        {visible && place !== 'free' && <Snackbar within={place} />}
         <Animated.View
           {...(swipe.length > 0 && swipeAway.panHandlers)}
           // While it closes, a second tap must not choose again.
@@ -141,7 +141,9 @@ export function ModalBase({
             <OverlayTurns value={turnsWithin}>
               <OverlayTitleId value={titleId}>
                 <OverlayNet about={subject} onClose={onRequestClose}>
-                  <PlaceOverPage>{children}</PlaceOverPage>
+                  <HasSnackbar value>
+                    <PlaceOverPage>{children}</PlaceOverPage>
+                  </HasSnackbar>
                 </OverlayNet>
               </OverlayTitleId>
             </OverlayTurns>

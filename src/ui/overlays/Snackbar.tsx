@@ -1,9 +1,8 @@
-import {useEffect, useId} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {createContext, type ReactNode, useContext, useEffect, useId} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {useHasBottomTabs} from '@/runtime/remote';
 import {createStore, useStore} from '@/runtime/storage';
-import {useHighestFoot} from '../layout/foot';
-import {TAB_BAR_HEIGHT} from '../layout/lowerEdge';
+import {useRoomBelow} from '../layout/lowerEdge';
 import {useDimensions} from '../layout/useDimensions';
 import {ErrorBoundary} from './ErrorBoundary';
 import {snackbar, useSnackbar} from './snackbar';
@@ -13,17 +12,17 @@ import {SnackbarStrip} from './SnackbarStrip';
 const places = createStore<readonly string[]>([]);
 
 interface SnackbarProps {
-  /** Where the content of the overlay sits that the strip stands in. */
-  overlay?: 'top' | 'center' | 'bottom' | 'fill';
+  /** What the strip stands in: a page, or an overlay by the place of its content. */
+  within?: 'page' | 'top' | 'center' | 'bottom' | 'fill';
 }
 
 /** Draws the message strip, unless another place for it lies in front. */
-export function Snackbar({overlay}: SnackbarProps) {
+export function Snackbar({within}: SnackbarProps) {
   const place = useId();
   const isInFront = useStore(places, list => list.at(-1) === place);
   const [{visible, data}] = useSnackbar();
   const isShown = isInFront && visible;
-  const style = useStripPlace(isShown, overlay);
+  const style = useStripPlace(isShown, within);
 
   useEffect(() => {
     places.setState(list => [...list, place], true);
@@ -40,16 +39,31 @@ export function Snackbar({overlay}: SnackbarProps) {
   );
 }
 
-/** Clear of every button: above the tab bar or the screen's foot; in an overlay beside its content. */
-function useStripPlace(isShown: boolean, overlay: SnackbarProps['overlay']): StyleProp<ViewStyle> {
-  const hasBottomTabs = useHasBottomTabs();
-  const foot = useHighestFoot();
+/** It takes room from the content as long as it shows, and so lies on none of its buttons. */
+function useStripPlace(isShown: boolean, within: SnackbarProps['within']): StyleProp<ViewStyle> {
+  const roomBelow = useRoomBelow();
   const [{safeAreaInsets}] = useDimensions();
-  if (overlay === 'center') return [styles.over, {top: safeAreaInsets.top}];
-  // There it takes room from the content, as long as it shows.
-  if (overlay) return isShown ? {marginTop: safeAreaInsets.top} : styles.over;
-  const tabBar = hasBottomTabs ? TAB_BAR_HEIGHT : 0;
-  return [styles.over, {bottom: Math.max(safeAreaInsets.bottom + tabBar, foot)}];
+  if (!within) return [styles.over, {bottom: safeAreaInsets.bottom}];
+  // There is room beside it.
+  if (within === 'center') return [styles.over, {top: safeAreaInsets.top}];
+  if (!isShown) return styles.over;
+  return within === 'page' ? {marginBottom: roomBelow} : {marginTop: safeAreaInsets.top};
 }
+
+/** Whether messages have their place around here already. */
+export const HasSnackbar = createContext(false);
+
+/** The content of a page, with the place for messages at its lower end. */
+export function AboveSnackbar({children}: {children: ReactNode}) {
+  if (useContext(HasSnackbar)) return children;
+  return (
+    <>
+      <HasSnackbar value>{children}</HasSnackbar>
+      <SnackbarInFront />
+    </>
+  );
+}
+
+const SnackbarInFront = () => useIsFocused() && <Snackbar within="page" />;
 
 const styles = StyleSheet.create({over: {position: 'absolute', left: 0, right: 0}});

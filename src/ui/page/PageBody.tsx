@@ -8,6 +8,7 @@ import {Loader} from '../display/Loader';
 import {StateMessage} from '../display/StateMessage';
 import {Container} from '../layout/Container';
 import {ServerError} from '../overlays/ServerError';
+import {AboveSnackbar} from '../overlays/Snackbar';
 import {useTheme} from '../theme/ThemeProvider';
 import type {Theme} from '../theme/themes';
 
@@ -23,17 +24,19 @@ export interface PageBodyProps {
 export function PageBody({loading, error, onRetry, style, children}: PageBodyProps) {
   const [{style: themed}] = useTheme(themedStyles);
   return (
-    <View style={[styles.body, style]}>
-      {loading ? (
-        <Container style={themed.loading}>
-          <Loader accessibilityLabel="Page Loader" />
-        </Container>
-      ) : error ? (
-        <LoadError text={textOf(error)} onRetry={onRetry} />
-      ) : (
-        children
-      )}
-    </View>
+    <AboveSnackbar>
+      <View style={[styles.body, style]}>
+        {loading ? (
+          <Container style={themed.loading}>
+            <Loader accessibilityLabel="Page Loader" />
+          </Container>
+        ) : error ? (
+          <LoadError text={textOf(error)} onRetry={onRetry} />
+        ) : (
+          children
+        )}
+      </View>
+    </AboveSnackbar>
   );
 }
 PageBody.displayName = 'Page.Body';

@@ -2,8 +2,9 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ComponentProps} from 'react';
-import {DeviceEventEmitter, Text} from 'react-native';
+import {DeviceEventEmitter, StyleSheet, Text} from 'react-native';
 import {Phone} from '@test/Phone';
+import {snackbar} from '../overlays/snackbar';
 import {ThemeProvider} from '../theme/ThemeProvider';
 import {orvantaTheme} from '../theme/themes';
 import {TitledPage} from './TitledPage';
@@ -67,4 +68,16 @@ test('what is held stays when asking again fails; without it neither content nor
   openPage({request: {error: 'failed', data: null}, foot});
   expect(screen.getByText('Unable to fetch data!')).toBeOnTheScreen();
   expect(screen.queryByText('Save')).toBeNull();
+});
+
+test('a message takes room between the content and the foot: it lies on no button', () => {
+  openPage({foot: <Text>Save</Text>});
+  act(() => snackbar.show({text: 'Not saved'}));
+  expect(screen.getAllByText(/Content|saved|Save/).map(text => text.props.children)).toEqual([
+    'Content',
+    'Not saved',
+    'Save',
+  ]);
+  const strip = screen.UNSAFE_getByProps({accessibilityLiveRegion: 'polite', 'aria-hidden': false});
+  expect(StyleSheet.flatten(strip.props.style)).not.toHaveProperty('position');
 });

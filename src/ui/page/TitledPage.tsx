@@ -71,14 +71,15 @@ export function TitledPage({
 }: TitledPageProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const hasBottomTabs = useHasBottomTabs();
-  const hasTabBar = useLowerEdge() === 'tabBar';
+  const edge = useLowerEdge();
   const BackIcon = useBackIcon();
   const goBack = useWayBack(wayBack);
   const [{safeAreaInsets}] = useDimensions();
 
-  const isHome = exit === 'menu' && (!hasBottomTabs || hasTabBar);
+  const isHome = exit === 'menu' && (!hasBottomTabs || edge === 'tabBar');
   const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
   const hasFailed = data == null && (!!error || (data === null && !loading));
+  const hasFoot = !!foot && !loading && !hasFailed;
   return (
     <Page>
       {bar || (
@@ -91,19 +92,21 @@ export function TitledPage({
           onBackPress={isHome ? openDrawer : (onExit ?? goBack)}
         />
       )}
-      <Page.Body
-        loading={loading}
-        error={hasFailed && (error || true)}
-        onRetry={reload}
-        style={style}>
-        {foot ? <LowerEdge value="nothing">{children}</LowerEdge> : children}
-      </Page.Body>
-      {foot && !loading && !hasFailed ? (
+      <LowerEdge value={hasFoot ? 'nothing' : edge}>
+        <Page.Body
+          loading={loading}
+          error={hasFailed && (error || true)}
+          onRetry={reload}
+          style={style}>
+          {children}
+        </Page.Body>
+      </LowerEdge>
+      {hasFoot && (
         <Page.Footer
           style={[styles.foot, {paddingBottom: Dimens.Keyline8 + safeAreaInsets.bottom}]}>
           {foot}
         </Page.Footer>
-      ) : null}
+      )}
     </Page>
   );
 }

@@ -46,8 +46,8 @@ export function ResetPasswordScreen({route}: ScreenProps<LoginScreens['ResetPass
         <Logo />
         {draw()}
       </LoginPage>
-      {/* On small phones the form reaches down to where messages stand. */}
-      {isFocused && <Snackbar overlay="center" />}
+      {/* Below the form it would push the button out of a small phone's sight. */}
+      {isFocused && <Snackbar within="center" />}
     </>
   );
 }

@@ -9,7 +9,7 @@ export function useAttempt<Args extends unknown[], Data>(
   const [{loading, data}, {submit}] = useRequest(request);
   const attempt = (...args: Args) => {
     snackbar.hide();
-    // A failure is told where the keyboard stands.
+    // What is told next needs the room.
     Keyboard.dismiss();
     return submit(...args);
   };
