@@ -197,7 +197,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {usesCleartextTraffic: speaksPlainHttp},
-        ios: {useFrameworks: 'static'},
+        // Built with Xcode 27 or later, an iPhone app without scenes ends as soon as it starts.
+        ios: {useFrameworks: 'static', enableSceneSupport: true},
       },
     ],
     ['expo-camera', {recordAudioAndroid: false}],

@@ -140,6 +140,18 @@ describe.each(['demo', 'release'])('the %s edition', edition => {
     expect(settings).toMatch(/^\$RNFirebaseDisableSPM = true$/m);
   });
 
+  test('starts in a scene, as iPhones demand of all that is built with Xcode 27', () => {
+    const [, sceneDelegate] = read(edition, 'ios/OrvantaStallwick/Info.plist').match(
+      /<key>UISceneDelegateClassName<\/key>\s*<string>(\w+)<\/string>/,
+    )!;
+    expect(
+      readFileSync('node_modules/expo/ios/AppDelegates/ExpoAppSceneDelegate.swift', 'utf8'),
+    ).toContain(`@objc(${sceneDelegate})`);
+    const appDelegate = read(edition, 'ios/OrvantaStallwick/AppDelegate.swift');
+    expect(appDelegate).toContain('ExpoReactNativeFactoryProvider');
+    expect(appDelegate).not.toContain('startReactNative');
+  });
+
   test('lets no copy of what the app keeps leave an Android phone', async () => {
     const {$: attributes} = AndroidConfig.Manifest.getMainApplicationOrThrow(await readManifest());
     expect(attributes).toMatchObject({
