@@ -1,4 +1,4 @@
-export {type ApprovalStatus, fetchApprovalStatus} from './approvalStatus';
+export {fetchApprovalStatus} from './approvalStatus';
 export {NewListingFooter} from './NewListingFooter';
 export {NEW_LISTING} from './title';
 export {getSteps, Stepper} from './Stepper';

@@ -16,7 +16,6 @@ export {
 export {getOvLinkfromOSN} from './productLink';
 export {LQS_GRADES} from './quality';
 export {
-  type BulkActionReply,
   fetchBulkActions,
   fetchListing,
   hasTaken,

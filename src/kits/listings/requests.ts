@@ -3,7 +3,7 @@ import {type ListingAction} from './actions';
 import {type ListingRecommendation, type ListingRecord} from './listing';
 
 /** What became of an action on each of the listings. */
-export type BulkActionReply = Optional<{
+type BulkActionReply = Optional<{
   /** "failure": nothing was done. */
   status: string;
   success: unknown[];

@@ -69,7 +69,7 @@ async function open(lists: Record<string, string>, tag = 'all', settled?: () => 
     /** The seller deals with some rows: they leave the list here and on the server. */
     handle(names: string) {
       server.lists[tag] = [...server.lists[tag]].filter(name => !names.includes(name)).join('');
-      offers.removeRows({tag}, ({name}) => names.includes(name));
+      offers.removeRows(({name}) => names.includes(name));
     },
   };
 }

@@ -27,10 +27,11 @@ export interface PagedList<Filter, Page, Row> {
   /** The rows that are held, without asking the server. */
   readRows: (filter: Filter) => Row[];
   fetchPage: (filter: Filter, pageNo: number, pageSize?: number) => Promise<RequestResult<NewPage>>;
-  /** For rows that have left the list on the server, too. Tells how many there were. */
-  removeRows: (filter: Filter, hasLeft: (row: Row) => boolean) => number;
-  /** From every list that is held: one that opens again would show them until it has loaded. */
-  removeEverywhere: (hasLeft: (row: Row) => boolean) => void;
+  /**
+   * Takes rows that have left on the server, too, out of every list that is held: one that opens again
+   * would show them until it has loaded.
+   */
+  removeRows: (hasLeft: (row: Row) => boolean) => void;
 }
 
 type RowIn<Rows> = NonNullable<Rows> extends readonly (infer Row)[] ? Row : never;
@@ -124,14 +125,14 @@ export function pagedList<
       };
     },
 
-    removeRows(filter, hasLeft) {
-      const held = readHeld(filter);
-      const rows = getRows(held);
-      const staying = rows.filter(row => !hasLeft(row));
-      if (staying.length < rows.length) write(filter, getPage(held), staying);
-      return rows.length - staying.length;
+    removeRows(hasLeft) {
+      for (const filter of held) {
+        const reply = readHeld(filter);
+        const rows = getRows(reply);
+        const staying = rows.filter(row => !hasLeft(row));
+        if (staying.length < rows.length) write(filter, getPage(reply), staying);
+      }
     },
-    removeEverywhere: hasLeft => held.forEach(filter => list.removeRows(filter, hasLeft)),
   };
   return list;
 }

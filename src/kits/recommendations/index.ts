@@ -4,7 +4,7 @@ export {COHORTS_LIST} from './cohorts';
 export {growthTargets, zentiqTargets} from './growthTargets';
 export {inCohort, type InsightType} from './insightKind';
 export {AverageSettlementValue} from './price/AverageSettlementValue';
-export {priceInsights, priceSearch} from './price/priceInsights';
+export {priceSearch} from './price/priceInsights';
 export {type PriceReco, type ValueTagConfig} from './price/priceReco';
 export {PriceRecoCard} from './price/PriceRecoCard';
 export {PriceRecoList} from './price/PriceRecoList';

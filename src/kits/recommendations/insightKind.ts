@@ -23,7 +23,7 @@ export type InsightFilter = Optional<{
 export interface InsightKind<Insight extends {entity_id: string} = {entity_id: string}> {
   list: PagedList<InsightFilter, unknown, Insight>;
   /** Where else the same advice is listed. */
-  elsewhere?: Pick<PagedList<never, unknown, {entity_id: string}>, 'removeEverywhere'>;
+  elsewhere?: Pick<PagedList<never, unknown, {entity_id: string}>, 'removeRows'>;
   /** The list for one cohort of products. */
   getFilter: (tag: string, tier: string) => InsightFilter;
 }

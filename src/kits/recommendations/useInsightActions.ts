@@ -5,6 +5,6 @@ import {type InsightKind} from './insightKind';
 export const useInsightActions = ({list, elsewhere}: InsightKind) =>
   useCardActions(ids => {
     const hasLeft = ({entity_id}: {entity_id: string}) => ids.includes(entity_id);
-    list.removeEverywhere(hasLeft);
-    elsewhere?.removeEverywhere(hasLeft);
+    list.removeRows(hasLeft);
+    elsewhere?.removeRows(hasLeft);
   });

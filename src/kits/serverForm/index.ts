@@ -16,3 +16,4 @@ export {
 export {type FieldExtras} from './ServerField';
 export {ServerFields} from './ServerFields';
 export {type ServerForm, useServerForm} from './useServerForm';
+export {useTaxLinks} from './useTaxLinks';

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {RefreshControl, StyleSheet} from 'react-native';
-import {FormFaults, type SchemaField, ServerFields} from '@/kits/serverForm';
+import {FormFaults, ServerFields, useTaxLinks} from '@/kits/serverForm';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
@@ -24,6 +24,7 @@ function StartSelling({osn}: {osn: string}) {
     snackbar.show({text: 'Submitted for Quality check!', variant: 'positive'});
   };
   const {schema, form, isSubmitting, isCreated, submit, refresh} = useNewListing(osn, tellSuccess);
+  const links = useTaxLinks({osn}, form);
   const [isRefreshing, setRefreshing] = useState(false);
 
   if (!schema.data && schema.error?.httpStatus === 404)
@@ -38,14 +39,6 @@ function StartSelling({osn}: {osn: string}) {
     tracker.target(targets.SAVE).click();
     void submit();
   };
-  const chooseHsnCode = (field: SchemaField) =>
-    goToListings({
-      screen: 'HSNRecommendations',
-      params: {
-        osn,
-        onSelect: code => form.answer(field, [{value: code}]),
-      },
-    });
   const openCalculator = () => {
     tracker.target(targets.SETTLEMENT_CALC).click();
     goToListings({screen: 'SettlementCalculatorForm', params: {osn}});
@@ -78,13 +71,7 @@ function StartSelling({osn}: {osn: string}) {
               onPress: openCalculator,
             },
           }}
-          links={{
-            hsn: {title: 'Find relevant HSN codes', onPress: chooseHsnCode},
-            tax_code: {
-              title: 'Find relevant Tax codes',
-              onPress: () => goToListings({screen: 'TaxRecommendations'}),
-            },
-          }}
+          links={links}
         />
       </Page.Scroll>
       <BackdropLoader visible={isSubmitting} />

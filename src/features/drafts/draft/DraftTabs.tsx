@@ -8,8 +8,7 @@ import {
   View,
 } from 'react-native';
 import {getSteps, Stepper} from '@/kits/addListing';
-import {type SchemaField, ServerFields} from '@/kits/serverForm';
-import {useAppNavigator} from '@/shell/navigation';
+import {ServerFields, useTaxLinks} from '@/kits/serverForm';
 import {NumberBadge} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {
@@ -38,7 +37,7 @@ interface DraftTabsProps {
 /** All that the marketplace wants to know of the product, a tab for each kind of it. */
 export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftTabsProps) {
   const {tabs, form, images, globalErrors, summary} = draft;
-  const [, {goToListings}] = useAppNavigator();
+  const {hsn} = useTaxLinks({vertical: summary.vertical}, form);
   const page = useRef<ScrollView>(null);
   const places = useRef<{images?: LayoutRectangle; guidelines?: LayoutRectangle}>({});
   useUploadHelp();
@@ -46,19 +45,6 @@ export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftT
   const showGuidelines = () => {
     const {images: tab, guidelines} = places.current;
     if (tab && guidelines) page.current?.scrollTo({y: tab.y + guidelines.y - TAB_STRIP_HEIGHT});
-  };
-  const links = {
-    hsn: {
-      title: 'Find relevant HSN codes',
-      onPress: (field: SchemaField) =>
-        goToListings({
-          screen: 'HSNRecommendations',
-          params: {
-            vertical: summary.vertical,
-            onSelect: code => form.answer(field, [{value: code}]),
-          },
-        }),
-    },
   };
   return (
     <ScrollableTabView
@@ -94,7 +80,7 @@ export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftT
           </ScrollableTabViewSection>
         ) : (
           <ScrollableTabViewSection key={key} tabLabel={tabLabel} style={styles.fields}>
-            <ServerFields form={form} fields={fields} links={links} marksMandatory />
+            <ServerFields form={form} fields={fields} links={{hsn}} marksMandatory />
           </ScrollableTabViewSection>
         );
       })}

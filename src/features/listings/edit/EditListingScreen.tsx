@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {FormFaults} from '@/kits/serverForm';
+import {FormFaults, useTaxLinks} from '@/kits/serverForm';
 import {SettlementDetailsCard} from '@/kits/settlement';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -10,7 +10,6 @@ import {CheckIcon} from '@/ui/icons';
 import {BackdropLoader, showToast} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {useScrollOnce} from '../forms/useScrollOnce';
-import {useTaxLinks} from '../forms/useTaxLinks';
 import {highlightOf, ratingQuestionFor, successText, titleOf} from './editModes';
 import {EditSection} from './EditSection';
 import {fetchFormSchema} from './requests';

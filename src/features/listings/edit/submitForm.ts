@@ -39,11 +39,12 @@ async function holds(
   });
   if (!hasAnswers || packages.length === 0) return hasAnswers;
   const group = fields.find(({key}) => key === 'packages');
-  const rows = group ? rowsOf(group) : [];
+  if (!group) return false;
+  const rows = rowsOf(group);
   return (
     rows.length === packages.length &&
     rows.every((row, index) =>
-      partsOf(group!).every(({key}) => isSame(row[key], packages[index][key])),
+      partsOf(group).every(({key}) => isSame(row[key], packages[index][key])),
     )
   );
 }

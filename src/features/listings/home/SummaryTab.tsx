@@ -56,13 +56,12 @@ export function SummaryTab({statusType, isInFront, onScroll}: SummaryTabProps) {
 
   const openStatus = ({key, title}: StatusCard) => {
     tracker.target(statusTargets[key] ?? '').click();
-    if (statusType === 'On store')
-      goToListings({screen: 'ListingsList', params: {status: key, title: title ?? undefined}});
-    else
-      goToListings({
-        screen: 'OffStoreListing',
-        params: {preSelectedFilters: JSON.stringify({draft_state: [key]})},
-      });
+    const preSelectedFilters = JSON.stringify({draft_state: [key]});
+    goToListings(
+      statusType === 'On store'
+        ? {screen: 'ListingsList', params: {status: key, title: title ?? undefined}}
+        : {screen: 'OffStoreListing', params: {preSelectedFilters}},
+    );
   };
   const openSaleSelection = () =>
     goToAttributeInsights({source: 'listings_app', tab: 'msku_recommendation'});
@@ -70,7 +69,6 @@ export function SummaryTab({statusType, isInFront, onScroll}: SummaryTabProps) {
     void statuses.reload();
     void recommendations.reload();
   };
-  // What the seller did on other screens has moved listings from one tile to another.
   const missing = [statuses, recommendations].find(({error, data}) => error && !data);
 
   return (

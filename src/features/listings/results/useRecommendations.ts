@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {updateInsight, stockChange} from '@/kits/insightUpdate';
+import {stockChange, updateInsight} from '@/kits/insightUpdate';
 import {
   fetchListing,
   type ListingRecommendation,

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {ServerFields} from '@/kits/serverForm';
+import {ServerFields, useTaxLinks} from '@/kits/serverForm';
 import {type AttributeData, fetchAttributes, SettlementDetailsCard} from '@/kits/settlement';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {useLoadOnce} from '@/runtime/net';
@@ -10,7 +10,6 @@ import {Container} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
 import {useListingForm} from '../forms/useListingForm';
 import {useScrollOnce} from '../forms/useScrollOnce';
-import {useTaxLinks} from '../forms/useTaxLinks';
 
 const noRules = () => ({});
 
@@ -27,7 +26,7 @@ export function SettlementCalculatorFormScreen({
   const osn = route.params?.osn;
   const request = useLoadOnce(fetchAttributes, undefined, osn);
   const form = useListingForm(request.data?.attributes, noRules);
-  const links = useTaxLinks({osn}, (field, code) => form.answer(field, [{value: code}]));
+  const links = useTaxLinks({osn}, form);
   const [page, scroll] = useScrollOnce();
   const [calculation, setCalculation] = useState<Calculation>();
 

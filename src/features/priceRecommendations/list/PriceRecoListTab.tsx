@@ -11,7 +11,6 @@ type PriceRecoListTabProps = Omit<PriceRecosProps, 'strategies' | 'valueTagConfi
 export function PriceRecoListTab(props: PriceRecoListTabProps) {
   const [{data, error}, {fetch}] = useGQLQuery(GET_INSIGHT_BUCKETS, {
     variables: getProductView(props.tag),
-    // What the seller has dealt with since is counted no more.
   });
   if (data) {
     return (
