@@ -10,7 +10,7 @@ interface Answers {
 }
 
 /** Who keeps and ships what is sold. */
-export const fulfilmentProfiles = {
+const fulfilmentProfiles = {
   NON_OFS: 'Seller',
   OFS_LITE: 'Tallyo',
   OFS: 'Orvanta',

@@ -117,7 +117,7 @@ const isPartOf = ({vertical}: Pick<Offer, 'vertical'>, product: Product) =>
   vertical === EVERYTHING || vertical === product.vertical;
 
 /** Only what the shop sells can be part of an offer. */
-export const offersOf = remember((shop: Shop): Offer[] =>
+const offersOf = remember((shop: Shop): Offer[] =>
   cellsOf(lines)
     .map(([tag, vertical, on, what, days], index): Offer => {
       const [name, size] = what.split(' ') as [keyof typeof kinds, string];

@@ -1,7 +1,7 @@
 import {type Area, type SellerCall} from '../../area';
 import {pageOf} from '../../paging';
 import {additionalDetails, recordOf} from './records';
-import {type Reward, rewardsIn, rewardsOf, type RewardStatus, viewNames} from './rewards';
+import {type Reward, rewardsIn, rewardsOf, type RewardStatus} from './rewards';
 import {schema} from './schema';
 
 const tabs: {tab: RewardStatus; label: string}[] = [
@@ -40,28 +40,10 @@ const refusal = (message: string) => ({
   message,
 });
 
-/** Changes a reward, and tells the app what that does to its lists. */
-function change(reward: Reward, {shop, origin}: SellerCall, apply: () => void) {
-  const listsWithIt = () =>
-    viewNames.filter(view => rewardsIn(shop, reward.status, view).includes(reward));
-  const {status} = reward;
-  const before = listsWithIt();
-  apply();
-  const after = reward.status === status ? listsWithIt() : [];
-  const left = before.filter(view => !after.includes(view));
-  const entered = after.filter(view => !before.includes(view));
-  return {
-    __typename: 'RewardsUpdateSuccessResponse',
-    cache_data: [
-      {status, view_type: left, method: 'REMOVE'},
-      {status, view_type: entered, method: 'EVICT'},
-      ...(reward.status === status
-        ? []
-        : [{status: reward.status, view_type: viewNames, method: 'EVICT'}]),
-    ],
-    details: recordOf(reward, origin),
-  };
-}
+const changed = (reward: Reward, {origin}: SellerCall) => ({
+  __typename: 'RewardsUpdateSuccessResponse',
+  details: recordOf(reward, origin),
+});
 
 const find = (shop: SellerCall['shop'], id: string) =>
   rewardsOf(shop).find(reward => reward.id === id);
@@ -97,10 +79,9 @@ export const rewards: Area = {
     rewards_saveOrNotInterestedReward(marked: Marks, call: SellerCall) {
       const reward = find(call.shop, marked.rewardId);
       if (reward?.status !== 'AVAILABLE') return refusal('This reward is no longer open.');
-      return change(reward, call, () => {
-        reward.saved = marked.saved ?? reward.saved;
-        reward.notInterested = marked.not_interested ?? reward.notInterested;
-      });
+      reward.saved = marked.saved ?? reward.saved;
+      reward.notInterested = marked.not_interested ?? reward.notInterested;
+      return changed(reward, call);
     },
 
     rewards_optInReward({rewardId}: {rewardId: string}, call: SellerCall) {
@@ -108,9 +89,8 @@ export const rewards: Area = {
       if (reward?.status !== 'AVAILABLE' || reward.isShuttingDown) {
         return refusal('This reward is no longer open.');
       }
-      return change(reward, call, () =>
-        Object.assign(reward, {status: 'JOINED', displayStatus: 'ONGOING'}),
-      );
+      Object.assign(reward, {status: 'JOINED', displayStatus: 'ONGOING'});
+      return changed(reward, call);
     },
   },
 };

@@ -77,7 +77,5 @@ const views: Record<string, (reward: Reward) => boolean> = {
   NOT_INTERESTED: ({notInterested}) => notInterested,
 };
 
-export const viewNames = Object.keys(views);
-
 export const rewardsIn = (shop: Shop, status: string, view: string): Reward[] =>
   rewardsOf(shop).filter(reward => reward.status === status && views[view]?.(reward));

@@ -122,16 +122,10 @@ export const schema = /* GraphQL */ `
 
   union RewardsUpdateResponse = RewardsUpdateSuccessResponse | RewardsUpdateFailureResponse
   type RewardsUpdateSuccessResponse {
-    cache_data: [RewardsCacheInstruction!]
     details: RewardsReward
   }
   type RewardsUpdateFailureResponse {
     error: String
     message: String
-  }
-  type RewardsCacheInstruction {
-    status: String
-    view_type: [String!]
-    method: String
   }
 `;

@@ -84,7 +84,7 @@ export async function mayDiscardReply(tracker: PageTracker): Promise<boolean> {
   const isDiscarded = await confirm({
     title: 'Discard reply?',
     message:
-      'Your written reply will not be saved in the system.\nDo you want to dicard the draft?',
+      'Your written reply will not be saved in the system.\nDo you want to discard the draft?',
     cancel: 'CANCEL',
     confirm: 'DISCARD',
   });

@@ -22,7 +22,7 @@ export function RenderError({
     <Column style={styles.page}>
       <Image source={serverError} style={styles.picture} />
       <Button onPress={onRetry}>{retryText}</Button>
-      <Text type={TextType.SUBHEAD}>Some error occured. Please try again later.</Text>
+      <Text type={TextType.SUBHEAD}>Some error occurred. Please try again later.</Text>
       {onFailedAction && (
         <Button variant="text" onPress={onFailedAction}>
           {failedActionText}

@@ -45,7 +45,7 @@ export function OverallPerformance() {
   };
   const openWallet = () => {
     tracker.target(targets.WalletBalance).click();
-    goToPLA({screen: 'PLAWalletDetails', params: {}});
+    goToPLA({screen: 'PLAWalletDetails'});
   };
 
   return (

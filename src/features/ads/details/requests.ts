@@ -78,35 +78,32 @@ const isDone =
   };
 
 export const changeCampaign = (id: string, action: StatusAction) =>
-  toggle('CAMPAIGN', {id, action}, 'Failed to update the Status of the Campaign', {
-    changes: 'ads',
-    isDone: isDone(
+  toggle(
+    'CAMPAIGN',
+    {id, action},
+    'Failed to update the Status of the Campaign',
+    isDone(
       action,
       () => fetchCampaignDetails(id),
       ({campaignInfo}) => campaignInfo.status,
     ),
-  });
+  );
 
 export const changeAdGroup = (campaignId: string, id: string, action: StatusAction) =>
   toggle(
     'ADGROUP',
     {id, parentId: campaignId, action},
     'Failed to update the Status of the Ad Group',
-    {
-      changes: 'ads',
-      isDone: isDone(
-        action,
-        () => fetchAdGroupDetails(id),
-        ({serviceBannerGroup}) => serviceBannerGroup?.status,
-      ),
-    },
+    isDone(
+      action,
+      () => fetchAdGroupDetails(id),
+      ({serviceBannerGroup}) => serviceBannerGroup?.status,
+    ),
   );
 
-/** No record tells the status of a listing, but to set it twice does no harm. */
 export const changeListing = (adGroupId: string, id: string, action: 'PAUSE' | 'RESUME') =>
   toggle(
     'LISTING',
     {id, parentId: adGroupId, action},
     'Failed to update the Status of the Listing',
-    {changes: 'nothing'},
   );

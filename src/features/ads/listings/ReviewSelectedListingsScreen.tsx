@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {SelectedListingReviewCard} from '@/kits/ads';
 import {ListingCard} from '@/kits/listingCard';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
@@ -16,6 +15,7 @@ import {OvColors} from '@/ui/theme';
 import {AdGroupChips} from '../shared/AdGroupChips';
 import {keyOf} from '../wizard/campaignBody';
 import {type ListingSummary} from './requests';
+import {SelectedListingReviewCard} from './SelectedListingReviewCard';
 import {useReviewedListings} from './useReviewedListings';
 
 const targets = {

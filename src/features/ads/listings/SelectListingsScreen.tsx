@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {SelectedListingReviewCard, useSelectedListings} from '@/kits/ads';
+import {useSelectedListings} from '@/kits/ads';
 import {FilterListHeader} from '@/kits/filters';
 import {ListingCard} from '@/kits/listingCard';
 import {LISTING_STATUS, type ListingRecord} from '@/kits/listings';
@@ -14,6 +14,7 @@ import {getUrl} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {Pagination} from '@/ui/lists';
 import {Page, TitledPage} from '@/ui/page';
+import {SelectedListingReviewCard} from './SelectedListingReviewCard';
 
 const targets = {
   Search: 'Search',

@@ -1,6 +1,7 @@
 import {type ComponentType} from 'react';
 import {createIcon, type IconProps} from '@/ui/icons';
 import {bin} from '@/ui/icons/drawings/bin';
+import {check} from '@/ui/icons/drawings/check';
 import {pen} from '@/ui/icons/drawings/pen';
 import {rupee} from '@/ui/icons/drawings/rupee';
 import {wallet} from '@/ui/icons/drawings/wallet';
@@ -23,6 +24,7 @@ export const PauseIcon = adsIcon('PauseIcon', 'M6 19h4V5H6zm8-14v14h4V5z');
 export const PlayIcon = adsIcon('PlayIcon', 'M8 5v14l11-7z');
 export const BinIcon = adsIcon('BinIcon', bin);
 export const PenIcon = adsIcon('PenIcon', pen, {viewBox: '-3 -2 24 24'});
+export const TickIcon = adsIcon('TickIcon', check, {usual: OvColors.White});
 export const MinusIcon = adsIcon('MinusIcon', 'M19 13H5v-2h14z');
 export const RightArrowIcon = adsIcon(
   'RightArrowIcon',

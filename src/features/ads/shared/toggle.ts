@@ -1,11 +1,4 @@
-import {
-  apiPath,
-  type Change,
-  MakeRequest,
-  type Optional,
-  type RequestResult,
-  useAction,
-} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional, type RequestResult, useAction} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 
 export type StatusAction = 'PAUSE' | 'RESUME' | 'ABORT' | 'DELETE';
@@ -25,14 +18,16 @@ export const toggle = (
   level: 'CAMPAIGN' | 'ADGROUP' | 'LISTING',
   {id, parentId, action}: Toggled,
   refusal: string,
-  change: Pick<Change<never>, 'changes'> & {isDone?: () => Promise<boolean>},
+  isDone?: () => Promise<boolean>,
 ): Promise<RequestResult<unknown>> =>
   MakeRequest<ToggleReply | null>({
     method: 'post',
     path: apiPath`pla/${level}/toggle`,
     body: {toggle_entities: [{id, action, parent_id: parentId}]},
+    // No record tells the status of a listing, but to set it twice does no harm.
+    changes: level === 'LISTING' ? 'nothing' : 'ads',
     refusal: reply => !reply?.toggle_entities?.every(({success}) => success === true) && refusal,
-    ...change,
+    isDone,
   });
 
 /**

@@ -1,4 +1,3 @@
-import {TickIcon} from '@/kits/ads';
 import {RetryIcon} from '@/kits/attachments';
 import {useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
@@ -8,6 +7,7 @@ import {FieldError} from '@/ui/inputs';
 import {Column, Container} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {TickIcon} from '../shared/icons';
 import {LineItem} from '../shared/LineItem';
 import {Amount} from './Amount';
 import {DrawerTitle} from './DrawerTitle';

@@ -1,5 +1,5 @@
 import {whileChanging} from '@/runtime/renewal';
-import {onUserReset} from '@/runtime/storage';
+import {getSessionNumber, onUserReset} from '@/runtime/storage';
 import {startPayment, watchTopUps} from './requests';
 
 /**
@@ -10,9 +10,10 @@ let latest: {hasArrived: Awaited<ReturnType<typeof watchTopUps>>} | undefined;
 onUserReset(() => (latest = undefined));
 
 export async function beginPayment(amount: number) {
+  const session = getSessionNumber();
   const hasArrived = await watchTopUps('NET_BANKING', amount);
   const answer = await startPayment(amount);
-  if (!answer.error) latest = {hasArrived};
+  if (!answer.error && session === getSessionNumber()) latest = {hasArrived};
   return answer;
 }
 

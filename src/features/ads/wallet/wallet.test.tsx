@@ -6,7 +6,9 @@ import {goTo, openRoute} from '@test/renderFeature';
 import {WebView} from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
+import {resetAllUserStores} from '@/runtime/storage';
 import {readAmount} from '../shared/readAmount';
+import {beginPayment, hasPaymentArrived} from './bankPayment';
 import {getPaymentURL, paymentEndAt} from './paymentEnd';
 import {addFromCODBalance} from './requests';
 import {
@@ -119,6 +121,19 @@ test('a payment that the seller has heard of does not stand in for the next one'
   await goTo('PLA', {screen: 'PLAWalletDetails', params: {flow: 'ADD_MONEY', amount: 700}});
   await press('ADD VIA NETBANKING');
   await waitFor(() => expect(sent(START)).toHaveLength(2));
+});
+
+test('a payment that one seller has begun is not told to the next', async () => {
+  const marketplace = await openMarketplace('demo');
+  const answered = moment();
+  marketplace.next({path: START, after: answered.comes});
+  const beginning = beginPayment(700);
+  await waitFor(() => expect(marketplace.calls.at(-1)?.path).toBe(START));
+  resetAllUserStores();
+  answered.come();
+  await beginning;
+  marketplace.next({path: 'wallet/transactions', body: {transactions: [paid]}});
+  expect(await hasPaymentArrived()).toBeUndefined();
 });
 
 test('an old balance is not shown for the present one', async () => {

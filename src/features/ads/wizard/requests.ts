@@ -62,10 +62,12 @@ const hasBegun = async (id: string): Promise<boolean> =>
  * Nothing tells of a running one whether this was done, but to do it twice costs nothing more.
  */
 export const commitCampaign = ({campaignInfo: {id, status}}: Campaign) =>
-  toggle('CAMPAIGN', {id, action: 'COMMIT'}, 'Something went wrong. Please try again later', {
-    changes: 'ads',
-    isDone: status === 'DRAFT' ? () => hasBegun(id) : undefined,
-  });
+  toggle(
+    'CAMPAIGN',
+    {id, action: 'COMMIT'},
+    'Something went wrong. Please try again later',
+    status === 'DRAFT' ? () => hasBegun(id) : undefined,
+  );
 
 export const fetchAdGroupPricing = (commodityIds: string[]) =>
   MakeRequest<{adGroupPriceList?: AdGroupPriceInfo[] | null}>({

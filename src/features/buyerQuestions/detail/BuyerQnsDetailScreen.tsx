@@ -160,7 +160,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
               />
             </Animated.View>
           ) : error ? (
-            <ListError message="Some error occured." onRetry={loadMore} />
+            <ListError message="Some error occurred." onRetry={loadMore} />
           ) : (
             <Loader />
           )}

@@ -1,10 +1,10 @@
+import {SelectionBar} from '@/kits/ads';
 import {Button} from '@/ui/buttons';
 import {ChevronRightIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {SelectionBar} from './SelectionBar';
-import {TickIcon} from './TickIcon';
+import {TickIcon} from '../shared/icons';
 
 interface SelectedListingReviewCardProps {
   count: number;
