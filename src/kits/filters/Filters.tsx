@@ -28,8 +28,6 @@ interface FiltersProps {
   onClear: () => void;
   /** Loads again what failed: the categories, or the values of the one given. */
   onRetry?: (category?: FilterCategory) => void;
-  /** Slides in when it opens. */
-  animate?: boolean;
 }
 
 /**
@@ -45,13 +43,12 @@ export function Filters({
   onClose,
   onClear,
   onRetry,
-  animate = true,
 }: FiltersProps) {
   const BackIcon = useBackIcon();
   const [{height, safeAreaInsets}] = useDimensions();
   const [isOpen, setOpen] = useState(true);
   const [clearings, setClearings] = useState(0);
-  const presence = useAnimatedFlag(isOpen, {from: !animate, duration: SLIDE_DURATION});
+  const presence = useAnimatedFlag(isOpen, {from: false, duration: SLIDE_DURATION});
   const translateY = presence.interpolate({inputRange: [0, 1], outputRange: [height + 50, 0]});
 
   const slideOut = (then: () => void) => {

@@ -44,6 +44,8 @@ test('a listing on sale has no warnings; others open their errors', () => {
   expect(screen.queryByText('Weight is missing')).toBeNull();
   fireEvent.press(screen.getByText('1 MORE'));
   screen.getByText('Weight is missing');
+  rerender(<ListingCard data={{...listing, errors: ['Image is blurred']}} />);
+  expect(screen.queryByText(/MORE|LESS/)).toBeNull();
   rerender(<ListingCard data={{...listing, status: 'ACTIVE'}} />);
   expect(screen.queryByText('Stock is low')).toBeNull();
 });

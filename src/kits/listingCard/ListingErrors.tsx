@@ -5,16 +5,15 @@ import {Text, TextType} from '@/ui/text';
 import {ActionPill} from './ActionPill';
 
 interface ListingErrorsProps {
-  errors?: string[];
+  errors: string[];
   /** One line, for lists. */
-  summary?: boolean;
-  showPill?: boolean;
+  summary: boolean;
 }
 
 /** What is wrong with a listing: the first thing in view, the others behind a pill. */
-export function ListingErrors({errors = [], summary = false, showPill = true}: ListingErrorsProps) {
+export function ListingErrors({errors: [first, ...others], summary}: ListingErrorsProps) {
   const [expanded, setExpanded] = useState(false);
-  const [first, ...others] = errors;
+  const hasMore = others.length > 0;
   const more = `${others.length} MORE`;
   if (summary) {
     return (
@@ -24,7 +23,7 @@ export function ListingErrors({errors = [], summary = false, showPill = true}: L
             {first}
           </Text>
         </Flex>
-        {showPill && <ActionPill>{more}</ActionPill>}
+        {hasMore && <ActionPill>{more}</ActionPill>}
       </Row>
     );
   }
@@ -39,7 +38,7 @@ export function ListingErrors({errors = [], summary = false, showPill = true}: L
             {error}
           </Text>
         ))}
-      {showPill && (
+      {hasMore && (
         <Row>
           <ActionPill aria-expanded={expanded} hitSlop={6} onPress={() => setExpanded(!expanded)}>
             {expanded ? 'SHOW LESS' : more}

@@ -1,5 +1,5 @@
 import {type ReactNode} from 'react';
-import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {CloseIcon} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
 import {PressableText, Text, TextType} from '@/ui/text';
@@ -12,7 +12,6 @@ interface SearchHistoryProps {
   onSelect: (value: string) => void;
   onRemove: (value: string) => void;
   onClearHistory: () => void;
-  style?: StyleProp<ViewStyle>;
   /** Stands below the searches. */
   children?: ReactNode;
 }
@@ -23,11 +22,10 @@ export const SearchHistory = ({
   onSelect,
   onRemove,
   onClearHistory,
-  style,
   children,
 }: SearchHistoryProps) => (
   // The first touch counts, also while the keyboard is open.
-  <ScrollView keyboardShouldPersistTaps="handled" style={style}>
+  <ScrollView keyboardShouldPersistTaps="handled">
     {data.map(({value, label}) => {
       const text = label || value;
       return (

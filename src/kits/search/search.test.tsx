@@ -10,7 +10,7 @@ let searches = 0;
 async function prepareSearch(stored?: unknown) {
   const storageKey = `search ${++searches}`;
   if (stored !== undefined) await asyncStore.setItem(storageKey, JSON.stringify(stored));
-  const open = () => renderHook(() => useSearchWithHistory('', {storageKey})).result;
+  const open = () => renderHook(() => useSearchWithHistory('', storageKey)).result;
   const kept = async () => JSON.parse((await asyncStore.getItem(storageKey)) ?? 'null');
   return {open, kept};
 }

@@ -13,10 +13,7 @@ export interface SearchHistoryEntry {
   seller?: string;
 }
 
-export interface SearchHistoryOptions {
-  storageKey: string;
-  maxSize?: number;
-}
+const MAX_ENTRIES = 8;
 
 const thisSeller = () => getSellerData()?.seller_id;
 
@@ -29,13 +26,15 @@ const without = (entries: SearchHistoryEntry[], value: string) =>
   entries.filter(entry => entry.value !== value);
 
 /** The seller's latest searches on this phone, newest first. */
-export function useSearchHistory({storageKey, maxSize = 8}: SearchHistoryOptions) {
+export function useSearchHistory(storageKey: string) {
   const [stored, {set}] = useAsyncStorage<unknown>(storageKey, []);
   const actions = {
     add(value: string, label?: string) {
       if (!value.trim()) return;
       const entry = {ctime: Date.now(), value, label, seller: thisSeller()};
-      set((entries: unknown) => [entry, ...without(entriesOf(entries), value)].slice(0, maxSize));
+      set((entries: unknown) =>
+        [entry, ...without(entriesOf(entries), value)].slice(0, MAX_ENTRIES),
+      );
     },
     remove: (value: string) => set((entries: unknown) => without(entriesOf(entries), value)),
     clearAll: () => set([]),

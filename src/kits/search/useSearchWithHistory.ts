@@ -1,16 +1,16 @@
 import {useSearch} from './useSearch';
-import {type SearchHistoryOptions, useSearchHistory} from './useSearchHistory';
+import {useSearchHistory} from './useSearchHistory';
 
 /**
  * A search that remembers what was submitted:
  *
- *     const [search, {change, submit, history}] = useSearchWithHistory('', {storageKey: 'orders_search'});
+ *     const [search, {change, submit, history}] = useSearchWithHistory('', 'orders_search');
  *     <SearchNavbar value={search.value} onChangeText={change} onSubmitEditing={() => submit()} ... />
  *     {search.finalVal ? <Results term={search.finalVal} /> : <SearchHistory data={search.history.history} ... />}
  */
-export function useSearchWithHistory(initial: string, options: SearchHistoryOptions) {
+export function useSearchWithHistory(initial: string, storageKey: string) {
   const [text, search] = useSearch(initial);
-  const [history, {add, remove, clearAll}] = useSearchHistory(options);
+  const [history, {add, remove, clearAll}] = useSearchHistory(storageKey);
 
   const submit = (value = text.value, label?: string) => {
     search.submit(value);

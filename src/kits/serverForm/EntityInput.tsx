@@ -33,7 +33,8 @@ export function EntityInput({
   onChange,
   renderPart,
 }: EntityInputProps) {
-  const {title, is_repeatable, entity_definition} = field;
+  const {is_repeatable, entity_definition} = field;
+  const title = field.title ?? '';
   const rows = rowsOf(field, values);
   const report = (changed: AttributeRow[]) => onChange(answerOf(changed));
   return (
@@ -70,7 +71,7 @@ export function EntityInput({
         <Button
           disabled={!isComplete(entity_definition ?? [], rows.at(-1))}
           onPress={() => report([...rows, {}])}>
-          {`Add Another ${title ?? ''}`}
+          {`Add Another ${title}`}
         </Button>
       ) : null}
     </View>

@@ -6,7 +6,7 @@ import {useCampaigns} from './useCampaigns';
 
 /** Finds campaigns by their names. */
 function CampaignSearchPage() {
-  const search = useSearchWithHistory('', {storageKey: 'pla/campaign_search'});
+  const search = useSearchWithHistory('', 'pla/campaign_search');
   const [{finalVal}] = search;
   const campaigns = useCampaigns(tracker, finalVal);
   return (

@@ -28,9 +28,7 @@ function FindRequest({id, onFound, onSearchAgain}: FindRequestProps) {
 /** Finds an application by its id. */
 function RequestSearch() {
   const [text, {change, submit}] = useSearch();
-  const [history, {add, remove, clearAll}] = useSearchHistory({
-    storageKey: 'brand_approval_details_search',
-  });
+  const [history, {add, remove, clearAll}] = useSearchHistory('brand_approval_details_search');
   const [, {goToBrandApproval}] = useAppNavigator();
 
   const open = (id: string, request: ApprovalRequestDetail) => {

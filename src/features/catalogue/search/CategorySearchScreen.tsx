@@ -18,7 +18,7 @@ import {VerticalFilter} from './VerticalFilter';
 
 /** Finds the vertical of a product that the seller wants to sell. */
 function CategorySearch({firstTerm}: {firstTerm: string}) {
-  const search = useSearchWithHistory(firstTerm, {storageKey: 'listings_category_search'});
+  const search = useSearchWithHistory(firstTerm, 'listings_category_search');
   const [{finalVal}, {change, submit}] = search;
   const found = usePaginationReq(fetchVerticals, {concatenator});
   const [, {goToListings}] = useAppNavigator();

@@ -17,9 +17,7 @@ type Props = ScreenProps<ListingsScreens['ListingVerticalSearch']>;
 function VerticalSearch({route}: Props) {
   const {context = 'ORVANTA', verticalsList = {}} = route.params ?? {};
   const [{value, delayedVal}, {setValue}] = useThrottledInput();
-  const [{history}, {add, remove, clearAll}] = useSearchHistory({
-    storageKey: 'new_listing_vertical_search',
-  });
+  const [{history}, {add, remove, clearAll}] = useSearchHistory('new_listing_vertical_search');
   const [, {goToListings}] = useAppNavigator();
   const goBack = useWayBack({tracker});
 

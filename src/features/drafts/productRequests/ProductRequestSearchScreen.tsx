@@ -23,7 +23,7 @@ function Results({requestType, skuId}: {requestType: ProductListType; skuId: str
 
 /** Finds product requests by what the seller calls the product. */
 export const ProductRequestSearchScreen = withScreenTracking(function ProductRequestSearch() {
-  const search = useSearchWithHistory('', {storageKey: 'listings/product_search'});
+  const search = useSearchWithHistory('', 'listings/product_search');
   const [index, setIndex] = useState(0);
   const [{finalVal}] = search;
   return (

@@ -5,8 +5,7 @@ import {VoiceSearch} from '@/kits/voiceSearch';
 
 const {START, SUBMIT} = targets.VOICE_SEARCH;
 
-export const useListingsSearch = () =>
-  useSearchWithHistory('', {storageKey: 'listings_list_search'});
+export const useListingsSearch = () => useSearchWithHistory('', 'listings_list_search');
 
 type Given = 'placeholder' | 'tracker' | 'targets' | 'Icon';
 

@@ -12,7 +12,7 @@ type Props = ScreenProps<OrdersScreens['OrderSearch']>;
 /** Finds a shipment by what is printed on it, or by what the buyer knows. */
 function OrderSearch({route}: Props) {
   const {search_term = ''} = route.params ?? {};
-  const search = useSearchWithHistory(search_term, {storageKey: 'orders_search'});
+  const search = useSearchWithHistory(search_term, 'orders_search');
   const [{finalVal}, {submit}] = search;
   const [, {goToOrders}] = useAppNavigator();
 

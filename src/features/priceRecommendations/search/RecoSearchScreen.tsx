@@ -21,7 +21,7 @@ const fields = [
 function RecoSearch() {
   const track = useRecoListTracker();
   const [field, setField] = useState(fields[0]);
-  const [search, actions] = useSearchWithHistory('', {storageKey: 'metrics/price_reco/search'});
+  const [search, actions] = useSearchWithHistory('', 'metrics/price_reco/search');
 
   const report = (searchBy: string) =>
     track(priceRecoTargets.SEARCH, 'Price Reco Search Screen', 'Search Input Box', 'CLICK', {

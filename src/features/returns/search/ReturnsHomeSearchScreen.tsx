@@ -22,7 +22,7 @@ type Props = ScreenProps<FromLink<ReturnsScreens['ReturnsHomeSearch']>>;
 /** Finds a return among those that are under way, or among the finished ones. */
 function ReturnsHomeSearch({route}: Props) {
   const returnStatus = route.params?.returnStatus === 'COMPLETED' ? 'COMPLETED' : 'IN_PROGRESS';
-  const search = useSearchWithHistory('', {storageKey: 'returns_list_search'});
+  const search = useSearchWithHistory('', 'returns_list_search');
   const [{finalVal}, {submit}] = search;
   const [, {goToReturns}] = useAppNavigator();
 

@@ -1,4 +1,3 @@
-import {type ReactNode} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {createPressableIcon} from '@/ui/icons';
 import {WithPress} from '@/ui/layout';
@@ -12,30 +11,11 @@ export const FilterIcon = createPressableIcon('FilterIcon', 'Sort and filter', {
 interface IconMarkerProps extends ViewProps {
   /** 0 or false hides the marker. */
   count?: number | boolean;
-  size?: number;
 }
 
 /** A dot on the upper right corner of what it stands in. */
-export const IconMarker = ({count = true, size = 8, style, ...rest}: IconMarkerProps) =>
-  count ? (
-    <View
-      {...rest}
-      style={[styles.marker, {height: size, minWidth: size, borderRadius: size / 2}, style]}
-    />
-  ) : null;
-
-interface IconWithMarkerProps {
-  renderIcon: () => ReactNode;
-  renderMarker: () => ReactNode;
-  showMarker?: boolean;
-}
-
-const IconWithMarker = ({renderIcon, renderMarker, showMarker = false}: IconWithMarkerProps) => (
-  <View>
-    {renderIcon()}
-    {showMarker && renderMarker()}
-  </View>
-);
+export const IconMarker = ({count = true, style, ...rest}: IconMarkerProps) =>
+  count ? <View {...rest} style={[styles.marker, style]} /> : null;
 
 interface FilterMarkProps {
   /** Filters are at work. */
@@ -44,11 +24,10 @@ interface FilterMarkProps {
 
 const FilterMark = ({showMarker}: FilterMarkProps) => (
   <View style={styles.target}>
-    <IconWithMarker
-      showMarker={showMarker}
-      renderIcon={() => <FilterIcon color={OvColors.Blue} />}
-      renderMarker={() => <IconMarker />}
-    />
+    <View>
+      <FilterIcon color={OvColors.Blue} />
+      <IconMarker count={showMarker} />
+    </View>
   </View>
 );
 FilterMark.displayName = 'FilterIconWithMarker';
@@ -58,6 +37,14 @@ export const FilterIconWithMarker = WithPress(FilterMark, ({showMarker}) => ({
 }));
 
 const styles = StyleSheet.create({
-  marker: {position: 'absolute', top: 1, right: 0, backgroundColor: OvColors.Orange},
+  marker: {
+    position: 'absolute',
+    top: 1,
+    right: 0,
+    height: 8,
+    minWidth: 8,
+    borderRadius: 4,
+    backgroundColor: OvColors.Orange,
+  },
   target: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
 });
