@@ -34,7 +34,7 @@ export function useWallet() {
   const {known, error, loading} = useStore(wallet, state => state);
   useInFront(refresh);
   useRenewal(refresh);
-  useLostAnswer(error, refresh);
+  useLostAnswer(error?.isLost, refresh);
   return {
     /** Null while nobody knows what is in it: an old figure would have the seller pay twice. */
     balance: error ? null : known,

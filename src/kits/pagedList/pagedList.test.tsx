@@ -133,6 +133,23 @@ test('a list that is used up is asked for again, and so is one whose records hav
   expect(shown()).toBe('xyz');
 });
 
+test.each(['before', 'after'])(
+  'a change is shown that came just %s the next page was asked for',
+  async moment => {
+    const {server, next, shown} = await open({all: 'abcdef'});
+    const change = async () => {
+      server.lists.all = 'xbcdef';
+      await whileChanging(['offers'], async () => {});
+      await new Promise(resolve => setTimeout(resolve, 1));
+    };
+    if (moment === 'before') await act(change);
+    else void change();
+    await next();
+    await settle();
+    expect(shown()).toBe('xbcdef');
+  },
+);
+
 test('each filter has its list; what is held of it shows while it is asked for anew', async () => {
   const {server, refresh, shown} = await open({sale: 'abc', new: 'xy'}, 'sale');
   await refresh('new');

@@ -57,6 +57,8 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
   const [actions] = useState(() => {
     const calls = latestCall();
     let current: Progress<Filter> = notBegun;
+    /** The records have changed since the pages came. */
+    let isStale = false;
     const set = (change: Partial<Progress<Filter>>) => {
       current = {
         ...current,
@@ -88,11 +90,30 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
       if (!isFirst && nextPageOf(query) !== pageNo) return load(query, isFirst);
       page.join();
       set({hasMore: page.hasMore, pageNo, rowCount: list.readRows(query).length});
+      if (isStale) void renew();
+    };
+
+    /** Asks again for all that is held; it stands until the answer is there. False where that fails. */
+    const renew = async () => {
+      isStale = true;
+      const {query, pageNo, loading, nextLoading} = current;
+      if (!query || pageNo === 0 || loading || nextLoading) return undefined;
+      const call = calls.begin();
+      const session = getSessionNumber();
+      const {data: page} = await list.fetchPage(query, 1, pageNo * list.pageSize);
+      if (!calls.isCurrent(call) || getSessionNumber() !== session) return undefined;
+      if (!page) return false;
+      isStale = false;
+      page.join();
+      set({hasMore: page.hasMore, rowCount: list.readRows(query).length});
+      return true;
     };
 
     return {
+      renew,
       /** Asks for the list from its start. What is held of it stays until the answer is there. */
       refresh: (query: Filter) => {
+        isStale = false;
         set({query, loading: true});
         return load(query, true);
       },
@@ -102,26 +123,13 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
         set({nextLoading: true});
         await load(query, false);
       },
-      /** Asks again for all that is held; it stands until the answer is there. False where that fails. */
-      renew: async () => {
-        const {query, pageNo, loading, nextLoading} = current;
-        if (!query || pageNo === 0 || loading || nextLoading) return undefined;
-        const call = calls.begin();
-        const session = getSessionNumber();
-        const {data: page} = await list.fetchPage(query, 1, pageNo * list.pageSize);
-        if (!calls.isCurrent(call) || getSessionNumber() !== session) return undefined;
-        if (!page) return false;
-        page.join();
-        set({hasMore: page.hasMore, rowCount: list.readRows(query).length});
-        return true;
-      },
       cancel: calls.cancel,
     };
   });
   useEffect(() => actions.cancel, [actions]);
   useRenewal(actions.renew);
   useLostAnswer(
-    error ?? progress.nextError,
+    (error ?? progress.nextError)?.isLost,
     () => query && (error ? actions.refresh : actions.next)(query),
   );
 

@@ -25,14 +25,11 @@ export interface GQLQueryState<Data> {
   networkStatus: NetworkStatus;
 }
 
-/** "CANCELLED": a newer `fetch` or leaving the screen came first. Then nothing is to be done. */
-type QueryResult<Data> = CallResult<Data>;
-
 type GQLQuery<Data, Variables, FetchArguments extends unknown[]> = [
   GQLQueryState<Data>,
   {
     /** Asks the server, with these variables laid over the last ones. */
-    fetch: (...variables: FetchArguments) => Promise<QueryResult<Data>>;
+    fetch: (...variables: FetchArguments) => Promise<CallResult<Data>>;
     /** Asks for a further page, which the list's cache policy joins to the earlier ones. */
     fetchMore: (options: {variables: Partial<Variables>}) => Promise<RequestResult<Data>>;
   },
@@ -93,7 +90,7 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
     const calls = latestCall();
     let hasBegun = false;
 
-    const fetch = async (given?: Partial<Variables>): Promise<QueryResult<Data>> => {
+    const fetch = async (given?: Partial<Variables>): Promise<CallResult<Data>> => {
       const call = calls.begin();
       const session = getSessionNumber();
       const answer = hasBegun
@@ -113,11 +110,11 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
     return cancel;
   }, [lazy, fetch, cancel]);
 
-  useRenewal(() => !lazy && !stands && fetch());
+  useRenewal(() => (lazy || stands ? undefined : fetch()));
 
   const {data = null, networkStatus, called} = result;
   const error = (result.error ?? null) as GQLQueryState<Data>['error'];
-  useLostAnswer(error, fetch);
+  useLostAnswer(error?.isLost, fetch);
   const state = {
     // Before the first drawing nothing has been asked yet, but will be.
     loading: !data && (result.loading || (!lazy && !called)),

@@ -68,7 +68,7 @@ export function useLoadOnce<Args extends unknown[], Data>(
     setAnswer(answer?.data == null ? null : {...answer, error: null});
     return load(asked);
   };
-  useLostAnswer(answer?.error, reload);
+  useLostAnswer(answer?.error?.isLost, reload);
 
   return {
     loading: answer === null,

@@ -148,6 +148,19 @@ test('after a change the list shows its pages as they are now; where one fails, 
   expect(shown()).toBe('acdefgh');
 });
 
+test('a change is shown also when the seller wants a further page while the list follows it', async () => {
+  const {list, shown, result, next} = await openList('abcdefghi');
+  await next();
+  list.rows = [...'bcdefghi'];
+  await act(async () => {
+    await whileChanging(['orders'], async () => {});
+    while (list.asked.length < 4) await new Promise(setImmediate);
+    await result.current.actions.next('');
+    await new Promise(resolve => setTimeout(resolve, 20));
+  });
+  expect(shown()).toBe('bcdefghi');
+});
+
 test('a change made to an earlier list loses no row of later pages', async () => {
   const {shown, result, next} = await openList('abcdefgh');
   const first = result.current.request.data;

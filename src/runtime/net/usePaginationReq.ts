@@ -24,9 +24,6 @@ export interface PaginationReqState<List> {
 
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
-const fieldsOf = <State>(change: Change<State>, state: State): Partial<State> =>
-  typeof change === 'function' ? change(state) : change;
-
 type FetchPage<PageKey, Args extends unknown[], Page> = (
   key: PageKey,
   ...args: Args
@@ -121,7 +118,8 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
     const calls = latestCall();
 
     const setState = (change: Change<State>) => {
-      current = {...idle, data: current.data, ...fieldsOf(change, current)};
+      const changed = typeof change === 'function' ? change(current) : change;
+      current = {...idle, data: current.data, ...changed};
       if (asked) lists.set(JSON.stringify(asked.args), current.data);
       show(current);
     };
@@ -196,10 +194,10 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
         const reply = await fetchPage((getPageId ? id : pageNo) as never, ...args);
         if (!calls.isCurrent(call)) return undefined;
         const page: ReturnType<typeof join> = join(reply, list, pageNo);
-        isStale = false;
         if (page.error) return false;
         ({data: list, pageId: id} = page.data);
       }
+      isStale = false;
       asked = {args, pageId: id};
       setState(({nextError}) => ({data: list, nextError}));
       return true;
@@ -230,7 +228,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   });
   useEffect(() => actions.cancel, [actions]);
   useRenewal(renew);
-  useLostAnswer(request.error ?? request.nextError, askAgain);
+  useLostAnswer((request.error ?? request.nextError)?.isLost, askAgain);
 
   const {data} = request;
   const rows = listRows(data);

@@ -28,7 +28,7 @@ export function LazyScreen<Props extends object>({load, ...props}: Props & {load
     setError(undefined);
     setAttempt(attempt + 1);
   };
-  useLostAnswer({isLost: !!error}, retry);
+  useLostAnswer(!!error, retry);
 
   if (Screen) return <Screen {...(props as unknown as Props)} />;
   return (

@@ -54,7 +54,7 @@ export function useTerms() {
 
   const begin = useEffectEvent(() => void check());
   useEffect(() => begin(), []);
-  useLostAnswer(terms.error, check);
+  useLostAnswer(terms.error?.isLost, check);
 
   const answer = (target: string) => {
     tracker.target(target).click();

@@ -104,7 +104,7 @@ function questionPages({questionId, ...first}: Asked, show: (pages: Pages) => vo
 export function useProductQuestions(asked: Asked) {
   const [pages, show] = useState(nothingYet);
   const [actions] = useState(() => questionPages(asked, show));
-  useLostAnswer(pages.error, actions.loadMore);
+  useLostAnswer(pages.error?.isLost, actions.loadMore);
   useEffect(() => {
     actions.begin();
     void actions.loadMore();
