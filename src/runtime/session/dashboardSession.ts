@@ -3,7 +3,7 @@ import {envConfig} from '@/runtime/config';
 import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
 import {getSessionNumber} from '@/runtime/storage';
 
-export type WebSession = Optional<{
+type WebSession = Optional<{
   /** As a server's reply sets them. */
   cookies: string[];
   web_dashboard_url: string;

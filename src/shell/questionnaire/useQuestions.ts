@@ -17,11 +17,8 @@ export function useQuestions(survey: Survey, questionOrderMap: QuestionOrderMap 
     const rule = questionOrderMap?.[question.id];
     if (!isRecord(rule)) return rule;
     const next = rule[chosen];
-    if (next)
-      void reportSkipped(
-        survey.id,
-        Object.values(rule).filter(id => id !== next),
-      );
+    const skipped = Object.values(rule).filter(id => id !== next);
+    if (next) void reportSkipped(survey.id, skipped);
     return next;
   };
 

@@ -1,7 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 
 /** As pickers give it, and as servers write it: in milliseconds, or as text. */
-export type DateValue = Dayjs | Date | string | number | null | undefined;
+type DateValue = Dayjs | Date | string | number | null | undefined;
 
 /** Some texts end in "+0530", which not every phone reads. What is missing is no date, not today. */
 export const readMoment = (date: DateValue): Dayjs =>

@@ -1,6 +1,5 @@
 export {counted, withCount} from './counts';
 export {
-  type DateValue,
   formatDay,
   formatMoment,
   formatMonth,
@@ -11,7 +10,7 @@ export {
 export {fixImageUrl} from './fixImageUrl';
 export {getUrl} from './getUrl';
 export {addCommas, interpolateValue, isNumber, readableNum, round} from './numbers';
-export {type Amount, amountOf, rupees, shortRupees} from './money';
+export {type Amount, rupees, shortRupees} from './money';
 export {RemoteImages} from './RemoteImages';
 export {portalImage, remoteImage} from './staticHost';
 export {capitalize, capitalizeSnakeCase, nameAndValue} from './texts';

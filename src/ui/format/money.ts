@@ -4,7 +4,7 @@ import {addCommas, readableNum, round} from './numbers';
 export type Amount = number | string | null | undefined;
 
 /** NaN for what has no number in it: it is not 0. */
-export const amountOf = (amount: Amount): number =>
+const amountOf = (amount: Amount): number =>
   typeof amount === 'string' ? Number(amount.replace(/[₹,\s]/g, '') || NaN) : (amount ?? NaN);
 
 function write(amount: Amount, digitsOf: (value: number) => string): string {

@@ -58,9 +58,10 @@ export function Select<Option extends QualifiedOption, Type extends SelectionTyp
         onChange={choice => answer({choice})}
       />
     ));
+    if (!answer) return;
+    const {choice} = answer;
     // The options know no unit: the field's own goes with every choice.
-    if (answer)
-      report(qualifierOptions.length ? withQualifier(answer.choice, qualifier) : answer.choice);
+    report(qualifierOptions.length ? withQualifier(choice, qualifier) : choice);
   };
 
   if (renderInput) return renderInput({onFieldPress, disabled, displayValue});
