@@ -3,15 +3,10 @@ import {ErrorBoundary} from '@/ui/overlays';
 import {OverPage} from '@/ui/page';
 import {ListingsFilters} from './ListingsFilters';
 
-interface FilterPanelProps extends ComponentProps<typeof ListingsFilters> {
-  /** Tells one opening from the next: a panel that failed to draw can be opened again. */
-  opening: number;
-}
-
-/** The sort-and-filter panel of a list, over the whole screen. */
-export const FilterPanel = ({opening, ...filters}: FilterPanelProps) => (
+/** The sort-and-filter panel of a list, over the whole screen. One that can't be drawn closes. */
+export const FilterPanel = (filters: ComponentProps<typeof ListingsFilters>) => (
   <OverPage>
-    <ErrorBoundary key={opening}>
+    <ErrorBoundary onError={filters.onClose}>
       {({error}) => !error && <ListingsFilters {...filters} />}
     </ErrorBoundary>
   </OverPage>

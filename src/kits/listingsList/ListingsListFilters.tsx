@@ -3,16 +3,15 @@ import {type useListingsListData} from './useListingsListData';
 
 /** The sort-and-filter panel of a list while it is open. */
 export const ListingsListFilters = ({
-  results: {filters, appliedFilters, panel, filterActions},
+  results: {filters, appliedFilters, isPanelOpen, filterActions},
 }: {
   results: Pick<
     ReturnType<typeof useListingsListData>,
-    'filters' | 'appliedFilters' | 'panel' | 'filterActions'
+    'filters' | 'appliedFilters' | 'isPanelOpen' | 'filterActions'
   >;
 }) =>
-  panel.isOpen && (
+  isPanelOpen && (
     <FilterPanel
-      opening={panel.opening}
       filtersReq={filters}
       appliedFilters={appliedFilters}
       subCategoryFetchers={filterActions.filterAttrFetchers}

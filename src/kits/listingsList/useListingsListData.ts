@@ -50,25 +50,24 @@ export function useListingsListData(
     getKind: row => row.type,
   });
   const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
-  const [panel, setPanel] = useState({isOpen: false, opening: 0});
+  const [isPanelOpen, setPanelOpen] = useState(false);
 
   const filters = hideCategories(serverFilters, Object.keys(preSelectedFilters));
   const categories = filters.data?.categories ?? [];
 
   const show = () => {
     ListingsListTracker.target(OPEN).click();
-    setPanel(({opening}) => ({isOpen: true, opening: opening + 1}));
+    setPanelOpen(true);
     if (!filters.data) fetchFilters();
   };
-  const close = () => setPanel(({opening}) => ({isOpen: false, opening}));
   const hide = () => {
     ListingsListTracker.target(CLOSE).click();
-    close();
+    setPanelOpen(false);
   };
   const applyFilters = (applied: AppliedFilter[]) => {
     ListingsListTracker.target(APPLY).click();
     setAppliedFilters(applied);
-    close();
+    setPanelOpen(false);
   };
   const onChipChange = (chip: QuickFilterChip) => {
     const target = ListingsListTracker.target(`${QUICK}_${chip.name}`);
@@ -83,8 +82,7 @@ export function useListingsListData(
     filters,
     appliedFilters,
     quickFilters: getQuickFilters(programme, categories, appliedFilters),
-    /** Whether it is open; `opening` tells one time from the next. */
-    panel,
+    isPanelOpen,
     filterActions: {show, hide, applyFilters, onChipChange, fetchFilters, filterAttrFetchers},
   };
 }

@@ -4,6 +4,7 @@ import {reportCaughtError} from '@/runtime/analytics';
 interface ErrorBoundaryProps {
   /** What the part shows. Another one is given a try of its own. */
   about?: unknown;
+  onError?: () => void;
   /** Draws the part while there is no `error`, and what stands in for it afterwards. */
   children: (state: ErrorBoundaryState, actions: {reset: () => void}) => ReactNode;
 }
@@ -18,7 +19,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
 
   override state: ErrorBoundaryState = {error: null};
 
-  override componentDidCatch = reportCaughtError;
+  override componentDidCatch(error: unknown) {
+    reportCaughtError(error);
+    this.props.onError?.();
+  }
 
   override componentDidUpdate({about}: ErrorBoundaryProps) {
     if (this.state.error && about !== this.props.about) this.reset();

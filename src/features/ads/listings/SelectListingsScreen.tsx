@@ -33,7 +33,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   const {preSelectedListingIds = [], nonRemovableListingIds = [], ...campaign} = route.params;
   const [selectedIds, {resetList, select, unselect}] = useSelectedListings();
   const results = useListingsListData(LISTING_STATUS.ACTIVE);
-  const {list, params, quickFilters, appliedFilters, filterActions, panel} = results;
+  const {list, params, quickFilters, appliedFilters, filterActions, isPanelOpen} = results;
   const [{value, finalVal, attempt}, search] = useSearch('');
   const [isSearching, setSearching] = useState(false);
   const [, {goToPLA}] = useAppNavigator();
@@ -149,7 +149,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
           );
         }}
       />
-      {!panel.isOpen && <SelectedListingReviewCard count={selectedIds.length} onReview={review} />}
+      {!isPanelOpen && <SelectedListingReviewCard count={selectedIds.length} onReview={review} />}
       <ListingsListFilters results={results} />
     </TitledPage>
   );

@@ -1,8 +1,7 @@
 import {useState} from 'react';
-import {useServerForm, withoutNulls} from '@/kits/serverForm';
+import {problemsIn, useServerForm, withoutNulls} from '@/kits/serverForm';
 import {useAction, useLoadOnce} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
-import {validateField} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
 import {questionRules} from './questionRules';
 import {fetchQuestionnaire, submitApplication} from './requests';
@@ -27,8 +26,7 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
 
   const isComplete = () =>
     form.check(
-      question =>
-        documents.problemsOf(question) ?? validateField(form.valuesOf(question), question),
+      question => documents.problemsOf(question) ?? problemsIn(question, form.valuesOf(question)),
     );
 
   const latestSubmit = useLatest(submit);

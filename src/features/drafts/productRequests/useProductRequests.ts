@@ -30,7 +30,7 @@ export function useProductRequests(requestType: ProductListType, preSelected: Pr
     preSelected.marketplace === 'KINNABO' ? 'KINNABO' : 'ORVANTA',
   );
   const [appliedFilters, setAppliedFilters] = useState(() => readPreSelected(preSelected));
-  const [panel, setPanel] = useState({isOpen: false, opening: 0});
+  const [isPanelOpen, setPanelOpen] = useState(false);
 
   const begin = useEffectEvent(fetchFilters);
   useEffect(() => void begin(), []);
@@ -47,7 +47,6 @@ export function useProductRequests(requestType: ProductListType, preSelected: Pr
     marketplace,
     ...searchParameters(appliedFilters),
   };
-  const closePanel = () => setPanel({...panel, isOpen: false});
   return {
     list,
     params,
@@ -57,18 +56,17 @@ export function useProductRequests(requestType: ProductListType, preSelected: Pr
     chips: statusChips(filters.data?.categories ?? [], appliedFilters),
     toggleChip: (chip: QuickFilterChip) => setAppliedFilters(toggleStatus(chip, appliedFilters)),
     panel: {
-      isOpen: panel.isOpen,
-      open: () => setPanel({isOpen: true, opening: panel.opening + 1}),
+      isOpen: isPanelOpen,
+      open: () => setPanelOpen(true),
       props: {
-        opening: panel.opening,
         filtersReq: filters,
         appliedFilters,
         subCategoryFetchers: filterAttrFetchers,
-        onClose: closePanel,
+        onClose: () => setPanelOpen(false),
         onRetry: fetchFilters,
         onChange(applied: AppliedFilter[]) {
           setAppliedFilters(applied);
-          closePanel();
+          setPanelOpen(false);
         },
       },
     },

@@ -49,13 +49,12 @@ export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecos
   const [chosenStrategy, setStrategy] = useState(defaultModel);
   const [valueTag, setValueTag] = useState(allTags);
   const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
-  const [panel, setPanel] = useState({isOpen: false, opening: 0});
+  const [isPanelOpen, setPanelOpen] = useState(false);
   const [filters, {fetch: fetchFilters}] = useInsightFilter(tag);
 
   const strategy = strategies.find(({key}) => key === chosenStrategy) ?? strategies[0];
   useFilterReports(strategy.key, valueTag.id, appliedFilters);
 
-  const closePanel = () => setPanel({...panel, isOpen: false});
   return (
     <>
       <FoundPrices
@@ -84,7 +83,7 @@ export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecos
             }))}
             valueTags={{buckets: optionsOf(strategy), selectedTag: valueTag}}
             isFiltered={appliedFilters.length > 0}
-            onShowFilters={() => setPanel({isOpen: true, opening: panel.opening + 1})}
+            onShowFilters={() => setPanelOpen(true)}
             onChange={({id}) => {
               if (id === strategy.key) return;
               setStrategy(id);
@@ -110,16 +109,15 @@ export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecos
         }
         belowPinned={<ImpactBanner key={strategy.key} strategy={strategy.key} />}
       />
-      {panel.isOpen && (
+      {isPanelOpen && (
         <FilterPanel
-          opening={panel.opening}
           filtersReq={filters}
           appliedFilters={appliedFilters}
           onChange={applied => {
             setAppliedFilters(applied);
-            closePanel();
+            setPanelOpen(false);
           }}
-          onClose={closePanel}
+          onClose={() => setPanelOpen(false)}
           onRetry={() => void fetchFilters()}
         />
       )}

@@ -1,8 +1,8 @@
 import {
-  updateInsight,
   type InsightUpdateMutationVariables,
   stockChange,
   stockRejection,
+  updateInsight,
 } from '@/kits/insightUpdate';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type PageTracker} from '@/runtime/analytics';
