@@ -1,5 +1,5 @@
 export {IncidentLine} from './IncidentLine';
-export {lookOutFor, sinceNow} from './message';
+export {lookOutFor, type Message, sinceNow} from './message';
 export {type IssueAttachment, type IssueThread, type SupportIssue} from './records';
 export {ReplyBox} from './ReplyBox';
 export {checkSupportFile, uploadToSupport} from './supportFiles';

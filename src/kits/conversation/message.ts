@@ -17,17 +17,22 @@ export function sinceNow() {
   return ({createdDate}: {createdDate?: string | null}) => readMoment(createdDate).isAfter(start);
 }
 
-type Message = Pick<IssueThread, 'text' | 'createdBy' | 'createdDate'>;
+export type Message = Pick<IssueThread, 'text' | 'createdBy' | 'createdDate'>;
 
-/** Before a message is sent: what it gives tells whether a conversation has it. */
-export function lookOutFor({text}: Pick<Message, 'text'>) {
+/**
+ * Before a message is sent: what it gives tells whether a conversation has it. Of those that are there
+ * `already`, one may say the same, as all do that only bring a file.
+ */
+export function lookOutFor({text}: Pick<Message, 'text'>, already?: Message[] | null) {
   const isNew = sinceNow();
   const words = extractTextFromHTML(text ?? '');
-  return (threads?: Message[] | null): boolean =>
-    !!threads?.some(
+  const countIn = (threads?: Message[] | null) =>
+    (threads ?? []).filter(
       thread =>
         thread.createdBy === 'SELLER' &&
         isNew(thread) &&
         extractTextFromHTML(thread.text ?? '') === words,
-    );
+    ).length;
+  const before = countIn(already);
+  return (threads?: Message[] | null): boolean => countIn(threads) > before;
 }

@@ -5,7 +5,7 @@ import {type Attachment, type UploadResult} from '@/runtime/files';
 import {type RequestError, type RequestResult, useAction} from '@/runtime/net';
 import {confirm, snackbar} from '@/ui/overlays';
 import {checkSupportFile} from './supportFiles';
-import {toHtml} from './message';
+import {type Message, toHtml} from './message';
 
 const {SUCCESS, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
 
@@ -17,7 +17,7 @@ export interface Reply {
 interface ReplyDraftOptions {
   tracker: PageTracker;
   upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
-  submit: (reply: Reply) => Promise<RequestResult<unknown>>;
+  submit: (reply: Reply, already?: Message[] | null) => Promise<RequestResult<unknown>>;
 }
 
 /** An answer while it is written and sent. It ends with the screen. */
@@ -28,16 +28,17 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
   const [attachments, {add, retry, remove}] = useUploads(upload);
   const target = (name: string) => tracker.target(`Reply_${name}`);
 
-  const {busy, run: send} = useAction(async () => {
+  const {busy, run: send} = useAction(async (already?: Message[] | null) => {
     target('Send').click();
     const sent = attachments.filter(({status}) => status === SUCCESS);
     setFailure(undefined);
-    const {error} = await submit({
+    const reply: Reply = {
       thread: {text: toHtml(replyText.trim()), createdBy: 'SELLER', contentType: 'TEXT_HTML'},
       attachments: sent.flatMap(({file: {name, size}, response}) =>
         response ? [{fileName: name, fileUploadUrl: response.url, size}] : [],
       ),
-    });
+    };
+    const {error} = await submit(reply, already);
     setFailure(error);
     if (error) return;
     // On a slow line it stands among the messages much later.
@@ -75,6 +76,7 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
       target('Attach_File').action('REMOVE');
       remove(id);
     },
+    /** Hears which messages the seller sees `already`. */
     send,
   };
 }

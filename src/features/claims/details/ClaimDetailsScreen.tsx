@@ -29,12 +29,15 @@ function Claim({claimId}: {claimId: string}) {
   const reply = useReplyDraft({
     tracker,
     upload: sendFile,
-    submit: ({thread, attachments}) =>
-      replyToClaim({
-        incident_id: incidentId ?? '',
-        thread,
-        attachments: attachments.map(({fileName, fileUploadUrl}) => ({fileName, fileUploadUrl})),
-      }),
+    submit: ({thread, attachments}, already) =>
+      replyToClaim(
+        {
+          incident_id: incidentId ?? '',
+          thread,
+          attachments: attachments.map(({fileName, fileUploadUrl}) => ({fileName, fileUploadUrl})),
+        },
+        already,
+      ),
   });
   useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));
 

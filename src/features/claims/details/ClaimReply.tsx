@@ -1,5 +1,5 @@
 import {pickAttachments, type Upload} from '@/kits/attachments';
-import {ReplyBox, type useReplyDraft} from '@/kits/conversation';
+import {type Message, ReplyBox, type useReplyDraft} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
 import {CAMERA_REASON} from '../shared/messages';
@@ -13,8 +13,13 @@ function tellFailure({file, error}: Upload) {
   tell(`Error while uploading ${file.name}. ${message ?? 'Please retry.'}`);
 }
 
+interface ClaimReplyProps {
+  reply: ReturnType<typeof useReplyDraft>;
+  messages?: Message[] | null;
+}
+
 /** Where the seller answers the marketplace, with photos if need be. */
-export function ClaimReply({reply}: {reply: ReturnType<typeof useReplyDraft>}) {
+export function ClaimReply({reply, messages}: ClaimReplyProps) {
   const [, {goToTVG}] = useAppNavigator();
   const {attachments, submitReq} = reply;
 
@@ -47,7 +52,7 @@ export function ClaimReply({reply}: {reply: ReturnType<typeof useReplyDraft>}) {
       attachmentErr={reply.attachmentErr}
       canSend={reply.hasText && !reply.isUploading}
       onAttachFile={() => void attach()}
-      onSubmit={() => void reply.send()}>
+      onSubmit={() => void reply.send(messages)}>
       <UploadedFiles
         uploads={attachments}
         locked={submitReq.loading}

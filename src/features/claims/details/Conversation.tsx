@@ -41,7 +41,7 @@ export function Conversation({incidentId, parentId, reply}: ConversationProps) {
       {parentThread && <Messages incident={parentThread} />}
       {incidentThread && <Messages incident={incidentThread} />}
       {failure}
-      {isReplying && <ClaimReply reply={reply} />}
+      {isReplying && <ClaimReply reply={reply} messages={incidentThread?.threads} />}
     </TabContent>
   );
 }

@@ -1,4 +1,4 @@
-import {lookOutFor} from '@/kits/conversation';
+import {lookOutFor, type Message} from '@/kits/conversation';
 import {gql, mutate, query} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {
@@ -87,9 +87,12 @@ const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gq
   }
 `;
 
-export function replyToClaim(reply: PaymentsTvgAppUpdateTvgClaimConversationMutationVariables) {
+export function replyToClaim(
+  reply: PaymentsTvgAppUpdateTvgClaimConversationMutationVariables,
+  already?: Message[] | null,
+) {
   const {incident_id, thread} = reply;
-  const hasArrived = lookOutFor(thread);
+  const hasArrived = lookOutFor(thread, already);
   return mutate(UPDATE_CONVERSATION, reply, {
     changes: 'claims',
     refusal: ({updateTvgClaimConversation: answer}) =>

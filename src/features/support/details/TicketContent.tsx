@@ -95,7 +95,7 @@ export function TicketContent({ticket, issueId, reply, onRetry}: TicketContentPr
         </View>
       )}
       <ResolvedBanner ticket={ticket} />
-      {isReplying && <TicketReply reply={reply} />}
+      {isReplying && <TicketReply reply={reply} messages={threads} />}
       {canRate && (
         <View style={styles.block}>
           <Button onPress={rate}>Provide Feedback</Button>

@@ -1,12 +1,13 @@
 import {UploadRow} from '@/kits/attachments';
-import {ReplyBox} from '@/kits/conversation';
+import {type Message, ReplyBox} from '@/kits/conversation';
 import {type useReply} from './useReply';
 
 interface TicketReplyProps {
   reply: ReturnType<typeof useReply>;
+  messages: Message[];
 }
 
-export const TicketReply = ({reply}: TicketReplyProps) => (
+export const TicketReply = ({reply, messages}: TicketReplyProps) => (
   <ReplyBox
     replyText={reply.replyText}
     onReplyTextChange={reply.changeReplyText}
@@ -14,7 +15,7 @@ export const TicketReply = ({reply}: TicketReplyProps) => (
     attachmentErr={reply.attachmentErr}
     canSend={reply.canSend}
     onAttachFile={reply.attachFile}
-    onSubmit={reply.send}>
+    onSubmit={() => void reply.send(messages)}>
     {reply.attachments.map(upload => (
       <UploadRow
         key={upload.id}

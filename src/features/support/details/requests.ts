@@ -1,4 +1,10 @@
-import {type IssueAttachment, lookOutFor, type Reply, type SupportIssue} from '@/kits/conversation';
+import {
+  type IssueAttachment,
+  lookOutFor,
+  type Message,
+  type Reply,
+  type SupportIssue,
+} from '@/kits/conversation';
 import {apiPath, dataOf, MakeRequest, readReply} from '@/runtime/net';
 import {downloadAndTell} from '@/ui/files';
 import {readMoment} from '@/ui/format';
@@ -16,8 +22,8 @@ export const getSupportIssue = async (issueId: string) =>
     }),
   );
 
-export function submitReply(issueId: string, body: Reply) {
-  const hasArrived = lookOutFor(body.thread);
+export function submitReply(issueId: string, body: Reply, already?: Message[] | null) {
+  const hasArrived = lookOutFor(body.thread, already);
   return MakeRequest({
     method: 'put',
     path: apiPath`support/issues/${issueId}`,

@@ -129,6 +129,25 @@ test('a file that support did not get is no answer', async () => {
   expect(question.mock.lastCall?.[0]).toBe('Discard reply?');
 });
 
+test('a second file that support refuses is not taken for the first one', async () => {
+  const {marketplace} = await open(sizes);
+  const sends = async (name: string) => {
+    jest.mocked(upload).mockResolvedValueOnce({status: 200, headers: {}, body: '{"url":"u"}'});
+    jest
+      .mocked(pickDocuments)
+      .mockResolvedValueOnce([{uri: 'file:///a', name, size: 10_000, type: 'x/pdf'}]);
+    fireEvent.press(await screen.findByText('Attach file'));
+    await waitFor(() => expect(sendButton()).toBeEnabled());
+    fireEvent.press(sendButton());
+  };
+  await sends('box.pdf');
+  await screen.findAllByLabelText('Download box.pdf');
+  marketplace.next({path: sizes, status: 500});
+  await sends('lid.pdf');
+  await screen.findByText('Failed to update your reply. Please try after some time.');
+  screen.getByLabelText('Remove lid.pdf');
+});
+
 test('a tapped notification takes no written answer away unasked', async () => {
   await open(sizes);
   await writes('Half an hour of words');

@@ -17,7 +17,7 @@ export function useReply(issueId: string) {
   const draft = useReplyDraft({
     tracker,
     upload,
-    submit: reply => submitReply(issueId, reply),
+    submit: (reply, already) => submitReply(issueId, reply, already),
   });
 
   const reportUpload = async (ending: ReturnType<typeof draft.addFile>) => {
