@@ -4,7 +4,7 @@ import {Pagination, type PaginationProps} from './Pagination';
 
 type Props = PaginationProps<string, object>;
 
-const idle = {loading: false, data: {}, error: null};
+const idle = {data: {}, error: null};
 const actions = {refresh: jest.fn(async () => {}), next: jest.fn()};
 const helpers = (items: string[], hasMore: boolean | -1) => ({
   getList: () => items,
@@ -40,7 +40,7 @@ test('a list loads at first only when asked to, and whenever its query changes b
 });
 
 test.each([
-  ['the first page on its way', {request: {...idle, loading: true}}, 'loading'],
+  ['the first page on its way', {request: {...idle, data: null}}, 'loading'],
   ['more to come', {helpers: helpers(['shirt'], true)}, 'loading'],
   ['all shown', {helpers: helpers(['shirt'], false)}, "That's it for now."],
   ['nothing found', {helpers: helpers([], false)}, 'No items found.'],
@@ -105,7 +105,7 @@ test('what stands above the rows stays while they load', () => {
   const above = {pinned: <Text>Chips</Text>, ListHeaderComponent: <Text>Head</Text>};
   const {rerender} = render(list({...above, keepsHead: true}));
   for (const text of ['Head', 'Chips', 'shirt']) expect(screen.getByText(text)).toBeOnTheScreen();
-  rerender(list({...above, keepsHead: true, request: {...idle, loading: true}}));
+  rerender(list({...above, keepsHead: true, request: {...idle, data: null}}));
   for (const text of ['Head', 'Chips']) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByText('shirt')).toBeNull();
 });

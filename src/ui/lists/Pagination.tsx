@@ -13,8 +13,11 @@ import {useListQuery, usePullToRefresh} from './useListQuery';
 
 export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
-  /** `data` is what `params` ask for, and nothing else; it stays while it is asked for again. */
-  request: {loading: boolean; data: unknown; error: RequestError | null; nextError?: unknown};
+  /**
+   * `data` is what `params` ask for, and nothing else; it stays while it is asked for again. With neither
+   * it nor an `error` the first page is on its way.
+   */
+  request: {data: unknown; error: RequestError | null; nextError?: unknown};
   actions: {refresh(params: Params): Promise<unknown>; next(params: Params): unknown};
   helpers: {
     /** -1 stands for a list that tells nothing of its end. */
@@ -46,18 +49,17 @@ export function Pagination<Item, Params>({
   keepsHead = false,
   ...rest
 }: PaginationProps<Item, Params>) {
-  const {loading, data, error, nextError} = request;
+  const {data, error, nextError} = request;
   const query = useListQuery(params, refreshOnMount, actions.refresh);
   const pull = usePullToRefresh(query, actions.refresh);
 
-  const instead =
-    (loading && !pull.refreshing) || (!data && !error) ? (
-      <LoaderComponent />
-    ) : !error || data ? null : typeof ErrorComponent === 'function' ? (
-      ErrorComponent(error)
-    ) : (
-      (ErrorComponent ?? <ListError error={error} onRetry={() => actions.refresh(params)} />)
-    );
+  const instead = data ? null : !error ? (
+    <LoaderComponent />
+  ) : typeof ErrorComponent === 'function' ? (
+    ErrorComponent(error)
+  ) : (
+    (ErrorComponent ?? <ListError error={error} onRetry={() => actions.refresh(params)} />)
+  );
   if (instead && keepsHead) {
     return <PagedList {...pull} {...rest} data={[]} ListEmptyComponent={<View>{instead}</View>} />;
   }

@@ -35,7 +35,7 @@ let countdown: Timer | undefined;
 let shownAt = 0;
 let next: {data: SnackbarData; timer: Timer} | undefined;
 
-/** However a message ends, its caller hears of it once. */
+/** A caller hears once how its message has ended; nothing where `hide` takes it away. */
 function reportedOnce(request: SnackbarData): SnackbarData {
   const {action} = request;
   let acted = false;

@@ -6,12 +6,12 @@ import {Text} from '../../text/Text';
 import {OvColors} from '../../theme/colours';
 import {Sample} from '../Sample';
 
-const idle = {loading: false, data: {}, error: null};
+const idle = {data: {}, error: null};
 const someItems = ['Cotton kurta', 'Brass lamp', 'Steel tiffin'];
 const doNothing = async () => {};
 
 const states = {
-  'First page on its way': {request: {...idle, loading: true}},
+  'First page on its way': {request: {...idle, data: null}},
   'Items, more to come': {hasMore: true},
   'Items, all shown': {},
   Empty: {items: []},
