@@ -7,8 +7,8 @@ import {Text} from '@/ui/text';
 
 const tracker = registerPage('Listings', 'Category_Search');
 
-/** Under earlier searches: another way to what the seller wants. `context` is the marketplace. */
-export function NewListingFooter({context}: {context: string}) {
+/** Under earlier searches: another way to what the seller wants. */
+export function NewListingFooter() {
   const [, {goToListings}] = useAppNavigator();
   return (
     <Column align="center" spacing={12} style={styles.footer}>
@@ -18,7 +18,7 @@ export function NewListingFooter({context}: {context: string}) {
         fullWidth
         onPress={() => {
           tracker.target('Create_new_listing').click();
-          goToListings({screen: 'SuperCategory', params: {context}});
+          goToListings({screen: 'SuperCategory', params: {context: 'ORVANTA'}});
         }}>
         CREATE NEW LISTING
       </Button>

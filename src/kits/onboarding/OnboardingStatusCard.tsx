@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {registerPage} from '@/runtime/analytics';
 import {appLink, openURL} from '@/runtime/links';
@@ -10,14 +9,15 @@ import {Row, useRoomAtEnd} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
+const tracker = registerPage('Listings', 'OnboardingStatusCard');
+
 /** `score` in percent; `url` leads to where the seller goes on. */
 const fetchOnboardingProgress = () =>
   MakeRequest<{score?: number | null; url?: string | null}>({path: 'onboarding/progress'});
 
 /** How far a seller has come on the way to an open shop, and the way back there. */
-export function OnboardingStatusCard({screenName = ''}: {screenName?: string}) {
+export function OnboardingStatusCard() {
   const {data} = useLoad(fetchOnboardingProgress);
-  const [tracker] = useState(() => registerPage(screenName, 'OnboardingStatusCard'));
   const score = data?.score ?? 0;
 
   const goOn = () => {

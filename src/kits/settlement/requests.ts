@@ -1,7 +1,7 @@
 import {type SchemaField} from '@/kits/serverForm';
 import {MakeRequest, type Optional} from '@/runtime/net';
 import {type AttributeValue} from '@/ui/forms';
-import {PartnerContext, type SettlementCommission} from './commission';
+import {type PartnerContext, type SettlementCommission} from './commission';
 
 export type CommissionAttributes = Optional<{
   /** What the calculation goes by, with the values of the listing. */
@@ -33,8 +33,8 @@ export const fetchAttributes = (listing_id?: string, osn?: string) =>
 export const fetchSettlements = (
   listing_id: string | undefined,
   body: CalculationBody,
-  osn?: string,
-  partner_context: PartnerContext = PartnerContext.ORVANTA,
+  osn: string | undefined,
+  partner_context: PartnerContext,
 ) =>
   MakeRequest<{commissions?: SettlementCommission[] | null}>({
     method: 'post',

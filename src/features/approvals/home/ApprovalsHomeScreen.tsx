@@ -83,9 +83,7 @@ function ApprovalsHome({route}: Props) {
           />
         )}
       </Page.Body>
-      {userData?.state_details?.state === 'ONBOARDING' ? (
-        <OnboardingStatusCard screenName="Listings" />
-      ) : null}
+      {userData?.state_details?.state === 'ONBOARDING' ? <OnboardingStatusCard /> : null}
     </ApprovalsPage>
   );
 }

@@ -62,7 +62,7 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
       tracker={tracker}
       targets={catalogueSearchTargets}
       onScan={scan}
-      belowHistory={<NewListingFooter context="ORVANTA" />}>
+      belowHistory={<NewListingFooter />}>
       {tree?.length && !found.request.error ? (
         <ListHeader style={{paddingVertical: 0}}>
           <Row justify="flex-start">

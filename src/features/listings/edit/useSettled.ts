@@ -1,11 +1,13 @@
 import {useEffect, useState} from 'react';
 
+const PAUSE = 500;
+
 /** A value that changes at every key, as it is once the typing pauses. */
-export function useSettled<Value>(value: Value, wait = 500): Value {
+export function useSettled<Value>(value: Value): Value {
   const [settled, settle] = useState(value);
   useEffect(() => {
-    const timer = setTimeout(() => settle(value), wait);
+    const timer = setTimeout(() => settle(value), PAUSE);
     return () => clearTimeout(timer);
-  }, [value, wait]);
+  }, [value]);
   return settled;
 }

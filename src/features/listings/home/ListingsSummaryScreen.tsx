@@ -90,7 +90,7 @@ function ListingsSummary({route, startTutorial}: Props) {
           isOnboarding && key === 'On store' ? (
             <Page.Scroll contentContainerStyle={styles.onboarding}>
               <OnboardingNewListingCard handleAddListing={addListing} />
-              <OnboardingStatusCard screenName="Listings" />
+              <OnboardingStatusCard />
             </Page.Scroll>
           ) : (
             <SummaryTab statusType={key} isInFront={key === tabs[index].key} onScroll={onScroll} />

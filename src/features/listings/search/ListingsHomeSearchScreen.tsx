@@ -23,7 +23,7 @@ function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSe
   };
 
   return (
-    <ListingsSearchPage search={search} belowHistory={<NewListingFooter context="ORVANTA" />}>
+    <ListingsSearchPage search={search} belowHistory={<NewListingFooter />}>
       <Page.Body
         loading={statuses.loading}
         error={!statuses.data && statuses.error}
