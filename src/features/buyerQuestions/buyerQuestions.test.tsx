@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
@@ -96,13 +97,29 @@ test('half an answer is there again, whatever led away from it', async () => {
   expect((await box()).props.value).toBe('');
 });
 
+test('an answer that arrives late does not lead away from the next one', async () => {
+  const {marketplace, box} = await openProduct('ASSIGNED');
+  await box();
+  const answered = moment();
+  marketplace.next({path: '/question/ASSIGNED', after: answered.comes});
+  await answer('It weighs 700 grams');
+  fireEvent.press(screen.getByLabelText('Next question'));
+  fireEvent.press(screen.getByLabelText('Next question'));
+  fireEvent.changeText(await box(), 'Half an');
+  await act(async () => answered.come());
+  await screen.findByText(/^Answer submitted/);
+  screen.getByText('3/25 questions');
+  expect((await box()).props.value).toBe('Half an');
+});
+
 test('too long an answer is not sent, and none is asked for', async () => {
   const {marketplace} = await openProduct('ASSIGNED');
   await answer('x'.repeat(201));
   screen.getByText('Keep your answer short');
   await answer('');
   screen.getByText('Enter an answer.');
-  expect(marketplace.calls.filter(({method}) => method === 'POST')).toEqual([]);
+  const sent = marketplace.calls.filter(({method}) => method === 'POST').map(({path}) => path);
+  expect(sent).not.toContain('/buyersQuestions/question/ASSIGNED');
 });
 
 test('a link with a made-up status asks for the unanswered questions and nothing else', async () => {

@@ -4,6 +4,7 @@ import {Animated, Keyboard} from 'react-native';
 import {type BuyerQnsStatus, getStatusMessage, isBuyerQnsStatus} from '@/kits/buyerQuestions';
 import {type BuyerQuestionsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
+import {useLatest} from '@/runtime/util';
 import {askForRating, type Pace} from '@/shell/rating';
 import {Button} from '@/ui/buttons';
 import {DividerComponent, Loader, StateMessage} from '@/ui/display';
@@ -77,6 +78,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
     : 0;
   const position = chosen ?? first;
   const question: BuyerQuestion | undefined = questions[position];
+  const latest = useLatest(question);
 
   const {draftOf, type, edit, submit} = useAnswers((question, answer) =>
     submitAnswerFetcher(status, question, {osn, answer, navigation: navigationVal}),
@@ -94,9 +96,14 @@ function Detail({params, status, startTutorial}: DetailProps) {
     if (!(await submit(answered))) return;
     if (!staysIn(status)) leave(answered.questionDetail.id);
     if (!navigation.isFocused()) return;
+    const text = getStatusMessage('IN_REVIEW');
+    // On a slow line the seller may be writing another answer by now.
+    if (latest.current?.questionDetail.id !== answered.questionDetail.id) {
+      snackbar.show({text});
+      return;
+    }
     Keyboard.dismiss();
     void askHowItWas();
-    const text = getStatusMessage('IN_REVIEW');
     if (position < total - 1) {
       snackbar.show({text});
       goTo(position + 1);

@@ -23,7 +23,7 @@ export function EnterAccountName() {
       />
       <TermsLine />
       <StepFooter>
-        <TextButton accessibilityLabel="register new account" onPress={gotoSignUp}>
+        <TextButton accessibilityLabel="register new acccount" onPress={gotoSignUp}>
           Register for New Account
         </TextButton>
         <Button accessibilityLabel="check username" loading={isChecking} onPress={submit}>
