@@ -18,7 +18,7 @@ import {OtcWidget} from './widgets/otc/OtcWidget';
 import {PriceRecoWidget} from './widgets/priceReco/PriceRecoWidget';
 import {SelectionInsightsWidget} from './widgets/selectionInsights/SelectionInsightsWidget';
 
-interface WidgetPlace {
+interface KnownWidget {
   Widget: ComponentType;
   /** Without it everyone has the widget. */
   isShown?: (flags: DCSConfig) => boolean;
@@ -28,7 +28,7 @@ interface Places {
   top: readonly ComponentType[];
   aboveWidgets: readonly ComponentType[];
   /** By the keys of the server, which decides who sees which of them, and in which order. */
-  widgets: Record<string, WidgetPlace | undefined>;
+  widgets: Record<string, KnownWidget | undefined>;
   /** At the end of the title's line, where it covers no row. */
   besideTitle: readonly ComponentType[];
 }

@@ -13,7 +13,7 @@ export function SystemAlerts() {
     parser: answer => answer.getSystemAlerts?.configData,
   });
   return (
-    <KeptRoom name="alerts" isWaiting={loading} hasFailed={Boolean(error)}>
+    <KeptRoom name="alerts" isWaiting={loading} hasFailed={error}>
       {loading && <StripLoader height={57} />}
       {alerts && alerts.length > 0 && (
         <Carousel

@@ -26,7 +26,7 @@ export function BannerContainer() {
     parser: answer => answer.homepageBanners?.banners,
   });
   return (
-    <KeptRoom name="banners" isWaiting={loading} hasFailed={Boolean(error)}>
+    <KeptRoom name="banners" isWaiting={loading} hasFailed={error}>
       {loading && (
         <View style={styles.slide}>
           <StripLoader height={HEIGHT} />

@@ -29,7 +29,7 @@ function StateWidget({lazy}: {lazy?: boolean}) {
     <Widget
       dataLoaded={Boolean(widgetParsedData)}
       loader={loading && <Text>Loading</Text>}
-      error={Boolean(error)}
+      error={error}
       onRefresh={retry}>
       <Text>{widgetParsedData}</Text>
     </Widget>

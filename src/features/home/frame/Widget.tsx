@@ -11,7 +11,8 @@ interface WidgetProps {
   loader?: ReactNode;
   /** The loader stands for what is only asked for once the seller gets to it. */
   waitsToBeSeen?: boolean;
-  error?: boolean;
+  /** The data could not be had: the room that it left empty is no measure for the next time. */
+  error: boolean;
   /** Asks for the data. */
   onRefresh?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +27,7 @@ export function Widget({
   dataLoaded,
   loader,
   waitsToBeSeen = false,
-  error = false,
+  error,
   onRefresh,
   style: ownStyle,
   children,

@@ -33,5 +33,5 @@ export function useGetWidgetData<Data, Variables extends OperationVariables, Mod
     if (isAsked) void fetch();
   });
   const widgetParsedData = data ? parser(data) : undefined;
-  return [{widgetParsedData, loading, isAsked, error}, {retry: fetch}] as const;
+  return [{widgetParsedData, loading, isAsked, error: Boolean(error)}, {retry: fetch}] as const;
 }

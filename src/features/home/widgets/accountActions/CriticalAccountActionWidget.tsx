@@ -20,7 +20,7 @@ export function CriticalAccountActionWidget() {
       dataList={widget?.data?.map(rowOf)}
       keyword="action"
       loading={loading}
-      error={Boolean(error)}
+      error={error}
       onRefresh={retry}
       trackEvent={trackRow(labels.CRITICAL_ACCOUNT_WIDGET)}
     />

@@ -25,7 +25,7 @@ export function CriticalBusinessActionWidget() {
       groups={groupRows(rows)}
       keyword="notification"
       loading={loading}
-      error={Boolean(error)}
+      error={error}
       onRefresh={retry}
       trackEvent={trackRow(labels.BIZ_NOTIFICATION_WIDGET)}
     />

@@ -23,7 +23,7 @@ export function NewFeatureLaunchWidget() {
     <Widget
       dataLoaded={launches.length > 0}
       loader={loading && <Skeleton rows={skeleton} />}
-      error={Boolean(error)}>
+      error={error}>
       <WidgetHeader title={news?.title} icon={news?.icon_url} />
       <Carousel
         hasLoneDot

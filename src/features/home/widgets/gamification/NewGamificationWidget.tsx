@@ -36,7 +36,7 @@ export function NewGamificationWidget() {
     <Widget
       dataLoaded={hasChallenge}
       loader={loading && <Skeleton rows={skeleton} />}
-      error={Boolean(error)}>
+      error={error}>
       {challenge && <ChallengeCard challenge={challenge} />}
     </Widget>
   );

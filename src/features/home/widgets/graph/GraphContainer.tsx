@@ -41,7 +41,7 @@ export function GraphContainer() {
     <Widget
       dataLoaded={Boolean(isFullWeek && hasSales)}
       loader={loading && <Skeleton rows={skeleton} />}
-      error={Boolean(error)}
+      error={error}
       style={styles.block}>
       <Week days={days ?? []} />
     </Widget>

@@ -21,7 +21,7 @@ export function Kpis() {
     <Widget
       dataLoaded={Boolean(groups?.length)}
       loader={loading && <Skeleton rows={skeleton} />}
-      error={Boolean(error)}
+      error={error}
       style={styles.block}>
       <Text type={TextType.SUBTITLE} fontWeight="600">
         Today&apos;s Overview

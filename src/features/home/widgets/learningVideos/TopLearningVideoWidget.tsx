@@ -37,7 +37,7 @@ export function TopLearningVideoWidget() {
     <Widget
       dataLoaded={videos.length > 0}
       loader={loading && <Skeleton rows={skeleton} />}
-      error={Boolean(error)}
+      error={error}
       onRefresh={retry}>
       <WidgetHeader title={widget?.title} icon={widget?.icon_url} />
       <WidgetBody>

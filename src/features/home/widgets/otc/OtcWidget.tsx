@@ -39,7 +39,7 @@ function PickupsAndReturns() {
   const close = () => setReading(false);
 
   return (
-    <Widget dataLoaded>
+    <Widget dataLoaded error={false}>
       <WidgetHeader title="Pickup & Returns OTC" icon={icon} />
       <WidgetBody>
         <Column spacing={12} style={styles.body}>

@@ -36,7 +36,7 @@ export function PriceRecoWidget() {
       dataLoaded={Boolean(rows?.length)}
       loader={(loading || !isAsked) && <InsightsWidgetLoader />}
       waitsToBeSeen={!isAsked}
-      error={Boolean(error)}
+      error={error}
       onRefresh={retry}>
       <WidgetHeader {...heading} isNew />
       <FirstRows

@@ -22,8 +22,8 @@ const trackTap = (target: string | null) =>
 export function SelectionInsightsWidget() {
   const flags = useDCSConfig();
   const today = useToday();
-  const [{data: impact, loading: isImpactLoading}] = useSelectionCard();
-  const [{widgetParsedData: config, loading: isListLoading}] = useGetWidgetData({
+  const [{data: impact, ...card}] = useSelectionCard();
+  const [{widgetParsedData: config, ...list}] = useGetWidgetData({
     query: GET_SELECTION_LIST_UI_CONFIG,
     params: {},
     parser: answer => answer.getHomePageUiConfig,
@@ -31,7 +31,7 @@ export function SelectionInsightsWidget() {
   const rows = config ? selectionRows(config, flags, today) : [];
   const hasRows = rows.length > 0;
   const sellsSelection = (impact?.percentage_growth ?? 0) > 5;
-  const isLoading = isImpactLoading || isListLoading;
+  const isLoading = card.loading || list.loading;
 
   useEffect(() => {
     if (isLoading || !hasRows) return;
@@ -56,7 +56,10 @@ export function SelectionInsightsWidget() {
   ].filter(Boolean);
 
   return (
-    <Widget dataLoaded={slides.length > 0} loader={isLoading && <InsightsWidgetLoader />}>
+    <Widget
+      dataLoaded={slides.length > 0}
+      loader={isLoading && <InsightsWidgetLoader />}
+      error={Boolean(card.error) || list.error}>
       {config && <WidgetHeader title={config.title} icon={config.icon} />}
       <Carousel
         hasLoneDot
