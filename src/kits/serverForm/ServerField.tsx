@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {type AttributeValue} from '@/ui/forms';
 import {FileViewer} from '@/ui/files';
 import {Field} from '@/ui/inputs';
-import {snackbar} from '@/ui/overlays';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {DateInput} from './DateInput';
@@ -89,7 +88,6 @@ export function ServerField({
           title={name}
           file={{url, title: name}}
           targetEv={fileTracker}
-          snackbarActions={snackbar}
           style={styles.document}
         />
       ))}

@@ -1,4 +1,7 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Phone} from '@test/Phone';
+import {HelperViews} from '../overlays/HelperViews';
+import {helperViewEvents} from '../overlays/helperViewEvents';
 import {DateRangePicker} from './DateRangePicker';
 // Loads on first use; a first load takes longer than the test may.
 import './MonthCalendar';
@@ -19,6 +22,19 @@ test('two taps, in either order, report the period as local days', async () => {
   expect(onChange.mock.calls).toEqual([
     [{startDate: new Date(2026, 2, 5), endDate: new Date(2026, 2, 10)}],
   ]);
+});
+
+test('the picker that all screens share closes once a period is chosen', async () => {
+  const onChange = jest.fn();
+  render(<HelperViews />, {wrapper: Phone});
+  const request = {onChange, initialDate: '2026-03-01'};
+  act(() => helperViewEvents.emit('showDateRangePicker', request));
+  await screen.findByText('10');
+  act(() => jest.advanceTimersByTime(300));
+  ['5', '10', 'APPLY'].forEach(name => fireEvent.press(screen.getByText(name)));
+  act(() => jest.runOnlyPendingTimers());
+  expect(onChange).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('APPLY')).toBeNull();
 });
 
 test('where the first tap is the start, no earlier day can end the period', async () => {

@@ -10,9 +10,16 @@ const closed: DateRangePickerState = {visible: false, onChange() {}};
 /** The host's side of the date-range picker. */
 export function useDateRangePicker() {
   const [state, setState] = useState(closed);
-  const show = (request: DateRangePickerRequest) => setState({visible: true, ...request});
   const hide = () => setState(closed);
-  useHelperViewEvents('showDateRangePicker', show);
-  useHelperViewEvents('hideDateRangePicker', hide);
-  return [state, {show, hide}] as const;
+  useHelperViewEvents('showDateRangePicker', request =>
+    setState({
+      ...request,
+      visible: true,
+      onChange(period) {
+        hide();
+        request.onChange(period);
+      },
+    }),
+  );
+  return [state, {hide}] as const;
 }

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {AppState, type AppStateStatus} from 'react-native';
 import type * as FakeFiles from '@/platform/__mocks__/files';
+import {snackbar} from '../overlays/snackbar';
 import {FileViewer} from './FileViewer';
 
 jest.mock('@/platform/files', () => ({
@@ -18,6 +19,7 @@ beforeEach(() => {
   told = [];
   recorded = [];
   jest.setSystemTime(new Date(2026, 2, 5, 9, 7, 4));
+  jest.spyOn(snackbar, 'show').mockImplementation(({text}) => void told.push(text));
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     leaveApp = listener;
     return {remove() {}};
@@ -30,7 +32,6 @@ const press = async (button: string, file: {url: string; title?: string; ext?: s
       file={file}
       headers={{X_LOCATION_ID: 'LOC1'}}
       targetEv={{action: name => void recorded.push(name)}}
-      snackbarActions={{show: ({text}) => void told.push(text)}}
     />,
   );
   // Not its result: a look at a file ends when the seller is back.

@@ -1,6 +1,6 @@
 import {AppState, Platform} from 'react-native';
 import {downloadFile, type SavedFile, saveDocument} from '@/runtime/files';
-import type {SnackbarData} from '../overlays/snackbar';
+import {snackbar} from '../overlays/snackbar';
 import {nameFile, type RemoteFile} from './remoteFile';
 
 export interface FileActionOptions {
@@ -9,7 +9,6 @@ export interface FileActionOptions {
   headers?: Record<string, string>;
   /** Records what the seller does and what comes of it. */
   targetEv?: {action(name: string): void};
-  snackbarActions: {show(data: SnackbarData): void};
   onPress?(): void;
   onOpen?(): void;
   onDismiss?(): void;
@@ -26,14 +25,12 @@ export function fileActions({
   file,
   headers,
   targetEv,
-  snackbarActions,
   onPress,
   onOpen,
   onDismiss,
   onError,
 }: FileActionOptions): FileActions {
-  const tell = (text: string) =>
-    snackbarActions.show({variant: 'neutral', text, duration: 'short'});
+  const tell = (text: string) => snackbar.show({variant: 'neutral', text, duration: 'short'});
 
   return {
     async handlePreview() {
@@ -51,7 +48,7 @@ export function fileActions({
       } catch (error) {
         targetEv?.action('FILE_VIEWER_ERROR');
         const message = error instanceof Error && error.message;
-        snackbarActions.show({
+        snackbar.show({
           variant: 'negative',
           text: message || 'Something went wrong when viewing the file',
           duration: 'medium',
@@ -70,7 +67,7 @@ export function fileActions({
         tell(`'${name}' has been downloaded successfully`);
       } else {
         targetEv?.action('FILE_DOWNLOAD_FAILED');
-        snackbarActions.show({
+        snackbar.show({
           variant: 'negative',
           text: `Failed to download ${name}. Please try after some time`,
           duration: 'short',

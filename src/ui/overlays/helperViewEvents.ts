@@ -27,9 +27,7 @@ export interface PopupDescriptionRequest {
 interface HelperViewEvents {
   showDateTimePicker: [DateTimePickerRequest];
   showDateRangePicker: [DateRangePickerRequest];
-  hideDateRangePicker: [];
   showPopupDescription: [PopupDescriptionRequest];
-  hidePopupDescription: [];
   showAlert: [AlertRequest];
 }
 

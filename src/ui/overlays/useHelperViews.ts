@@ -4,27 +4,20 @@ import {
   helperViewEvents,
   type PopupDescriptionRequest,
 } from './helperViewEvents';
-import {snackbar} from './snackbar';
 
 const {emit} = helperViewEvents;
 
-export const showDateTimePicker = (request: DateTimePickerRequest) =>
-  emit('showDateTimePicker', request);
-
-export const showDateRangePicker = (request: DateRangePickerRequest) =>
-  emit('showDateRangePicker', request);
-export const hideDateRangePicker = () => emit('hideDateRangePicker');
-
-export const showPopupDescription = (request: PopupDescriptionRequest) =>
-  emit('showPopupDescription', request);
-export const hidePopupDescription = () => emit('hidePopupDescription');
-
 const helperViewActions = {
-  dateTimePicker: {show: showDateTimePicker},
-  dateRangePicker: {show: showDateRangePicker, hide: hideDateRangePicker},
-  popupDescription: {show: showPopupDescription, hide: hidePopupDescription},
-  snackbar,
+  dateTimePicker: {
+    show: (request: DateTimePickerRequest) => emit('showDateTimePicker', request),
+  },
+  dateRangePicker: {
+    show: (request: DateRangePickerRequest) => emit('showDateRangePicker', request),
+  },
+  popupDescription: {
+    show: (request: PopupDescriptionRequest) => emit('showPopupDescription', request),
+  },
 };
 
-/** Opens the app-wide overlays, from screens as from plain functions. `HelperViews` draws them. */
+/** Opens overlays that the app has once for all screens. Each closes by itself. */
 export const useHelperViews = () => helperViewActions;

@@ -36,12 +36,7 @@ export function OverallPerformance() {
     if (!chosen) return;
     tracker.target(targets.DateFilter(chosen.id)).action('CHANGE');
     if (!isCustom(chosen)) return setDuration(chosen);
-    dateRangePicker.show({
-      onChange(period) {
-        dateRangePicker.hide();
-        setDuration(customDuration(chosen, period));
-      },
-    });
+    dateRangePicker.show({onChange: period => setDuration(customDuration(chosen, period))});
   };
   const openWallet = () => {
     tracker.target(targets.WalletBalance).click();

@@ -25,7 +25,6 @@ export function PreviousPayments() {
     if (duration.id !== CUSTOM) return setChosen(duration);
     dateRangePicker.show({
       onChange(period) {
-        dateRangePicker.hide();
         const renewed = getPaymentDurationFilters(period);
         setDurations(renewed);
         setChosen(renewed[0]);

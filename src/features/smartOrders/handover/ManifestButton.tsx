@@ -1,7 +1,6 @@
 import {type PageTracker} from '@/runtime/analytics';
 import {FileViewer} from '@/ui/files';
 import {DownloadIcon} from '@/ui/icons';
-import {snackbar} from '@/ui/overlays';
 import {OvColors} from '@/ui/theme';
 import {type TutorialStep, TutorialView} from '@/ui/tutorial';
 import {inWarehouse} from '../list/requests';
@@ -30,7 +29,6 @@ export const ManifestButton = ({
       }}
       headers={inWarehouse(warehouseId)}
       targetEv={tracker.target('vendor_manifest_download')}
-      snackbarActions={snackbar}
       render={({handleDownload}) => (
         <DownloadIcon
           aria-label="Manifest Download"

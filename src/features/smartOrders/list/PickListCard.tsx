@@ -2,7 +2,6 @@ import {Badges, Line} from '@/kits/shipmentCard';
 import {registerPage} from '@/runtime/analytics';
 import {CardLayout} from '@/ui/display';
 import {FileViewer} from '@/ui/files';
-import {snackbar} from '@/ui/overlays';
 import {type SmartPicklist} from '../records/smartPicklist';
 import {OrderPanels} from './OrderPanels';
 import {inWarehouse} from './requests';
@@ -29,7 +28,6 @@ export const PickListCard = ({
       file={{url: `orders/smart/open/${picklistId}`, ext: '.pdf'}}
       headers={inWarehouse(warehouseId)}
       targetEv={tracker.target('Picklist_PDF')}
-      snackbarActions={snackbar}
       style={{borderWidth: 0}}
     />
   </CardLayout>

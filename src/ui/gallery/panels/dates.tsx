@@ -38,7 +38,6 @@ function Pickers() {
           dateRangePicker.show({
             initialDate: '2026-03-01',
             onChange({startDate, endDate}) {
-              dateRangePicker.hide();
               setAnswer(`${startDate.toDateString()} to ${endDate.toDateString()}`);
             },
           })

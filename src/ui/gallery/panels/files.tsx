@@ -3,7 +3,6 @@ import type {PickedDocument} from '@/platform/documentPicker';
 import {AttachmentRow} from '../../files/AttachmentRow';
 import {FilePicker} from '../../files/FilePicker';
 import {FileViewer} from '../../files/FileViewer';
-import {useHelperViews} from '../../overlays/useHelperViews';
 import {Text} from '../../text/Text';
 import {Sample} from '../Sample';
 
@@ -30,17 +29,6 @@ function PickedFiles() {
   );
 }
 
-function ServerFile() {
-  const {snackbar} = useHelperViews();
-  return (
-    <FileViewer
-      title={longName}
-      file={{url: 'https://files.example/letter.pdf'}}
-      snackbarActions={snackbar}
-    />
-  );
-}
-
 export const FilesPanel = () => (
   <>
     <Sample title="FilePicker">
@@ -60,7 +48,7 @@ export const FilesPanel = () => (
       <AttachmentRow fileName={longName} maxFileNameWidth={0} actions={remove} />
     </Sample>
     <Sample title="FileViewer">
-      <ServerFile />
+      <FileViewer title={longName} file={{url: 'https://files.example/letter.pdf'}} />
     </Sample>
   </>
 );
