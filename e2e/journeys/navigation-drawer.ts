@@ -42,8 +42,15 @@ export const journey: Journey = async ({seller, marketplace}) => {
     await seller.isAt('/homepage');
   }
   await seller.presses('Back-Icon');
-  await seller.presses('Logout');
-  await seller.sees('Are you sure you want to logout?');
-  await seller.page.getByRole('button', {name: 'Logout'}).last().click();
+  const logsOut = async () => {
+    await seller.presses('Logout');
+    await seller.sees('Are you sure you want to logout?');
+    await seller.page.getByRole('button', {name: 'Logout'}).last().click();
+  };
+  marketplace.next({path: '/user/logout', status: 500});
+  await logsOut();
+  // Only what the drawer doesn't cover can be pressed.
+  await seller.presses('Unable to log out. Please try again.');
+  await logsOut();
   await seller.sees('Log In');
 };

@@ -1,5 +1,5 @@
 import {lazy, Suspense, useEffect, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
 import {Loader} from '@/ui/display';
 import {AppNavigationBar, HomePageSafeArea, Page} from '@/ui/page';
@@ -37,23 +37,25 @@ function Homepage() {
   return (
     <HomePageSafeArea>
       <AppNavigationBar />
-      <Page.Body style={style.page}>
-        {isOnboarding ? (
-          <Suspense fallback={<Loader />}>
-            <OnboardingPage onReturn={refresh} />
-          </Suspense>
-        ) : widgets ? (
-          <Dashboard
-            key={tries}
-            widgets={widgets}
-            notice={notice}
-            isRefreshing={refreshing}
-            onRefresh={refresh}
-          />
-        ) : (
-          <MissingDashboard isLoading={loading} notice={notice} onRetry={refresh} />
-        )}
-      </Page.Body>
+      <View style={style.page}>
+        <Page.Body>
+          {isOnboarding ? (
+            <Suspense fallback={<Loader />}>
+              <OnboardingPage onReturn={refresh} />
+            </Suspense>
+          ) : widgets ? (
+            <Dashboard
+              key={tries}
+              widgets={widgets}
+              notice={notice}
+              isRefreshing={refreshing}
+              onRefresh={refresh}
+            />
+          ) : (
+            <MissingDashboard isLoading={loading} notice={notice} onRetry={refresh} />
+          )}
+        </Page.Body>
+      </View>
     </HomePageSafeArea>
   );
 }

@@ -8,6 +8,7 @@ import {useUserService} from '@/runtime/session';
 import {useStore} from '@/runtime/storage';
 import {appUpdateStore, getCodePushVersion, getDeviceDetails} from '@/runtime/stores';
 import {Column} from '@/ui/layout';
+import {Snackbar} from '@/ui/overlays';
 import {SafeArea} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette, useTheme} from '@/ui/theme';
@@ -64,6 +65,7 @@ export function AppDrawer({state, navigation}: DrawerContentComponentProps) {
             {`v${getDeviceDetails().appVersionName ?? ''}@${getCodePushVersion()}`}
           </Text>
         </ScrollView>
+        {isOpen && <Snackbar within="page" />}
       </Column>
       <LogoutDialog visible={isLeaving} onClose={() => setLeaving(false)} />
     </SafeArea>

@@ -12,7 +12,7 @@ import {SnackbarStrip} from './SnackbarStrip';
 const places = createStore<readonly string[]>([]);
 
 interface SnackbarProps {
-  /** What the strip stands in: a page, or an overlay by the place of its content. */
+  /** What the strip stands in: a page or the drawer, or an overlay by the place of its content. */
   within?: 'page' | 'top' | 'center' | 'bottom' | 'fill';
 }
 
