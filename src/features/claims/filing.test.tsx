@@ -1,11 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {DeviceEventEmitter} from 'react-native';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type PickedDocument} from '@/platform/documentPicker';
 import {pickPhotos} from '@/platform/photoPicker';
 import {upload} from '@/platform/uploads';
+import {navigationRef} from '@/runtime/links';
 import {type ReturnLine} from '.';
 import {nameOf, sendProof} from './draft/proofs';
 
@@ -41,7 +43,7 @@ async function openForm(plan?: Parameters<Marketplace['next']>[0]) {
   const marketplace = await openMarketplace('demo');
   if (plan) marketplace.next(plan);
   const returnDetails = {order_item_id: eligible};
-  await openRoute('TVG', {screen: 'TVGValidation', params: {returnDetails}});
+  await openRoute('TVG', {screen: 'TVGValidation', params: {returnDetails}}, ['Notifications']);
   await screen.findByText('Type of product having issue', {}, mayTakeLong);
   return marketplace;
 }
@@ -100,6 +102,23 @@ test('a claim names exactly the photos that stayed, and goes out again after a f
       {name: 'TVG_File_3.jpg', path: '/attachments/9/TVG_File_3.jpg'},
     ],
   });
+});
+
+test('a claim that is filed late calls nobody back from where a notification has led', async () => {
+  const marketplace = await openForm();
+  await fillIn();
+  await addPhotos(0, 'label.jpg');
+  await addPhotos(1, 'front.jpg', 'back.jpg');
+  const answered = moment();
+  marketplace.next({path: 'createClaim', after: answered.comes});
+  fireEvent.press(screen.getByText('Submit'));
+  await waitFor(() => expect(graphQL(marketplace, 'createClaim')).toHaveLength(1));
+  await goTo('Notifications', {screen: 'Settings'});
+  await act(async () => answered.come());
+  await screen.findByText('TVG Claim Submitted', {}, mayTakeLong);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Settings');
+  act(() => navigationRef.goBack());
+  await screen.findByText('Claims raised by you', {}, mayTakeLong);
 });
 
 test('nothing is sent while a photo is on its way', async () => {

@@ -1,6 +1,7 @@
+import {type ClaimsScreens} from '@/routes';
 import {useAction} from '@/runtime/net';
-import {useAppNavigator} from '@/shell/navigation';
-import {ask} from '@/ui/overlays';
+import {useAppNavigator, useAreaStack} from '@/shell/navigation';
+import {ask, snackbar} from '@/ui/overlays';
 import {celebrate} from './celebrate';
 import {ClaimFailureDrawer} from './drawers';
 import {createClaim} from './requests';
@@ -11,6 +12,7 @@ import {formTargets, formTracker} from './targets';
 export function useSubmitClaim() {
   const sending = useAction(createClaim);
   const [, {goToTVG}] = useAppNavigator();
+  const stack = useAreaStack<ClaimsScreens>();
   const target = formTracker.target(formTargets.SUBMIT);
 
   const file = async (claim: NewClaim): Promise<void> => {
@@ -20,8 +22,11 @@ export function useSubmitClaim() {
     const {error} = result;
     if (!error) {
       target.success();
-      goToTVG({screen: 'TVGHome'});
-      return celebrate(claim.order_id);
+      // A notification may have led the seller elsewhere meanwhile.
+      const isWatching = stack.isFocused();
+      stack.popTo('TVGHome');
+      if (isWatching) return celebrate(claim.order_id);
+      return snackbar.show({text: 'TVG Claim Submitted', variant: 'positive'});
     }
     target.action(`FAILURE_${error.message ?? ''}`);
     const answer = await ask<'retry' | 'cancel'>(onAnswer => (
