@@ -7,7 +7,6 @@ import {
 } from '@/kits/filters';
 import {getFulFilmentText} from '@/kits/listings';
 import {CheckboxItem} from '@/ui/icons';
-import {CommonStyles} from '@/ui/layout';
 
 const DAY_IN_SECONDS = 86_400;
 
@@ -20,7 +19,7 @@ function OutOfStockOnly({range, value, setValue}: RangeControlProps) {
     <CheckboxItem
       label="Show out of stock only"
       selected={selected}
-      touchableStyle={CommonStyles.containerPadding}
+      touchableStyle={{padding: 12}}
       onPress={() => setValue(selected ? range : {minValue: 0, maxValue: 0})}
     />
   );

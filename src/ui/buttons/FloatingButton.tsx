@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {cardStyles} from '../layout/commonStyles';
+import {cardStyles} from '../layout/cardStyles';
 import {useLowerEdge} from '../layout/lowerEdge';
 import {Touchable, type TouchableProps} from '../layout/Touchable';
 import {useTheme} from '../theme/ThemeProvider';

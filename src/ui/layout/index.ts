@@ -1,4 +1,4 @@
-export {cardStyles, CommonStyles} from './commonStyles';
+export {cardStyles} from './cardStyles';
 export {Container} from './Container';
 export {Grid} from './Grid';
 export {InViewport} from './InViewport';

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {CommonStyles} from '../layout/commonStyles';
 import {styled} from '../layout/styled';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 
 const styles = StyleSheet.create({
   strip: {
+    padding: 12,
     backgroundColor: 'rgba(0, 0, 0, 0)',
     borderBottomWidth: 1,
     borderBottomColor: OvColors.GrayBottomBorder,
@@ -14,7 +14,6 @@ const styles = StyleSheet.create({
 });
 
 /** The strip above a list or one of its sections. */
-export const ListHeader = Object.assign(
-  styled(View, [styles.strip, CommonStyles.containerPadding], 'ListHeader'),
-  {Text: styled(Text, styles.text, 'ListHeader.Text')},
-);
+export const ListHeader = Object.assign(styled(View, styles.strip, 'ListHeader'), {
+  Text: styled(Text, styles.text, 'ListHeader.Text'),
+});
