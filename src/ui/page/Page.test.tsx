@@ -43,7 +43,8 @@ test('the loader comes before the error, and the content after both', () => {
 
 test('after the error is read away, the page still offers another try', async () => {
   const onRetry = jest.fn();
-  render(bodyIn({error: 'failed'}, onRetry));
+  render(bodyIn({error: {isLost: true, message: 'No connection.'}}, onRetry));
+  screen.getByText('No connection.');
   fireEvent.press(screen.getByText('OK'));
   await waitForElementToBeRemoved(() => screen.queryByText('Unable to fetch data!'));
   fireEvent.press(screen.getByText('RETRY'));

@@ -41,9 +41,12 @@ export function PageBody({loading, error, onRetry, style, children}: PageBodyPro
 }
 PageBody.displayName = 'Page.Body';
 
-/** The server's own words, where it has some for the seller. */
-const textOf = (error: unknown) =>
-  isRecord(error) && typeof error.error_text === 'string' ? error.error_text : undefined;
+/** That the network is to blame, or the server's own words where it has some for the seller. */
+function textOf(error: unknown): string | undefined {
+  if (!isRecord(error)) return undefined;
+  const text = error.isLost ? error.message : error.error_text;
+  return typeof text === 'string' ? text : undefined;
+}
 
 interface LoadErrorProps extends Pick<PageBodyProps, 'onRetry'> {
   text?: string;

@@ -24,7 +24,7 @@ interface DetailsProps {
 }
 
 function Details({offerId, deepLinkUrl}: DetailsProps) {
-  const [{data, loading}, {fetch}] = useGQLQuery(PROMOTIONDETAILS_QUERY, {
+  const [{data, loading, error}, {fetch}] = useGQLQuery(PROMOTIONDETAILS_QUERY, {
     variables: {offerPgId: offerId},
     fetchPolicy: 'network-only',
   });
@@ -52,7 +52,7 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
     <TitledPage
       title="Promotion Details"
       onExit={deepLinkUrl ? leaveByLink : undefined}
-      request={{loading: loading && !offer, error: !offer, reload: () => fetch()}}
+      request={{loading: loading && !offer, error: !offer && (error ?? true), reload: fetch}}
       foot={
         step && (
           <ParticipationButton
