@@ -3,6 +3,7 @@ import {ListingsMenu} from '@/kits/listingsMenu';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Row} from '@/ui/layout';
+import {snackbar} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
@@ -29,7 +30,7 @@ function Form({
   startTutorial,
   ...visit
 }: DraftFormProps & TutorialProps) {
-  const [, {goToListings}] = useAppNavigator();
+  const [{navigation}, {goToListings}] = useAppNavigator();
   const draft = useDraft(visit);
   const {leave, mayLeave} = useLeaveDraft(draft);
   const {isLocked, isBusy} = draft;
@@ -42,16 +43,21 @@ function Form({
   const sendToQC = async () => {
     tracker.target(targets.SAVE.SEND_QC).click();
     if (!(await draft.sendToQC())) return;
+    const {SEND_QC_CREATE, SEND_QC_EDIT} = targets.SAVE;
+    tracker.target(isNewProduct ? SEND_QC_CREATE : SEND_QC_EDIT).success();
+    // A notification may have led the seller elsewhere meanwhile.
+    if (!navigation.isFocused()) {
+      snackbar.show({text: 'Listing sent to QC successfully', variant: 'positive'});
+      return;
+    }
     const own = isKinnaboVertical(draft.summary.vertical) ? 'KINNABO' : 'ORVANTA';
     const marketplace = context ?? own;
     if (isNewProduct) {
-      tracker.target(targets.SAVE.SEND_QC_CREATE).success();
       goToListings({
         screen: 'DraftCreateSuccess',
         params: {marketplace, ...draft.summary},
       });
     } else {
-      tracker.target(targets.SAVE.SEND_QC_EDIT).success();
       showProductRequests('EDIT', marketplace);
     }
   };

@@ -214,6 +214,21 @@ test('a refusal of a draft that has failed the check before is none the less one
   expect(navigationRef.getCurrentRoute()?.name).toBe('Draft');
 });
 
+test('a draft that is sent late calls nobody back from where a notification has led', async () => {
+  const {next, open, sent} = await openDraft({mode: 'EDIT', id: 'DRS11002'});
+  await openRoute('Listings', undefined, ['Notifications']);
+  await open();
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  const answered = moment();
+  next({path: 'send-to-qc/DRS11002', body: {}, after: answered.comes});
+  await press('SEND TO QC');
+  await waitFor(() => expect(sent('send-to-qc')).toHaveLength(1));
+  await goTo('Notifications', {screen: 'Settings'});
+  await act(async () => answered.come());
+  await screen.findByText('Listing sent to QC successfully');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Settings');
+});
+
 test('the way out asks about changes; a draft with errors is kept, too', async () => {
   const {next, show, sent} = await openDraft();
   await show();
