@@ -65,7 +65,7 @@ export function ListingCard({
           {status !== LISTING_STATUS.ACTIVE && warnings?.length ? (
             <>
               <DividerComponent />
-              <ListingWarning warnings={warnings} status={status ?? ''} />
+              <ListingWarning warnings={warnings} status={status} />
             </>
           ) : null}
           {errors?.length ? (

@@ -10,12 +10,12 @@ const ArchiveIcon = createPressableIcon('ArchiveIcon', 'Archive', {
 });
 
 interface ListingWarningProps {
-  warnings?: string[];
-  status?: string;
+  warnings: string[];
+  status?: string | null;
 }
 
 /** What the seller should know about a listing that is not on sale. */
-export function ListingWarning({warnings = [], status}: ListingWarningProps) {
+export function ListingWarning({warnings, status}: ListingWarningProps) {
   const Icon = status === LISTING_STATUS.ARCHIVED ? ArchiveIcon : ErrorIcon;
   const color =
     status === LISTING_STATUS.INACTIVATED_BY_ORVANTA ? OvColors.CoralDark : OvColors.Gray4;

@@ -1,4 +1,4 @@
-import {deductionsOf} from './commission';
+import {deductionsOf, isKinnaboVertical} from './commission';
 
 const fee = (display_name: string, value: number | string) => ({type: 'fee', display_name, value});
 
@@ -16,4 +16,9 @@ test.each([
   [[{type: 'charge', display_name: 'Selling Price', value: 500}], {total: 0}],
 ])('all fees together are %#', (fields, deductions) => {
   expect(deductionsOf({fields})).toMatchObject(deductions);
+});
+
+test('a vertical is of the sibling marketplace when its name begins so', () => {
+  const names = ['kinnabo_saree', 'KINNABO_KURTA', 'saree_like_kinnabo', undefined];
+  expect(names.map(isKinnaboVertical)).toEqual([true, true, false, false]);
 });

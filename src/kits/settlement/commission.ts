@@ -5,7 +5,7 @@ export const PartnerContext = {ORVANTA: 'orvanta', KINNABO: 'kinnabo'} as const;
 export type PartnerContext = (typeof PartnerContext)[keyof typeof PartnerContext];
 
 /** Products of such verticals are sold on the sibling marketplace alone. */
-export const isKinnaboVertical = (vertical?: string | null) => /kinnabo/i.test(vertical ?? '');
+export const isKinnaboVertical = (vertical?: string | null) => /^kinnabo/i.test(vertical ?? '');
 
 /** How the buyer pays: what the seller reads, and what the calculator is told. */
 export const PAYMENT_TYPE_DETAILS = {

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {ListingsMenu} from '@/kits/listingsMenu';
+import {isKinnaboVertical} from '@/kits/settlement';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Row} from '@/ui/layout';
@@ -20,8 +21,6 @@ interface DraftFormProps extends DraftVisit {
   context?: string;
   initialActiveIndex?: number;
 }
-
-const isKinnaboVertical = (vertical = '') => /^kinnabo/i.test(vertical);
 
 function Form({
   title,

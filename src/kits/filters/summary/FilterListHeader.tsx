@@ -9,7 +9,7 @@ import {FilterSummary} from './FilterSummary';
 interface FilterListHeaderProps {
   title: string;
   /** The list's own request: it shows the number of rows. */
-  listingsListReq?: {loading: boolean; error: unknown; data: {total?: number} | null};
+  listingsListReq: {loading: boolean; error: unknown; data: {total?: number} | null};
   quickFilters: QuickFilterChip[];
   appliedFilters: AppliedFilter[];
   onShowFilters: () => void;
@@ -28,14 +28,14 @@ export function FilterListHeader({
   filterTutorial,
 }: FilterListHeaderProps) {
   // What is held may still be the answer to what was asked before.
-  const total = list?.loading || list?.error ? undefined : list?.data?.total;
+  const total = list.loading || list.error ? undefined : list.data?.total;
   return (
     <View style={styles.header}>
       <Row justify="flex-start" spacing={4} style={styles.title}>
         <Text fontWeight="bold" accessibilityLabel={`${title} listings`}>
           {title}
         </Text>
-        {list && <Text color={OvColors.Black}>{`(${total ?? '---'})`}</Text>}
+        <Text color={OvColors.Black}>{`(${total ?? '---'})`}</Text>
       </Row>
       <FilterSummary
         filters={quickFilters}
