@@ -1,4 +1,5 @@
 import {type PageTracker} from '@/runtime/analytics';
+import {apiPath} from '@/runtime/net';
 import {FileViewer} from '@/ui/files';
 import {DownloadIcon} from '@/ui/icons';
 import {OvColors} from '@/ui/theme';
@@ -23,7 +24,7 @@ export const ManifestButton = ({
   <TutorialView {...tutorialStep}>
     <FileViewer
       file={{
-        url: `orders/smart/partnerList/${encodeURI(vendorCode)}`,
+        url: apiPath`orders/smart/partnerList/${vendorCode}`,
         title: vendorCode,
         ext: '.pdf',
       }}

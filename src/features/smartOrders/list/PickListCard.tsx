@@ -1,5 +1,6 @@
 import {Badges, Line} from '@/kits/shipmentCard';
 import {registerPage} from '@/runtime/analytics';
+import {apiPath} from '@/runtime/net';
 import {CardLayout} from '@/ui/display';
 import {FileViewer} from '@/ui/files';
 import {type SmartPicklist} from '../records/smartPicklist';
@@ -25,7 +26,7 @@ export const PickListCard = ({
     <Line label="Total Orders" value={totalOrders} numberOfLines={1} />
     <OrderPanels panels={panels} />
     <FileViewer
-      file={{url: `orders/smart/open/${picklistId}`, ext: '.pdf'}}
+      file={{url: apiPath`orders/smart/open/${picklistId}`, ext: '.pdf'}}
       headers={inWarehouse(warehouseId)}
       targetEv={tracker.target('Picklist_PDF')}
       style={{borderWidth: 0}}
