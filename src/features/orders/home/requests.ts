@@ -1,5 +1,5 @@
 import {downloadFile} from '@/runtime/files';
-import {MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {getUserHeaders} from '@/runtime/stores';
 
 export type PickupVendors = Optional<{
@@ -17,7 +17,7 @@ export const fetchVendors = () => MakeRequest<PickupVendors>({path: 'orders/pick
 /** Saves the list that a vendor signs at the pickup and opens it; resolves false when that fails. */
 export const downloadManifest = (vendorCode: string) =>
   downloadFile(
-    `orders/manifest?vendor_code=${encodeURIComponent(vendorCode)}`,
+    apiPath`orders/manifest?vendor_code=${vendorCode}`,
     `manifest_${getUserHeaders().X_SELLER_ID}_${Date.now()}.pdf`,
     {},
     true,
