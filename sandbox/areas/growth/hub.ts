@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {isOpen} from '../../market';
@@ -36,7 +37,7 @@ function nudgesFor({shop, origin}: SellerCall) {
   ].filter(nudge => !!nudge);
 }
 
-/** The sales of seven days, as the report sums them up. */
+/** The sales of a week, as the report sums them up. */
 function weekOf(days: {amount: number; units: number}[]) {
   const amount = days.reduce((sum, day) => sum + day.amount, 0);
   const units = days.reduce((sum, day) => sum + day.units, 0);
@@ -52,7 +53,10 @@ export const hub: Area = {
 
     metrics_ztJbp(_: object, {shop}: SellerCall) {
       const sales = recentSales(shop);
-      const [now, before] = [weekOf(sales.slice(-7)), weekOf(sales.slice(-14, -7))];
+      // Weeks begin on Sunday.
+      const sunday = sales.length - 1 - dayjs().day();
+      const now = weekOf(sales.slice(sunday));
+      const before = weekOf(sales.slice(sunday - 7, sunday));
       const cards: [header: string, primary: string, secondary: string][] = [
         ['Sales', rupees(now.amount), `Last week ${rupees(before.amount)}`],
         ['Units', String(now.units), `Last week ${before.units}`],

@@ -53,11 +53,14 @@ export const figures: Area = {
     },
 
     getHomepageGraphData: (_: object, {shop}: SellerCall) => ({
-      data: recentSales(shop).map(({day, units, amount}) => ({
-        gross_amount: amount,
-        gross_units: units,
-        timestamp: day.format('YYYY-MM-DDTHH:mm:ss'),
-      })),
+      // Two weeks that share a day.
+      data: recentSales(shop)
+        .slice(-13)
+        .map(({day, units, amount}) => ({
+          gross_amount: amount,
+          gross_units: units,
+          timestamp: day.format('YYYY-MM-DDTHH:mm:ss'),
+        })),
     }),
   },
 

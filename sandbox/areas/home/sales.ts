@@ -2,10 +2,8 @@ import dayjs, {type Dayjs} from 'dayjs';
 import {type Shop} from '../../market';
 import {type Shipment, shipmentsOf} from '../orders/shipments';
 
-const DAYS = 13;
-
 /** Sold on days whose orders have left the order lists. */
-const earlierUnits = [9, 7, 11, 8, 6, 10, 12, 7, 5, 9, 8, 6, 7];
+const earlierUnits = [8, 9, 7, 11, 8, 6, 10, 12, 7, 5, 9, 8, 6, 7];
 
 interface DaySales {
   day: Dayjs;
@@ -14,7 +12,7 @@ interface DaySales {
   amount: number;
 }
 
-/** What the shop has sold on each of the last days, today last. */
+/** What the shop has sold on each day of two weeks, today last. */
 export function recentSales(shop: Shop): DaySales[] {
   const shipments = shipmentsOf(shop);
   const today = dayjs().startOf('day');
@@ -22,7 +20,7 @@ export function recentSales(shop: Shop): DaySales[] {
   const prices = shipments.flatMap(({lines}) => lines.map(({price}) => price));
   const usualPrice = Math.round(prices.reduce((sum, price) => sum + price, 0) / prices.length);
   return earlierUnits.map((units, index) => {
-    const day = today.subtract(DAYS - 1 - index, 'day');
+    const day = today.subtract(earlierUnits.length - 1 - index, 'day');
     if (firstListed?.isAfter(day.endOf('day'))) return {day, units, amount: units * usualPrice};
     const sold = shipments
       .filter(({orderedAt}) => orderedAt.isSame(day, 'day'))

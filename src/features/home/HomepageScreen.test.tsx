@@ -74,6 +74,21 @@ test('a start without an answer says so, and RETRY asks for all parts again', as
   expect(screen.queryByText('RETRY')).toBeNull();
 });
 
+test('a dashboard without a widget that could be had says so, and RETRY asks for them again', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({...metadata(['kpis', 'graph', 'learning_videos']), times: 2});
+  for (const path of ['Dashboard_getGroupKpis', 'Dashboard_getGraph', 'Homepage_getWidget']) {
+    marketplace.next({path, status: 500, body: {}});
+  }
+  openHome();
+  const retry = await screen.findByText('RETRY');
+  expect(screen.queryByText('Scroll To Top')).toBeNull();
+  fireEvent.press(retry);
+  await screen.findByText("Today's Overview");
+  await screen.findByText('Scroll To Top');
+  expect(screen.queryByText('RETRY')).toBeNull();
+});
+
 test('an odd list of widgets leaves the rest, and RETRY brings the right one', async () => {
   const marketplace = await openMarketplace('demo');
   expectBrokenPiece();

@@ -6,7 +6,7 @@ import {AppNavigationBar, HomePageSafeArea, Page} from '@/ui/page';
 import {type Theme, useTheme} from '@/ui/theme';
 import {Dashboard} from './dashboard/Dashboard';
 import {MissingDashboard} from './dashboard/MissingDashboard';
-import {StartNotice} from './dashboard/StartNotice';
+import {LoadNotice} from './dashboard/LoadNotice';
 import {useInstantApplyBundle} from './header/useInstantApplyBundle';
 import {places} from './places';
 import {homepageTracker} from './targets';
@@ -32,7 +32,7 @@ function Homepage() {
     setTries(tries + 1);
     void refresh();
   };
-  const notice = isStarting && <StartNotice hasFailed={hasFailed && !loading} onRetry={retry} />;
+  const notice = isStarting && <LoadNotice hasFailed={hasFailed && !loading} onRetry={retry} />;
 
   return (
     <HomePageSafeArea>
@@ -50,6 +50,7 @@ function Homepage() {
               notice={notice}
               isRefreshing={refreshing}
               onRefresh={refresh}
+              onRetry={retry}
             />
           ) : (
             <MissingDashboard isLoading={loading} notice={notice} onRetry={refresh} />

@@ -6,6 +6,7 @@ import {Text, TextType} from '@/ui/text';
 import {places} from '../places';
 import {type HomepageWidget} from '../requests.types';
 import {DashboardTabs} from './DashboardTabs';
+import {LoadNotice} from './LoadNotice';
 import {Pieces} from './Piece';
 import {useDashboardScroll} from './useDashboardScroll';
 
@@ -14,10 +15,12 @@ interface DashboardProps {
   notice?: ReactNode;
   isRefreshing: boolean;
   onRefresh: () => Promise<unknown>;
+  /** Has all parts ask anew. */
+  onRetry: () => void;
 }
 
 /** All that the server shows the seller, in one scrolling page. */
-export function Dashboard({widgets, notice, isRefreshing, onRefresh}: DashboardProps) {
+export function Dashboard({widgets, notice, isRefreshing, onRefresh, onRetry}: DashboardProps) {
   const [scroll, {endHeaderAt, scrollToTop}] = useDashboardScroll();
   return (
     <ScrollView
@@ -42,6 +45,7 @@ export function Dashboard({widgets, notice, isRefreshing, onRefresh}: DashboardP
                     cards={widgets}
                     isReturning={scroll.isReturning}
                     onScrollToTop={scrollToTop}
+                    failure={!notice && <LoadNotice hasFailed onRetry={onRetry} />}
                   />
                 </View>
               </>

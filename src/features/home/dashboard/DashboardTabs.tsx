@@ -1,8 +1,9 @@
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDCSConfig} from '@/runtime/remote';
 import {PressableText} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {WidgetPlace} from '../frame/WidgetPlace';
+import {WidgetPlace, type WidgetState} from '../frame/WidgetPlace';
 import {places} from '../places';
 import {type HomepageWidget} from '../requests.types';
 import {Piece} from './Piece';
@@ -13,10 +14,17 @@ interface DashboardTabsProps {
   /** The seller was further down before, and is taken there again. */
   isReturning?: boolean;
   onScrollToTop?: () => void;
+  /** Stands there when no widget could be had. */
+  failure?: ReactNode;
 }
 
 /** The widgets in the server's order. This version of the app may not know them all. */
-export function DashboardTabs({cards, isReturning = false, onScrollToTop}: DashboardTabsProps) {
+export function DashboardTabs({
+  cards,
+  isReturning = false,
+  onScrollToTop,
+  failure,
+}: DashboardTabsProps) {
   const flags = useDCSConfig();
   const [{theme, style}] = useTheme(styles);
   const shown = cards.flatMap(({key}) => {
@@ -24,23 +32,33 @@ export function DashboardTabs({cards, isReturning = false, onScrollToTop}: Dashb
     return Widget && isShown?.(flags) !== false ? {key, Widget} : [];
   });
   const [drawn, {goOn}] = useDrawnCount(shown.length, {atOnce: isReturning});
+  const [states, setStates] = useState<Record<string, WidgetState>>({});
+  const onState = (name: string, state: WidgetState) => {
+    if (state !== 'loading') goOn();
+    setStates(known => (known[name] === state ? known : {...known, [name]: state}));
+  };
+  const known = Object.values(states);
+  const isBare = !known.includes('shown') && !known.includes('loading');
+  const end = isBare ? (
+    known.includes('failed') && failure
+  ) : (
+    <PressableText
+      color={theme.core.primary}
+      touchableStyle={style.scrollToTop}
+      onPress={onScrollToTop}>
+      Scroll To Top
+    </PressableText>
+  );
   return (
     <>
       {shown.slice(0, drawn).map(({key, Widget}) => (
-        <WidgetPlace key={key} value={{name: key, onKnown: goOn}}>
+        <WidgetPlace key={key} value={{name: key, onState}}>
           <View style={key === cards.at(-1)?.key && style.last}>
             <Piece of={Widget} />
           </View>
         </WidgetPlace>
       ))}
-      {drawn >= shown.length && (
-        <PressableText
-          color={theme.core.primary}
-          touchableStyle={style.scrollToTop}
-          onPress={onScrollToTop}>
-          Scroll To Top
-        </PressableText>
-      )}
+      {drawn >= shown.length && end}
     </>
   );
 }

@@ -33,13 +33,12 @@ export function Widget({
   children,
 }: WidgetProps) {
   const [{style}] = useTheme(styles);
-  const {name, onKnown} = useContext(WidgetPlace);
+  const {name, onState} = useContext(WidgetPlace);
   const [wasSeen, setSeen] = useState(false);
   const isLoading = Boolean(loader);
 
-  useEffect(() => {
-    if (!isLoading) onKnown();
-  }, [isLoading, onKnown]);
+  const state = isLoading ? 'loading' : dataLoaded ? 'shown' : error ? 'failed' : 'empty';
+  useEffect(() => onState(name, state), [name, state, onState]);
 
   const onChange = ({isPartiallyVisible}: {isPartiallyVisible: boolean}) => {
     if (!isPartiallyVisible) return;

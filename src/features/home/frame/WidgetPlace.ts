@@ -1,9 +1,12 @@
 import {createContext} from 'react';
 
+/** What the seller sees of a widget. */
+export type WidgetState = 'loading' | 'shown' | 'empty' | 'failed';
+
 /** What the dashboard gives to each of its widgets. */
 export const WidgetPlace = createContext({
   /** By which its height is remembered. */
   name: 'widget',
-  /** To be called once the widget has something to show, or turns out to have nothing. */
-  onKnown: () => {},
+  /** To be told at first, and whenever it changes. */
+  onState: (_name: string, _state: WidgetState) => {},
 });

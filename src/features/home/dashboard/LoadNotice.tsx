@@ -7,13 +7,13 @@ import {Text} from '@/ui/text';
 /** By then a seller begins to wonder. */
 const LATE = 5_000;
 
-interface StartNoticeProps {
+interface LoadNoticeProps {
   hasFailed: boolean;
   onRetry: () => void;
 }
 
-/** Until the server has answered for the first time: says that it is late, or did not answer at all. */
-export function StartNotice({hasFailed, onRetry}: StartNoticeProps) {
+/** Says that the dashboard is late, or could not be had. */
+export function LoadNotice({hasFailed, onRetry}: LoadNoticeProps) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), LATE);
