@@ -1,6 +1,7 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {renderFeature} from '@test/renderFeature';
+import {goTo, renderFeature} from '@test/renderFeature';
 import {asyncStore} from '@/platform/asyncStore';
 import {type GrowthPlansScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
@@ -17,7 +18,7 @@ async function openNudge({stored, nudge}: {stored?: string; nudge?: object} = {}
     const body = {data: {metrics_monetisationPlansNudge: nudge}};
     marketplace.next({path: 'getNudgeData', body});
   }
-  renderFeature('Growth', Nudge, undefined, ['GrowthPlans']);
+  renderFeature('Growth', Nudge, undefined, ['GrowthPlans', 'Notifications']);
   const dismissed = () =>
     marketplace.calls
       .filter(({text}) => text.includes('"getNudgeData"'))
@@ -55,6 +56,21 @@ test('a payment that could not be begun says so, and can be tried again', async 
   await screen.findByText('Something went wrong');
   fireEvent.press(screen.getByText('Complete Payment'));
   await waitFor(() => expect(page().name).toBe('PlansPage'));
+});
+
+test('a payment that is begun late leads nobody away from another page', async () => {
+  const {marketplace} = await openNudge({
+    stored: JSON.stringify({'growth-plans': Date.now() - 6 * DAY}),
+  });
+  const answered = moment();
+  const path = 'Metrics_monetisationCreatePaymentLink';
+  marketplace.next({path, after: answered.comes});
+  fireEvent.press(await screen.findByText('Complete Payment'));
+  await waitFor(() => expect(marketplace.calls.some(({text}) => text.includes(path))).toBe(true));
+  await goTo('Notifications', {screen: 'Settings'});
+  await act(async () => answered.come());
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(page().name).toBe('Settings');
 });
 
 test.each([

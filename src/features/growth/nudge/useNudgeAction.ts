@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {zentiqTargets} from '@/kits/recommendations';
 import {appLink, openURL} from '@/runtime/links';
 import {useAction} from '@/runtime/net';
@@ -12,6 +13,7 @@ const PLANS = 'growth-plans';
 
 /** Where a nudge leads: to the plans, or first to a payment that the seller has begun. */
 export function useNudgeAction() {
+  const navigation = useNavigation();
   return useAction(async (nudge: Nudge) => {
     if ('redirectionCategory' in nudge) {
       const {redirectionCategory: category, redirectionPlanType} = nudge;
@@ -30,7 +32,8 @@ export function useNudgeAction() {
       snackbar.show({text: error.message || 'Something went wrong', variant: 'negative'});
       return;
     }
-    openURL(appLink(PLANS));
     zentiqTargets.target(nudgeTargets.completePayment, '').click();
+    // The seller may be elsewhere by now.
+    if (navigation.isFocused()) openURL(appLink(PLANS));
   });
 }
