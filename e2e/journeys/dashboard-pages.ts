@@ -6,6 +6,7 @@ async function looksAround(seller: Seller, title: string, link: string, goBack: 
   const page = seller.page.locator('iframe').filter({visible: true}).contentFrame();
   const onTitle = page.getByRole('heading', {name: title, exact: true});
   await page.getByText(/^Signed in as/).waitFor();
+  await seller.page.waitForTimeout(400); // until a press can be no second tap on the way here
   await page.getByRole('link', {name: link}).click();
   await onTitle.waitFor({state: 'detached'});
   await goBack();

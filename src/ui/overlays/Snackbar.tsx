@@ -34,7 +34,9 @@ export function Snackbar({within}: SnackbarProps) {
 
   return (
     <ErrorBoundary about={data}>
-      {({error}) => !error && <SnackbarStrip visible={isShown} data={data} style={style} />}
+      {({error}) =>
+        !error && isInFront && <SnackbarStrip visible={isShown} data={data} style={style} />
+      }
     </ErrorBoundary>
   );
 }
