@@ -23,7 +23,7 @@ function noticesOf(shop: Shop): Notice[] {
   const ordered = (index: number): Notice => [
     'order',
     'New order',
-    `${soldName(index)} has been ordered. Pack it by tomorrow.`,
+    `${soldName(index)} has been ordered. Pack it in time.`,
     'orders',
   ];
   const welcome: Notice[] = [

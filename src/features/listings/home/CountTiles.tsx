@@ -57,7 +57,7 @@ function Tile({label, value, onPress}: CountTile) {
       style={styles.tile}>
       <Row justify="space-between">
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.label}>
+          <Text numberOfLines={2} style={styles.label}>
             {label}
           </Text>
           <Text type={TextType.SUBHEAD} color={OvColors.Black} fontWeight="bold">

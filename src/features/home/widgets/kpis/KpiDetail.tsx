@@ -36,7 +36,7 @@ export function KpiDetail({kpi: {display_text, value, cta}}: KpiDetailProps) {
             isKnown={Boolean(display_text)}
             type={TextType.SUBHEAD}
             color={theme.core.secondary}
-            numberOfLines={1}>
+            numberOfLines={2}>
             {display_text}
           </TextOrBar>
           <TextOrBar
