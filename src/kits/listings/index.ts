@@ -15,13 +15,7 @@ export {
 } from './listing';
 export {getOvLinkfromOSN} from './productLink';
 export {LQS_GRADES} from './quality';
-export {
-  fetchBulkActions,
-  fetchListing,
-  hasTaken,
-  putRecommendation,
-  sellsAt,
-} from './requests';
+export {fetchBulkActions, fetchListing, hasTaken, putRecommendation, sellsAt} from './requests';
 export {
   fulfilmentText,
   getFulFilmentText,
