@@ -80,9 +80,10 @@ export class Seller {
     await button.click({trial: true});
     const {x, y, width, height} = (await button.boundingBox())!;
     const tap = () => this.page.touchscreen.tap(x + width / 2, y + height / 2);
-    await tap();
+    // The first tap isn't waited for: a page that is busy with it would make the second one late.
+    const first = tap();
     await this.page.waitForTimeout(DOUBLE_TAP);
-    await tap();
+    await Promise.all([first, tap()]);
   }
 
   /** By the button that opens the phone's own files. */

@@ -16,6 +16,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: '/user/preferences', status: 500, body: {message: 'Try later'}});
   await seller.presses('Returns');
   await seller.sees('Try later');
+  // At first, to see what became of the change, and when the settings renew themselves.
+  await seller.gets('/user/preferences', 3);
   assert.equal(await isOn('Returns'), false);
 
   let agree = () => {};

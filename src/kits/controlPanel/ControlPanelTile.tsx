@@ -27,7 +27,7 @@ export function ControlPanelTile({tile, listing, onPress}: ControlPanelTileProps
       accessibilityLabel={[title, value, action].filter(Boolean).join(', ')}
       onPress={action ? onPress : undefined}>
       {tile.highLight && <View style={styles.mark} />}
-      <Text numberOfLines={1} color={OvColors.Gray5}>
+      <Text numberOfLines={2} color={OvColors.Gray5} style={styles.title}>
         {title}
       </Text>
       {value && isGrade && <QualityBadge grade={value} />}
@@ -44,6 +44,7 @@ export function ControlPanelTile({tile, listing, onPress}: ControlPanelTileProps
 
 const styles = StyleSheet.create({
   tile: {flexGrow: 1, minHeight: 120, padding: 8, backgroundColor: OvColors.White},
+  title: {textAlign: 'center'},
   /** A triangle in the corner. */
   mark: {
     position: 'absolute',

@@ -1,5 +1,5 @@
-import {useAsyncStorage} from '@/runtime/storage';
-import {getSellerData} from '@/runtime/stores';
+import {useAsyncStorage, useStore} from '@/runtime/storage';
+import {sellerStore} from '@/runtime/stores';
 import {isRecord} from '@/runtime/util';
 
 export interface SearchHistoryEntry {
@@ -15,12 +15,11 @@ export interface SearchHistoryEntry {
 
 const MAX_ENTRIES = 8;
 
-const thisSeller = () => getSellerData()?.seller_id;
+const isEntry = (entry: unknown): entry is SearchHistoryEntry =>
+  isRecord(entry) && typeof entry.value === 'string';
 
-const isOwnEntry = (entry: unknown): entry is SearchHistoryEntry =>
-  isRecord(entry) && typeof entry.value === 'string' && entry.seller === thisSeller();
-
-const entriesOf = (stored: unknown) => (Array.isArray(stored) ? stored.filter(isOwnEntry) : []);
+const entriesOf = (stored: unknown, seller?: string) =>
+  Array.isArray(stored) ? stored.filter(isEntry).filter(entry => entry.seller === seller) : [];
 
 const without = (entries: SearchHistoryEntry[], value: string) =>
   entries.filter(entry => entry.value !== value);
@@ -28,16 +27,18 @@ const without = (entries: SearchHistoryEntry[], value: string) =>
 /** The seller's latest searches on this phone, newest first. */
 export function useSearchHistory(storageKey: string) {
   const [stored, {set}] = useAsyncStorage<unknown>(storageKey, []);
+  const seller = useStore(sellerStore, ({sellerData}) => sellerData?.seller_id);
   const actions = {
     add(value: string, label?: string) {
       if (!value.trim()) return;
-      const entry = {ctime: Date.now(), value, label, seller: thisSeller()};
+      const entry = {ctime: Date.now(), value, label, seller};
       set((entries: unknown) =>
-        [entry, ...without(entriesOf(entries), value)].slice(0, MAX_ENTRIES),
+        [entry, ...without(entriesOf(entries, seller), value)].slice(0, MAX_ENTRIES),
       );
     },
-    remove: (value: string) => set((entries: unknown) => without(entriesOf(entries), value)),
+    remove: (value: string) =>
+      set((entries: unknown) => without(entriesOf(entries, seller), value)),
     clearAll: () => set([]),
   };
-  return [{history: entriesOf(stored)}, actions] as const;
+  return [{history: entriesOf(stored, seller)}, actions] as const;
 }
