@@ -7,7 +7,7 @@ import {WidgetPlace, type WidgetState} from '../frame/WidgetPlace';
 import {places} from '../places';
 import {type HomepageWidget} from '../requests.types';
 import {Piece} from './Piece';
-import {useDrawnCount} from './useDrawnCount';
+import {useDrawn} from './useDrawn';
 
 interface DashboardTabsProps {
   cards: readonly HomepageWidget[];
@@ -31,7 +31,10 @@ export function DashboardTabs({
     const {Widget, isShown} = places.widgets[key] ?? {};
     return Widget && isShown?.(flags) !== false ? {key, Widget} : [];
   });
-  const [drawn, {goOn}] = useDrawnCount(shown.length, {atOnce: isReturning});
+  const [{drawn, isComplete}, {goOn}] = useDrawn(
+    shown.map(({key}) => key),
+    {atOnce: isReturning},
+  );
   const [states, setStates] = useState<Record<string, WidgetState>>({});
   const onState = (name: string, state: WidgetState) => {
     if (state !== 'loading') goOn();
@@ -51,14 +54,16 @@ export function DashboardTabs({
   );
   return (
     <>
-      {shown.slice(0, drawn).map(({key, Widget}) => (
-        <WidgetPlace key={key} value={{name: key, onState}}>
-          <View style={key === cards.at(-1)?.key && style.last}>
-            <Piece of={Widget} />
-          </View>
-        </WidgetPlace>
-      ))}
-      {drawn >= shown.length && end}
+      {shown
+        .filter(({key}) => drawn.includes(key))
+        .map(({key, Widget}) => (
+          <WidgetPlace key={key} value={{name: key, onState}}>
+            <View style={key === cards.at(-1)?.key && style.last}>
+              <Piece of={Widget} />
+            </View>
+          </WidgetPlace>
+        ))}
+      {isComplete && end}
     </>
   );
 }
