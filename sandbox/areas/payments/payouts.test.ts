@@ -1,6 +1,6 @@
 import {openMarket} from '../../market';
 import {breakupOf} from './breakup';
-import {payoutsOf} from './payouts';
+import {newestPayment, payoutsOf} from './payouts';
 
 type Amounts = Record<string, unknown>;
 
@@ -36,4 +36,12 @@ test('every amount of an order item is the sum of its parts, to the paisa', () =
     for (const [sum, parts] of sums) expect({sale, sum}).toEqual({sale, sum: total(parts)});
     expect(Object.values(sums).every(([sum]) => Number.isInteger(sum))).toBe(true);
   }
+});
+
+test('a payment that is due today is the next one', () => {
+  const friday = new Date(2026, 11, 25, 12);
+  jest.useFakeTimers({now: friday});
+  const [shop] = openMarket().shops;
+  expect(newestPayment(shop, 'next').day.isSame(friday, 'day')).toBe(true);
+  expect(newestPayment(shop, 'last').day.format('D MMM')).toBe('22 Dec');
 });

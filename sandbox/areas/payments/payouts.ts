@@ -63,7 +63,8 @@ function salesOf({id, lines, buyer, isPaid, orderedAt}: Shipment, index: number)
 
 /** What has been delivered is paid next, and what is on its way after that. */
 function comingPayouts(shop: Shop): Payout[] {
-  const next = payoutDay(dayjs().startOf('day'), 1);
+  const yesterday = dayjs().startOf('day').subtract(1, 'day');
+  const next = payoutDay(yesterday, 1);
   const contexts: [Context, Shipment['phase'], Dayjs][] = [
     ['next', 'delivered', next],
     ['outstanding', 'readyToShip', payoutDay(next, 1)],
