@@ -77,7 +77,7 @@ function notificationsOf(shop: Shop): Notification[] {
       path: 'returns',
     },
     ...cheaper,
-    {type: 'text', title: 'Your invoice for last month is ready', path: 'payments'},
+    {type: 'text', title: 'See what you were paid last month', path: 'payments'},
     ...soldOut
       .slice(0, 1)
       .map(listing => stockNotice(`41 buyers looked for ${listing.product.family}`, listing)),

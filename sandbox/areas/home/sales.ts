@@ -1,6 +1,6 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {type Shop} from '../../market';
-import {type Shipment, shipmentsOf} from '../orders/shipments';
+import {isLate, type Shipment, shipmentsOf} from '../orders/shipments';
 
 /** Sold on days whose orders have left the order lists. */
 const earlierUnits = [8, 9, 7, 11, 8, 6, 10, 12, 7, 5, 9, 8, 6, 7];
@@ -36,12 +36,11 @@ export function recentSales(shop: Shop): DaySales[] {
 /** How many shipments wait for the seller. */
 export function openWork(shop: Shop) {
   const shipments = shipmentsOf(shop);
-  const count = (phase: Shipment['phase'], isMeant = (_shipment: Shipment) => true) =>
-    shipments.filter(shipment => shipment.phase === phase && isMeant(shipment)).length;
-  const isLate = ({dispatchBy}: Shipment) => dispatchBy.isBefore(dayjs());
+  const count = (wanted: Shipment['phase']) =>
+    shipments.filter(({phase}) => phase === wanted).length;
   return {
     toPack: count('toPack'),
     toHandOver: count('packed'),
-    late: count('toPack', isLate) + count('packed', isLate),
+    late: shipments.filter(isLate).length,
   };
 }

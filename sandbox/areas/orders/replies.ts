@@ -3,7 +3,7 @@ import {addressOf} from '../../shop/buyers';
 import {type Listing} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
 import {dayText, momentText, rupees} from '../../texts';
-import {couriers, hasLabel, type Line, phases, type Shipment} from './shipments';
+import {couriers, hasLabel, isLate, type Line, phases, type Shipment} from './shipments';
 
 export const cancellationReasons = [
   {reason: 'OUT_OF_STOCK', label: 'Product is out of stock'},
@@ -35,8 +35,8 @@ export const toReply = (shipment: Shipment, request: ApiRequest) => ({
 });
 
 function orderOf(line: Line, shipment: Shipment, request: ApiRequest) {
-  const {phase, orderedAt, dispatchBy, cancelledBecause} = shipment;
-  const isLate = phases[phase].status === 'PENDING' && dispatchBy.valueOf() < Date.now();
+  const {phase, orderedAt, cancelledBecause} = shipment;
+  const late = isLate(shipment);
   return {
     order_id: line.orderId,
     order_item_id: line.itemId,
@@ -46,9 +46,9 @@ function orderOf(line: Line, shipment: Shipment, request: ApiRequest) {
     total_price: rupees(line.price * line.quantity),
     shipping_charge: rupees(40),
     order_date_display: momentText(orderedAt),
-    sla_breached: isLate,
+    sla_breached: late,
     order_state_display: phases[phase].display,
-    order_state_reason_display: isLate ? 'This order should have left by now' : cancelledBecause,
+    order_state_reason_display: late ? 'This order should have left by now' : cancelledBecause,
     payment_type: shipment.isPaid ? 'Prepaid' : 'Cash on Delivery',
     freebie_order_items: line.gift
       ? [{listing: listingReply(line.gift, request), quantity: line.quantity}]

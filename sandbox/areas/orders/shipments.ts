@@ -131,6 +131,9 @@ export function shipmentWith(shop: Shop, key: 'id' | 'trackingId', value: string
 export const kilogramsOf = ({lines}: Shipment): number =>
   lines.reduce((sum, {listing, quantity}) => sum + listing.product.kilograms * quantity, 0);
 
+export const isLate = ({phase, dispatchBy}: Shipment): boolean =>
+  phases[phase].status === 'PENDING' && dispatchBy.isBefore(dayjs());
+
 export const hasLabel = ({phase}: Shipment): boolean => phase !== 'onHold' && phase !== 'toPack';
 
 /** Takes a shipment one step on; refuses what has been done before. */

@@ -77,7 +77,7 @@ export const returnsOf = remember((shop: Shop): Return[] => {
         placeId: (index % 4 === 3 ? otherPlace : mainPlace).id,
         deliveredAt,
         requestedAt: deliveredAt.add(hoursSince / 2, 'hour'),
-        completedAt: phase === 'completed' ? dayjs().subtract(1, 'hour') : undefined,
+        completedAt: phase === 'completed' ? deliveredAt.add(hoursSince * 0.9, 'hour') : undefined,
       };
     });
 });

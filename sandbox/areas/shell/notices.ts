@@ -1,0 +1,187 @@
+import {type Dayjs} from 'dayjs';
+import {type Shop} from '../../market';
+import {hoursAgo, kiteSale, lastDayToJoin} from '../../shop/calendar';
+import {highlightsOf} from '../../shop/highlights';
+import {type Listing} from '../../shop/listings';
+import {questionsOf} from '../../shop/questions';
+import {counted} from '../../texts';
+import {openWork} from '../home/sales';
+import {isLate, type Shipment, shipmentsOf} from '../orders/shipments';
+import {newestPayment} from '../payments/payouts';
+import {type Return, returnsOf} from '../returns/returns';
+import {isIn, lastChange, ticketsOf} from '../support/tickets';
+
+/** When it came, the icon, the title, the text, and the app's path that it opens, if any. */
+type Notice = [at: Dayjs, icon: string, title: string, text: string, path?: string];
+
+const welcome = (): Notice => [
+  hoursAgo(300),
+  'news',
+  'Welcome to the seller app',
+  'Everything your shop needs, in your pocket.',
+];
+
+/** What the shop's own lists tell, too, with the times that stand there. */
+function eventsOf(shop: Shop): Notice[] {
+  const shipments = shipmentsOf(shop);
+  const bought = ({lines}: Shipment) => lines[0].listing.product.family;
+  const ordered = (shipment: Shipment): Notice => [
+    shipment.orderedAt,
+    'order',
+    'New order',
+    `${bought(shipment)} has been ordered. Pack it in time.`,
+    'orders',
+  ];
+  const late = (shipment: Shipment): Notice => [
+    shipment.dispatchBy,
+    'order',
+    'Late order',
+    `${bought(shipment)} should have left by now. Dispatch it today.`,
+    'orders',
+  ];
+  const cancelled = (shipment: Shipment): Notice => [
+    shipment.orderedAt.add(3, 'hour'),
+    'order',
+    'An order was cancelled',
+    `Please do not pack ${bought(shipment)} for ${shipment.lines[0].orderId}.`,
+    'orders',
+  ];
+
+  const returns = returnsOf(shop);
+  const sentBack = ({line}: Return) => line.listing.product.family;
+  const coming = returns.find(({phase}) => phase === 'onTheWay')!;
+  const [received, closed] = returns.filter(({phase}) => phase === 'completed');
+  const payment = newestPayment(shop, 'last');
+  const ticket = ticketsOf(shop).find(known => isIn('RESOLVED', known))!;
+  return [
+    ...[0, 4, 11].map(index => ordered(shipments[index])),
+    ...shipments.filter(isLate).slice(-1).map(late),
+    ...shipments
+      .filter(({phase}) => phase === 'cancelled')
+      .slice(-1)
+      .map(cancelled),
+    [
+      coming.requestedAt,
+      'return',
+      'A return is coming',
+      `${sentBack(coming)} is on its way back to you.`,
+      'returns',
+    ],
+    [
+      received.completedAt!,
+      'return',
+      'Return received?',
+      `Tell us within 2 days if anything is wrong with ${sentBack(received)}.`,
+      'returns',
+    ],
+    [
+      closed.completedAt!,
+      'return',
+      'Return closed',
+      `${sentBack(closed)} is back with you.`,
+      'returns',
+    ],
+    [
+      payment.day.add(11, 'hour'),
+      'money',
+      'Payment received',
+      `${payment.total} has reached your bank.`,
+      'payments',
+    ],
+    [
+      lastChange(ticket),
+      'question',
+      'Ticket answered',
+      `Support has written to you: ${ticket.subject}.`,
+      'support',
+    ],
+  ];
+}
+
+/** In no order. */
+export function noticesOf(shop: Shop): Notice[] {
+  const {sold, runningOut, soldOut, toBePricedAnew} = highlightsOf(shop);
+  if (sold.length === 0) return [welcome()];
+  const nameOf = ([first = sold[0]]: Listing[]) => first.product.family;
+  const {toPack} = openWork(shop);
+  const coming = newestPayment(shop, 'next');
+  const questions = questionsOf(shop).filter(({status}) => status === 'ASSIGNED');
+  const asked = (hours: number, {text, listing}: (typeof questions)[number]): Notice => [
+    hoursAgo(hours),
+    'question',
+    'A buyer asks',
+    `“${text}” It is about ${listing.product.family}.`,
+    'buyer-qns',
+  ];
+  return [
+    ...eventsOf(shop),
+    ...questions.slice(0, 2).map((question, index) => asked(36 + index * 61, question)),
+    [
+      hoursAgo(3),
+      'order',
+      `Pack ${counted(toPack, 'order')}`,
+      'The first ones leave with the 4 PM pickup.',
+      'orders',
+    ],
+    [
+      hoursAgo(8),
+      'money',
+      `${coming.total} is on its way`,
+      `It reaches your bank on ${coming.day.format('dddd')}.`,
+      'payments',
+    ],
+    [
+      hoursAgo(17),
+      'offer',
+      'Kite Sale',
+      `List your products at festive prices by ${lastDayToJoin(kiteSale()).format('D MMMM')}.`,
+      'promotions',
+    ],
+    [
+      hoursAgo(20),
+      'stock',
+      `Running out: ${nameOf(runningOut)}`,
+      'Only 3 pieces are left.',
+      'listings',
+    ],
+    [hoursAgo(56), 'news', 'Pickups in January', 'There are none on Republic Day, 26 January.'],
+    [
+      hoursAgo(63),
+      'offer',
+      'A reward for you',
+      'Win ₹500 for ads: dispatch 50 orders in time.',
+      'rewards',
+    ],
+    [
+      hoursAgo(70),
+      'stock',
+      'Price suggestion',
+      `Sell more of ${nameOf(toBePricedAnew)}.`,
+      'price-reco',
+    ],
+    [hoursAgo(95), 'news', 'Your tier', 'You keep your tier. Well done!', 'performance'],
+    [
+      hoursAgo(124),
+      'stock',
+      `Out of stock: ${nameOf(soldOut)}`,
+      '41 buyers looked for it this week.',
+      'listings',
+    ],
+    [
+      hoursAgo(125),
+      'money',
+      'Your payments',
+      'All that you were paid last month can be looked up.',
+      'payments',
+    ],
+    [hoursAgo(127), 'news', 'New: labels in one tap', 'Print the labels of all orders together.'],
+    [
+      hoursAgo(132),
+      'offer',
+      'Winter Fest results',
+      'You sold 2 times as much as in a usual week.',
+      'performance/detail/SALES',
+    ],
+    welcome(),
+  ];
+}
