@@ -24,10 +24,10 @@ export interface ReturnLine {
 
 const OLD_RETURNS = 42;
 
-/** From here on a return is too old, kept by its buyer or paid by itself; the others can be claimed for. */
+/** These came back whole, stayed with the buyer or were paid by themselves; the others can be claimed for. */
 const special: Record<number, Partial<ReturnLine>> = {
-  30: {refusal: 'The return was delivered more than 135 days ago'},
-  31: {refusal: 'The return was delivered more than 135 days ago'},
+  30: {refusal: 'The courier’s photos show the product undamaged'},
+  31: {refusal: 'The courier’s photos show the product undamaged'},
   33: {expectation: 'dont_expect'},
   36: {isPaidByItself: true, refusal: 'The amount has been paid'},
 };

@@ -172,7 +172,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
       .sold.slice(0, 5)
       .map(({id, product}, index) => ({
         primary_callout: `${24 - index * 3}% returned`,
-        secondary_callout: index ? null : 'Too small',
+        secondary_callout: index ? null : 'Not as described',
         image_url: plainPictureAddress(product, origin),
         title: product.title,
         sub_title: product.brand,

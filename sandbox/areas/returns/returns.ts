@@ -29,9 +29,9 @@ export interface Return extends Reason {
 const reasons: Reason[] = [
   {
     type: 'customer_return',
-    reason: 'size_issue',
-    subReason: 'too_small',
-    comment: 'One size larger would fit.',
+    reason: 'wrong_product',
+    subReason: 'another_variant',
+    comment: 'I ordered another one of this kind.',
     action: 'wait_exchange',
   },
   {
