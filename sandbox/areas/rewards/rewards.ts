@@ -27,7 +27,7 @@ const lines = `
   AVAILABLE | NEW | PRICING | Keep 20 prices at the recommendation | reward-price | Up to ₹5,000 | 2 | 28
   AVAILABLE | RECOMMENDED | TRAMELO | Dispatch 50 orders in time | reward-time | ₹500 for ads | 1 | 14
   AVAILABLE | NEW | PRICING | Kite Sale: 2% lower fees | reward-sale | 2% of your sales | 14 | 7
-  AVAILABLE | AVAILABLE | PRICING | Steady prices in January | reward-price | Up to ₹2,500 | 7 | 31
+  AVAILABLE | AVAILABLE | PRICING | Steady prices in {month} | reward-price | Up to ₹2,500 | 7 | 31
   AVAILABLE | RECOMMENDED | TRAMELO | No cancelled order for two weeks | reward-time | ₹750 | 3 | 14
   AVAILABLE | AVAILABLE | PRICING | Republic Day price promise | reward-sale | Up to ₹10,000 | 26 | 7
   AVAILABLE | AVAILABLE | TRAMELO | Answer buyers within a day | reward-time | ₹300 | 5 | 30
@@ -37,12 +37,18 @@ const lines = `
   AVAILABLE | AVAILABLE | TRAMELO | Fewer returns than last month | reward-time | ₹1,000 | 8 | 30
   AVAILABLE | SHUTDOWN | PRICING | Clear Your Stock bonus | reward-price | Up to ₹1,500 | 1 | 9
   AVAILABLE | AVAILABLE | PRICING | Match the benchmark on 50 products | reward-sale | Up to ₹7,500 | 9 | 30
-  JOINED | ONGOING | PRICING | December price promise | reward-sale | Up to ₹5,000 | -20 | 26
+  JOINED | ONGOING | PRICING | {month} price promise | reward-sale | Up to ₹5,000 | -20 | 27
   JOINED | ONGOING | TRAMELO | 100 parcels without delay | reward-time | ₹1,000 for ads | -12 | 20
   JOINED | YET_TO_START | PRICING | New Year prices | reward-price | Up to ₹3,000 | 7 | 10
   RESULTS | AWAITING_RESULTS | PRICING | Diwali price promise | reward-sale | Up to ₹8,000 | -60 | 12
   RESULTS | PAYMENT_COMPLETED | PRICING | Festive prices | reward-price | ₹4,250 | -90 | 14
-  RESULTS | NOT_QUALIFIED | TRAMELO | November in time | reward-time | ₹500 | -55 | 30`;
+  RESULTS | NOT_QUALIFIED | TRAMELO | {month} in time | reward-time | ₹500 | -54 | 30`;
+
+/** A price promise pays as it goes; what is over has paid its whole prize. */
+function payoutOf(displayStatus: string, type: string, prize: string): string | undefined {
+  if (displayStatus === 'PAYMENT_COMPLETED') return prize;
+  return displayStatus === 'ONGOING' && type === 'PRICING' ? '₹1,850' : undefined;
+}
 
 export const rewardsOf = remember((shop: Shop): Reward[] =>
   cellsOf(lines)
@@ -53,14 +59,14 @@ export const rewardsOf = remember((shop: Shop): Reward[] =>
       return {
         id: `RWD${20_410 + index * 7}`,
         type: type as Reward['type'],
-        name,
+        name: name.replace('{month}', start.format('MMMM')),
         picture,
         status: status as RewardStatus,
         displayStatus,
         start,
-        end: start.add(Number(lasts), 'day'),
+        end: start.add(Number(lasts) - 1, 'day'),
         prize,
-        payout: ['Festive prices', 'December price promise'].includes(name) ? '₹1,850' : undefined,
+        payout: payoutOf(displayStatus, type, prize),
         isShuttingDown: displayStatus === 'SHUTDOWN',
         saved: index === 3,
         notInterested: false,
