@@ -19,7 +19,7 @@ async function looksAround(seller: Seller, title: string, link: string, goBack: 
 const areas = [
   ['Vistarra', 'Where your buyers live', 'Maharashtra'],
   ['The Galvora', 'The road to Galvora', 'Get your prices ready'],
-  ['Challenges', 'Challenges', 'Ship 50 orders in time'],
+  ['Challenges', 'Challenges', 'Quick Dispatcher'],
   ['Brivo Insights', 'Brivo insights', 'Business health'],
   ['Quality Insights', 'What buyers say', 'Steel Lunch Box'],
   ['Partner Services', 'Partner services', 'Photographers near you'],

@@ -18,6 +18,10 @@ const texts: Record<string, string> = {
     Active listings are seen by buyers. Inactive ones wait for a price, stock or a better picture.
     A red note on a listing says what is missing. Tap it to fix it.
     To change many at once, press and hold one of them in the list.`,
+  webinar: `
+    Getting ready for the Republic Day Sale
+    Our experts answer on Friday at 5 PM, for an hour.
+    Bring your questions about prices, stock and parcels. This page becomes the stream.`,
   settlements: `
     How your payment is worked out
     Your share of an offer is now taken off the marketplace’s fees.

@@ -5,6 +5,7 @@ import {catalogue} from '../../shop/catalogue';
 import {listingsOf, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
 import {verticalName} from '../catalogue/products';
+import {quickDispatcher} from '../home/news';
 import {recentSales} from '../home/sales';
 import {shipmentsOf} from '../orders/shipments';
 import {buckets, ticketsOf} from '../support/tickets';
@@ -52,6 +53,7 @@ export function aboutShop(shop: Shop) {
     bestSellers: ranking(sold.map(({product, quantity}) => [product.family, quantity])),
     sale: {start: sale.start.format('D MMMM'), join: lastDayToJoin(sale).format('D MMMM')},
     toSell: toSell(shop),
+    challenge: quickDispatcher,
     // With bottom tabs the app has this site alone for them.
     hasTicketsInApp: shop.seller.flags.enableBottomNavigation === false,
     tickets: ticketsOf(shop)

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {appLink, dashboardOrigin, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 
@@ -7,12 +8,17 @@ const news: [picture: string, title: string, button: string, path: string][] = [
   ['claim-photos', 'Add photos to a claim right from your phone', 'See how', 'returns'],
 ];
 
-/** What a seller can do to win the next badge. */
-const challenge = (host: string) => ({
-  identifier: 'quick-dispatch',
-  status: 'IN_PROGRESS',
+/** What a seller can do to win the next badge; the dashboard tells of it, too. */
+export const quickDispatcher = {
   title: 'Quick Dispatcher',
   description: 'Hand over your orders in time for a week and win more buyers.',
+  tasks: {total: 5, completed: 2},
+};
+
+const challenge = (host: string) => ({
+  ...quickDispatcher,
+  identifier: 'quick-dispatch',
+  status: 'IN_PROGRESS',
   duration: '7',
   takes: '7',
   icon: {
@@ -24,8 +30,10 @@ const challenge = (host: string) => ({
     description: {title: '₹500 for your ads wallet', sub_title: 'Added within two days'},
   },
   sequence: 1,
-  tasks: {total: 5, completed: 2},
 });
+
+/** Experts answer on Fridays; today's hour may be over. */
+const nextFriday = () => dayjs().add(7 - ((dayjs().day() + 2) % 7), 'day');
 
 const videos: [id: string, tag: string, title: string][] = [
   ['how-to-pack', 'Packing', 'Pack fragile products so that they arrive whole'],
@@ -43,7 +51,7 @@ export const lessons = (origin: string) => ({
     ...videos.map(([link, tag, title]) => ({title, tag, type: 'video', cta: {link}})),
     {
       title: 'Ask our experts: getting ready for the Republic Day Sale',
-      tag: 'Live on Friday',
+      tag: `Live on ${nextFriday().format('D MMMM')}`,
       type: 'webinar',
       cta: {link: `${dashboardOrigin(origin)}/learner/articles/show/webinar`},
     },

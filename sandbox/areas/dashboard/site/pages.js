@@ -12,6 +12,7 @@ const visitor = {
   places: [],
   tickets: [],
   toSell: [],
+  challenge: {tasks: {}},
 };
 
 const count = (number, one, many = `${one}s`) => `${number} ${number === 1 ? one : many}`;
@@ -245,14 +246,21 @@ export const pagesOf = (shop = visitor) => ({
     title: 'Challenges',
     lead: 'Small goals, with a reward for each.',
     rows: [
-      ['Ship 50 orders in time', '41 done · ₹500 for ads', '#dashboard/challenges/task-list'],
+      [
+        shop.challenge.title,
+        `${shop.challenge.tasks.completed} of ${shop.challenge.tasks.total} done · ₹500 for ads`,
+        '#dashboard/challenges/task-list',
+      ],
       ['List 10 new products', '6 done · a badge', ['Four more to go until the end of the month.']],
     ],
   },
   'dashboard/challenges/task-list': {
-    title: 'Your tasks',
-    lead: 'Ship 50 orders in time',
-    figures: {Done: '41', 'To go': '9'},
+    title: shop.challenge.title,
+    lead: shop.challenge.description,
+    figures: {
+      'Tasks done': shop.challenge.tasks.completed,
+      'To go': shop.challenge.tasks.total - shop.challenge.tasks.completed,
+    },
   },
   'dashboard/partner-services/home': {
     title: 'Partner services',
