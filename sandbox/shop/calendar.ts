@@ -10,9 +10,18 @@ export const period = (startsIn: number, lasts: number) => {
   return {start, end: start.add(lasts, 'day').endOf('day')};
 };
 
-/** The next big sales, so many days ahead whenever the shops are opened: whoever names one asks here. */
-export const kiteSale = () => period(14, 6);
-export const republicDaySale = () => period(26, 6);
+/** A week up to a feast; where that is too near or far, a sale lies so many days ahead all the same. */
+function saleUpTo(feast: string, startsIn: number) {
+  const today = dayjs().startOf('day');
+  const thisYears = dayjs(`${today.year()}-${feast}`);
+  const last = thisYears.isBefore(today) ? thisYears.add(1, 'year') : thisYears;
+  const daysAhead = last.diff(today, 'day') - 6;
+  return period(daysAhead > 4 && daysAhead < 45 ? daysAhead : startsIn, 6);
+}
+
+/** The next big sales: whoever names one asks here. */
+export const kiteSale = () => saleUpTo('01-14', 14);
+export const republicDaySale = () => saleUpTo('01-26', 26);
 
 /** Until then a product has to be offered to be part of the sale. */
 export const lastDayToJoin = ({start}: ReturnType<typeof period>) => start.subtract(4, 'day');

@@ -1,5 +1,6 @@
-import dayjs, {type Dayjs} from 'dayjs';
+import {type Dayjs} from 'dayjs';
 import {isOpen, remember, type Shop} from '../../market';
+import {kiteSale, period, republicDaySale} from '../../shop/calendar';
 import {cellsOf} from '../../table';
 
 export type RewardStatus = 'AVAILABLE' | 'JOINED' | 'RESULTS';
@@ -22,14 +23,14 @@ export interface Reward {
   notInterested: boolean;
 }
 
-// State | display state | kind | name | picture | prize | days until it starts | days that it lasts
+// State | display state | kind | name | picture | prize | its sale, or the days until it starts | days that it lasts
 const lines = `
   AVAILABLE | NEW | PRICING | Keep 20 prices at the recommendation | reward-price | Up to ₹5,000 | 2 | 28
   AVAILABLE | RECOMMENDED | TRAMELO | Dispatch 50 orders in time | reward-time | ₹500 for ads | 1 | 14
-  AVAILABLE | NEW | PRICING | Kite Sale: 2% lower fees | reward-sale | 2% of your sales | 14 | 7
+  AVAILABLE | NEW | PRICING | Kite Sale: 2% lower fees | reward-sale | 2% of your sales | kiteSale
   AVAILABLE | AVAILABLE | PRICING | Steady prices in {month} | reward-price | Up to ₹2,500 | 7 | 31
   AVAILABLE | RECOMMENDED | TRAMELO | No cancelled order for two weeks | reward-time | ₹750 | 3 | 14
-  AVAILABLE | AVAILABLE | PRICING | Republic Day price promise | reward-sale | Up to ₹10,000 | 26 | 7
+  AVAILABLE | AVAILABLE | PRICING | Republic Day price promise | reward-sale | Up to ₹10,000 | republicDaySale
   AVAILABLE | AVAILABLE | TRAMELO | Answer buyers within a day | reward-time | ₹300 | 5 | 30
   AVAILABLE | NEW | PRICING | Ten new listings at the best price | reward-price | ₹1,200 | 4 | 21
   AVAILABLE | AVAILABLE | TRAMELO | Hand over before noon | reward-time | ₹400 for ads | 6 | 14
@@ -44,6 +45,8 @@ const lines = `
   RESULTS | PAYMENT_COMPLETED | PRICING | Festive prices | reward-price | ₹4,250 | -90 | 14
   RESULTS | NOT_QUALIFIED | TRAMELO | {month} in time | reward-time | ₹500 | -54 | 30`;
 
+const sales: Partial<Record<string, typeof kiteSale>> = {kiteSale, republicDaySale};
+
 /** A price promise pays as it goes; what is over has paid its whole prize. */
 function payoutOf(displayStatus: string, type: string, prize: string): string | undefined {
   if (displayStatus === 'PAYMENT_COMPLETED') return prize;
@@ -55,7 +58,7 @@ export const rewardsOf = remember((shop: Shop): Reward[] =>
     .filter(([status]) => isOpen(shop) || status === 'AVAILABLE')
     .map((cells, index) => {
       const [status, displayStatus, type, name, picture, prize, startsIn, lasts] = cells;
-      const start = dayjs().startOf('day').add(Number(startsIn), 'day');
+      const {start, end} = sales[startsIn]?.() ?? period(Number(startsIn), Number(lasts) - 1);
       return {
         id: `RWD${20_410 + index * 7}`,
         type: type as Reward['type'],
@@ -64,7 +67,7 @@ export const rewardsOf = remember((shop: Shop): Reward[] =>
         status: status as RewardStatus,
         displayStatus,
         start,
-        end: start.add(Number(lasts) - 1, 'day'),
+        end,
         prize,
         payout: payoutOf(displayStatus, type, prize),
         isShuttingDown: displayStatus === 'SHUTDOWN',
