@@ -4,6 +4,7 @@ import {buyers} from '../../shop/buyers';
 import {type Listing, listingsOf} from '../../shop/listings';
 import {dayText, rupees} from '../../texts';
 import {type Shipment, shipmentsOf} from '../orders/shipments';
+import {returnsOf} from '../returns/returns';
 import {breakupOf, type Sale} from './breakup';
 import {amountOf, type Service, servicesOn} from './services';
 
@@ -69,10 +70,14 @@ function comingPayouts(shop: Shop): Payout[] {
     ['next', 'delivered', next],
     ['outstanding', 'readyToShip', payoutDay(next, 1)],
   ];
+  const cameBack = returnsOf(shop).flatMap(({phase, line}) =>
+    phase === 'completed' ? line.itemId : [],
+  );
   return contexts.flatMap(([context, phase, day]) => {
     const sales = shipmentsOf(shop)
       .filter(shipment => shipment.phase === phase)
-      .flatMap(salesOf);
+      .flatMap(salesOf)
+      .map(sale => (cameBack.includes(sale.itemId) ? {...sale, offer: 0, isReturned: true} : sale));
     return types.map((type, position) => ({
       id: `ADV-${context}-${type}`.toUpperCase(),
       context,
