@@ -75,7 +75,7 @@ export const hub: Area = {
             primaryText,
             secondaryText,
           })),
-          last_refreshed: 'Refreshed today at 6 AM',
+          last_refreshed: 'Refreshed today at 6\u00a0AM',
         },
       };
     },

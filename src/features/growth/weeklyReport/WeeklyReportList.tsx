@@ -15,9 +15,13 @@ export function WeeklyReportList({figures}: {figures: WeeklyFigure[]}) {
     <Expandable onExpand={setOpen}>
       <Row align="flex-start" spacing={12}>
         <Column flex={1}>
-          <Grid spacing={0}>{figures.slice(0, 2).map(cardOf)}</Grid>
+          <Grid spacing={0} align="stretch">
+            {figures.slice(0, 2).map(cardOf)}
+          </Grid>
           <Expandable.Body>
-            <Grid spacing={[12, 0]}>{figures.slice(2).map(cardOf)}</Grid>
+            <Grid spacing={[12, 0]} align="stretch">
+              {figures.slice(2).map(cardOf)}
+            </Grid>
           </Expandable.Body>
         </Column>
         <Expandable.Header>
