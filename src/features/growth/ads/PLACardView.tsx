@@ -1,5 +1,5 @@
 import {type AdsInsight, productOf, RecoCard} from '@/kits/recommendations';
-import {capitalizeSnakeCase, rupees} from '@/ui/format';
+import {addCommas, capitalizeSnakeCase, rupees} from '@/ui/format';
 
 interface PLACardViewProps {
   data: AdsInsight;
@@ -26,8 +26,8 @@ export function PLACardView({data, selected, onSelectionChange}: PLACardViewProp
         {label: 'SKU ID', value: sku_id},
         {label: 'Stock', value: stock ?? '--'},
         {label: 'Listing Price', value: rupees(orvanta_selling_price)},
-        {label: 'Product Views', value: views ?? '--'},
-        {label: 'Sales Units', value: units_sale_of_product ?? '--'},
+        {label: 'Product Views', value: addCommas(views) || '--'},
+        {label: 'Sales Units', value: addCommas(units_sale_of_product) || '--'},
         {label: 'Conversion Rate', value: conversionRate(units_sale_of_product, views)},
       ]}
     />
