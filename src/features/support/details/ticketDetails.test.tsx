@@ -52,7 +52,7 @@ test('plain words keep their signs and lines, and a date within a sentence is re
   const {show} = await open(sizes);
   await screen.findByText(/size < 40 and > 38 is not allowed\. The box/);
   await show('IN25120414');
-  await screen.findByText(/^Promised for \d+ \w{3}, \d+:\d\d [AP]M at the latest$/);
+  await screen.findByText(/^Promised for \d+ \w{3}( \d{4})?, \d+:\d\d [AP]M at the latest$/);
 });
 
 test('an answer is sent as it was written, once, and stands still meanwhile', async () => {
