@@ -22,7 +22,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
 
   const cleared = page.getByText(/^Cleared on:/);
   await page.getByRole('tab', {name: 'PREVIOUS PAYMENTS'}).click();
-  await cleared.first().waitFor();
+  // At its beginning a month has no payments.
+  await seller.rests();
   marketplace.next({path: '/payments/settlements/', status: 500, body: {}});
   await page.getByLabel(/^Period:/).click();
   await page.getByRole('menuitem').nth(1).click();
