@@ -37,6 +37,10 @@ export function tellsTruly<Name extends string>(changes: Record<Name, Change>, r
       );
       expect(sent).toHaveLength(1);
       expect(error?.message ?? '').toMatch(reads);
+
+      const refusing = await openMarketplace('demo');
+      const refused = await change(path => refusing.next({path, status: 400}));
+      expect(refused.error).toBeDefined();
     },
   );
   return changes;

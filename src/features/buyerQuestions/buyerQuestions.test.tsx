@@ -46,6 +46,9 @@ test('answering one question after another skips none', async () => {
 
   // The last one stays in view: changed, it is the same question still.
   fireEvent.press(await screen.findByText('Edit'));
+  marketplace.next({path: '/question/ASSIGNED', status: 500, body: {message: 'Down'}});
+  await answer('Better');
+  await screen.findByText('Down');
   await answer('Better');
   const left = await ask<QuestionedProduct>('ASSIGNED/osn');
   expect(left.map(({answeredProductListInfo}) => answeredProductListInfo.productId)).not.toContain(

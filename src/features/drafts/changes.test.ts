@@ -7,7 +7,7 @@ import {deleteDraft, type ProductListType} from './shared/requests';
 async function newestDraft(requestType: ProductListType) {
   const sorting = {sort_attribute: 'lastModified', sort_by: 'DESC'} as const;
   const {data} = await fetchProductRequests(1, {requestType, marketplace: 'ORVANTA', ...sorting});
-  return data?.data?.find(({status}) => status === 'DRAFT')?.key ?? '';
+  return data!.data!.find(({status}) => status === 'DRAFT' || status === 'QC_FAILED')!.key;
 }
 
 const changes = tellsTruly({

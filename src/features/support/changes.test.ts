@@ -5,10 +5,10 @@ import {createIncident} from './create/incident';
 import {submitReply} from './details/requests';
 import {submitAnswers} from './feedback/requests';
 
-const ticketAbout = (order: string): Parameters<typeof createIncident>[0] => ({
+const ticketAbout = (order: string, text = 'Once'): Parameters<typeof createIncident>[0] => ({
   issueType: 'ORD-1',
   subject: 'The courier did not come',
-  threads: [{text: 'Since Monday', createdBy: 'SELLER', contentType: 'TEXT_PLAIN'}],
+  threads: [{text, createdBy: 'SELLER', contentType: 'TEXT_PLAIN'}],
   additionalFields: [{name: 'ORDER_ID', value: order}],
   attachments: [],
 });
@@ -52,4 +52,6 @@ test('a ticket that is refused is not taken for one about another order', async 
   expect(data?.referenceNumber).toMatch(/^IN/);
   marketplace.next({path: '/support/issues', status: 500});
   expect((await createIncident(ticketAbout('OD2'))).error).toBeDefined();
+  marketplace.next({path: '/support/issues', status: 500});
+  expect((await createIncident(ticketAbout('OD1', 'Again'))).error).toBeDefined();
 });

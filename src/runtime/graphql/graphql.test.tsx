@@ -144,8 +144,12 @@ test("a mutation's answer reaches the screens that show the record", async () =>
   serve('NEW');
   const result = renderQuery();
   await settle();
+  // Nor does another order's, which arrived late, stand in for it.
+  serve('no network');
+  const isDone = jest.fn().mockResolvedValue(true).mockResolvedValueOnce(false);
+  await mutate(CANCEL_ORDER, {id: '2'}, {changes: 'orders', isDone});
   serve('CANCELLED');
-  await act(() => graphQLClient.mutate({mutation: CANCEL_ORDER, variables: {id: '1'}}));
+  await act(() => mutate(CANCEL_ORDER, {id: '1'}, {changes: 'orders'}));
   expect(result.current[0].data?.order.status).toBe('CANCELLED');
 });
 

@@ -110,7 +110,10 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
     return cancel;
   }, [lazy, fetch, cancel]);
 
-  useRenewal(() => (lazy || stands ? undefined : fetch()));
+  useRenewal(async () => {
+    const {error} = lazy || stands ? {} : await fetch();
+    return !error || error === 'CANCELLED';
+  });
 
   const {data = null, networkStatus, called} = result;
   const error = (result.error ?? null) as GQLQueryState<Data>['error'];

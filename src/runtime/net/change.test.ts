@@ -2,7 +2,7 @@ import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {resetAllUserStores} from '@/runtime/storage';
 import {MakeRequest} from '.';
 
-type Answer = 'yes' | 'no' | 'a no in a yes' | 'a proxy page' | 'nothing';
+type Answer = 'yes' | 'no' | 'a no in a yes' | 'a proxy page' | 'a 504' | 'nothing';
 
 /** Dispatches an order by a server that answers so, while the order can be asked for or not. */
 function openOrder() {
@@ -16,7 +16,7 @@ function openOrder() {
     if (answer === 'a no in a yes') return reply(200, {done: false});
     if (answer === 'a proxy page') return reply(200, '<html>Log in to this Wi-Fi</html>');
     if (answer === 'nothing') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
-    const refusal = reply(400, {message: 'Already dispatched'});
+    const refusal = reply(answer === 'a 504' ? 504 : 400, {message: 'Already dispatched'});
     throw new AxiosError('HTTP 400', undefined, config, undefined, refusal);
   };
   const dispatch = (answer: Answer) =>
@@ -43,11 +43,12 @@ const no = (message: string | RegExp) => ({error: {message: expect.stringMatchin
 test.each<[Answer, string, object]>([
   ['yes', 'not dispatched', done],
   ['no', 'not dispatched', no('Already dispatched')],
-  ['no', 'dispatched', done],
+  ['no', 'dispatched', no('Already dispatched')],
   ['no', 'unknown', no('Already dispatched')],
   ['a no in a yes', 'not dispatched', no('Not today')],
-  ['a no in a yes', 'dispatched', done],
+  ['a no in a yes', 'dispatched', no('Not today')],
   ['a proxy page', 'dispatched', done],
+  ['a 504', 'unknown', no(/may be done already/)],
   ['nothing', 'not dispatched', no(/^No connection/)],
   ['nothing', 'dispatched', done],
   ['nothing', 'unknown', no(/may be done already/)],

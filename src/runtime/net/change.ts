@@ -54,7 +54,9 @@ export function sendChange<Data>(
 
     const answer = readAnswer(await send(), refusal);
     if (!answer.error) return answer;
-    const {isLost} = answer.error;
+    const {isLost, httpStatus} = answer.error;
+    // A clear no is told as it is, unless an earlier try may have been the yes.
+    if (!isLost && !earlier && !(Number(httpStatus) >= 500)) return answer;
     // What nobody sees can't be looked at: there the seller just tries again.
     const isInDoubt = isLost && changes !== 'nobody sees';
     const found = isDone ? await lookUp(isDone as IsDone) : isInDoubt && nobodyKnows;

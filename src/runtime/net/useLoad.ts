@@ -91,6 +91,9 @@ export function useLoad<Args extends unknown[], Data>(
   ...args: Args
 ): Loaded<Data> {
   const loaded = useLoadOnce(request, ...args);
-  useRenewal(loaded.reload);
+  useRenewal(async () => {
+    const {error} = await loaded.reload();
+    return !error || error === 'CANCELLED';
+  });
   return loaded;
 }

@@ -26,7 +26,7 @@ export function stateOf(kinds: readonly RecordKind[] | null): string {
   return `${new Date().toDateString()}/${change}`;
 }
 
-let underWay = 0;
+let settling = 0;
 const listeners = new Set<() => void>();
 
 export function onChange(tell: () => void): () => void {
@@ -34,23 +34,32 @@ export function onChange(tell: () => void): () => void {
   return () => void listeners.delete(tell);
 }
 
-/**
- * Does something that changes records of these kinds, or may have: a call without an answer counts,
- * too. Screens hear of it once nothing of the kind is under way any more, so what takes its time after
- * the change, as a card that slides out, belongs into `act`.
- */
+// Whoever waits for the change goes first, and may lead to another screen.
+const tellSoon = () => setTimeout(() => settling || listeners.forEach(tell => tell()));
+
+/** Does something that changes records of these kinds, or may have: a call without an answer counts, too. */
 export async function whileChanging<Result>(
   kinds: readonly RecordKind[],
   act: () => Promise<Result>,
 ): Promise<Result> {
-  underWay++;
   try {
     return await act();
   } finally {
-    underWay--;
-    if (kinds.length) count++;
-    kinds.forEach(kind => newest.set(kind, count));
-    // Whoever waits for the change goes first, and may lead to another screen.
-    setTimeout(() => underWay || listeners.forEach(tell => tell()));
+    if (kinds.length) {
+      count++;
+      kinds.forEach(kind => newest.set(kind, count));
+      tellSoon();
+    }
+  }
+}
+
+/** No list is renewed while cards slide out of it. */
+export async function whileSettling(act: () => Promise<void>): Promise<void> {
+  settling++;
+  try {
+    await act();
+  } finally {
+    settling--;
+    tellSoon();
   }
 }

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {LayoutAnimation} from 'react-native';
-import {whileChanging} from '@/runtime/renewal';
+import {whileSettling} from '@/runtime/renewal';
 import {LEAVE_TIME} from './LeavingCard';
 
 type CardState = 'busy' | 'leaving';
@@ -27,11 +27,13 @@ export function useCardActions(onGone: (ids: string[]) => void) {
     show('busy');
     try {
       if (!(await act())) return;
-      show('leaving');
-      await new Promise(resolve => setTimeout(resolve, LEAVE_TIME));
-      // Else it would move what stands there now.
-      if (isOpen.current) closeGap();
-      onGone([id]);
+      await whileSettling(async () => {
+        show('leaving');
+        await new Promise(resolve => setTimeout(resolve, LEAVE_TIME));
+        // Else it would move what stands there now.
+        if (isOpen.current) closeGap();
+        onGone([id]);
+      });
     } finally {
       underWay.delete(id);
       show();
@@ -42,8 +44,7 @@ export function useCardActions(onGone: (ids: string[]) => void) {
     /** Ends once the card has left, or can be used again. */
     async run(id: string, act: () => Promise<boolean>): Promise<void> {
       if (underWay.has(id)) return;
-      // A list is not renewed while cards slide out of it.
-      const action = whileChanging([], () => perform(id, act));
+      const action = perform(id, act);
       underWay.set(id, action);
       await action;
     },

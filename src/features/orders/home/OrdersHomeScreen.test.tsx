@@ -70,6 +70,11 @@ test('dispatching twice in a hurry sends one call; refused, only the failure sho
   });
   await waitFor(() => expect(toasts()).toEqual(['Shipment is marked at Ready to Ship']));
   expect(callsTo('mark_rts')).toHaveLength(2);
+
+  await goTo('Orders', {screen: 'OrderDetails', params: {shipmentID: 'SH7001'}});
+  fireEvent.press(await screen.findByText('CANCEL'));
+  fireEvent.press(await screen.findByText('Product is damaged'));
+  await waitFor(() => expect(screen.queryByText('CANCEL')).toBeNull());
 });
 
 test('vendors are asked for again once the orders have changed', async () => {

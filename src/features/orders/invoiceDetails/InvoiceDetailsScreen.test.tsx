@@ -4,6 +4,7 @@ import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type Shipment} from '@/runtime/graphql/inputs.types';
+import {openURL} from '@/runtime/links';
 import {flagStore, getDCSConfig} from '@/runtime/stores';
 import {showToast} from '@/ui/overlays';
 
@@ -56,6 +57,8 @@ test('without its medicines or its package nothing is packed; what was typed out
   await act(async () => fireEvent.press(screen.getByLabelText('Back-Icon')));
   expect(question).toHaveBeenCalledTimes(1);
   expect(valueOf('Length (in cms)')).toBe('30');
+  await act(async () => openURL('ovsellerapp://orders'));
+  expect(question).toHaveBeenCalledTimes(2);
 });
 
 test('a medicine is declared package by package, in whole pieces', async () => {
@@ -63,6 +66,7 @@ test('a medicine is declared package by package, in whole pieces', async () => {
   await openLabel(medicine);
   await press('Next');
   type('Batch Number', 'B-1');
+  act(() => screen.UNSAFE_getByProps({type: 'date'}).props.onChange(new Date(2031, 5, 30)));
   type('Quantity', '1.5');
   await press('Add Another Package');
   type('Batch Number', 'B 2, B 3', 1);
@@ -90,7 +94,7 @@ test('a medicine is declared package by package, in whole pieces', async () => {
         otc_compliance_values: {
           batch_number,
           manufacturer_name: '',
-          expiry_date: null,
+          expiry_date: batch_number ? '2031-06-30' : null,
           quantity: 1,
         },
       })),

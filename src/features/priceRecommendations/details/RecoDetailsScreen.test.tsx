@@ -66,9 +66,11 @@ test('what should reach the bank is turned into the price that it needs; nothing
   cannotAccept();
   accept();
   await screen.findByText('₹1,813');
+  fireEvent.press(screen.getByText('Kinnabo'));
+  await screen.findByText('₹1,723');
   accept();
   await screen.findByText('New listing price applied');
-  expect(accepted()).toEqual(['1813']);
+  expect(accepted()).toEqual(['1723']);
 });
 
 test('a recommended price that is left as it is, is accepted to the paisa', async () => {

@@ -44,6 +44,7 @@ const sale = (startsIn: number, endsIn: number, ctaLabel = 'Join') => ({
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
 test('a sale counts down to its start, then to its end, and then takes nobody in', async () => {
+  jest.setSystemTime(now() * 1000);
   await openOffers({events: [sale(-20, -10), sale(5, 72 * 3600 + 309 + 5)]});
   expect(screen.getByText('Sale starts in')).toBeOnTheScreen();
   await pass(5);
