@@ -110,6 +110,11 @@ export default tseslint.config(
             'ImportDeclaration[source.value="react-native"] ImportSpecifier[imported.name=/^(Pressable|Touchable)/]',
           message: "Take Touchable from '@/ui/layout': it answers the finger, and keeps its touch.",
         },
+        {
+          selector:
+            'CallExpression[callee.property.name="toBeNull"] CallExpression[callee.property.name=/^queryBy/]',
+          message: 'Take not.toBeOnTheScreen(): it tells at once which element is still there.',
+        },
         ...writtenByHand,
         ...unknownToHermes,
       ],

@@ -21,11 +21,11 @@ test('live campaigns never stand under another status: what failed to load says 
   marketplace.next({path: 'pla/campaigns', status: 500, body: {}});
   pressNamed('Paused filter');
   await screen.findByText('Oops! Something went wrong.');
-  expect(screen.queryByText('Winter Bestsellers')).toBeNull();
+  expect(screen.queryByText('Winter Bestsellers')).not.toBeOnTheScreen();
   screen.getByText('-- Campaigns');
   fireEvent.press(screen.getByText('Retry'));
   await screen.findByText('New Year Gifting');
-  expect(screen.queryByText('Winter Bestsellers')).toBeNull();
+  expect(screen.queryByText('Winter Bestsellers')).not.toBeOnTheScreen();
 });
 
 test('a campaign that was paused and then deleted takes no other card with it', async () => {
@@ -41,7 +41,7 @@ test('a campaign that was paused and then deleted takes no other card with it', 
   fireEvent.press(await screen.findByText('DELETE'));
   await screen.findByText('3 Campaigns');
   screen.getByText('Clearance Week');
-  expect(screen.queryByText('Winter Bestsellers')).toBeNull();
+  expect(screen.queryByText('Winter Bestsellers')).not.toBeOnTheScreen();
 });
 
 test('an ad group that is deleted leaves no page behind, and its campaign follows', async () => {
@@ -52,7 +52,7 @@ test('an ad group that is deleted leaves no page behind, and its campaign follow
   fireEvent.press(await screen.findByLabelText('More Actions'));
   await press('DELETE');
   await screen.findByText('1 Ad Group');
-  expect(screen.queryByText('Lunch box')).toBeNull();
+  expect(screen.queryByText('Lunch box')).not.toBeOnTheScreen();
 });
 
 test.each([
@@ -77,7 +77,7 @@ test('a listing that was paused is still paused when the seller returns to it', 
   const pause = await screen.findByLabelText('PAUSE Action');
   // The second tap comes before the first has been drawn.
   act(() => [pause, pause].forEach(button => fireEvent.press(button)));
-  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen());
   screen.getByLabelText('RESUME Action');
   goBack();
   await screen.findByText('Paused');

@@ -65,7 +65,7 @@ test('an application never leaves without its document, and is filed once', asyn
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  await waitFor(() => expect(screen.queryByLabelText('Submit')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Submit')).not.toBeOnTheScreen());
   expect(sent()).toEqual([
     {
       questionnaire_response: [
@@ -123,7 +123,9 @@ test('a document that was to take the place of an earlier one is never left out 
   next({path: QUESTIONNAIRE, body: {questions: [licence]}});
   const params = {vertical: 'honey'};
   await goTo('Listings', {screen: 'BrandApprovalForm', params, pop: true});
-  await waitFor(() => expect(screen.queryByLabelText('FSSAI licence number')).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByLabelText('FSSAI licence number')).not.toBeOnTheScreen(),
+  );
   jest.mocked(upload).mockResolvedValueOnce(refusal);
   await screen.findByText('UPLOAD LICENCE');
   pick('new.pdf', 'UPLOAD LICENCE');
@@ -172,7 +174,7 @@ test('requests fit the status that was chosen last, however slowly others come',
   fireEvent.press(screen.getByText('Disapproved'));
   await screen.findByText('Request ID: BA-10455');
   await act(async () => slow.come());
-  expect(screen.queryByText('Request ID: BA-10431')).toBeNull();
+  expect(screen.queryByText('Request ID: BA-10431')).not.toBeOnTheScreen();
 });
 
 test('a request that is found late stays closed while another id is written', async () => {

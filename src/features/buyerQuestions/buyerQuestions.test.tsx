@@ -91,7 +91,7 @@ test('half an answer is there again, whatever led away from it', async () => {
   fireEvent.changeText(await box(), 'It weighs');
   const detail = {screen: 'BuyerQnsDetail', params: {osn, status: 'ASSIGNED'}} as const;
   await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsList', pop: true}));
-  expect(screen.queryByLabelText('Your answer')).toBeNull();
+  expect(screen.queryByLabelText('Your answer')).not.toBeOnTheScreen();
   await act(async () => navigationRef.navigate('BuyerQns', detail));
   expect((await box()).props.value).toBe('It weighs');
   await answer('It weighs 700 grams');

@@ -47,16 +47,18 @@ test('a refused listing keeps what was filled in; an accepted one is made once',
   screen.getByText('The marketplace could not list your product');
 
   type('299', 'Your selling price');
-  expect(screen.queryByText('The price is above the MRP')).toBeNull();
+  expect(screen.queryByText('The price is above the MRP')).not.toBeOnTheScreen();
   next({path: FORM, status: 500});
   await submit();
   await screen.findByText(FAILURE);
   await submit();
   await screen.findByText('Submitted for Quality check!', {}, mayTakeLong);
-  expect(screen.queryByText(FAILURE)).toBeNull();
+  expect(screen.queryByText(FAILURE)).not.toBeOnTheScreen();
   await act(async () => navigationRef.goBack());
-  await waitFor(() => expect(screen.queryByText('Submitted for Quality check!')).toBeNull());
-  expect(screen.queryByLabelText('Submit')).toBeNull();
+  await waitFor(() =>
+    expect(screen.queryByText('Submitted for Quality check!')).not.toBeOnTheScreen(),
+  );
+  expect(screen.queryByLabelText('Submit')).not.toBeOnTheScreen();
   expect(sent()).toHaveLength(3);
   expect(sent()[2]).toEqual({
     attributes_response: [
@@ -82,7 +84,7 @@ test('a listing that is accepted late does not fetch the seller back', async () 
   fireEvent.press(screen.getByLabelText('Submit'));
   await screen.findByLabelText('Please wait');
   act(() => navigationRef.goBack());
-  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen());
   await act(async () => slow.come());
   await screen.findByText('Submitted for Quality check!');
   expect(navigationRef.getCurrentRoute()?.name).toBe('OSNDetails');
@@ -104,7 +106,7 @@ test('another product takes the place of the one in view, with its own approval'
   const slow = moment();
   next({path: '/listings/summary', after: slow.comes});
   fireEvent.press(await screen.findByText('The Monsoon Diaries (Hardcover)'));
-  await waitFor(() => expect(screen.queryByText('START SELLING')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('START SELLING')).not.toBeOnTheScreen());
   await act(async () => slow.come());
   await screen.findByText('START SELLING');
   screen.getByText('OSN: BOKYQCF33O7K');

@@ -75,10 +75,10 @@ test('another vertical shows its own approval, never that of the last one', asyn
   const slow = moment();
   next({path: STATUS, after: slow.comes});
   await press('SELL THIS PRODUCT');
-  await waitFor(() => expect(screen.queryByText('CONFIRM AND NEXT')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('CONFIRM AND NEXT')).not.toBeOnTheScreen());
   await act(async () => slow.come());
   await screen.findByText('Your documents did not prove that you may sell here.');
-  expect(screen.queryByText('CONFIRM AND NEXT')).toBeNull();
+  expect(screen.queryByText('CONFIRM AND NEXT')).not.toBeOnTheScreen();
 });
 
 test('a favourite that the server refuses turns back, and says so', async () => {
@@ -104,7 +104,7 @@ test('a brand is approved by its own check alone', async () => {
   fireEvent.press(screen.getByText('CHECK BRAND'));
   type('Kilkari');
   await act(async () => slow.come());
-  expect(screen.queryByText('CONFIRM AND NEXT')).toBeNull();
+  expect(screen.queryByText('CONFIRM AND NEXT')).not.toBeOnTheScreen();
 
   next({path: STATUS, status: 500, body: {}});
   await press('CHECK BRAND');
@@ -140,7 +140,7 @@ test('suggestions for a text that was changed stay away', async () => {
   fireEvent(field, 'submitEditing');
   type('');
   await act(async () => slow.come());
-  expect(screen.queryByText('Kilkari')).toBeNull();
+  expect(screen.queryByText('Kilkari')).not.toBeOnTheScreen();
   type('kil');
   fireEvent(field, 'submitEditing');
   await press('Kilkari');

@@ -58,7 +58,9 @@ async function addPhotos(tile: number, ...names: string[]) {
   jest.mocked(pickPhotos).mockResolvedValueOnce(names.map(photo));
   fireEvent.press(screen.getAllByText('Upload')[tile]);
   fireEvent.press(await screen.findByText('Upload photo from Gallery'));
-  await waitFor(() => expect(screen.queryByText('Upload photo from Gallery')).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByText('Upload photo from Gallery')).not.toBeOnTheScreen(),
+  );
 }
 
 async function fillIn() {
@@ -79,7 +81,9 @@ test('a claim names exactly the photos that stayed, and goes out again after a f
   expect(graphQL(marketplace, 'createClaim')).toEqual([]);
   fireEvent.press(screen.getAllByLabelText('Remove TVG_File_0.jpg')[1]);
   fireEvent.press(screen.getByLabelText('Retry TVG_File_1.jpg'));
-  await waitFor(() => expect(screen.queryByLabelText('Retry TVG_File_1.jpg')).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByLabelText('Retry TVG_File_1.jpg')).not.toBeOnTheScreen(),
+  );
   fireEvent.press(screen.getByLabelText('Remove TVG_File_2.jpg'));
 
   // Whatever is not a plain yes is a failure.
@@ -160,7 +164,7 @@ test('what the server leaves out of its prompts is said in our own words', async
   await openForm({path: 'getTvgConfig', body: {data: {getTvgConfig}}});
   await screen.findByText('Show all sides.');
   // Nobody has touched the form: it finds no fault with it yet.
-  expect(screen.queryByText(/is required|Please upload/)).toBeNull();
+  expect(screen.queryByText(/is required|Please upload/)).not.toBeOnTheScreen();
   screen.getByText(/^The photo must show the Tracking ID, Order ID and shipping address/);
 });
 
@@ -169,7 +173,7 @@ test('leaving a claim asks first', async () => {
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   fireEvent.press(await screen.findByText('Cancel'));
   screen.getByText('Type of product having issue');
-  await waitFor(() => expect(screen.queryByText('Discard')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Discard')).not.toBeOnTheScreen());
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   fireEvent.press(await screen.findByText('Cancel'));
   fireEvent.press(screen.getByLabelText('Back-Icon'));
@@ -209,7 +213,7 @@ describe('the check', () => {
   ])('shows %s', async (_what, answer, text) => {
     await open(answer);
     await screen.findByText(text, {}, mayTakeLong);
-    expect(screen.queryByText('Pan')).toBeNull();
+    expect(screen.queryByText('Pan')).not.toBeOnTheScreen();
   });
 
   test('can be made again after it failed', async () => {

@@ -25,7 +25,7 @@ describe('the scanner', () => {
       const before = lookUps();
       act(() => void fireEvent(camera, 'read', {data}));
       await waitFor(() => expect(lookUps()).toBe(before + 1));
-      await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+      await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
     };
     return {marketplace, camera, lookUps, read};
   }
@@ -33,7 +33,7 @@ describe('the scanner', () => {
   test('shows the right label after four unknown ones, and reads nothing behind that', async () => {
     const {camera, lookUps, read} = await openScanner();
     for (const code of ['A', 'B', 'C']) await read(code);
-    expect(screen.queryByText(assist)).toBeNull();
+    expect(screen.queryByText(assist)).not.toBeOnTheScreen();
     // The same label again at once is no further miss.
     await act(async () => void fireEvent(camera, 'read', {data: 'C'}));
     expect(lookUps()).toBe(3);
@@ -95,9 +95,9 @@ describe('the search', () => {
     await screen.findByText('CLM2612260117');
     expect(searched()).toEqual(['CLM2612260117']);
     type('OI43091346921');
-    expect(screen.queryByText('CLM2612260117')).toBeNull();
+    expect(screen.queryByText('CLM2612260117')).not.toBeOnTheScreen();
     type('CLM261');
-    expect(screen.queryByText('CLM2612260117')).toBeNull();
+    expect(screen.queryByText('CLM2612260117')).not.toBeOnTheScreen();
   });
 
   test('what was found follows the claim that is filed for it', async () => {

@@ -54,7 +54,7 @@ test('a reply that did not arrive stays, and so do the files that failed', async
     attachments: [{fileName: 'box.jpg', fileUploadUrl: '/a/2'}],
   });
   screen.getByLabelText('Retry lost.jpg');
-  expect(screen.queryByLabelText('Remove box.jpg')).toBeNull();
+  expect(screen.queryByLabelText('Remove box.jpg')).not.toBeOnTheScreen();
   await screen.findByText('IN PROCESSING');
 });
 
@@ -82,7 +82,7 @@ test('a conversation that failed can be asked for again; an undecided claim show
   await screen.findByText(/^Unexpected error occurred while loading/, {}, mayTakeLong);
   fireEvent.press(screen.getByText('More Details'));
   screen.getByText(/^Price: ₹/);
-  expect(screen.queryByText(/Approved Amount/)).toBeNull();
+  expect(screen.queryByText(/Approved Amount/)).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('RETRY'));
   await screen.findByText('The parcel came back open, and the product is broken.');
 });

@@ -8,7 +8,7 @@ test('what was typed is kept until it has arrived, and is sent once a press', as
   fireEvent(screen.getByLabelText('Do you find this app useful?'), 'valueChange', false);
   screen.getByText('Please share your valuable feedback');
   fireEvent.changeText(screen.getByPlaceholderText('Suggestions...'), 'A map of my orders');
-  expect(screen.queryByText('Please share your valuable feedback')).toBeNull();
+  expect(screen.queryByText('Please share your valuable feedback')).not.toBeOnTheScreen();
 
   marketplace.next({path: '/feedback', status: 500, body: {}});
   fireEvent.press(screen.getByText('Send'));

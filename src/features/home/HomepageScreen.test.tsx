@@ -38,8 +38,8 @@ test('a widget that fails, or gets an odd record, takes no other along', async (
   openHome();
   await screen.findByText('Account Actions');
   await screen.findByLabelText('image banner 0');
-  expect(screen.queryByText("Today's Overview")).toBeNull();
-  expect(screen.queryByText('Previous 7 Days')).toBeNull();
+  expect(screen.queryByText("Today's Overview")).not.toBeOnTheScreen();
+  expect(screen.queryByText('Previous 7 Days')).not.toBeOnTheScreen();
 });
 
 test('a dashboard that could not be had can be asked for again, and stays when a refresh fails', async () => {
@@ -71,7 +71,7 @@ test('a start without an answer says so, and RETRY asks for all parts again', as
   openHome();
   fireEvent.press(await screen.findByText('RETRY'));
   await screen.findByText("Today's Overview");
-  expect(screen.queryByText('RETRY')).toBeNull();
+  expect(screen.queryByText('RETRY')).not.toBeOnTheScreen();
 });
 
 test('a dashboard without a widget that could be had says so, and RETRY asks for them again', async () => {
@@ -82,11 +82,11 @@ test('a dashboard without a widget that could be had says so, and RETRY asks for
   }
   openHome();
   const retry = await screen.findByText('RETRY');
-  expect(screen.queryByText('Scroll To Top')).toBeNull();
+  expect(screen.queryByText('Scroll To Top')).not.toBeOnTheScreen();
   fireEvent.press(retry);
   await screen.findByText("Today's Overview");
   await screen.findByText('Scroll To Top');
-  expect(screen.queryByText('RETRY')).toBeNull();
+  expect(screen.queryByText('RETRY')).not.toBeOnTheScreen();
 });
 
 test('an odd list of widgets leaves the rest, and RETRY brings the right one', async () => {
@@ -106,7 +106,7 @@ test('a shop that is not open yet shows what is left to do, until that is done',
   await waitFor(() =>
     expect(marketplace.calls.map(({query}) => query.section)).toContain('ONBOARDING'),
   );
-  expect(screen.queryByText('Your Dashboard')).toBeNull();
+  expect(screen.queryByText('Your Dashboard')).not.toBeOnTheScreen();
 
   marketplace.next(metadata(['kpis']));
   await goTo('background');

@@ -33,7 +33,7 @@ test.each([
   marketplace.next({path: moreList, ...answer});
   renderFeature('More', More);
   await screen.findByText('Logout');
-  expect(screen.queryByText('Challenges')).toBeNull();
+  expect(screen.queryByText('Challenges')).not.toBeOnTheScreen();
   expect(screen.getByText(/^App Version \d/)).toBeOnTheScreen();
 });
 
@@ -42,10 +42,10 @@ test('a list that hangs is stood in for', async () => {
   marketplace.next({path: moreList, delay: 35_000});
   renderFeature('More', More);
   await act(async () => {});
-  expect(screen.queryByText('Logout')).toBeNull();
+  expect(screen.queryByText('Logout')).not.toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(30_000));
   screen.getByText('Logout');
-  expect(screen.queryByText('Challenges')).toBeNull();
+  expect(screen.queryByText('Challenges')).not.toBeOnTheScreen();
 });
 
 test('a menu that was shown before comes back without a call', async () => {

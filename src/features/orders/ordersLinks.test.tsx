@@ -48,7 +48,7 @@ test('a link to another shipment never shows the history of the first', async ()
 
   const params = {trackingID: 'TRK98033'};
   await goTo('Orders', {screen: 'OrderTrack', params});
-  expect(screen.queryByText('Delivered to Fatima Sheikh')).toBeNull();
+  expect(screen.queryByText('Delivered to Fatima Sheikh')).not.toBeOnTheScreen();
   await screen.findByText('Delivered to Anitha Reddy');
   screen.getByText('Tracking ID: TRK98033');
 });

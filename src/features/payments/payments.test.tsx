@@ -21,7 +21,7 @@ test('a payment that is opened over another one shows its own transactions', asy
 
   act(() => openURL(payment('context=last&settlement_type=prepaid')));
   await screen.findByText('LAST PAYMENT : PREPAID');
-  expect(screen.queryByText(amount)).toBeNull();
+  expect(screen.queryByText(amount)).not.toBeOnTheScreen();
   await screen.findByText(/^Amount: ₹/);
   expect(marketplace.calls.map(({query}) => query)).toEqual([
     {context: 'next', settlement_type: 'postpaid', service_type: 'order_item', batch_size: '10'},
@@ -77,7 +77,7 @@ test('what can be claimed from the tax office has a line, and its own amount', (
     '₹12.50',
   ]);
   rerender(<BankSettlement breakup={{net_amount: -50, ...credits, input_gst_credits: 0}} />);
-  expect(screen.queryByText('Input GST + TCS Credits')).toBeNull();
+  expect(screen.queryByText('Input GST + TCS Credits')).not.toBeOnTheScreen();
 });
 
 test('a crafted fee key turns the call to no other address', async () => {

@@ -145,7 +145,7 @@ test('a theme that is opened over another one shows its own offers', async () =>
 test('a date that the server does not know has no line', () => {
   render(<DateCard startDate={Date.UTC(2024, 0, 14)} endDate={null} />);
   screen.getByText('14 Jan 2024, 5:30 AM');
-  expect(screen.queryByText('Ends On:')).toBeNull();
+  expect(screen.queryByText('Ends On:')).not.toBeOnTheScreen();
 });
 
 test.each([

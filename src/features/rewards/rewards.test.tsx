@@ -29,11 +29,11 @@ test('joining: a refusal says so; then the button goes, progress shows, the card
   fireEvent.press(await screen.findByText('Join Now'));
   await screen.findByText('Listings at the recommended price');
   expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/^Reward joined\./));
-  expect(screen.queryByText('Join Now')).toBeNull();
+  expect(screen.queryByText('Join Now')).not.toBeOnTheScreen();
 
   act(() => navigationRef.goBack());
   await screen.findByText('Dispatch 50 orders in time');
-  expect(screen.queryByText('Keep 20 prices at the recommendation')).toBeNull();
+  expect(screen.queryByText('Keep 20 prices at the recommendation')).not.toBeOnTheScreen();
 });
 
 test('a reward put aside leaves the list, and the next one of the full page takes its place', async () => {
@@ -54,7 +54,7 @@ test('a reward put aside leaves the list, and the next one of the full page take
       ]),
     mayTakeLong,
   );
-  expect(screen.queryByText('Keep 20 prices at the recommendation')).toBeNull();
+  expect(screen.queryByText('Keep 20 prices at the recommendation')).not.toBeOnTheScreen();
   expect(showToast).not.toHaveBeenCalled();
 });
 

@@ -75,7 +75,7 @@ test.each([
 test('a partner is shown the parcels that are theirs, and gets a manifest', async () => {
   const {calls} = await open({...urgent, screen: 'SmartHandoverOrders'});
   await screen.findByText('9 Orders');
-  expect(screen.queryByLabelText('Manifest Download')).toBeNull();
+  expect(screen.queryByLabelText('Manifest Download')).not.toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('All Logistics Partners, vendor selected'));
   await act(async () => fireEvent.press(await screen.findByText('DECCAN')));
   await screen.findByLabelText('Manifest Download');

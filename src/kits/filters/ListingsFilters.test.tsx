@@ -112,7 +112,7 @@ test('a category keeps its choice when the server has found one more before it',
 test('a search takes every character as it is, and a choice in it reaches the right value', () => {
   openPanel(offer(brand));
   fireEvent.changeText(screen.getByLabelText('Search Brand'), 'REDDY (');
-  expect(screen.queryByText('Brand 0')).toBeNull();
+  expect(screen.queryByText('Brand 0')).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('Dr. Reddy (Life)'));
   expect(apply()).toMatchObject({brand: ['Dr. Reddy (Life)']});
 });

@@ -62,9 +62,9 @@ test('a change shows all that is still missing', () => {
     const form = useIssueForm(fields, {firstValues: {subject: 'Late pickup'}, upload: jest.fn()});
     return fields.map(field => <IssueInput key={field.name} form={form} field={field} />);
   });
-  expect(screen.queryByText('Details is required')).toBeNull();
+  expect(screen.queryByText('Details is required')).not.toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('Subject'), 'No pickup');
   screen.getByText('Details is required');
   fireEvent.changeText(screen.getByLabelText('Details'), 'Since Monday');
-  expect(screen.queryByText('Details is required')).toBeNull();
+  expect(screen.queryByText('Details is required')).not.toBeOnTheScreen();
 });

@@ -41,19 +41,19 @@ test('a touch on an action of the card does not open the listing', () => {
 test('a listing on sale has no warnings; others open their errors', () => {
   const {rerender} = render(<ListingCard data={listing} />);
   screen.getByText('Stock is low');
-  expect(screen.queryByText('Weight is missing')).toBeNull();
+  expect(screen.queryByText('Weight is missing')).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('1 MORE'));
   screen.getByText('Weight is missing');
   rerender(<ListingCard data={{...listing, errors: ['Image is blurred']}} />);
-  expect(screen.queryByText(/MORE|LESS/)).toBeNull();
+  expect(screen.queryByText(/MORE|LESS/)).not.toBeOnTheScreen();
   rerender(<ListingCard data={{...listing, status: 'ACTIVE'}} />);
-  expect(screen.queryByText('Stock is low')).toBeNull();
+  expect(screen.queryByText('Stock is low')).not.toBeOnTheScreen();
 });
 
 test('the flag for returns hides prices, with the line above them when nothing is left', () => {
   flagStore.setState(({keys}) => ({keys: {...keys, enableReverseAPIChanges: true}}));
   render(<ListingCard data={{...listing, recommendations: [price]}} />);
-  expect(screen.queryByText(/Win buy now/)).toBeNull();
+  expect(screen.queryByText(/Win buy now/)).not.toBeOnTheScreen();
 });
 
 test('what the server sends as null is left out', () => {
@@ -64,10 +64,10 @@ test('what the server sends as null is left out', () => {
   const panels = [{title: 'Stock', value: null, currency: true}];
   render(<ListingCard isSummary data={{key: '1', title: 'Steel Lunch Box', ...nothing, panels}} />);
   screen.getByText('Steel Lunch Box');
-  expect(screen.queryByText(/null/)).toBeNull();
+  expect(screen.queryByText(/null/)).not.toBeOnTheScreen();
 });
 
 test('times and statuses that nobody can read are left out', () => {
   render(<ListingCard data={{...listing, status: 'MOVED', lastModified: 'yesterday'}} />);
-  expect(screen.queryByText(/Invalid|MOVED/)).toBeNull();
+  expect(screen.queryByText(/Invalid|MOVED/)).not.toBeOnTheScreen();
 });

@@ -84,7 +84,7 @@ test('what the seller changed is sent, with its unit, unless a rule has hidden i
   fireEvent.press(screen.getByLabelText('Ships, You'));
   const option = await screen.findByText('Orvanta');
   await act(async () => fireEvent.press(option));
-  expect(screen.queryByLabelText('Fee')).toBeNull();
+  expect(screen.queryByLabelText('Fee')).not.toBeOnTheScreen();
   expect(answersOf(current)).toEqual({
     weight: [{value: '12', qualifier: 'KG'}],
     fulfilment: [{value: 'SMART'}],
@@ -101,7 +101,7 @@ test('a check names what is wrong under each field that shows, until it is chang
   act(() => void expect(current.form.check()).toBe(false));
   screen.getByText('Please enter a valid number. Decimals not allowed');
   fireEvent.changeText(screen.getByLabelText('MRP'), '499');
-  expect(screen.queryByText('This field is mandatory')).toBeNull();
+  expect(screen.queryByText('This field is mandatory')).not.toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('Stock'), '2');
   act(() => void expect(current.form.check()).toBe(true));
 });
@@ -159,5 +159,5 @@ test('packages that are not to be changed each show their own values, and nothin
     '1',
     '2',
   ]);
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('button')).not.toBeOnTheScreen();
 });

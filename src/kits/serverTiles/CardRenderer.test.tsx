@@ -46,8 +46,8 @@ test('a long group begins folded, and counts only tiles that have something to t
     id: 'long',
   });
   await screen.findByText('two');
-  expect(screen.queryByText('silent')).toBeNull();
-  expect(screen.queryByText('3')).toBeNull();
+  expect(screen.queryByText('silent')).not.toBeOnTheScreen();
+  expect(screen.queryByText('3')).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('View all'));
   screen.getByText('3');
   screen.getByText('View less');
@@ -61,7 +61,7 @@ test('a tile waits for its figures, and goes when there are none', async () => {
   const isBusy = () => screen.UNSAFE_queryAllByType(SkeletonShimmer).length > 0;
   expect(isBusy()).toBe(true);
   await waitFor(() => expect(isBusy()).toBe(false));
-  expect(screen.queryByText(/^Sales/)).toBeNull();
+  expect(screen.queryByText(/^Sales/)).not.toBeOnTheScreen();
   expect(marketplace.calls.some(({text}) => text.includes('MazzorMetricsSearch'))).toBe(false);
 });
 

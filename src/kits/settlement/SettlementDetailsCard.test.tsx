@@ -95,7 +95,7 @@ test('a form is calculated once, for the way of paying that it names', async () 
   });
   await screen.findByText('(Commission, Fixed, Collection & Shipping fees)');
   expect(calculations()).toMatchObject([{payment_type: 'postpaid', orvanta_selling_price: '500'}]);
-  expect(screen.queryByText('Purchase Type')).toBeNull();
+  expect(screen.queryByText('Purchase Type')).not.toBeOnTheScreen();
 });
 
 test('one of two calculations that fails is not passed over, and can be tried again', async () => {

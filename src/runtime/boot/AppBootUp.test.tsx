@@ -17,7 +17,7 @@ test('a phone that does not answer the first setup shows the app after the secon
     </AppBootUp>,
   );
   await act(() => jest.advanceTimersByTimeAsync(4_999));
-  expect(screen.queryByText('The app')).toBeNull();
+  expect(screen.queryByText('The app')).not.toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(screen.getByText('The app')).toBeOnTheScreen();
 });

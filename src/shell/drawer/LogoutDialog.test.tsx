@@ -27,7 +27,7 @@ test('the dialog waits for the server, and tells when it keeps the seller logged
   marketplace.next({path: '/user/logout', after: moment().comes});
   fireEvent.press(screen.getByLabelText('Logout'));
   // By itself it would go after four seconds.
-  const isGone = () => expect(screen.queryByText(/^Unable to log out/)).toBeNull();
+  const isGone = () => expect(screen.queryByText(/^Unable to log out/)).not.toBeOnTheScreen();
   await waitFor(isGone, {timeout: 3_000});
 });
 
@@ -38,5 +38,5 @@ test('a session that the server has ended already ends in silence', async () => 
   fireEvent.press(screen.getByText('Logout'));
   await waitFor(() => expect(getSellerData()).toBeNull());
   await act(async () => {});
-  expect(screen.queryByText('Unable to log out. Please try again.')).toBeNull();
+  expect(screen.queryByText('Unable to log out. Please try again.')).not.toBeOnTheScreen();
 });

@@ -25,7 +25,7 @@ test('a message takes the place of the navbar until it is read', () => {
   expect(screen.getByText('Orders')).toBeOnTheScreen();
 
   deliver({priority: '2', message: 'No pickups on Friday'});
-  expect(screen.queryByText('Orders')).toBeNull();
+  expect(screen.queryByText('Orders')).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('Important Message!'));
 
   deliver({priority: 9, message: 'Pickups on Friday, after all'});
@@ -37,7 +37,7 @@ test('a message is for the seller who was logged in when it came', () => {
   setSellerLoginData({seller_id: 'S1'});
   showOrders();
   deliver({priority: 1, message: 'Your shop is paused'});
-  expect(screen.queryByText('Orders')).toBeNull();
+  expect(screen.queryByText('Orders')).not.toBeOnTheScreen();
   act(() => setSellerLoginData({seller_id: 'S2'}));
   expect(screen.getByText('Orders')).toBeOnTheScreen();
 });

@@ -31,7 +31,7 @@ test.each([
   expect(await screen.findByText(/policy\.html/)).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText(answer));
-  await waitFor(() => expect(screen.queryByText(answer)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(answer)).not.toBeOnTheScreen());
   expect(consents()).toEqual(told);
 
   await ask();

@@ -40,7 +40,7 @@ async function answer(question: string, option: string, button = 'Next') {
 
 const expectNoQuestion = async () => {
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(screen.queryByText('Have you worked with a partner?')).toBeNull();
+  expect(screen.queryByText('Have you worked with a partner?')).not.toBeOnTheScreen();
 };
 
 test('an answer leads past the questions that it settles, and the end is the end', async () => {

@@ -22,7 +22,7 @@ test('a happy seller is led to the store', async () => {
   await rate('4 stars');
   fireEvent.press(await screen.findByText('Rate now'));
   expect(openOutside).toHaveBeenCalledWith(expect.stringContaining('hl=en_IN'));
-  await waitFor(() => expect(screen.queryByText('Rate now')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Rate now')).not.toBeOnTheScreen());
 });
 
 test("any other seller's reason is sent as it was typed, and stays until it has arrived", async () => {
@@ -44,7 +44,7 @@ test("any other seller's reason is sent as it was typed, and stays until it has 
   );
 
   fireEvent.press(screen.getByText('Send'));
-  await waitFor(() => expect(screen.queryByText('Send')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Send')).not.toBeOnTheScreen());
   const calls = marketplace.calls.map(({path, text}) => [path, JSON.parse(text)]);
   const feedback = {component_name: 'L1_Manual', rating: 3, comment: ' Slow '};
   const call = [

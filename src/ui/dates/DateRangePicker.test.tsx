@@ -34,7 +34,7 @@ test('the picker that all screens share closes once a period is chosen', async (
   ['5', '10', 'APPLY'].forEach(name => fireEvent.press(screen.getByText(name)));
   act(() => jest.runOnlyPendingTimers());
   expect(onChange).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText('APPLY')).toBeNull();
+  expect(screen.queryByText('APPLY')).not.toBeOnTheScreen();
 });
 
 test('where the first tap is the start, no earlier day can end the period', async () => {

@@ -24,7 +24,7 @@ test('a section opens and closes by itself, and tells', () => {
   fireEvent.press(header);
   screen.getByText('Fees of this order');
   fireEvent.press(header);
-  expect(screen.queryByText('Fees of this order')).toBeNull();
+  expect(screen.queryByText('Fees of this order')).not.toBeOnTheScreen();
   expect(onExpand.mock.calls).toEqual([[true], [false]]);
 });
 
@@ -35,7 +35,7 @@ test('a section that its caller controls waits for him', () => {
     </Expandable>,
   );
   fireEvent.press(screen.getByRole('button'));
-  expect(screen.queryByText('Fees of this order')).toBeNull();
+  expect(screen.queryByText('Fees of this order')).not.toBeOnTheScreen();
 });
 
 test.each([

@@ -35,7 +35,7 @@ test('a pressed chip of a row reports itself; the row keeps its selection', () =
 test('a row that loads shows none of its chips', () => {
   const options = [{label: 'Active', selected: true}];
   render(<ChipsFilter options={options} onChange={() => {}} loading />);
-  expect(screen.queryByText('Active')).toBeNull();
+  expect(screen.queryByText('Active')).not.toBeOnTheScreen();
 });
 
 test("a style of the caller's takes the place of the line's margin", () => {

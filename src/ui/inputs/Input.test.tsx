@@ -31,20 +31,20 @@ test.each([
 
 test('the cross is there while a filled box has the focus, and empties it', () => {
   renderInput({value: 'NK-204', clearable: true, charLimit: 10});
-  expect(screen.queryByLabelText('Clear')).toBeNull();
+  expect(screen.queryByLabelText('Clear')).not.toBeOnTheScreen();
 
   fireEvent(screen.getByLabelText('SKU'), 'focus');
   fireEvent.press(screen.getByLabelText('Clear'));
   expect(onChangeText).toHaveBeenCalledWith('');
 
   fireEvent(screen.getByLabelText('SKU'), 'blur');
-  expect(screen.queryByLabelText('Clear')).toBeNull();
+  expect(screen.queryByLabelText('Clear')).not.toBeOnTheScreen();
 });
 
 test('a disabled value is a text one can read, a password is not', () => {
   renderInput({value: 'NK-204', disabled: true});
   expect(StyleSheet.flatten(screen.getByText('NK-204').props.style).color).toBe('#C1C7D0');
-  expect(screen.queryByLabelText('SKU')).toBeNull();
+  expect(screen.queryByLabelText('SKU')).not.toBeOnTheScreen();
 
   screen.rerender(<Input value="secret" disabled secureTextEntry />);
   screen.getByText('••••••');

@@ -7,7 +7,7 @@ const Badge = WithPress(Text);
 
 test('a component without onPress is drawn alone', () => {
   render(<Badge disabled>New</Badge>);
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('button')).not.toBeOnTheScreen();
   expect(screen.getByText('New').props.disabled).toBeUndefined();
 });
 

@@ -107,5 +107,5 @@ test('what stands above the rows stays while they load', () => {
   for (const text of ['Head', 'Chips', 'shirt']) expect(screen.getByText(text)).toBeOnTheScreen();
   rerender(list({...above, keepsHead: true, request: {...idle, data: null}}));
   for (const text of ['Head', 'Chips']) expect(screen.getByText(text)).toBeOnTheScreen();
-  expect(screen.queryByText('shirt')).toBeNull();
+  expect(screen.queryByText('shirt')).not.toBeOnTheScreen();
 });

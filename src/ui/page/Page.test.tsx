@@ -31,7 +31,7 @@ test('the loader comes before the error, and the content after both', () => {
   const onRetry = jest.fn();
   render(bodyIn({loading: true, error: 'failed'}, onRetry));
   expect(screen.getByLabelText('Page Loader')).toBeOnTheScreen();
-  expect(screen.queryByText('Unable to fetch data!')).toBeNull();
+  expect(screen.queryByText('Unable to fetch data!')).not.toBeOnTheScreen();
 
   screen.rerender(bodyIn({error: 'failed'}, onRetry));
   fireEvent.press(screen.getByText('RETRY'));
@@ -64,7 +64,7 @@ test('a screen that fails below another one does not block it', () => {
     </NavigationContainer>,
   );
   const dialog = () => screen.queryByText('Unable to fetch data!', {includeHiddenElements: true});
-  expect(dialog()).toBeNull();
+  expect(dialog()).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('Listings'));
   expect(dialog()).toBeOnTheScreen();
 });

@@ -62,12 +62,12 @@ test('what is held stays when asking again fails; without it neither content nor
 
   // An answer of nothing is none.
   openPage({request: {data: null}, foot});
-  expect(screen.queryByText('Content')).toBeNull();
+  expect(screen.queryByText('Content')).not.toBeOnTheScreen();
   screen.unmount();
 
   openPage({request: {error: 'failed', data: null}, foot});
   expect(screen.getByText('Unable to fetch data!')).toBeOnTheScreen();
-  expect(screen.queryByText('Save')).toBeNull();
+  expect(screen.queryByText('Save')).not.toBeOnTheScreen();
 });
 
 test('a message takes room between the content and the foot: it lies on no button', () => {

@@ -116,7 +116,7 @@ test('actions without room are in the menu, which is gone before they run', () =
   expect(onPress).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(1));
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText('Download')).toBeNull();
+  expect(screen.queryByText('Download')).not.toBeOnTheScreen();
 });
 
 test("the shell's frame may take the bar's place", () => {
@@ -128,5 +128,5 @@ test("the shell's frame may take the bar's place", () => {
     </NavigationContainer>,
   );
   expect(screen.getByText('Important Message!')).toBeOnTheScreen();
-  expect(screen.queryByText('Title')).toBeNull();
+  expect(screen.queryByText('Title')).not.toBeOnTheScreen();
 });

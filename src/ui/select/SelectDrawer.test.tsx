@@ -89,7 +89,7 @@ test.each([
 
 test('a form select has a search box from its threshold on', () => {
   const {rerender} = render(formDrawer({action: FORM_ACTION.SINGLE_SELECT}));
-  expect(screen.queryByPlaceholderText('Search...')).toBeNull();
+  expect(screen.queryByPlaceholderText('Search...')).not.toBeOnTheScreen();
   rerender(formDrawer({action: FORM_ACTION.SINGLE_SELECT, threshold: 3}));
   expect(screen.getByPlaceholderText('Search...')).toBeOnTheScreen();
 });

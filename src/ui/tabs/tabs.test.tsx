@@ -47,7 +47,7 @@ test('the page stays while the owner keeps the index', () => {
   fireEvent.press(screen.getByRole('tab', {name: 'Closed'}));
   expect(onIndexChange.mock.calls).toEqual([[1]]);
   expect(screen.getByText('Open tickets')).toBeOnTheScreen();
-  expect(screen.queryByText('Closed tickets')).toBeNull();
+  expect(screen.queryByText('Closed tickets')).not.toBeOnTheScreen();
 });
 
 function Steps({step}: {step: string}) {
@@ -73,7 +73,7 @@ test('a step that comes from outside wins over the one chosen before', () => {
   expect(screen.getByText('One-time password')).toBeOnTheScreen();
   screen.rerender(<Steps step="forgotten" />);
   expect(screen.getByText('Forgotten')).toBeOnTheScreen();
-  expect(screen.queryByText('One-time password')).toBeNull();
+  expect(screen.queryByText('One-time password')).not.toBeOnTheScreen();
 });
 
 test('without a step the first is shown; a child without id is a mistake', () => {

@@ -41,16 +41,16 @@ beforeEach(async () => {
 
 test('a tour goes through its steps in order and back, and "Finish" completes it', async () => {
   expect(screen.getByText('Find an order')).toBeOnTheScreen();
-  expect(screen.queryByText('Previous')).toBeNull();
+  expect(screen.queryByText('Previous')).not.toBeOnTheScreen();
   await press('Next');
   await press('Next');
   expect(screen.getByText('Share it')).toBeOnTheScreen();
-  expect(screen.queryByText('Skip')).toBeNull();
+  expect(screen.queryByText('Skip')).not.toBeOnTheScreen();
   await press('Previous');
   expect(screen.getByText('More is in the menu')).toBeOnTheScreen();
   await press('Next');
   await press('Finish');
-  expect(screen.queryByText('Share it')).toBeNull();
+  expect(screen.queryByText('Share it')).not.toBeOnTheScreen();
   expect(events).toEqual(['Tutorial_Completed']);
   await expect(ftueStorage.isFTUE('orders_tutorial')).resolves.toBe(false);
 });

@@ -62,7 +62,7 @@ test.each([
   await screen.findByLabelText('Base Bid');
   type(label, text);
   fireEvent.press(screen.getAllByText('Boxes')[0]);
-  expect(screen.queryByText(message)).toBeNull();
+  expect(screen.queryByText(message)).not.toBeOnTheScreen();
   save();
   await screen.findByText('Please check the errors in the form');
   screen.getByText(message);

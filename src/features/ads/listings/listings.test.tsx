@@ -59,7 +59,7 @@ test('the next seller on the phone finds nothing selected', async () => {
   screen.getByText('2 Selected');
   draftActions.beginNew();
   act(() => resetAllUserStores());
-  expect(screen.queryByText(/Selected/)).toBeNull();
+  expect(screen.queryByText(/Selected/)).not.toBeOnTheScreen();
   expect(getDraft()).toBeNull();
 });
 

@@ -143,7 +143,7 @@ test('an old balance is not shown for the present one', async () => {
   marketplace.next({path: 'pla/wallet', status: 500, times: 9});
   await press('TopupExpire - COD');
   act(() => navigationRef.goBack());
-  await waitFor(() => expect(screen.queryByText('₹4.25K')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('₹4.25K')).not.toBeOnTheScreen());
 });
 
 test('a payment that failed says why, and starts no other by itself', async () => {

@@ -107,7 +107,7 @@ test('what a running campaign advertises stays in it', async () => {
   fireEvent.press(await screen.findByLabelText(/^\d+ Listings$/));
   await press('REVIEW');
   await screen.findAllByText('Fulfilled by');
-  expect(screen.queryByText('REMOVE')).toBeNull();
+  expect(screen.queryByText('REMOVE')).not.toBeOnTheScreen();
 });
 
 test('listings that are confirmed once more leave bids, limits and keywords as they were', async () => {
@@ -173,7 +173,7 @@ test('a campaign that has begun counts as begun, though the answer to that got l
   });
   await press('PAY & CREATE');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
-  expect(screen.queryByText('Timed out')).toBeNull();
+  expect(screen.queryByText('Timed out')).not.toBeOnTheScreen();
 });
 
 const catalogue = [{type: 'HOME'}];

@@ -80,7 +80,7 @@ test('a request is deleted after a question; one that could not be is tried agai
   fireEvent.press(await screen.findByText('DELETE'));
   fireEvent.press(await screen.findByText('RETRY'));
   await screen.findByText('Listing deleted successfully');
-  expect(screen.queryByText(/^Cotton/)).toBeNull();
+  expect(screen.queryByText(/^Cotton/)).not.toBeOnTheScreen();
   const deletions = calls.filter(({method}) => method === 'DELETE');
   expect(deletions.map(({path, query}) => [path, query])).toEqual(
     Array.from({length: 2}, () => [
@@ -122,5 +122,5 @@ test('a seller who has gone on from a created listing is not asked how it was', 
     async () => expect(await asyncStore.getItem(KEY)).toContain('"currentAttempts":3'),
     mayTakeLong,
   );
-  expect(screen.queryByText('How was your experience on creating listing?')).toBeNull();
+  expect(screen.queryByText('How was your experience on creating listing?')).not.toBeOnTheScreen();
 });

@@ -93,5 +93,5 @@ test('ads: the advice stays until the campaign runs that was begun with it', asy
   fireEvent.press(await screen.findByRole('button', {name: 'PAY & CREATE', busy: false}));
   await screen.findByText('Ads Campaign created successfully');
   await waitFor(() => expect(countOf('Ads')).toBe(count - 2));
-  expect(screen.queryByText(/^REVIEW/, {includeHiddenElements: true})).toBeNull();
+  expect(screen.queryByText(/^REVIEW/, {includeHiddenElements: true})).not.toBeOnTheScreen();
 });

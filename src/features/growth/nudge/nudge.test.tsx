@@ -84,7 +84,7 @@ test.each([
 ])('%s', async (_case, stored, dismissedNudges) => {
   const {dismissed} = await openNudge({stored});
   fireEvent.press(await screen.findByText('Remind me later'));
-  expect(screen.queryByText('Remind me later')).toBeNull();
+  expect(screen.queryByText('Remind me later')).not.toBeOnTheScreen();
   expect(dismissed()).toEqual([{context: 'new_zt', dismissedNudges}]);
   // The next start asks for another one.
   screen.unmount();

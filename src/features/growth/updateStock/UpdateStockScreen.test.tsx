@@ -18,7 +18,7 @@ test('another stock goes to the chosen warehouse, once; what is no number is not
   fireEvent.changeText(screen.getByDisplayValue('40'), '-5x');
   fireEvent.press(await screen.findByLabelText(/^Select Warehouse Location, \w/));
   fireEvent.press((await screen.findAllByRole('radio'))[1]);
-  await waitFor(() => expect(screen.queryAllByRole('radio')).toHaveLength(0));
+  await waitFor(() => expect(screen.queryByRole('radio')).not.toBeOnTheScreen());
   act(() => {
     fireEvent.press(update);
     fireEvent.press(update);

@@ -18,7 +18,7 @@ test('a report that failed can be asked for again, and may have no figures', asy
   marketplace.next({path: 'Metrics_ztJbp', body: {data: {metrics_ztJbp: {cards: null}}}});
   renderFeature('Growth', WeeklyReport);
   fireEvent.press(await screen.findByText('RETRY'));
-  await waitFor(() => expect(screen.queryByText('RETRY')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('RETRY')).not.toBeOnTheScreen());
   await screen.findByLabelText('Expand Collapse Icon');
 });
 

@@ -87,7 +87,7 @@ test('a widget that failed is asked for again when the seller comes back', async
   marketplace.next({path: 'GetState', status: 500, body: {}});
   renderFeature('Homepage', StateWidget, undefined, ['More']);
   await act(() => jest.advanceTimersByTimeAsync(200));
-  expect(screen.queryByText('LIVE')).toBeNull();
+  expect(screen.queryByText('LIVE')).not.toBeOnTheScreen();
   await act(async () => navigationRef.navigate('More'));
   await act(async () => navigationRef.goBack());
   expect(await screen.findByText('LIVE')).toBeOnTheScreen();

@@ -23,7 +23,7 @@ test.each([
   marketplace.next({...locations, ...answer});
   askForCodes();
   await screen.findByText(message);
-  await waitFor(() => expect(screen.queryByText('Loading warehouses...')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Loading warehouses...')).not.toBeOnTheScreen());
   askForCodes();
   await screen.findByText('Jayanagar Shop');
 });
@@ -36,7 +36,7 @@ test('a seller who does not wait for the warehouses is not shown them later', as
   await act(() => jest.advanceTimersByTimeAsync(300));
   fireEvent.press(screen.getByLabelText('Close'));
   await act(() => jest.advanceTimersByTimeAsync(300));
-  expect(screen.queryByText('Jayanagar Shop')).toBeNull();
+  expect(screen.queryByText('Jayanagar Shop')).not.toBeOnTheScreen();
 });
 
 test('each opening has new codes, which belong to the warehouse beside them', async () => {

@@ -115,7 +115,7 @@ test('the button of a story opens its link and closes the stories', async () => 
 
 test('without a story to play there is nothing to open, unless it leads elsewhere', async () => {
   await openHome([card('First', {dataPrimary: '{{returns}}'})]);
-  expect(screen.queryByLabelText('Your stories')).toBeNull();
+  expect(screen.queryByLabelText('Your stories')).not.toBeOnTheScreen();
   screen.unmount();
 
   await openHome([], {actionType: 'REDIRECT_URL', redirectUrl: 'https://year.test'});

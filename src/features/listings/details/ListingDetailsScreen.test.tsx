@@ -56,7 +56,7 @@ test.each([{status: 'failure'}, {status: 'success', success: [], failure: ['L1']
     marketplace.next({path: '/listings/settings', body});
     fireEvent.press(screen.getByText('Confirm'));
     await waitFor(() => expect(toast).toHaveBeenCalledWith('Failed to Deactivate (1/1)'));
-    await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Confirm')).not.toBeOnTheScreen());
   },
 );
 
@@ -71,7 +71,7 @@ test('a confirmed action is sent once, and the page follows although the phone k
   });
   await screen.findByLabelText(/^Status, Inactive/);
   expect(callsTo('/listings/settings')).toHaveLength(1);
-  await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Are you sure/)).not.toBeOnTheScreen());
 });
 
 test('what was done while the seller looked elsewhere shows on the way back', async () => {
@@ -129,7 +129,7 @@ test('a listing that was changed and cannot be read again does not show its old 
   marketplace.next({path: `/listings/detail/${key}`, status: 500, times: 9});
   fireEvent.press(screen.getByText('Confirm'));
   await screen.findByText('RETRY');
-  expect(screen.queryByLabelText(/^Status, /)).toBeNull();
+  expect(screen.queryByLabelText(/^Status, /)).not.toBeOnTheScreen();
 });
 
 test('a price is applied as whole rupees, and the page shows it', async () => {
@@ -165,7 +165,7 @@ test('late answers about one listing do not show on the next', async () => {
   });
   await screen.findByText(second.skuId);
   await act(async () => answer.come());
-  expect(screen.queryByText(first.skuId)).toBeNull();
+  expect(screen.queryByText(first.skuId)).not.toBeOnTheScreen();
 });
 
 test('one part that fails can be asked for again; the others stay', async () => {
@@ -181,7 +181,7 @@ test('one part that fails can be asked for again; the others stay', async () => 
   marketplace.next({path: '/listingCard/PRICING', status: 500});
   await act(() => whileChanging(['listings'], async () => {}));
   await screen.findByText('Something went wrong in loading Pricing data');
-  expect(screen.queryByText('Price details')).toBeNull();
+  expect(screen.queryByText('Price details')).not.toBeOnTheScreen();
 });
 
 test('what is known of the quality shows without the comparison, which can be asked for again', async () => {
@@ -209,7 +209,7 @@ test('a blocked listing says why and what to do, and offers nothing else', async
   fireEvent.press(await screen.findByLabelText(/^Status, .*VIEW$/));
   await screen.findByText('Listing is blocked!!');
   screen.getByText('Upload pictures without the logo');
-  expect(screen.queryByText('ACTIVATE')).toBeNull();
+  expect(screen.queryByText('ACTIVATE')).not.toBeOnTheScreen();
 });
 
 test('opened by a link, the page knows the kind of product that suggestions are asked for', async () => {

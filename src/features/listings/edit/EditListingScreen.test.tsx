@@ -38,7 +38,7 @@ test('a price is checked, sent with its unit, and the form shows what the server
   await screen.findByText('Edit Price');
   await screen.findByText('Your selling price');
   save();
-  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen());
   expect(changes()).toEqual([]);
 
   const [price] = screen.getAllByDisplayValue(/^\d{2,}$/);
@@ -50,7 +50,7 @@ test('a price is checked, sent with its unit, and the form shows what the server
   expect(changes()).toEqual([]);
 
   fireEvent.changeText(screen.getAllByDisplayValue('')[0], '99999');
-  expect(screen.queryByText('Errors present in the form')).toBeNull();
+  expect(screen.queryByText('Errors present in the form')).not.toBeOnTheScreen();
   save();
   const problem = await screen.findAllByText('Your selling price must not be above the MRP');
   expect(problem).toHaveLength(2);
@@ -71,9 +71,9 @@ test('a price is checked, sent with its unit, and the form shows what the server
     ignoreWarnings: true,
     singleAttributeUpdate: true,
   });
-  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen());
   save();
-  await waitFor(() => expect(screen.queryByLabelText('Please wait')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen());
   expect(changes()).toHaveLength(2);
 });
 
@@ -133,7 +133,7 @@ test('a save without an answer keeps what was typed, and finds no fault with it'
   fireEvent.changeText(await screen.findByLabelText('Hours to pack'), '37');
   save();
   await waitFor(() => expect(toast).toHaveBeenCalledWith(noConnection));
-  expect(screen.queryByText('Errors present in the form')).toBeNull();
+  expect(screen.queryByText('Errors present in the form')).not.toBeOnTheScreen();
   save();
   await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Form successfully submitted'));
   screen.getByDisplayValue('37');
@@ -151,7 +151,7 @@ test('a failed activation shows what is missing, until a save is refused for ano
   fireEvent.changeText(screen.getByLabelText('Hours to pack'), '36');
   save();
   await screen.findByText('Try later');
-  expect(screen.queryByText(message)).toBeNull();
+  expect(screen.queryByText(message)).not.toBeOnTheScreen();
 });
 
 test('a form that could not be loaded can be tried again; ids stay in their segment', async () => {

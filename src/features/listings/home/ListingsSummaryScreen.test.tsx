@@ -48,7 +48,7 @@ test('when both tabs fail, only the one in front asks', async () => {
 test('a seller who is still setting up the shop sees how far that is, and finds the first draft', async () => {
   await openHome('onboarding');
   await screen.findByText('45%');
-  expect(screen.queryByText('Add Listing')).toBeNull();
+  expect(screen.queryByText('Add Listing')).not.toBeOnTheScreen();
   await act(() =>
     MakeRequest({
       method: 'post',

@@ -108,7 +108,7 @@ test('where the seller can do nothing to many listings at once, none can be tick
   fireEvent((await screen.findAllByText(/^SKU ID/))[0], 'longPress');
   fireEvent.press(screen.getByLabelText('More options'));
   await screen.findByText('Tutorial');
-  expect(screen.queryByText('Bulk Edit')).toBeNull();
+  expect(screen.queryByText('Bulk Edit')).not.toBeOnTheScreen();
 });
 
 test('without a warehouse, the seller hears that no stock was added', async () => {
@@ -159,7 +159,7 @@ test('a price that was applied on a listing is recommended no more in the list b
   fireEvent.press(screen.getAllByText('Apply')[0]);
   await waitFor(() => expect(showToast).toHaveBeenCalledWith(expect.stringContaining('Applied')));
   await openTab('Price Recommendations');
-  await waitFor(() => expect(screen.queryByText('LNB-101-3TIE')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('LNB-101-3TIE')).not.toBeOnTheScreen());
 });
 
 test('a seller who closes the drawer meanwhile still hears that listings were refused', async () => {
@@ -171,7 +171,7 @@ test('a seller who closes the drawer meanwhile still hears that listings were re
   const body = {status: 'failure', failure: ['L1']};
   marketplace.next({path: '/listings/settings', body, after: answer.comes});
   fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Confirm')).not.toBeOnTheScreen());
   fireEvent(screen.getAllByLabelText('Loading').at(-1)!, 'requestClose');
   await act(async () => answer.come());
   await screen.findByText('Failed to Archive (1/1)');

@@ -25,7 +25,7 @@ test('each minimum order tells how it ended: a refusal offers another try, and n
   marketplace.next({path, status: 400, body: {message: 'Price is locked'}});
   await accept();
   await screen.findByText('Price is locked');
-  expect(screen.queryByText(done)).toBeNull();
+  expect(screen.queryByText(done)).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('Retry'));
   await screen.findByText(done);
 

@@ -41,7 +41,7 @@ test('a phone that cannot listen shows no microphone', async () => {
   phone.canListen = false;
   await openSearch();
   await screen.findByText('CREATE NEW LISTING');
-  expect(screen.queryByLabelText('Initiate Voice Search')).toBeNull();
+  expect(screen.queryByLabelText('Initiate Voice Search')).not.toBeOnTheScreen();
   phone.canListen = true;
 });
 

@@ -67,7 +67,7 @@ test('what was refused is forgotten once the seller tries again', async () => {
   enterPassword('Seller@1');
   // By itself it would go after four seconds.
   await act(() => jest.advanceTimersByTimeAsync(1_000));
-  expect(screen.queryByText('Incorrect username or password')).toBeNull();
+  expect(screen.queryByText('Incorrect username or password')).not.toBeOnTheScreen();
   answer.come();
   await screen.findByLabelText('OTP digit 1 of 6');
 });
@@ -155,6 +155,6 @@ test.each(['constructor', 'enter_pin', undefined])(
     await openMarketplace();
     await openRoute('Login', {screen: 'LoginHome', params: {tab}});
     expect(screen.getByText('NEXT')).toBeOnTheScreen();
-    expect(screen.queryByLabelText('Back')).toBeNull();
+    expect(screen.queryByLabelText('Back')).not.toBeOnTheScreen();
   },
 );

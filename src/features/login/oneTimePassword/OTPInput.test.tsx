@@ -20,7 +20,7 @@ test('an incomplete code is not sent; its last digit takes the complaint back', 
   expect(screen.getByText('Please Enter Your OTP')).toBeOnTheScreen();
 
   fireEvent.changeText(box(6), '6');
-  expect(screen.queryByText('Please Enter Your OTP')).toBeNull();
+  expect(screen.queryByText('Please Enter Your OTP')).not.toBeOnTheScreen();
   fireEvent(box(6), 'submitEditing');
   expect(actions.onSubmit.mock.calls).toEqual([['123456']]);
 });

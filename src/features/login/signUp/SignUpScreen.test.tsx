@@ -9,7 +9,7 @@ test('the page for new sellers opens once the last seller is forgotten', async (
   const forgotten = moment();
   jest.mocked(clearCookies).mockReturnValue(forgotten.comes);
   await openRoute('Login', {screen: 'SignUp'});
-  expect(screen.queryByText(/signUp\/accountCreation/)).toBeNull();
+  expect(screen.queryByText(/signUp\/accountCreation/)).not.toBeOnTheScreen();
   await act(async () => forgotten.come());
   expect(screen.getByText(/signUp\/accountCreation/)).toBeOnTheScreen();
 });

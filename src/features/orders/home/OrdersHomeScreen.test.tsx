@@ -42,7 +42,7 @@ test('a link to the tab that the last one named leads there again, in its own or
   await follow({tab: 'ship'});
   await screen.findByText('4 Orders');
   fireEvent.press(screen.getAllByText('COMPLETED')[0]);
-  await waitFor(() => expect(screen.queryByText('4 Orders')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('4 Orders')).not.toBeOnTheScreen());
   await follow({tab: 'ship', sort_by: 'DISPATCH_BY_DATE'});
   await screen.findByText('4 Orders');
   const query = expect.objectContaining({status: 'SHIP', sort_order: 'ASC'});
@@ -53,7 +53,7 @@ test('returns stand beside the orders', async () => {
   await openHome();
   fireEvent.press(screen.getByText('Returns'));
   await screen.findByText('Return/item/Tracking id');
-  expect(screen.queryByText(/^\d+ Orders$/)).toBeNull();
+  expect(screen.queryByText(/^\d+ Orders$/)).not.toBeOnTheScreen();
 });
 
 test('dispatching twice in a hurry sends one call; refused, only the failure shows', async () => {
@@ -74,7 +74,7 @@ test('dispatching twice in a hurry sends one call; refused, only the failure sho
   await goTo('Orders', {screen: 'OrderDetails', params: {shipmentID: 'SH7001'}});
   fireEvent.press(await screen.findByText('CANCEL'));
   fireEvent.press(await screen.findByText('Product is damaged'));
-  await waitFor(() => expect(screen.queryByText('CANCEL')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('CANCEL')).not.toBeOnTheScreen());
 });
 
 test('vendors are asked for again once the orders have changed', async () => {
@@ -84,7 +84,7 @@ test('vendors are asked for again once the orders have changed', async () => {
     pressManifest();
     await screen.findByText('Select Vendor');
     fireEvent.press(screen.getByText('Cancel'));
-    await waitFor(() => expect(screen.queryByText('Select Vendor')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Select Vendor')).not.toBeOnTheScreen());
   };
 
   await pressAndLeave();

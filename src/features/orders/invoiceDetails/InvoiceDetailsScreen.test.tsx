@@ -73,7 +73,7 @@ test('a medicine is declared package by package, in whole pieces', async () => {
   screen.getByText('Enter a valid Batch Number');
   fireEvent.press(screen.getByLabelText('Remove package 2'));
   await press('Add Another Package');
-  expect(screen.queryByText('Enter a valid Batch Number')).toBeNull();
+  expect(screen.queryByText('Enter a valid Batch Number')).not.toBeOnTheScreen();
   type('Quantity', '2', 1);
   screen.getByText("'Please enter the correct quantity");
   type('Quantity', '1', 1);
@@ -146,7 +146,7 @@ test('a package leaves only in a size that passes the check', async () => {
   expect(await button('Create Label')).toBeDisabled();
 
   type('Weight (in kgs)', '0.5');
-  expect(screen.queryByText(refusal)).toBeNull();
+  expect(screen.queryByText(refusal)).not.toBeOnTheScreen();
   fireEvent.press(await button('Create Label'));
   await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Invoice created successfully'));
 });

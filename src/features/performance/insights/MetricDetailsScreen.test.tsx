@@ -86,8 +86,8 @@ test('a choice that fails goes back, and says so', async () => {
 test('what could change nothing is not offered', async () => {
   await openPage([{...sales('7', 'all'), endpoint: null}]);
   expect(screen.getByText('Show 7')).toBeOnTheScreen();
-  expect(screen.queryByLabelText('Select time range')).toBeNull();
-  expect(screen.queryByRole('radio')).toBeNull();
+  expect(screen.queryByLabelText('Select time range')).not.toBeOnTheScreen();
+  expect(screen.queryByRole('radio')).not.toBeOnTheScreen();
 });
 
 test('more than four choices unfold', async () => {
@@ -119,7 +119,7 @@ test('cards tell what they know, 0 included, and lead where they say', async () 
   expect(openURL).toHaveBeenLastCalledWith('ovsellerapp://listings');
   expect(openURL).toHaveBeenCalledTimes(2);
 
-  expect(screen.queryByText('Lid')).toBeNull();
+  expect(screen.queryByText('Lid')).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('Show more (2)'));
   expect(screen.getByText('Lid')).toBeOnTheScreen();
 });

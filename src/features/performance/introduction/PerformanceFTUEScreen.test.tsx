@@ -44,5 +44,5 @@ test('an unknown status begins with the lowest; missing pages are left out', asy
   await openIntroduction({current_status: 'IRON', status_benchmark_data: [{status: 'Bronze'}]});
   expect(chosenTab().getByText('Bronze')).toBeOnTheScreen();
   expect(screen.getAllByRole('tab')).toHaveLength(1);
-  expect(screen.queryByText('IRON')).toBeNull();
+  expect(screen.queryByText('IRON')).not.toBeOnTheScreen();
 });

@@ -37,7 +37,7 @@ test('the tiers of each area with their figures, and where they are going', asyn
   for (const text of ['₹12.3L', '950 pieces', '0.5%', '4.25']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
-  expect(screen.queryByText('Seller Cancellations')).toBeNull();
+  expect(screen.queryByText('Seller Cancellations')).not.toBeOnTheScreen();
   const badges = screen.getAllByRole('img').map(badge => badge.props['aria-label']);
   expect(badges).toEqual(['silver tier', 'gold tier', 'gold tier', 'silver tier', 'gold tier']);
 });
@@ -49,7 +49,7 @@ test.each([
   await openOverview({...overview, ...missing, metrics: {sales, service_quality: null}});
   expect(screen.getByText('Based on performance between ...')).toBeOnTheScreen();
   expect(screen.getByText('Sales Tier')).toBeOnTheScreen();
-  expect(screen.queryByText('Service Quality Tier')).toBeNull();
+  expect(screen.queryByText('Service Quality Tier')).not.toBeOnTheScreen();
 });
 
 test('a failed refresh says so, and keeps what is there', async () => {

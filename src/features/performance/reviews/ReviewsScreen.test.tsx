@@ -33,7 +33,7 @@ test('page by page to the end, once through a failure', async () => {
   await screen.findByText('Fine');
   expect(screen.getAllByText('Good')).toHaveLength(2);
   expect(screen.getByText('What buyers say')).toBeOnTheScreen();
-  expect(screen.queryByText('Show more...')).toBeNull();
+  expect(screen.queryByText('Show more...')).not.toBeOnTheScreen();
   const query = {listing: 'L1', page_size: '10'};
   expect(asked()).toEqual([query, {...query, page_id: 'p2'}, {...query, page_id: 'p2'}]);
 });
@@ -45,7 +45,7 @@ test('pages that the server does not name are counted; an empty one ends the lis
   await waitFor(() => expect(screen.getAllByText('Fine')).not.toHaveLength(0));
   answer(page([]));
   showMore();
-  await waitFor(() => expect(screen.queryByText('Show more...')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Show more...')).not.toBeOnTheScreen());
   await waitFor(() => expect(asked().map(({page_id}) => page_id)).toEqual([undefined, '1', '2']));
 });
 
@@ -54,7 +54,7 @@ test.each([
   ['no reviews', {title: 'Page', reviews: null}],
 ])('%s: nothing more to show', async (_name, first) => {
   await openReviews(first);
-  expect(screen.queryByText('Show more...')).toBeNull();
+  expect(screen.queryByText('Show more...')).not.toBeOnTheScreen();
 });
 
 test('reviews that can’t be had: the server says why, and they are asked for again', async () => {

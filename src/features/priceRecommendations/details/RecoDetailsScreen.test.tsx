@@ -56,7 +56,7 @@ test('what should reach the bank is turned into the price that it needs; nothing
 
   marketplace.next({path: 'getAverageSettlementPrice', status: 500});
   fireEvent.changeText(field, '1300');
-  expect(screen.queryByText('₹1,943')).toBeNull();
+  expect(screen.queryByText('₹1,943')).not.toBeOnTheScreen();
   await screen.findByText('NA');
   cannotAccept();
   fireEvent.press(screen.getByText('RETRY'));

@@ -90,9 +90,9 @@ test('a price that was accepted leaves all lists, and is followed by a question 
   fireEvent.press(screen.getAllByText('Accept')[0]);
   await screen.findByText('Please rate the new Price recommendation experience');
   await screen.findByText('New listing price applied');
-  expect(screen.queryByText(title)).toBeNull();
+  expect(screen.queryByText(title)).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('All Pricing Strategies'));
-  expect(screen.queryByText(title)).toBeNull();
+  expect(screen.queryByText(title)).not.toBeOnTheScreen();
 });
 
 test('the growth of others is told in words that stand apart', async () => {

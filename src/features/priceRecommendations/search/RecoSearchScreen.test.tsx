@@ -30,6 +30,6 @@ test('nothing is asked before a search; then by title or SKU, and only the answe
   ]);
 
   fireEvent.changeText(field, '');
-  await waitFor(() => expect(screen.queryByText('Accept')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Accept')).not.toBeOnTheScreen());
   screen.getByText('LNB-1');
 });

@@ -98,7 +98,7 @@ test('a lost answer raises no second ticket by itself, and the form stays for an
   marketplace.next({path: '/support/issues', status: 0, times: 9});
   submit();
   fireEvent.press(await screen.findByText('CANCEL'));
-  await waitFor(() => expect(screen.queryByText('CANCEL')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('CANCEL')).not.toBeOnTheScreen());
   expect(tickets()).toHaveLength(1);
   expect(screen.getByLabelText('Describe the issue').props.value).toBe('Since Monday');
   const question = jest.spyOn(Alert, 'alert');

@@ -45,7 +45,7 @@ test('a ticket that answers late does not take the place of the next one', async
   await show(fees);
   await screen.findByText('The shipping fee is ₹140, and I expected ₹70.');
   await act(async () => answer.come());
-  expect(screen.queryByText('The package size is refused')).toBeNull();
+  expect(screen.queryByText('The package size is refused')).not.toBeOnTheScreen();
 });
 
 test('plain words keep their signs and lines, and a date within a sentence is readable', async () => {
@@ -163,5 +163,5 @@ test('a tapped notification takes no written answer away unasked', async () => {
   expect(screen.getByLabelText('Reply').props.value).toBe('Half an hour of words');
   await act(async () => openURL('ovsellerapp://support/SupportHome'));
   await press('DISCARD');
-  expect(screen.queryByLabelText('Reply')).toBeNull();
+  expect(screen.queryByLabelText('Reply')).not.toBeOnTheScreen();
 });

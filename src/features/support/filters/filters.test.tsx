@@ -37,7 +37,7 @@ test('sub-issues are those of the issue type chosen last, and go with it', async
   fireEvent.press(screen.getByText('Sub issue type'));
   await screen.findByText('A return has not arrived');
   await act(async () => answer.come());
-  expect(screen.queryByText('A payment is missing')).toBeNull();
+  expect(screen.queryByText('A payment is missing')).not.toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('A return has not arrived'));
   fireEvent.press(screen.getAllByText('Apply')[0]);
@@ -48,7 +48,7 @@ test('sub-issues are those of the issue type chosen last, and go with it', async
   fireEvent.press(await screen.findByLabelText('Filter, filters applied'));
   // The category says it, too.
   fireEvent.press((await screen.findAllByText('Returns'))[1]);
-  expect(screen.queryByText('Sub issue type')).toBeNull();
+  expect(screen.queryByText('Sub issue type')).not.toBeOnTheScreen();
   fireEvent.press(screen.getAllByText('Apply')[0]);
   await waitFor(() => expect(lastQuery()).not.toHaveProperty('issueTypeId'));
 });
@@ -65,7 +65,7 @@ test('filters stay at work when they are applied again before their lists are th
   fireEvent.press(await screen.findByText('Status'));
   await screen.findByText('Something went wrong!');
   fireEvent.press(screen.getAllByText('Apply')[0]);
-  await waitFor(() => expect(screen.queryByText('Status')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Status')).not.toBeOnTheScreen());
   screen.getByLabelText('Filter, filters applied');
   expect(lastQuery()).toMatchObject({ssstatus: 'SETTLED'});
 });

@@ -30,7 +30,7 @@ test('a price is asked about until the seller has had enough of it; a refusal ch
   accept();
   await screen.findByText(question);
   fireEvent.press(screen.getByText('CANCEL'));
-  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(question)).not.toBeOnTheScreen());
   expect(updates()).toBe(0);
 
   const refusal = {data: {metrics_insightUpdate: {insightUpdated: null}}};

@@ -55,7 +55,7 @@ test('all sources together: two rows, and their words', async () => {
   renderFeature('Homepage', BrivoInsightsWidget);
   await screen.findByText('3 items added to carts in the past 3 days are now out of stock.');
   await screen.findByText('Clicks on your top 1.5K products dropped 12.3% last week.');
-  expect(screen.queryByText(/Top keywords/)).toBeNull();
+  expect(screen.queryByText(/Top keywords/)).not.toBeOnTheScreen();
 });
 
 test.each([

@@ -67,5 +67,5 @@ test('a row of the sheet with a link closes the sheet; one without shows its mes
 
   fireEvent.press(screen.getAllByText('Invoice is ready')[1]);
   expect(openOutside).toHaveBeenCalledWith('https://bills.example/1');
-  await waitFor(() => expect(screen.queryByText('Cookers are asked for')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Cookers are asked for')).not.toBeOnTheScreen());
 });

@@ -57,7 +57,7 @@ test('at midnight the last bar is no longer that of today', async () => {
   await openGraph(days(week(1_000, 0, 1_200)));
   expect(screen.getByLabelText('Today: 1.2K')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(screen.queryByText('Today')).toBeNull();
+  expect(screen.queryByText('Today')).not.toBeOnTheScreen();
   expect(screen.getByLabelText('14: 1.2K')).toBeOnTheScreen();
 });
 
@@ -66,5 +66,5 @@ test.each([
   ['less than a week', days([10, 20])],
 ])('%s: no graph', async (_name, data) => {
   await openGraph(data);
-  expect(screen.queryByText('Details')).toBeNull();
+  expect(screen.queryByText('Details')).not.toBeOnTheScreen();
 });

@@ -12,11 +12,11 @@ test('a video plays over the dashboard until it is closed; a webinar opens outsi
   await screen.findByText(/embed\/better-photos/);
   await act(() => jest.advanceTimersByTimeAsync(300));
   fireEvent.press(screen.getAllByLabelText('Close')[0]);
-  await waitFor(() => expect(screen.queryByText(/embed/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/embed/)).not.toBeOnTheScreen());
 
   const report = jest.spyOn(homepageTracker, 'target');
   fireEvent.press(screen.getByLabelText(/Ask our experts/));
   expect(openOutside).toHaveBeenCalledWith(expect.stringMatching(/webinar$/));
-  expect(screen.queryByText(/embed/)).toBeNull();
+  expect(screen.queryByText(/embed/)).not.toBeOnTheScreen();
   expect(report.mock.lastCall?.[2]).toMatchObject({Video_index: 4});
 });

@@ -53,7 +53,7 @@ test('a sale counts down to its start, then to its end, and then takes nobody in
   expect(screen.getByText('Join')).toBeOnTheScreen();
   await pass(72 * 3600 + 309);
   expect(screen.getByText('Sale ended')).toBeOnTheScreen();
-  expect(screen.queryByText('Join')).toBeNull();
+  expect(screen.queryByText('Join')).not.toBeOnTheScreen();
 });
 
 test('arrows lead through sales, themes and offers for the own group, and no further', async () => {
@@ -99,7 +99,7 @@ test('themes are for sellers who are in no special group', async () => {
   const cohortOffers = {GOLD: [{OfferTitle: 'For gold', OfferCallout: null, ctaAction: null}]};
   await openOffers({cohortOffers, tags: [['Winter', 1]], cohorts: ['GOLD']});
   expect(screen.getByText('For gold')).toBeOnTheScreen();
-  expect(screen.queryByLabelText('Next offers')).toBeNull();
+  expect(screen.queryByLabelText('Next offers')).not.toBeOnTheScreen();
 });
 
 const list = 'https://seller.test/index.html#dashboard/promo/ov/listV2';

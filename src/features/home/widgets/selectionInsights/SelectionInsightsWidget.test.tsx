@@ -50,7 +50,9 @@ test('a row of the sheet closes it and opens its product group; one without a li
     name: 'AttributeInsights',
     params: {tab: 'out_of_stock_product_recommendation'},
   });
-  await waitFor(() => expect(screen.queryByText('Price ranges that few shops serve')).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByText('Price ranges that few shops serve')).not.toBeOnTheScreen(),
+  );
 });
 
 const impactOf = (percentage_growth: number) => ({
