@@ -53,20 +53,25 @@ interface ExpoPackages {
   configuration?: {buildFromSource?: string[]};
 }
 
-interface OtherPackages {
-  dependencies: Record<string, {platforms: {android: {sourceDir: string}}}>;
+interface OtherPackages<Linked> {
+  dependencies: Record<string, {platforms: Linked}>;
 }
 
-async function askAutolinking<Answer>(question: string): Promise<Answer> {
-  const options = [question, '--platform', 'android', '--json'];
-  return JSON.parse((await run('npx', ['expo-modules-autolinking', ...options])).stdout);
+async function askAutolinking<Answer>(
+  question: string,
+  platform = 'android',
+  settings: Record<string, string> = {},
+): Promise<Answer> {
+  const options = ['expo-modules-autolinking', question, '--platform', platform, '--json'];
+  const env = {...process.env, ...settings};
+  return JSON.parse((await run('npx', options, {env})).stdout);
 }
 
 /** The packages that Gradle builds with the app; others come as finished libraries. */
 async function findLinkedPackages(): Promise<LinkedPackage[]> {
   const [{modules, configuration}, {dependencies}] = await Promise.all([
     askAutolinking<ExpoPackages>('resolve'),
-    askAutolinking<OtherPackages>('react-native-config'),
+    askAutolinking<OtherPackages<{android: {sourceDir: string}}>>('react-native-config'),
   ]);
   const isBuilt = ({name, publication}: ExpoPackages['modules'][number]['projects'][number]) =>
     !publication || configuration?.buildFromSource?.includes(name);
@@ -107,6 +112,19 @@ test('every Gradle project that a module of ours builds upon is there', () => {
   );
   expect(named).not.toEqual([]);
   expect(linkedPackages.map(({name}) => name)).toEqual(expect.arrayContaining(named));
+});
+
+test("Xcode's build has the step of Crashlytics only where the file is that it reads", async () => {
+  const countSteps = async (settings?: Record<string, string>) => {
+    const {dependencies} = await askAutolinking<OtherPackages<{ios: {scriptPhases: object[]}}>>(
+      'react-native-config',
+      'ios',
+      settings,
+    );
+    return dependencies['@react-native-firebase/crashlytics'].platforms.ios.scriptPhases.length;
+  };
+  expect(await countSteps()).toBe(0);
+  expect(await countSteps(releaseSettings)).toBe(1);
 });
 
 /** By the version of Gradle that no longer knows it. */
@@ -176,6 +194,17 @@ describe.each(['demo', 'release'])('the %s edition', edition => {
     expect(service.filter(one => !isRemoved(one)).map(({$}) => $['android:name'])).toEqual([
       'orvanta.pushreceiver.PushReceiver',
     ]);
+  });
+
+  test('forgets the link that has opened it, and takes up the next one', () => {
+    const activity = read(
+      edition,
+      'android/app/src/main/java/test/orvanta/stallwick/MainActivity.kt',
+    );
+    expect(activity).toMatch(
+      /savedInstanceState != null \|\| isFromHistory\) \{\s*intent = [^]*super\.onCreate\(/,
+    );
+    expect(activity).toMatch(/fun onNewIntent\([^]*setIntent\(intent\)\s*super\.onNewIntent/);
   });
 
   test('draws nothing above other apps, and its notifications in its own channel', async () => {
