@@ -217,6 +217,7 @@ const config: ExpoConfig = {
     ['expo-secure-store', {configureAndroidBackup: false, faceIDPermission: false}],
     './plugins/withoutCopies',
     './plugins/withPushReceiver',
+    './plugins/withLinksFollowedOnce',
     './plugins/withFirebasePods',
     ['./plugins/withDashboardHost', settings.DASHBOARD_ORIGIN],
     ...signing,

@@ -1,4 +1,4 @@
-import {Linking} from 'react-native';
+import {Linking, Platform} from 'react-native';
 import {asyncStore} from './asyncStore';
 import type * as BundleUpdate from './bundleUpdate';
 import type * as Opener from './linkOpener';
@@ -24,17 +24,22 @@ function start() {
 }
 
 const LINK = 'ovsellerapp://orders';
-const getInitialURL = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(LINK);
+jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(LINK);
 
-test('the link that started the app is followed once, also when the app starts into an update', async () => {
+test('the link that started the app is not followed again when the app starts into an update', async () => {
   const first = start();
   expect(await first.launchLink()).toBe(LINK);
-  expect(await first.launchLink()).toBeNull();
   await first.restartIntoWaitingUpdate();
-  const updated = start();
-  expect(await updated.launchLink()).toBeNull();
-
-  getInitialURL.mockResolvedValueOnce('ovsellerapp://returns');
-  expect(await updated.launchLink()).toBe('ovsellerapp://returns');
+  expect(await start().launchLink()).toBeNull();
   expect(await start().launchLink()).toBe(LINK); // another day
+});
+
+test.each([
+  ['android', LINK], // a mail's link, tapped again after the way back had closed the app
+  ['ios', null], // the phone names the one that started it, whenever it is asked
+])('on %s, a link that is named again while the code runs on: %s', async (OS, link) => {
+  jest.replaceProperty(Platform, 'OS', OS as typeof Platform.OS);
+  const {launchLink} = start();
+  await launchLink();
+  expect(await launchLink()).toBe(link);
 });

@@ -16,33 +16,31 @@ export async function openInBrowser(address: string): Promise<void> {
 }
 
 const FOLLOWED = 'followed-link';
-let followed: string | null = null;
+let hasLaunched = false;
 
-/**
- * The link that started the app. The phone goes on naming it when it draws the app anew, say after a
- * change of the letters' size; but it has been followed by then.
- */
+/** The link that started the app: told once, so that it isn't followed again. */
 export async function launchLink(): Promise<string | null> {
+  // An iPhone names it as long as the app runs. Android may open the app several times while its code runs
+  // on, each time by a link of its own; `plugins/withLinksFollowedOnce` makes it forget those that were told.
+  if (Platform.OS === 'ios' && hasLaunched) return null;
+  hasLaunched = true;
   const link = await Linking.getInitialURL();
   if (link === null) return null;
-  const last = followed ?? (await asyncStore.getItem(FOLLOWED));
-  followed = link;
+  const followed = await asyncStore.getItem(FOLLOWED);
   void asyncStore.removeItem(FOLLOWED);
-  return link === last ? null : link;
+  return link === followed ? null : link;
 }
 
 /** Links that reach the app while it runs. */
 export function onLink(listener: (link: string) => void): () => void {
-  const subscription = Linking.addEventListener('url', ({url}) => {
-    followed = url;
-    listener(url);
-  });
+  const subscription = Linking.addEventListener('url', ({url}) => listener(url));
   return () => subscription.remove();
 }
 
-/** To be called before the app's code starts anew by itself: it remembers nothing. */
+/** To be called before the app's code starts anew by itself: the phone will name the same link. */
 export async function keepLinkFromReturning(): Promise<void> {
-  if (followed !== null) await asyncStore.setItem(FOLLOWED, followed);
+  const link = await Linking.getInitialURL();
+  if (link !== null) await asyncStore.setItem(FOLLOWED, link);
 }
 
 /** What follows "#" in a browser's address bar. */
