@@ -89,8 +89,8 @@ export const chosenMarketplace = remember((_shop: Shop): Pick<Draft, 'marketplac
   marketplace: 'ORVANTA',
 }));
 
-export function draftWith(shop: Shop, id: string): Draft {
-  const draft = draftsOf(shop).find(known => known.id === id);
+export function draftWith(shop: Shop, type: Draft['requestType'], id: string): Draft {
+  const draft = draftsOf(shop).find(known => known.requestType === type && known.id === id);
   if (!draft) throw new Refusal(404, {message: 'There is no such draft'});
   return draft;
 }

@@ -53,8 +53,7 @@ const readData = (data: Answers[string]): Answers[string] =>
     value: typeof value === 'string' && value.startsWith('[{') ? JSON.parse(value) : value,
   }));
 
-function save(call: SellerCall<Form>) {
-  const draft = draftWith(call.shop, call.query.draft_id);
+function save(draft: Draft, call: SellerCall<Form>) {
   for (const {key, data} of call.body.attributes_response) {
     if (key === 'images') {
       const photos = data as {value: string; preview_url: string}[];
@@ -73,8 +72,7 @@ function save(call: SellerCall<Form>) {
   return {errors, attributes, server_data: {version: String(draft.version)}};
 }
 
-function sendToQC(call: SellerCall<Form>) {
-  const draft = draftWith(call.shop, call.params.id);
+function sendToQC(draft: Draft, call: SellerCall<Form>) {
   if (call.body.server_data.version !== String(draft.version)) {
     throw new Refusal(409, {message: 'The draft has changed meanwhile'});
   }
@@ -89,8 +87,7 @@ function sendToQC(call: SellerCall<Form>) {
   return {status: 'SUBMITTED'};
 }
 
-function read({shop, params, origin}: SellerCall) {
-  const draft = draftWith(shop, params.id);
+function read(draft: Draft, {origin}: SellerCall) {
   const {id, state, brand, osn, vertical, version, problems} = draft;
   const hasFailed = Object.keys(problems).length > 0;
   return {
@@ -104,11 +101,22 @@ function read({shop, params, origin}: SellerCall) {
   };
 }
 
+/** New products and changes have calls of their own, which don't know the other's drafts. */
+const routesFor = (family: string, type: Draft['requestType']): Area['sellerRoutes'] => ({
+  [`GET /${family}/draft/metadata`]: () => ({cards: cardsOf(type)}),
+  [`GET /${family}/draft/:id`]: (call: SellerCall) =>
+    read(draftWith(call.shop, type, call.params.id), call),
+  [`PUT /${family}/details`]: (call: SellerCall<Form>) =>
+    save(draftWith(call.shop, type, call.query.draft_id), call),
+  [`POST /${family}/drafts/send-to-qc/:id`]: (call: SellerCall<Form>) =>
+    sendToQC(draftWith(call.shop, type, call.params.id), call),
+});
+
 /** The form of one draft, from its beginning to the quality check. */
 export const form: Area = {
   sellerRoutes: {
-    'GET /listings/draft/metadata': () => ({cards: cardsOf('CREATE')}),
-    'GET /product/draft/metadata': () => ({cards: cardsOf('EDIT')}),
+    ...routesFor('listings', 'CREATE'),
+    ...routesFor('product', 'EDIT'),
 
     'POST /listings/draft/product-create'({shop, body}: SellerCall<Record<string, string>>) {
       const {vertical, brand} = body;
@@ -140,16 +148,11 @@ export const form: Area = {
       return {draft_id: draft.id};
     },
 
-    'GET /listings/draft/:id': read,
-    'GET /product/draft/:id': read,
-    'PUT /listings/details': save,
-    'PUT /product/details': save,
-    'POST /listings/drafts/send-to-qc/:id': sendToQC,
-    'POST /product/drafts/send-to-qc/:id': sendToQC,
-
-    'DELETE /listings/draft/:id'({shop, params}: SellerCall) {
+    /** Changes, too, are deleted here; the query says which of the two it is. */
+    'DELETE /listings/draft/:id'({shop, params, query}: SellerCall) {
       const drafts = draftsOf(shop);
-      drafts.splice(drafts.indexOf(draftWith(shop, params.id)), 1);
+      const type = query.requestType as Draft['requestType'];
+      drafts.splice(drafts.indexOf(draftWith(shop, type, params.id)), 1);
     },
   },
 };
