@@ -8,7 +8,10 @@ import {type AnyDocument, keepAsOneList} from './rootField';
 /** A page that has come, and is not yet in its list. */
 interface NewPage {
   hasMore: boolean;
-  /** Puts its rows in their place. What the list held from there on is dropped. */
+  /**
+   * Puts its rows in their place, but for those that have left meanwhile. What the list held from there
+   * on is dropped.
+   */
   join: () => void;
 }
 
@@ -26,7 +29,7 @@ export interface PagedList<Filter, Page, Row> {
   getRows: (reply: unknown) => Row[];
   /** The rows that are held, without asking the server. */
   readRows: (filter: Filter) => Row[];
-  fetchPage: (filter: Filter, pageNo: number, pageSize?: number) => Promise<RequestResult<NewPage>>;
+  fetchPage: (filter: Filter, pageNo: number) => Promise<RequestResult<NewPage>>;
   /**
    * Takes rows that have left on the server, too, out of every list that is held: one that opens again
    * would show them until it has loaded.
@@ -75,9 +78,9 @@ export function pagedList<
   const document = typedDocument as unknown as AnyDocument;
   keepAsOneList(document, field, Object.keys(getPageVariables(1, pageSize)));
 
-  const getVariables = (filter: Filter, pageNo = 1, size = pageSize): OperationVariables => ({
+  const getVariables = (filter: Filter, pageNo = 1): OperationVariables => ({
     ...filter,
-    ...getPageVariables(pageNo, size),
+    ...getPageVariables(pageNo, pageSize),
   });
   const getPage = (reply: unknown) => (reply as Reply | null)?.[field] ?? undefined;
   const getRows = (reply: unknown) => (getPage(reply)?.[paging.rows] ?? []) as Row[];
@@ -96,6 +99,8 @@ export function pagedList<
     });
 
   let held: Filter[] = [];
+  /** What tells rows that have left, the newest last. */
+  const removals: ((row: Row) => boolean)[] = [];
   onUserReset(() => (held = []));
   const list: PagedList<Filter, Page, Row> = {
     document,
@@ -105,27 +110,29 @@ export function pagedList<
     getRows,
     readRows: filter => getRows(readHeld(filter)),
 
-    async fetchPage(filter, pageNo, size = pageSize) {
-      const variables = getVariables(filter, pageNo, size);
+    async fetchPage(filter, pageNo) {
+      const known = removals.length;
       const session = getSessionNumber();
-      const {data, error} = await query(document, variables);
+      const {data, error} = await query(document, getVariables(filter, pageNo));
       const page = getPage(data);
       if (!page) return {error: error ?? {message: 'No list came'}};
       const rows = getRows(data);
       return {
         data: {
-          hasMore: getHasMore ? !!getHasMore(page) : rows.length >= size,
+          hasMore: getHasMore ? !!getHasMore(page) : rows.length >= pageSize,
           join() {
             if (getSessionNumber() !== session) return;
             if (!held.some(other => isEqual(other, filter))) held.push(filter);
-            const before = list.readRows(filter).slice(0, (pageNo - 1) * size);
-            write(filter, page, [...before, ...rows]);
+            const before = list.readRows(filter).slice(0, (pageNo - 1) * pageSize);
+            const hasLeft = (row: Row) => removals.slice(known).some(tells => tells(row));
+            write(filter, page, [...before, ...rows.filter(row => !hasLeft(row))]);
           },
         },
       };
     },
 
     removeRows(hasLeft) {
+      removals.push(hasLeft);
       for (const filter of held) {
         const reply = readHeld(filter);
         const rows = getRows(reply);

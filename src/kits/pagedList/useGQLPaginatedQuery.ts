@@ -4,7 +4,7 @@ import {graphQLClient} from '@/runtime/graphql';
 import {type RequestError, useLostAnswer} from '@/runtime/net';
 import {useRenewal} from '@/runtime/renewal';
 import {getSessionNumber} from '@/runtime/storage';
-import {latestCall} from '@/runtime/util';
+import {latestCall, oneAtATime} from '@/runtime/util';
 import {type PagedList} from './pagedList';
 
 interface Progress<Filter> {
@@ -57,6 +57,7 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
   const [actions] = useState(() => {
     const calls = latestCall();
     let current: Progress<Filter> = notBegun;
+    let pageUnderWay: Promise<void> | null = null;
     /** The records have changed since the pages came. */
     let isStale = false;
     const set = (change: Partial<Progress<Filter>>) => {
@@ -69,6 +70,12 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
         ...change,
       };
       show(current);
+    };
+
+    const cancel = () => {
+      pageUnderWay = null;
+      isStale = false;
+      calls.cancel();
     };
 
     /** All rows behind one that has left have moved up on the server. */
@@ -84,54 +91,73 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
       const pageNo = isFirst ? 1 : nextPageOf(query);
       const {data: page, error} = await list.fetchPage(query, pageNo);
       if (!isFirst) await settled?.();
-      if (!calls.isCurrent(call) || getSessionNumber() !== session) return;
-      if (error) return set(isFirst ? {error} : {nextError: error});
+      if (!calls.isCurrent(call)) return undefined;
+      if (getSessionNumber() !== session) return cancel();
       // Rows have left while it was on its way.
-      if (!isFirst && nextPageOf(query) !== pageNo) return load(query, isFirst);
+      if (!error && !isFirst && nextPageOf(query) !== pageNo) return load(query, isFirst);
+      pageUnderWay = null;
+      if (error) return set(isFirst ? {error} : {nextError: error});
       page.join();
       set({hasMore: page.hasMore, pageNo, rowCount: list.readRows(query).length});
-      if (isStale) void renew();
+      return undefined;
     };
 
-    /** Asks again for all that is held; it stands until the answer is there. False where that fails. */
-    const renew = async () => {
-      isStale = true;
-      const {query, pageNo, loading, nextLoading} = current;
-      if (!query || pageNo === 0 || loading || nextLoading) return undefined;
+    const refresh = async (query: Filter): Promise<void> => {
+      isStale = false;
+      set({query, loading: true});
+      await (pageUnderWay = load(query, true));
+    };
+
+    const renewPages = async (query: Filter) => {
       const call = calls.begin();
       const session = getSessionNumber();
-      const {data: page} = await list.fetchPage(query, 1, pageNo * list.pageSize);
-      if (!calls.isCurrent(call) || getSessionNumber() !== session) return undefined;
-      if (!page) return false;
+      const pages = [];
+      do {
+        const {data: page, error} = await list.fetchPage(query, pages.length + 1);
+        if (!calls.isCurrent(call)) return;
+        if (getSessionNumber() !== session) return cancel();
+        if (error) {
+          isStale = false;
+          return set({error});
+        }
+        pages.push(page);
+      } while (pages.length < current.pageNo && pages.at(-1)?.hasMore);
       isStale = false;
-      page.join();
-      set({hasMore: page.hasMore, rowCount: list.readRows(query).length});
-      return true;
+      pages.forEach(page => page.join());
+      set({
+        hasMore: !!pages.at(-1)?.hasMore,
+        pageNo: pages.length,
+        rowCount: list.readRows(query).length,
+      });
     };
+
+    /** Asks again for all that is held; it stands until the answer is there. */
+    const renew = oneAtATime(async () => {
+      isStale = true;
+      // A page that the seller waits for goes first.
+      while (isStale && current.query) {
+        if (pageUnderWay) await pageUnderWay;
+        else if (current.pageNo > 0) await renewPages(current.query);
+        else await refresh(current.query);
+      }
+    });
 
     return {
       renew,
       /** Asks for the list from its start. What is held of it stays until the answer is there. */
-      refresh: (query: Filter) => {
-        isStale = false;
-        set({query, loading: true});
-        return load(query, true);
-      },
+      refresh,
       /** Asks for the next page, or the one that failed; nothing while a page is on its way. */
       next: async (query: Filter) => {
-        if (current.loading || current.nextLoading) return;
+        if (pageUnderWay) return;
         set({nextLoading: true});
-        await load(query, false);
+        await (pageUnderWay = load(query, false));
       },
-      cancel: calls.cancel,
+      cancel,
     };
   });
   useEffect(() => actions.cancel, [actions]);
-  useRenewal(actions.renew);
-  useLostAnswer(
-    (error ?? progress.nextError)?.isLost,
-    () => query && (error ? actions.refresh : actions.next)(query),
-  );
+  useRenewal(actions.renew, !!error);
+  useLostAnswer(progress.nextError?.isLost, () => query && actions.next(query));
 
   const page = list.getPage(reply);
   const rows = list.getRows(reply);

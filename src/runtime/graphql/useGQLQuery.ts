@@ -7,7 +7,7 @@ import {
   type WatchQueryFetchPolicy,
 } from '@apollo/client';
 import {useLazyQuery} from '@apollo/client/react';
-import {type CallResult, type RequestError, type RequestResult, useLostAnswer} from '@/runtime/net';
+import {type CallResult, type RequestError, type RequestResult} from '@/runtime/net';
 import {useRenewal} from '@/runtime/renewal';
 import {getSessionNumber} from '@/runtime/storage';
 import {latestCall, useLatest} from '@/runtime/util';
@@ -110,14 +110,9 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
     return cancel;
   }, [lazy, fetch, cancel]);
 
-  useRenewal(async () => {
-    const {error} = lazy || stands ? {} : await fetch();
-    return !error || error === 'CANCELLED';
-  });
-
   const {data = null, networkStatus, called} = result;
   const error = (result.error ?? null) as GQLQueryState<Data>['error'];
-  useLostAnswer(error?.isLost, fetch);
+  useRenewal(() => (error || !(lazy || stands) ? fetch() : undefined), !!error);
   const state = {
     // Before the first drawing nothing has been asked yet, but will be.
     loading: !data && (result.loading || (!lazy && !called)),

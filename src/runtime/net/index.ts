@@ -18,6 +18,7 @@ export {
 export {mobileApiTarget} from './mapiHeaders';
 export {readReply, readWith} from './readReply';
 export {type Change, RequestFailure} from './request';
+export {changeRow, removeRow} from './rows';
 export {onSessionEnd} from './sessionEnd';
 export {useAction} from './useAction';
 export {useLoad, type Loaded, useLoadOnce} from './useLoad';

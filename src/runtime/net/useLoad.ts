@@ -30,13 +30,9 @@ interface Answer<Args, Data> {
 
 type Request<Args extends unknown[], Data> = (...args: Args) => Promise<RequestResult<Data>>;
 
-/**
- * What a screen begins with and keeps: a form to fill in, the server's texts and types. It is loaded at
- * first and whenever the arguments change, and not again when the seller has changed something.
- */
-export function useLoadOnce<Args extends unknown[], Data>(
+function useAnswer<Args extends unknown[], Data>(
   request: Request<Args, Data>,
-  ...args: Args
+  args: Args,
 ): Loaded<Data> {
   const [asked, setAsked] = useState<Asked<Args>>({args});
   if (!isEqual(asked.args, args)) setAsked({args});
@@ -68,32 +64,45 @@ export function useLoadOnce<Args extends unknown[], Data>(
     setAnswer(answer?.data == null ? null : {...answer, error: null});
     return load(asked);
   };
-  useLostAnswer(answer?.error?.isLost, reload);
 
   return {
     loading: answer === null,
     data: answer?.data ?? null,
     error: answer?.error ?? null,
     reload,
-    setData: data => setAnswer({asked, data, error: null}),
+    setData(data) {
+      // What was asked for before doesn't know of it.
+      cancel();
+      setAnswer({asked, data, error: null});
+    },
   };
 }
 
 /**
+ * What a screen begins with and keeps: a form to fill in, the server's texts and types. It is loaded at
+ * first and whenever the arguments change, and not again when the seller has changed something.
+ */
+export function useLoadOnce<Args extends unknown[], Data>(
+  request: Request<Args, Data>,
+  ...args: Args
+): Loaded<Data> {
+  const loaded = useAnswer(request, args);
+  useLostAnswer(loaded.error?.isLost, loaded.reload);
+  return loaded;
+}
+
+/**
  * A record that a screen shows, loaded at first and whenever the arguments change, and asked for again
- * when the seller has changed it:
+ * when the seller has changed it, or looks again after that failed:
  *
  *     const order = useLoad(fetchOrder, shipmentId);
- *     <Page.Body loading={order.loading} error={order.error} onRetry={order.reload}>
+ *     <TitledPage title="Order" request={order}>
  */
 export function useLoad<Args extends unknown[], Data>(
   request: Request<Args, Data>,
   ...args: Args
 ): Loaded<Data> {
-  const loaded = useLoadOnce(request, ...args);
-  useRenewal(async () => {
-    const {error} = await loaded.reload();
-    return !error || error === 'CANCELLED';
-  });
+  const loaded = useAnswer(request, args);
+  useRenewal(loaded.reload, !!loaded.error);
   return loaded;
 }

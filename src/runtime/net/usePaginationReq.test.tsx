@@ -4,6 +4,7 @@ import {whileChanging} from '@/runtime/renewal';
 import {resetAllUserStores} from '@/runtime/storage';
 import {listMapConcatenator} from './listMap';
 import {type RequestResult} from './MakeRequest';
+import {removeRow} from './rows';
 import {usePaginationReq} from './usePaginationReq';
 
 // The answers of its server take their time.
@@ -91,7 +92,7 @@ test.each([
   const {list, shown, result, next} = await openList(letters);
   await next();
   list.rows = list.rows.filter(id => !handled.includes(id));
-  act(() => handled.forEach(id => result.current.actions.removeItem(id)));
+  act(() => handled.forEach(id => removeRow(concatenator, id)));
   while (result.current.request.data?.hasMore) await next();
   expect(shown()).toBe(rest);
 });
@@ -105,7 +106,7 @@ test.each([
   list.rows = [...letters.slice(1)];
   await act(async () => {
     const page = result.current.actions.next('');
-    result.current.actions.removeItem('a');
+    removeRow(concatenator, 'a');
     await page;
   });
   while (result.current.request.data?.hasMore) await next();
@@ -123,7 +124,7 @@ test('a row that comes again keeps its place and shows its newest text', async (
 });
 
 test('after a change the list shows its pages as they are now; where one fails, as soon as it can', async () => {
-  const {list, shown, result, next} = await openList('abcdefgh');
+  const {list, shown, next} = await openList('abcdefgh');
   const after = (event: () => unknown) =>
     act(async () => {
       await event();
@@ -131,7 +132,7 @@ test('after a change the list shows its pages as they are now; where one fails, 
     });
   const renew = () => after(() => whileChanging(['orders'], async () => {}));
   list.rows = [...'bcdefgh'];
-  act(() => result.current.actions.removeItem('a'));
+  act(() => removeRow(concatenator, 'a'));
   await renew();
   expect(shown()).toBe('bcd');
   list.rows = [...'abcdefgh'];
@@ -197,11 +198,11 @@ test('a list told by ids ends with its last page, also when a row left meanwhile
   const {result} = renderHook(() =>
     usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next}),
   );
-  const {refresh, next, removeItem} = result.current.actions;
+  const {refresh, next} = result.current.actions;
   await act(() => refresh());
   await act(async () => {
     const page = next();
-    removeItem('a');
+    removeRow(concatenator, 'a');
     await page;
   });
   expect(result.current.request.data).toMatchObject({order: ['b', 'c', 'd'], hasMore: false});

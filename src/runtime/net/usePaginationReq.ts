@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react';
 import {useRenewal} from '@/runtime/renewal';
 import {onUserReset} from '@/runtime/storage';
-import {latestCall, useLatest} from '@/runtime/util';
-import {firstPageOf, listRows, withoutItem, type Concatenator, type ListMap} from './listMap';
+import {latestCall, oneAtATime, useLatest} from '@/runtime/util';
+import {firstPageOf, listRows, type Concatenator, type ListMap} from './listMap';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {readReply} from './readReply';
+import {onRowChange, type RowChange} from './rows';
 import {useLostAnswer} from './useLostAnswer';
 
 export interface PaginationReqState<List> {
@@ -40,11 +41,9 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
      * what went wrong, if the list still waits for that page.
      */
     next: (...args: Args) => Promise<RequestError | undefined>;
+    /** Loads all pages so far anew. The old rows stand until the last has come, and if one fails. */
+    renew: () => Promise<void>;
     cancel: () => void;
-    /** For a row that has left the list on the server, too. */
-    removeItem: (id: string) => void;
-    /** For a row that the seller has changed. */
-    changeItem: (id: string, fields: Partial<Item>) => void;
     /** Ends loading and clears errors unless the change names them. */
     setState: (change: Change<PaginationReqState<ListMap<Item, Data>>>) => void;
   };
@@ -52,14 +51,14 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
 }
 
 /** What was last shown for which arguments. */
-type Lists = Map<string, unknown>;
+type Lists = Map<string, ListMap<unknown> | null>;
 
 let keptLists = new WeakMap<object, Lists>();
 onUserReset(() => (keptLists = new WeakMap()));
 
 /** The lists of a function that fetches pages, as the last visit left them. */
 function listsKeptFor(fetchPage: object): Lists {
-  const lists = keptLists.get(fetchPage) ?? new Map<string, unknown>();
+  const lists = keptLists.get(fetchPage) ?? (new Map() as Lists);
   keptLists.set(fetchPage, lists);
   return lists;
 }
@@ -106,15 +105,16 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   const [request, show] = useState<State>({...idle, ...initialState});
   const latest = useLatest({fetchPage, ...options});
 
-  const [{renew, askAgain, actions}] = useState(() => {
+  const [{askForNext, changeRows, actions}] = useState(() => {
     let current = request;
     let asked: {args: Args; pageId: string | null} | null = null;
-    const lists: Lists = options.isKept ? listsKeptFor(fetchPage) : new Map<string, unknown>();
-    let isUnderWay = false;
+    const lists: Lists = options.isKept ? listsKeptFor(fetchPage) : new Map();
+    let pageUnderWay: Promise<unknown> | null = null;
     /** The seller has come to the end of the old rows while their new first page was under way. */
     let isMoreWanted = false;
     /** The records have changed since the pages came. */
     let isStale = false;
+    const rowChanges: RowChange[] = [];
     const calls = latestCall();
 
     const setState = (change: Change<State>) => {
@@ -125,110 +125,127 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
     };
 
     /** Joins a page to the list before it, and tells the id of the one that follows. */
-    const join = (reply: RequestResult<Page>, list: ListMap<Item, Data> | null, pageNo: number) =>
-      readReply(reply, body => ({
-        data: latest.current.concatenator(list, body, {pageNo}),
-        pageId: latest.current.getPageId?.(body) ?? null,
-      }));
+    const fetchNext = async (
+      key: string | number | null,
+      args: Args,
+      place: () => {list: State['data']; pageNo: number},
+    ) => {
+      const call = calls.begin();
+      const known = rowChanges.length;
+      const reply = await latest.current.fetchPage(key as never, ...args);
+      if (!calls.isCurrent(call)) return undefined;
+      const {concatenator, getPageId} = latest.current;
+      return readReply(reply, body => {
+        const {list, pageNo} = place();
+        // Of what the seller has changed meanwhile the server didn't know yet.
+        const data = rowChanges
+          .slice(known)
+          .reduce((joined, change) => change(joined), concatenator(list, body, {pageNo}));
+        return {data, pageId: getPageId?.(body) ?? null};
+      });
+    };
 
     const load = async (isFirst: boolean, args: Args) => {
-      const call = calls.begin();
-      isUnderWay = true;
-      const {fetchPage, getPageId} = latest.current;
+      const isById = !!latest.current.getPageId;
       const number = () => (isFirst ? 1 : (current.data?.nextPage ?? 1));
       const askedNo = number();
-      const key = getPageId ? (isFirst ? null : asked?.pageId) : askedNo;
-      const reply = await fetchPage(key as never, ...args);
-      if (!calls.isCurrent(call)) return undefined;
-      isUnderWay = false;
-      // An id leads to the same rows whatever has left the list meanwhile; a number does not.
-      const pageNo = getPageId ? number() : askedNo;
-      const page = join(reply, isFirst ? null : current.data, pageNo);
+      const key = isById ? (isFirst ? null : (asked?.pageId ?? null)) : askedNo;
+      const page = await fetchNext(key, args, () => ({
+        list: isFirst ? null : current.data,
+        // An id leads to the same rows whatever has left the list meanwhile; a number does not.
+        pageNo: isById ? number() : askedNo,
+      }));
+      if (!page) return undefined;
+      pageUnderWay = null;
       if (page.error) {
         setState({[isFirst ? 'error' : 'nextError']: page.error});
         return page.error;
       }
-      asked = {args, pageId: page.data.pageId};
-      setState({data: page.data.data});
-      if (isStale) void renew();
-      else if (isMoreWanted && page.data.data.hasMore) void next(...args);
+      const {data, pageId} = page.data;
+      asked = {args, pageId};
+      setState({data});
+      if (isMoreWanted && data.hasMore) void next(...args);
       return undefined;
     };
 
     const refresh = async (...args: Args): Promise<void> => {
-      const known = (lists.get(JSON.stringify(args)) ?? null) as State['data'];
+      const known = lists.get(JSON.stringify(args)) as State['data'] | undefined;
       // Of an earlier visit, only rows are worth showing: there may be some where there were none.
       const kept = known?.order.length ? firstPageOf(known) : current.data;
-      const data = asked ? known : kept;
+      const data = asked ? (known ?? null) : kept;
       asked = {args, pageId: null};
       isStale = false;
       isMoreWanted = false;
       setState({data, loading: !data});
-      await load(true, args);
+      await (pageUnderWay = load(true, args));
     };
 
     const next = async (...args: Args) => {
-      if (isUnderWay) {
+      if (pageUnderWay) {
         isMoreWanted = !!current.data && !current.nextLoading;
         return undefined;
       }
       isMoreWanted = false;
       setState({nextLoading: true});
-      return load(false, args);
+      const page = load(false, args);
+      pageUnderWay = page;
+      return page;
     };
 
-    /**
-     * Loads all pages so far anew, unseen: the old rows stand until the last has come. False where one
-     * fails.
-     */
-    const renew = async () => {
-      isStale = true;
-      if (isUnderWay || !current.data || !asked) return undefined;
-      const {args} = asked;
-      const call = calls.begin();
-      const {fetchPage, getPageId} = latest.current;
-      const {pageNo: newest} = current.data;
-      let list: ListMap<Item, Data> | null = null;
-      let id: string | null = null;
+    const renewPages = async (newest: number, args: Args) => {
+      const isById = !!latest.current.getPageId;
+      let list: State['data'] = null;
+      let pageId: string | null = null;
       for (let pageNo = 1; pageNo <= newest && (list?.hasMore ?? true); pageNo++) {
-        const reply = await fetchPage((getPageId ? id : pageNo) as never, ...args);
-        if (!calls.isCurrent(call)) return undefined;
-        const page: ReturnType<typeof join> = join(reply, list, pageNo);
-        if (page.error) return false;
-        ({data: list, pageId: id} = page.data);
+        const place = {list, pageNo};
+        const page = await fetchNext(isById ? pageId : pageNo, args, () => place);
+        if (!page) return;
+        if (page.error) {
+          isStale = false;
+          return setState(({nextError}) => ({error: page.error, nextError}));
+        }
+        ({data: list, pageId} = page.data);
       }
       isStale = false;
-      asked = {args, pageId: id};
+      asked = {args, pageId};
       setState(({nextError}) => ({data: list, nextError}));
-      return true;
     };
 
+    const renew = oneAtATime(async () => {
+      isStale = true;
+      // A page that the seller waits for goes first.
+      while (isStale && asked) {
+        if (pageUnderWay) await pageUnderWay;
+        else if (current.data) await renewPages(current.data.pageNo, asked.args);
+        else await refresh(...asked.args);
+      }
+    });
+
     const cancel = () => {
-      if (isUnderWay) setState({});
-      isUnderWay = false;
+      if (pageUnderWay) setState({});
+      pageUnderWay = null;
+      isStale = false;
       calls.cancel();
     };
 
-    const removeItem = (id: string) =>
-      setState(({data, ...flags}) => ({...flags, data: data && withoutItem(data, id)}));
-    const changeItem = (id: string, fields: Partial<Item>) => {
-      const {data} = current;
-      const item = data?.items[id];
-      if (!item) return;
-      const items = {...data.items, [id]: {...item, ...fields}};
-      setState({...current, data: {...data, items}});
-    };
-
     return {
-      renew,
-      /** For the page that got no answer. */
-      askAgain: () => asked && (current.error ? refresh : next)(...asked.args),
-      actions: {setState, refresh, next, cancel, removeItem, changeItem},
+      askForNext: () => asked && next(...asked.args),
+      changeRows(change: RowChange) {
+        rowChanges.push(change);
+        lists.forEach((list, args) => lists.set(args, list && change(list)));
+        setState(({data, ...flags}) => ({...flags, data: data && change(data)}));
+      },
+      actions: {setState, refresh, next, renew, cancel},
     };
   });
+  const {concatenator} = options;
+  useEffect(
+    () => onRowChange((lists, change) => lists === concatenator && changeRows(change)),
+    [concatenator, changeRows],
+  );
   useEffect(() => actions.cancel, [actions]);
-  useRenewal(renew);
-  useLostAnswer((request.error ?? request.nextError)?.isLost, askAgain);
+  useRenewal(actions.renew, !!request.error);
+  useLostAnswer(request.nextError?.isLost, askForNext);
 
   const {data} = request;
   const rows = listRows(data);

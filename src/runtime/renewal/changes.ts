@@ -13,16 +13,17 @@ export type RecordKind =
   | 'rewards'
   | 'tickets';
 
-/** Changes so far, and which of them was the newest to each kind of record. */
+/** Changes so far, and which of them was the newest to each kind of record, and to all of them. */
 let count = 0;
 const newest = new Map<RecordKind, number>();
+let newestToAll = 0;
 
 /**
  * Another one after each change to records of these kinds; null stands for all. A new day changes them
  * all: what the marketplace said of today was said of yesterday.
  */
 export function stateOf(kinds: readonly RecordKind[] | null): string {
-  const change = kinds ? Math.max(0, ...kinds.map(kind => newest.get(kind) ?? 0)) : count;
+  const change = kinds ? Math.max(newestToAll, ...kinds.map(kind => newest.get(kind) ?? 0)) : count;
   return `${new Date().toDateString()}/${change}`;
 }
 
@@ -51,6 +52,12 @@ export async function whileChanging<Result>(
       tellSoon();
     }
   }
+}
+
+/** The seller wants all that is shown to be asked for again. */
+export function renewAll(): void {
+  newestToAll = ++count;
+  tellSoon();
 }
 
 /** No list is renewed while cards slide out of it. */

@@ -1,4 +1,4 @@
-export {type RecordKind, whileChanging, whileSettling} from './changes';
+export {type RecordKind, renewAll, whileChanging, whileSettling} from './changes';
 export {useInFront} from './useInFront';
 export {ShownRecords, useRenewal} from './useRenewal';
 export {TabInFront, useReturn} from './useReturn';

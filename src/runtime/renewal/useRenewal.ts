@@ -1,12 +1,18 @@
-import {createContext, useContext, useEffect, useEffectEvent, useRef} from 'react';
+import {createContext, useContext, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 import {onNetworkBack} from '@/platform/network';
+import {oneAtATime, useLatest} from '@/runtime/util';
 import {onChange, type RecordKind, stateOf} from './changes';
 import {useIsSeen} from './useReturn';
 
+/** In milliseconds. Orders come in and figures change without this app. */
+const STAYS_TRUE = 5 * 60_000;
+
 /** The seller comes back to the app, maybe on another day. */
 function onWake(tell: () => void) {
-  const subscription = AppState.addEventListener('change', tell);
+  const subscription = AppState.addEventListener('change', state => {
+    if (state === 'active') tell();
+  });
   return () => subscription.remove();
 }
 
@@ -14,35 +20,35 @@ function onWake(tell: () => void) {
 export const ShownRecords = createContext<readonly RecordKind[] | null>(null);
 
 /**
- * Asks again for what a screen shows when it has changed, and on a new day: at once while the seller has
- * the screen in front, else on the way back. The hooks that load records and lists do it by themselves.
+ * Asks again for what a screen shows when it has changed, after some minutes, and on a new day: at once
+ * while the seller has the screen in front, else on the way back. The hooks that load records and lists
+ * do it by themselves.
  *
- * `renew` may resolve to false where old rows had to stay: then it runs again when the seller next looks,
- * or when there is a network again.
+ * What `isOwed` runs whenever the seller looks again, or there is a network again: the last time it
+ * failed, or it changes without this app.
  */
-export function useRenewal(renew: () => unknown): void {
+export function useRenewal(renew: () => unknown, isOwed = false): void {
   const shown = useContext(ShownRecords);
   const isSeen = useIsSeen();
-  const known = useRef(stateOf(shown));
-  const isOwed = useRef(false);
-  const run = async () => {
-    isOwed.current = false;
-    isOwed.current = (await renew()) === false;
-  };
-  const catchUp = useEffectEvent(() => {
-    const now = stateOf(shown);
-    if (now === known.current) return false;
-    known.current = now;
+  const latest = useLatest(renew);
+  const [run] = useState(() => oneAtATime(() => latest.current()));
+  const [openedAt] = useState(Date.now);
+  const known = useRef({state: stateOf(shown), time: openedAt});
+  const begin = () => {
+    known.current = {state: stateOf(shown), time: Date.now()};
     void run();
-    return true;
+  };
+  const follow = useEffectEvent(() => {
+    if (stateOf(shown) !== known.current.state) begin();
   });
   const look = useEffectEvent(() => {
-    if (!catchUp() && isOwed.current) void run();
+    const {state, time} = known.current;
+    if (isOwed || stateOf(shown) !== state || Date.now() - time > STAYS_TRUE) begin();
   });
   useEffect(() => {
     if (!isSeen) return;
     look();
-    const ends = [onChange(() => catchUp()), onWake(() => look()), onNetworkBack(() => look())];
+    const ends = [onChange(() => follow()), onWake(() => look()), onNetworkBack(() => look())];
     return () => ends.forEach(end => end());
   }, [isSeen]);
 }

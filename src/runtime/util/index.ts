@@ -1,6 +1,7 @@
 export {isRecord, parseJson, readRecord, safeStringify, type JsonRecord} from './json';
 export {latestCall} from './latestCall';
 export {mergeDeep} from './merge';
+export {oneAtATime} from './oneAtATime';
 export {outbox, type OutboxStore} from './outbox';
 export {PerformanceLogger} from './PerformanceLogger';
 export {sortByOrder} from './sortByOrder';

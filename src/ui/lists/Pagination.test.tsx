@@ -5,7 +5,7 @@ import {Pagination, type PaginationProps} from './Pagination';
 type Props = PaginationProps<string, object>;
 
 const idle = {data: {}, error: null};
-const actions = {refresh: jest.fn(async () => {}), next: jest.fn()};
+const actions = {refresh: jest.fn(async () => {}), next: jest.fn(), renew: jest.fn()};
 const helpers = (items: string[], hasMore: boolean | -1) => ({
   getList: () => items,
   hasMore: () => hasMore,
@@ -74,9 +74,8 @@ test('rows that could not be refreshed stay, and say so', () => {
   render(list({request: {...idle, error: offline}}));
   screen.getByText('shirt');
   screen.getByText('Could not refresh.');
-  screen.getByText('Could not refresh.');
   fireEvent.press(screen.getByText('RETRY'));
-  expect(actions.refresh).toHaveBeenCalledTimes(1);
+  expect(actions.renew).toHaveBeenCalledTimes(1);
 });
 
 test('a further page that fails leaves the rows, and is asked for again only by the seller', () => {

@@ -18,7 +18,12 @@ export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>
    * it nor an `error` the first page is on its way.
    */
   request: {data: unknown; error: RequestError | null; nextError?: unknown};
-  actions: {refresh(params: Params): Promise<unknown>; next(params: Params): unknown};
+  actions: {
+    refresh(params: Params): Promise<unknown>;
+    next(params: Params): unknown;
+    /** Asks again for all rows so far. */
+    renew(): unknown;
+  };
   helpers: {
     /** -1 stands for a list that tells nothing of its end. */
     hasMore(): boolean | -1;
@@ -60,35 +65,32 @@ export function Pagination<Item, Params>({
   ) : (
     (ErrorComponent ?? <ListError error={error} onRetry={() => actions.refresh(params)} />)
   );
-  if (instead && keepsHead) {
-    return <PagedList {...pull} {...rest} data={[]} ListEmptyComponent={<View>{instead}</View>} />;
-  }
-  if (instead) {
+  if (instead && !keepsHead) {
     // Where the rows will stand, clear of what lies over the list.
     return <View style={[styles.place, rest.contentContainerStyle]}>{instead}</View>;
   }
 
-  const items = helpers.getList();
+  const items = instead ? [] : helpers.getList();
   const hasMore = helpers.hasMore();
+  const foot = instead ? null : nextError ? (
+    <PageError text="Could not load more." onRetry={() => actions.next(params)} />
+  ) : hasMore === true ? (
+    <LoaderComponent />
+  ) : !hasMore && items.length ? (
+    <ListEnd />
+  ) : null;
   return (
     <>
-      {!!error && <PageError text="Could not refresh." onRetry={() => actions.refresh(params)} />}
+      {!!error && !instead && <PageError text="Could not refresh." onRetry={actions.renew} />}
       <PagedList
         data={items}
-        ListFooterComponent={
-          nextError ? (
-            <PageError text="Could not load more." onRetry={() => actions.next(params)} />
-          ) : hasMore === true ? (
-            <LoaderComponent />
-          ) : !hasMore && items.length ? (
-            <ListEnd />
-          ) : null
-        }
+        ListFooterComponent={foot}
         onEndReached={() => {
-          if (autoFetch && hasMore === true && !nextError) actions.next(params);
+          if (autoFetch && hasMore === true && !nextError && !instead) actions.next(params);
         }}
         {...pull}
         {...rest}
+        {...(instead && {ListEmptyComponent: <View>{instead}</View>})}
       />
     </>
   );

@@ -34,9 +34,6 @@ export function CampaignList({campaigns, tracker, head, aboveChips}: CampaignLis
   const {list, params, status, setStatus, open} = campaigns;
   const [headHeight, setHeadHeight] = useState(0);
   const [isOverRows, setIsOverRows] = useState(false);
-  const {loading, error, data} = list.request;
-  const total = loading || error ? undefined : data?.total;
-
   return (
     <Pagination
       {...list}
@@ -72,7 +69,7 @@ export function CampaignList({campaigns, tracker, head, aboveChips}: CampaignLis
       }
       belowPinned={
         <ListHeader style={styles.count}>
-          <ListHeader.Text>{counted(total, 'Campaign')}</ListHeader.Text>
+          <ListHeader.Text>{counted(list.request.data?.total, 'Campaign')}</ListHeader.Text>
         </ListHeader>
       }
       keyExtractor={({campaignInfo}) => campaignInfo.id}

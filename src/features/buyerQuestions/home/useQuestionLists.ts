@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
+import {changeRow, listMapConcatenator, usePaginationReq} from '@/runtime/net';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from '../shared/records';
 import {otherQuestionsFetcher, priorityQuestionsFetcher} from './requests';
 
@@ -20,12 +20,13 @@ const joinProducts = listMapConcatenator({
 /** Single questions, loaded at once where they are wanted. */
 export function usePriorityQuestions(status: string, isWanted: boolean) {
   const list = usePaginationReq(priorityQuestionsFetcher, {concatenator: joinQuestions});
-  const {refresh, changeItem} = list.actions;
+  const {refresh} = list.actions;
   useEffect(() => {
     if (isWanted) void refresh(status);
   }, [isWanted, refresh, status]);
 
-  const showBookmark = (id: string, isBookmark: boolean) => changeItem(id, {isBookmark});
+  const showBookmark = (id: string, isBookmark: boolean) =>
+    changeRow(joinQuestions, id, question => ({...question, isBookmark}));
   return {...list, showBookmark};
 }
 

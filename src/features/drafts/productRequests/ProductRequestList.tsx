@@ -30,7 +30,7 @@ export function ProductRequestList({
   onLongPress,
   tutorialStep,
 }: ProductRequestListProps) {
-  const actions = useRequestActions(params.requestType, list.actions.removeItem);
+  const actions = useRequestActions(params.requestType);
 
   const controlOf = (request: ProductRequest) => {
     const {key, status, title, variantsDetails} = request;

@@ -1,18 +1,19 @@
 import {getOvLinkfromOSN} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
+import {removeRow} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {useCardActions} from '@/ui/lists';
 import {ask, snackbar} from '@/ui/overlays';
 import {deleteDraft, type ProductListType} from '../shared/requests';
 import {DraftDeleteConfirmDrawer} from './DraftDeleteConfirmDrawer';
-import {type ProductRequest} from './requests';
+import {concatenator, type ProductRequest} from './requests';
 import {targets, tracker} from './targets';
 
 /** What a seller can do with the requests of one list. */
-export function useRequestActions(requestType: ProductListType, onGone: (key: string) => void) {
+export function useRequestActions(requestType: ProductListType) {
   const [, {goToListings}] = useAppNavigator();
   const {run, stateOf} = useCardActions(keys => {
-    keys.forEach(onGone);
+    keys.forEach(key => removeRow(concatenator, key));
     snackbar.show({text: 'Listing deleted successfully', variant: 'positive', duration: 'short'});
   });
 

@@ -1,7 +1,7 @@
 import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
 import {useState} from 'react';
 import {graphQLClient, useGQLQuery} from '@/runtime/graphql';
-import {useReturn} from '@/runtime/renewal';
+import {useRenewal} from '@/runtime/renewal';
 
 interface WidgetQuery<Data, Variables, Model> {
   query: TypedDocumentNode<Data, Variables>;
@@ -13,8 +13,8 @@ interface WidgetQuery<Data, Variables, Model> {
 }
 
 /**
- * The data of one widget. It is asked for whenever the dashboard opens or comes back into view; what
- * an earlier answer told is shown until the new one comes, and also when that fails.
+ * The data of one widget. What an earlier answer told is shown until the new one comes, and also when
+ * that fails.
  */
 export function useGetWidgetData<Data, Variables extends OperationVariables, Model>({
   query,
@@ -29,9 +29,7 @@ export function useGetWidgetData<Data, Variables extends OperationVariables, Mod
     lazy: waits,
   });
   const isAsked = !waits || loading || Boolean(data ?? error);
-  useReturn(() => {
-    if (isAsked) void fetch();
-  });
+  useRenewal(() => (waits && isAsked ? fetch() : undefined));
   const widgetParsedData = data ? parser(data) : undefined;
   return [{widgetParsedData, loading, isAsked, error: Boolean(error)}, {retry: fetch}] as const;
 }

@@ -36,6 +36,7 @@ function Details({shipmentID, status}: DetailsProps) {
           goToListingDetail={goToListingDetail}
           trackShipment={trackingID => goToOrders({screen: 'OrderTrack', params: {trackingID}})}
           showLabel={showLabel}
+          onChange={order.setData}
         />
         <OrderDetailCard
           title="Shipping Info"

@@ -1,10 +1,13 @@
 import {type Shipment} from '@/runtime/graphql/inputs.types';
+import {changeRow} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
+import {shipmentLists, without} from '../shared/shipment';
 import {packOrder} from './requests';
 
 /** Packs a shipment and says how that went. Resolves whether it has its label now. */
 export async function packAndTell(shipment: Shipment): Promise<boolean> {
   const {error} = await packOrder(shipment);
+  if (!error) changeRow(shipmentLists, shipment.id ?? '', without('create_label'));
   showToast(error ? error.message || 'Something went wrong!' : 'Invoice created successfully');
   return !error;
 }

@@ -1,12 +1,5 @@
-import {MakeRequest, type Optional} from '@/runtime/net';
-import {type OrderShipment} from '../shared/shipment';
-
-export type ShipmentPage = Optional<{
-  shipments: OrderShipment[];
-  has_more: boolean;
-  next_page_id: string;
-  total_count: number;
-}>;
+import {MakeRequest} from '@/runtime/net';
+import {type ShipmentPage} from '../shared/shipment';
 
 export interface OrdersQuery {
   status: string;

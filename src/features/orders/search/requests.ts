@@ -1,5 +1,5 @@
 import {MakeRequest} from '@/runtime/net';
-import {type ShipmentPage} from '../list/requests';
+import {type ShipmentPage} from '../shared/shipment';
 
 /** Finds shipments by the id of an order, of one of its items, or of the parcel. */
 export const fetchShipmentsById = (page_id: string | null, search_term: string) =>

@@ -1,5 +1,5 @@
 import {type ShippedProduct} from '@/kits/shipmentCard';
-import {type Optional} from '@/runtime/net';
+import {listMapConcatenator, type Optional} from '@/runtime/net';
 
 /** One order item of a shipment. */
 export type ShipmentOrder = Optional<{
@@ -37,3 +37,23 @@ export type OrderShipment = Optional<{
   orders: ShipmentOrder[];
   order_item_id: string;
 }>;
+
+export type ShipmentPage = Optional<{
+  shipments: OrderShipment[];
+  has_more: boolean;
+  next_page_id: string;
+  total_count: number;
+}>;
+
+/** Joins the pages of every list of shipments. */
+export const shipmentLists = listMapConcatenator<ShipmentPage, OrderShipment>({
+  getList: page => page.shipments,
+  getItemId: shipment => shipment.shipment_id ?? '',
+  getTotal: page => page.total_count,
+  hasMore: page => page.has_more,
+});
+
+export const without = (action: string) => (shipment: OrderShipment) => ({
+  ...shipment,
+  shipment_actions: shipment.shipment_actions?.filter(offered => offered !== action),
+});

@@ -23,8 +23,17 @@ async function chooseItems(orders: ShipmentOrder[]): Promise<string[] | undefine
   showToast(order ? 'Something went wrong!' : 'Order cannot be cancelled!');
 }
 
-/** Asks what to cancel and why. Then cancels it. */
-export function useCancellation(shipment: OrderShipment) {
+/** Where nothing is left to ship, there is nothing to do either. */
+function withoutItems(shipment: OrderShipment, groupIds: string[]): OrderShipment {
+  const staying = shipment.orders?.filter(({group_id}) => !groupIds.includes(group_id ?? ''));
+  return staying?.length ? {...shipment, orders: staying} : {...shipment, shipment_actions: []};
+}
+
+/** Asks what to cancel and why. Then cancels it, and has it shown. */
+export function useCancellation(
+  shipment: OrderShipment,
+  show: (change: (before: OrderShipment) => OrderShipment) => void,
+) {
   const {busy, run} = useAction(cancelShipment);
 
   const start = async () => {
@@ -40,6 +49,7 @@ export function useCancellation(shipment: OrderShipment) {
     const result = await run(shipment.shipment_id ?? '', groupIds, reason.id);
     if (!result) return;
     const {error} = result;
+    if (!error) show(before => withoutItems(before, groupIds));
     showToast(
       error ? failureText(error, 'Something went wrong!') : 'Shipment is marked as Cancelled',
     );

@@ -1,6 +1,6 @@
-import {failureText, useAction} from '@/runtime/net';
+import {changeRow, failureText, useAction} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
-import {type OrderShipment} from '../shared/shipment';
+import {type OrderShipment, shipmentLists, without} from '../shared/shipment';
 import {dispatch, printLabel} from './requests';
 import {targets, tracker} from './targets';
 import {useCancellation} from './useCancellation';
@@ -9,6 +9,8 @@ import {useCancellation} from './useCancellation';
 export interface ShipmentHost {
   trackShipment: (trackingID?: string) => void;
   showLabel: () => void;
+  /** Hears what the seller has made of it. Lists show it by themselves. */
+  onChange?: (shipment: OrderShipment) => void;
 }
 
 export interface ShipmentAction {
@@ -20,18 +22,24 @@ export interface ShipmentAction {
 /** What the seller can do with a shipment, by the server's names. */
 export function useShipmentActions(
   shipment: OrderShipment,
-  {trackShipment, showLabel}: ShipmentHost,
+  {trackShipment, showLabel, onChange}: ShipmentHost,
 ): Record<string, ShipmentAction | undefined> {
   const shipmentId = shipment.shipment_id ?? '';
   const dispatching = useAction(dispatch);
   const printing = useAction(printLabel);
-  const cancelling = useCancellation(shipment);
+  /** On a slow line it would go on offering what has been done until it has been asked for again. */
+  const show = (change: (before: OrderShipment) => OrderShipment) => {
+    changeRow(shipmentLists, shipmentId, change);
+    onChange?.(change(shipment));
+  };
+  const cancelling = useCancellation(shipment, show);
 
   const handOver = async () => {
     tracker.target(targets.DISPATCH).click();
     const result = await dispatching.run(shipmentId);
     if (!result) return;
     const {error} = result;
+    if (!error) show(without('dispatch'));
     showToast(
       error ? failureText(error, 'Something went wrong!') : 'Shipment is marked at Ready to Ship',
     );

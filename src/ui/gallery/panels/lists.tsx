@@ -37,7 +37,7 @@ export const ListsPanel = () => (
           <View style={styles.screen}>
             <Pagination
               request={request}
-              actions={{refresh: doNothing, next: doNothing}}
+              actions={{refresh: doNothing, next: doNothing, renew: doNothing}}
               helpers={{hasMore: () => hasMore, getList: () => items}}
               params={{}}
               renderItem={row}

@@ -14,7 +14,7 @@ const orders = Array.from({length: 2000}, (_, index) => ({
 
 const list = {
   request: {loading: false, data: orders, error: null},
-  actions: {refresh: async () => {}, next: () => {}},
+  actions: {refresh: async () => {}, next: () => {}, renew: () => {}},
   helpers: {getList: () => orders, hasMore: () => false},
 };
 
