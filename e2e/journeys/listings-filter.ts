@@ -42,7 +42,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: '/listings/filter/ACTIVE/vertical', status: 500});
   await openPanel();
   await category('Category');
-  await panel.getByText('Retry').click();
+  await panel.getByText('RETRY').click();
   await panel.getByRole('checkbox', {name: 'Home & Kitchen'}).click();
   await apply();
   await seller.sees('(5)');

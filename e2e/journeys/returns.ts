@@ -11,7 +11,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: '/user/location/pickup', status: 500});
   marketplace.next({path: 'Post_returns_getReturnsData', delay: 1500});
   await seller.presses('Returns');
-  await seller.presses('Retry');
+  await seller.presses('RETRY');
   await seller.presses('Peenya Godown, warehouse selected');
   await seller.presses('Jayanagar Shop');
   await seller.sees('Expected Trundo returns: 1.');

@@ -55,7 +55,7 @@ test('a search stays on the marketplace that the product is for, and says when i
   fireEvent.changeText(field, 'bott');
   await screen.findByText(SOMETHING_WRONG);
   next({path, body: {vertical_suggestions: [{id: 7, path: 'Home (new) > Bottle'}]}});
-  await press('Retry');
+  await press('RETRY');
   fireEvent.press(await screen.findByLabelText('Home (new) > Bottle'));
   await waitFor(() =>
     expect(inFront()?.params).toEqual({context: 'KINNABO', id: 7, verticalName: 'water_bottle'}),

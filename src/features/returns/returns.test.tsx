@@ -35,9 +35,9 @@ test('a warehouse chosen while the list loads shows its own parcels, and only th
   await banner(1);
 });
 
-test('after the warehouses failed to come, "Retry" brings them and their parcels', async () => {
+test('after the warehouses failed to come, "RETRY" brings them and their parcels', async () => {
   await openReturns('demo', {path: locations, status: 500});
-  fireEvent.press(await screen.findByText('Retry'));
+  fireEvent.press(await screen.findByText('RETRY'));
   await banner(6);
 });
 

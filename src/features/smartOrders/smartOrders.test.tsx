@@ -65,7 +65,7 @@ test('a warehouse chosen while the last one loads shows its own orders, and only
 
 test.each([
   ['/orders/smart/currentOrders', 'RETRY'],
-  ['/orders/smart/currentOrders/all', 'Retry'],
+  ['/orders/smart/currentOrders/all', 'RETRY'],
 ])('when %s fails the seller can ask again', async (path, button) => {
   await open({screen: 'SmartOrdersHome'}, {path, status: 500});
   fireEvent.press(await screen.findByText(button));

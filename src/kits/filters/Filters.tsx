@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 import {SimpleButton} from '@/ui/buttons';
+import {Failure} from '@/ui/display';
 import {Row, useAnimatedFlag, useDimensions} from '@/ui/layout';
 import {NavbarLayoutWrapper, Page, useBackHandler, useBackIcon} from '@/ui/page';
 import {AppDimens, Dimens, OvColors} from '@/ui/theme';
@@ -12,7 +13,7 @@ import {
   type FiltersRequest,
   type SubCategorySelection,
 } from './model';
-import {LoadFailure, SubCategoryView} from './values/SubCategoryView';
+import {SubCategoryView} from './values/SubCategoryView';
 
 const SLIDE_DURATION = 300;
 
@@ -88,7 +89,7 @@ export function Filters({
       />
       <Page.Body loading={request.loading && !request.data} style={styles.body}>
         {request.error && !request.data ? (
-          <LoadFailure text="Failed to load data." onRetry={onRetry && (() => onRetry())} />
+          <Failure message="Failed to load data." onRetry={onRetry} />
         ) : (
           <View style={styles.columns}>
             <ScrollView role="tablist" style={styles.categories}>

@@ -2,9 +2,8 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {registerPage, useScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
-import {Loader} from '@/ui/display';
+import {Failure, Loader} from '@/ui/display';
 import {useRoomAtEnd} from '@/ui/layout';
-import {ListError} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {fetchHelpContent} from './requests';
@@ -16,7 +15,7 @@ export function HelpContent({id}: {id: string}) {
   const {data, loading, error, reload} = useLoadOnce(fetchHelpContent, id);
   const place = useRoomAtEnd([]);
   if (loading) return <Loader />;
-  if (!data && error) return <ListError action="RETRY" onRetry={reload} />;
+  if (!data && error) return <Failure onRetry={reload} />;
   return (
     <ScrollView contentContainerStyle={place}>
       {(data?.content ?? []).map(({title, description}, index) => (

@@ -1,7 +1,8 @@
 import {type ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GQLPaginatedList, type PagedList, useGQLPaginatedQuery} from '@/kits/pagedList';
-import {type CardActions, LeavingCard, ListError, type PaginationProps} from '@/ui/lists';
+import {Failure} from '@/ui/display';
+import {type CardActions, LeavingCard, type PaginationProps} from '@/ui/lists';
 import {RecoLoading} from './RecoLoading';
 
 /** How a list draws its cards, and what sellers do to them. */
@@ -45,7 +46,7 @@ export function RecoCards<Filter, Insight extends {entity_id: string}>({
       extraData={actions}
       keepsHead
       LoaderComponent={RecosLoading}
-      ErrorComponent={<ListError action="RETRY" onRetry={() => void refresh(params)} />}
+      ErrorComponent={<Failure onRetry={() => void refresh(params)} />}
       renderItem={({item}) => {
         const state = actions?.stateOf(item.entity_id);
         return (

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {LayoutAnimation, StyleSheet, View, type ViewProps} from 'react-native';
+import {AnnouncedFailure} from '@/ui/overlays';
 import {getLabelBasedOnDCS} from '@/kits/listings';
 import {firstText} from '@/kits/serverForm';
 import {useLoadOnce} from '@/runtime/net';
@@ -23,7 +24,6 @@ import {
   type PaymentType,
 } from './commission';
 import {type AttributeData, fetchAttributes} from './requests';
-import {SettlementError} from './SettlementError';
 import {SettlementResult} from './SettlementResult';
 import {targets, tracker} from './targets';
 
@@ -157,7 +157,7 @@ export function Settlement({
           <Loader />
         </View>
       )}
-      {attributes.error && <SettlementError onRetry={retry} />}
+      {attributes.error && <AnnouncedFailure onRetry={retry} />}
       {attributes.data && (
         <SettlementResult
           calculation={{

@@ -2,11 +2,11 @@ import {fetchListing} from '@/kits/listings';
 import {useLoad} from '@/runtime/net';
 import {CardHeader, Loader, OrderCardLayout, ThinDivider} from '@/ui/display';
 import {Container} from '@/ui/layout';
+import {AnnouncedFailure} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {isKinnaboVertical} from './commission';
 import {Settlement, type SettlementProps} from './Settlement';
-import {SettlementError} from './SettlementError';
 
 /** What a seller receives for one sale, of a listing or of a product that is not listed yet. */
 export const SettlementDetailsCard = ({onLayout, ...sale}: SettlementProps) => (
@@ -31,7 +31,7 @@ export const SettlementDetailsCard = ({onLayout, ...sale}: SettlementProps) => (
 function ListingSettlement(sale: SettlementProps & {listingId: string}) {
   const {loading, data, error, reload} = useLoad(fetchListing, sale.listingId);
   if (loading) return <Loader />;
-  if (error) return <SettlementError onRetry={() => void reload()} />;
+  if (error) return <AnnouncedFailure onRetry={() => void reload()} />;
   const listing = {
     isKinnabo: isKinnaboVertical(data?.vertical),
     isSurelane: data?.listingTier === 'surelane',

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
+import {AnnouncedFailure} from '@/ui/overlays';
 import {type RequestResult, useLoadOnce} from '@/runtime/net';
 import {Loader, ThinDivider} from '@/ui/display';
 import {type CalculationBodies} from './assumptions';
@@ -13,7 +14,6 @@ import {
   type SettlementCommission,
 } from './commission';
 import {fetchSettlements} from './requests';
-import {SettlementError} from './SettlementError';
 import {SettlementSummary} from './SettlementSummary';
 
 type Settlements = Partial<Record<PaymentType, SettlementCommission[] | null>>;
@@ -70,7 +70,7 @@ export function SettlementResult({
   const [shown, show] = useState(data);
   if (data && data !== shown) show(data);
 
-  if (error) return <SettlementError onRetry={onRetry} />;
+  if (error) return <AnnouncedFailure onRetry={onRetry} />;
   const commission = getCommissionCalc(shown?.[paymentType], commissionType);
   return (
     <View aria-busy={loading}>

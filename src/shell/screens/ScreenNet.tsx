@@ -1,11 +1,9 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {type ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
-import {Column} from '@/ui/layout';
+import {Failure} from '@/ui/display';
 import {ErrorBoundary} from '@/ui/overlays';
 import {Page} from '@/ui/page';
-import {Text, TextType} from '@/ui/text';
 
 /** A screen that cannot be drawn leaves the rest of the app as it is, and can be tried again. */
 export function ScreenNet({children}: {children: ReactNode}) {
@@ -23,22 +21,14 @@ function FailedScreen({onRetry}: {onRetry: () => void}) {
   return (
     <Page>
       <Page.Body>
-        <Column style={styles.content}>
-          <Text role="alert" type={TextType.TITLE}>
-            This page could not be shown.
-          </Text>
-          <Button onPress={onRetry}>RETRY</Button>
+        <Failure message="This page could not be shown." onRetry={onRetry} style={{flex: 1}}>
           {navigation.canGoBack() && (
             <Button variant="text" onPress={() => navigation.goBack()}>
               GO BACK
             </Button>
           )}
-        </Column>
+        </Failure>
       </Page.Body>
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  content: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24},
-});

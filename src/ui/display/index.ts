@@ -6,6 +6,7 @@ export {DividerComponent, DottedDivider, ThinDivider} from './dividers';
 export {EmptyHolder} from './EmptyHolder';
 export {Expandable, ExpandableContext} from './Expandable';
 export {FactRows} from './FactRows';
+export {Failure, type FailureProps} from './Failure';
 export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './ListingCard';
 export {Loader} from './Loader';
 export {NumberBadge} from './NumberBadge';

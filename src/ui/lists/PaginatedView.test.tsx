@@ -37,9 +37,9 @@ test('the first page loads at first and for each query that is applied; leaving 
   expect(paginatedActions.resetList).toHaveBeenCalledTimes(1);
 });
 
-test('a failed first page offers "Retry", a failed later one keeps the rows', () => {
+test('a failed first page offers "RETRY", a failed later one keeps the rows', () => {
   const {rerender} = render(list({data: nothing, error: 'offline'}));
-  fireEvent.press(screen.getByText('Retry'));
+  fireEvent.press(screen.getByText('RETRY'));
   expect(paginatedActions.getFirstPage).toHaveBeenCalledTimes(2);
   rerender(list({error: 'offline'}));
   expect(screen.getByText('ticket')).toBeOnTheScreen();

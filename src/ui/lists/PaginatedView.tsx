@@ -1,8 +1,8 @@
 import {type ComponentType, useEffect, useEffectEvent} from 'react';
 import type {ListRenderItemInfo} from 'react-native';
+import {Failure} from '../display/Failure';
 import {Loader} from '../display/Loader';
 import {AnimatedListItem} from './AnimatedListItem';
-import {ListError} from './ListError';
 import {PagedList, type PagedListProps} from './PagedList';
 import {usePullToRefresh, useListQuery} from './useListQuery';
 
@@ -53,7 +53,7 @@ export function PaginatedView<Item, Params>({
   const items = data?.list ?? [];
   if (loading && (data?.isFirstPage ?? true)) return <Loader />;
   if (error && ErrorComponent) return <ErrorComponent error={error} />;
-  if (error && !items.length) return <ListError onRetry={() => loadFirst(params)} />;
+  if (error && !items.length) return <Failure onRetry={() => loadFirst(params)} />;
   if (!items.length && EmptyListComponent) return <EmptyListComponent />;
 
   const animates = (info: ListRenderItemInfo<Item>) =>

@@ -1,13 +1,12 @@
 import type {ComponentType, ReactNode, Ref} from 'react';
 import {type FlatList, StyleSheet, View} from 'react-native';
 import {type RequestError} from '@/runtime/net';
-import {SimpleButton} from '../buttons/SimpleButton';
+import {Failure} from '../display/Failure';
 import {Loader} from '../display/Loader';
-import {Center, Row} from '../layout/Row';
+import {Center} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {useTheme} from '../theme/ThemeProvider';
-import {ListError} from './ListError';
 import {PagedList, type PagedListProps} from './PagedList';
 import {useListQuery, usePullToRefresh} from './useListQuery';
 
@@ -63,7 +62,9 @@ export function Pagination<Item, Params>({
   ) : typeof ErrorComponent === 'function' ? (
     ErrorComponent(error)
   ) : (
-    (ErrorComponent ?? <ListError error={error} onRetry={() => actions.refresh(params)} />)
+    (ErrorComponent ?? (
+      <Failure error={error} action="Retry" onRetry={() => actions.refresh(params)} />
+    ))
   );
   if (instead && !keepsHead) {
     // Where the rows will stand, clear of what lies over the list.
@@ -73,7 +74,7 @@ export function Pagination<Item, Params>({
   const items = instead ? [] : helpers.getList();
   const hasMore = helpers.hasMore();
   const foot = instead ? null : nextError ? (
-    <PageError text="Could not load more." onRetry={() => actions.next(params)} />
+    <Failure inline message="Could not load more." onRetry={() => actions.next(params)} />
   ) : hasMore === true ? (
     <LoaderComponent />
   ) : !hasMore && items.length ? (
@@ -81,7 +82,9 @@ export function Pagination<Item, Params>({
   ) : null;
   return (
     <>
-      {!!error && !instead && <PageError text="Could not refresh." onRetry={actions.renew} />}
+      {!!error && !instead && (
+        <Failure inline message="Could not refresh." onRetry={actions.renew} />
+      )}
       <PagedList
         data={items}
         ListFooterComponent={foot}
@@ -104,13 +107,5 @@ function ListEnd() {
     </Center>
   );
 }
-
-/** In the place of a further page that failed, or above rows that may be old. */
-const PageError = ({text, onRetry}: {text: string; onRetry: () => void}) => (
-  <Row justify="center" style={styles.end}>
-    <Text color={OvColors.Black}>{text}</Text>
-    <SimpleButton title="RETRY" secondary transparent onPress={onRetry} />
-  </Row>
-);
 
 const styles = StyleSheet.create({place: {flex: 1}, end: {paddingVertical: 12}});

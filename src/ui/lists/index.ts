@@ -1,6 +1,5 @@
 export {EmptyList} from './EmptyList';
 export {LeavingCard} from './LeavingCard';
-export {ListError} from './ListError';
 export {ListHeader} from './ListHeader';
 export {type CardActions, closeGap, useCardActions} from './useCardActions';
 export {Pagination, type PaginationProps} from './Pagination';

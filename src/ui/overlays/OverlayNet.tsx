@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SimpleButton} from '../buttons/SimpleButton';
-import {ListError} from '../lists/ListError';
+import {Failure} from '../display/Failure';
 import {OvColors} from '../theme/colours';
 import {ErrorBoundary} from './ErrorBoundary';
 
@@ -17,8 +17,9 @@ export const OverlayNet = ({about, onClose, children}: OverlayNetProps) => (
     {({error}, {reset}) =>
       error ? (
         <View style={styles.box}>
-          <ListError onRetry={reset} />
-          {onClose && <SimpleButton title="Close" secondary transparent onPress={onClose} />}
+          <Failure onRetry={reset}>
+            {onClose && <SimpleButton title="Close" secondary transparent onPress={onClose} />}
+          </Failure>
         </View>
       ) : (
         children

@@ -1,5 +1,6 @@
 export {alert, confirm} from './alert';
 export {AnchoredMenu} from './AnchoredMenu';
+export {AnnouncedFailure} from './AnnouncedFailure';
 export {ask} from './ask';
 export {BackdropLoader} from './BackdropLoader';
 export {Dialog} from './Dialog';

@@ -5,8 +5,7 @@ import {type AdGroup} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {Button} from '@/ui/buttons';
-import {Loader, StateMessage} from '@/ui/display';
+import {Failure, Loader} from '@/ui/display';
 import {CheckIcon} from '@/ui/icons';
 import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
@@ -123,11 +122,10 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
     if (prices.loading || placements.loading) return <Loader />;
     if (error) {
       return (
-        <StateMessage title={error.message || 'Something went wrong. Please try again later'}>
-          <Button variant="text" onPress={draftActions.loadPrices}>
-            RETRY
-          </Button>
-        </StateMessage>
+        <Failure
+          message={error.message || 'Something went wrong. Please try again later'}
+          onRetry={draftActions.loadPrices}
+        />
       );
     }
     if (!isReady || !form) return null;

@@ -5,7 +5,7 @@ import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {StateMessage} from '@/ui/display';
+import {Failure, StateMessage} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
 import {useRoomAtEnd} from '@/ui/layout';
@@ -85,13 +85,7 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
   const content = () => {
     if (loading) return <Placeholders />;
     if (error) {
-      return (
-        <StateMessage title={error.message || 'Something went wrong'}>
-          <Button variant="text" onPress={load}>
-            RETRY
-          </Button>
-        </StateMessage>
-      );
+      return <Failure message={error.message || 'Something went wrong'} onRetry={load} />;
     }
     if (groups.length === 0) {
       return <StateMessage title="There are no listings to advertise. Add some." />;

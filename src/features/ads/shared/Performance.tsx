@@ -1,7 +1,7 @@
 import {Fragment} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import {type RequestError} from '@/runtime/net';
-import {SimpleButton} from '@/ui/buttons';
+import {Failure} from '@/ui/display';
 import {shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -87,12 +87,13 @@ export function Performance({loading, error, data, onRetry}: PerformanceProps) {
     if (loading) return tiles.map((_, index) => <Row key={index} style={block} />);
     if (error) {
       return (
-        <Row justify="center" spacing={8} style={block}>
-          <Text style={styles.message}>
-            {error.message || 'Something went wrong while fetching data'}
-          </Text>
-          <SimpleButton title="Retry" secondary transparent onPress={onRetry} />
-        </Row>
+        <Failure
+          inline
+          message={error.message || 'Something went wrong while fetching data'}
+          action="Retry"
+          onRetry={onRetry}
+          style={block}
+        />
       );
     }
     if (data) {
@@ -121,7 +122,6 @@ const styles = StyleSheet.create({
   strip: {flexGrow: 0},
   content: {gap: 12, paddingHorizontal: 12},
   block: {height: 72, paddingHorizontal: 12, borderRadius: 8, backgroundColor: OvColors.Gray1},
-  message: {flexShrink: 1},
   tile: {
     minHeight: 72,
     padding: 12,

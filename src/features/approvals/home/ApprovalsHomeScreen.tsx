@@ -6,8 +6,8 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad, usePaginationReq} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
 import {useAppNavigator} from '@/shell/navigation';
-import {ChipsFilter} from '@/ui/display';
-import {EmptyList, ListError, Pagination} from '@/ui/lists';
+import {ChipsFilter, Failure} from '@/ui/display';
+import {EmptyList, Pagination} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
@@ -77,7 +77,7 @@ function ApprovalsHome({route}: Props) {
             <RequestList status={chips.find(({selected}) => selected)?.key} />
           </>
         ) : (
-          <ListError
+          <Failure
             message="Something went wrong, please try again after some time"
             onRetry={statuses.reload}
           />

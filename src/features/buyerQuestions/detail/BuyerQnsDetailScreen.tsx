@@ -7,8 +7,7 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {useLatest} from '@/runtime/util';
 import {askForRating, type Pace} from '@/shell/rating';
 import {Button} from '@/ui/buttons';
-import {DividerComponent, Loader, StateMessage} from '@/ui/display';
-import {ListError} from '@/ui/lists';
+import {DividerComponent, Failure, Loader, StateMessage} from '@/ui/display';
 import {snackbar} from '@/ui/overlays';
 import {Page} from '@/ui/page';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
@@ -167,7 +166,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
               />
             </Animated.View>
           ) : error ? (
-            <ListError message="Some error occurred." onRetry={loadMore} />
+            <Failure message="Some error occurred." onRetry={loadMore} />
           ) : (
             <Loader />
           )}

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {Flag, ShowMoreButton} from '@/kits/buyerQuestions';
-import {Loader} from '@/ui/display';
-import {EmptyList, ListError} from '@/ui/lists';
+import {Failure, Loader} from '@/ui/display';
+import {EmptyList} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvTextColor} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
@@ -40,7 +40,9 @@ export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySe
     <View>
       <SectionTitle>{total ? `Priority Questions (${total})` : 'Priority Questions'}</SectionTitle>
       {request.loading && <Loader />}
-      {request.error && <ListError error={request.error} onRetry={() => actions.refresh(status)} />}
+      {request.error && (
+        <Failure error={request.error} action="Retry" onRetry={() => actions.refresh(status)} />
+      )}
       {request.data && rows.length === 0 && <EmptyList />}
       {rows.map((question, index) => (
         <View key={question.questionDetail.id}>
@@ -61,7 +63,7 @@ export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySe
       ))}
       {request.nextLoading && <Loader />}
       {request.nextError && (
-        <ListError error={request.nextError} onRetry={() => actions.next(status)} />
+        <Failure error={request.nextError} action="Retry" onRetry={() => actions.next(status)} />
       )}
       {helpers.hasMore() && !request.nextLoading && !request.nextError && (
         <ShowMoreButton onPress={showMore} />

@@ -1,7 +1,8 @@
 import {isBuyerQnsStatus} from '@/kits/buyerQuestions';
 import {useAppNavigator} from '@/shell/navigation';
+import {Failure} from '@/ui/display';
 import {counted} from '@/ui/format';
-import {ListError, Pagination} from '@/ui/lists';
+import {Pagination} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -72,7 +73,11 @@ export function QuestionLists({status, hasPriority, hasTour}: QuestionListsProps
       ErrorComponent={
         <Page.Scroll contentContainerStyle={{padding: 0}}>
           {header}
-          <ListError error={others.request.error} onRetry={() => others.actions.refresh(status)} />
+          <Failure
+            error={others.request.error}
+            action="Retry"
+            onRetry={() => others.actions.refresh(status)}
+          />
         </Page.Scroll>
       }
       ItemSeparatorComponent={RowDivider}

@@ -3,8 +3,7 @@ import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
 import {useClose} from '@/shell/navigation';
-import {Button} from '@/ui/buttons';
-import {StateMessage} from '@/ui/display';
+import {Failure} from '@/ui/display';
 import {showToast} from '@/ui/overlays';
 import {CodeRecommendations} from './CodeRecommendations';
 import {fetchHsnCodes} from './requests';
@@ -36,11 +35,10 @@ function HSNRecommendation({route}: Props) {
       codes={codes}
       failure={
         codes.error ? (
-          <StateMessage title={codes.error.message || 'Something went wrong! Please try again.'}>
-            <Button variant="text" onPress={codes.reload}>
-              RETRY
-            </Button>
-          </StateMessage>
+          <Failure
+            message={codes.error.message || 'Something went wrong! Please try again.'}
+            onRetry={codes.reload}
+          />
         ) : null
       }
       action={{label: onSelect ? 'Select' : 'Copy', onPress: take}}

@@ -1,7 +1,6 @@
 import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
-import {Loader} from '@/ui/display';
-import {ListError} from '@/ui/lists';
+import {Failure, Loader} from '@/ui/display';
 import {ProductCard} from './ProductCard';
 import {fetchVariants} from './requests';
 
@@ -11,7 +10,7 @@ export function Variants({osn, count}: {osn: string; count: number}) {
   const [, {goToListings}] = useAppNavigator();
   if (loading) return <Loader />;
   if (!data) {
-    return <ListError message="Something went wrong in loading VARIANTS data" onRetry={reload} />;
+    return <Failure message="Something went wrong in loading VARIANTS data" onRetry={reload} />;
   }
   return data.variation_products?.map(product => (
     <ProductCard

@@ -1,8 +1,7 @@
 import {FlatList, StyleSheet} from 'react-native';
 import {useLoadOnce} from '@/runtime/net';
-import {EmptyHolder, Loader} from '@/ui/display';
+import {EmptyHolder, Failure, Loader} from '@/ui/display';
 import {Touchable} from '@/ui/layout';
-import {ListError} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {SOMETHING_WRONG} from '../shared/texts';
@@ -41,7 +40,7 @@ export function Suggestions({query, marketplace, onChoose}: SuggestionsProps) {
   const {data, loading, reload} = useLoadOnce(searchVerticals, query, marketplace);
   if (loading) return <Loader />;
   if (!data) {
-    return <ListError message={SOMETHING_WRONG} onRetry={reload} />;
+    return <Failure message={SOMETHING_WRONG} onRetry={reload} />;
   }
   return (
     <FlatList

@@ -2,8 +2,7 @@ import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {useAreaStack} from '@/shell/navigation';
-import {Button} from '@/ui/buttons';
-import {StateMessage} from '@/ui/display';
+import {Failure, StateMessage} from '@/ui/display';
 import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {DNE_UNSUPPORTED_ERROR_MSG, ITEM_NOT_FOUND, UNEXPECTED_ERROR_MSG} from '../shared/messages';
@@ -44,13 +43,7 @@ function Check({orderItemId}: {orderItemId: string}) {
   // While the form opens, there is nothing to say.
   if (loading || (line && canClaim(line))) return <Page.Body loading />;
   if (error) {
-    return (
-      <StateMessage title={error.message || UNEXPECTED_ERROR_MSG}>
-        <Button variant="outline" onPress={() => void fetch()}>
-          RETRY
-        </Button>
-      </StateMessage>
-    );
+    return <Failure message={error.message || UNEXPECTED_ERROR_MSG} onRetry={fetch} />;
   }
   const problem = problemOf(line);
   return (

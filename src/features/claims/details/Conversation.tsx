@@ -2,8 +2,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type useReplyDraft} from '@/kits/conversation';
 import {useGQLQuery} from '@/runtime/graphql';
-import {Loader} from '@/ui/display';
-import {ListError} from '@/ui/lists';
+import {Failure, Loader} from '@/ui/display';
 import {ClaimReply} from './ClaimReply';
 import {Messages} from './Messages';
 import {GET_CLAIM_CONVERSATION} from './requests';
@@ -29,9 +28,9 @@ export function Conversation({incidentId, parentId, reply}: ConversationProps) {
   if (incidentThread?.actionsAllowed?.REPLY && !isReplying) setReplying(true);
 
   const failure = error && (
-    <ListError
+    <Failure
       message="Unexpected error occurred while loading conversation data."
-      action="RETRY"
+
       onRetry={() => void fetch()}
     />
   );

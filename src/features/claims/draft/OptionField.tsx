@@ -1,8 +1,6 @@
 import {type IssueForm, type IssueFormField, IssueFieldFrame, IssueInput} from '@/kits/issueForm';
 import {useGQLQuery} from '@/runtime/graphql';
-import {SimpleButton} from '@/ui/buttons';
-import {Row} from '@/ui/layout';
-import {Text} from '@/ui/text';
+import {Failure} from '@/ui/display';
 import {issueTypeField, productTypeField} from './fields';
 import {GET_ISSUE_TYPES, GET_PRODUCT_TYPES} from './requests';
 import {type PaymentsTvgAppGetIssueTypesQuery} from './requests.types';
@@ -29,12 +27,7 @@ function OptionField({form, field, options, onRetry, onChanged}: OptionFieldProp
         disabled={!options?.length}
         onChanged={onChanged}
       />
-      {onRetry && (
-        <Row justify="space-between">
-          <Text>The options could not be loaded.</Text>
-          <SimpleButton title="RETRY" secondary transparent onPress={onRetry} />
-        </Row>
-      )}
+      {onRetry && <Failure inline message="The options could not be loaded." onRetry={onRetry} />}
     </IssueFieldFrame>
   );
 }

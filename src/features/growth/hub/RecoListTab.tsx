@@ -9,8 +9,8 @@ import {
   useInsightTypeSelection,
   zentiqTargets,
 } from '@/kits/recommendations';
-import {FilterChips, Skeleton} from '@/ui/display';
-import {EmptyList, ListError} from '@/ui/lists';
+import {Failure, FilterChips, Skeleton} from '@/ui/display';
+import {EmptyList} from '@/ui/lists';
 import {KeptPanes, PinnedBar, useCollapsingScroll} from '@/ui/tabs';
 import {PLARecoList} from '../ads/PLARecoList';
 import {SurelaneRecoList} from '../surelane/SurelaneRecoList';
@@ -42,7 +42,7 @@ export function RecoListTab({tag, initialRecoType}: RecoListTabProps) {
         {query.loading ? (
           <Skeleton rows={chipRow} />
         ) : query.error ? (
-          <ListError action="RETRY" onRetry={() => void query.fetch()} />
+          <Failure onRetry={() => void query.fetch()} />
         ) : (
           <EmptyList />
         )}

@@ -2,8 +2,8 @@ import {type Dayjs} from 'dayjs';
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useGQLQuery} from '@/runtime/graphql';
-import {Button} from '@/ui/buttons';
 import {useToday} from '@/ui/dates/useToday';
+import {Failure} from '@/ui/display';
 import {formatPeriod} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -23,12 +23,11 @@ export function WeeklyReport() {
     if (data) return <WeeklyReportList figures={cards?.data ?? []} />;
     if (loading) return <WeeklyReportLoader />;
     return (
-      <Column spacing={8} style={[reportStyles.card, styles.placeholder]}>
-        <Text type={TextType.SUBHEAD}>{error?.message || 'Oops! Something went wrong.'}</Text>
-        <Button variant="text" onPress={() => void fetch()}>
-          RETRY
-        </Button>
-      </Column>
+      <Failure
+        message={error?.message || undefined}
+        onRetry={fetch}
+        style={[reportStyles.card, styles.placeholder]}
+      />
     );
   };
   return (

@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {Row, ScrollSignalContext} from '@/ui/layout';
-import {ErrorBoundary, ServerError} from '@/ui/overlays';
+import {AnnouncedFailure, ErrorBoundary} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {places} from '../places';
 import {type HomepageWidget} from '../requests.types';
@@ -31,7 +31,7 @@ export function Dashboard({widgets, notice, isRefreshing, onRefresh, onRetry}: D
         <ErrorBoundary>
           {({error}, {reset}) =>
             error ? (
-              <ServerError visible onRetry={() => void onRefresh().then(reset)} />
+              <AnnouncedFailure onRetry={() => void onRefresh().then(reset)} />
             ) : (
               <>
                 <Pieces of={places.aboveWidgets} />

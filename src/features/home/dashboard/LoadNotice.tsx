@@ -1,8 +1,5 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet} from 'react-native';
-import {Button} from '@/ui/buttons';
-import {Column} from '@/ui/layout';
-import {Text} from '@/ui/text';
+import {Failure} from '@/ui/display';
 
 /** By then a seller begins to wonder. */
 const LATE = 5_000;
@@ -22,22 +19,14 @@ export function LoadNotice({hasFailed, onRetry}: LoadNoticeProps) {
 
   if (!hasFailed && !isLate) return null;
   return (
-    <Column role="status" align="center" spacing={12} style={styles.notice}>
-      <Text style={styles.words}>
-        {hasFailed
+    <Failure
+      message={
+        hasFailed
           ? 'Your dashboard could not be loaded. Please check your network.'
-          : 'This takes longer than usual. Please check your network.'}
-      </Text>
-      {hasFailed && (
-        <Button variant="outline" onPress={onRetry}>
-          RETRY
-        </Button>
-      )}
-    </Column>
+          : 'This takes longer than usual. Please check your network.'
+      }
+      onRetry={hasFailed ? onRetry : undefined}
+      style={{minHeight: 0}}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  notice: {paddingHorizontal: 16, paddingBottom: 16},
-  words: {textAlign: 'center'},
-});

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {type PickupLocation} from '@/kits/pickupLocations';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
-import {DividerComponent} from '@/ui/display';
+import {DividerComponent, Failure} from '@/ui/display';
 import {ChevronRight} from '@/ui/icons';
 import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -48,12 +48,7 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
       </Row>
       <DividerComponent />
       {hasFailed ? (
-        <Row justify="space-between">
-          <Text>Unable to load the OTC</Text>
-          <Button variant="text" onPress={() => void fetch()}>
-            Retry
-          </Button>
-        </Row>
+        <Failure inline message="Unable to load the OTC" onRetry={fetch} />
       ) : (
         sizes.map(size => (
           <OtcSection key={size.id} {...size} details={codes?.otc_details} loading={loading} />

@@ -57,9 +57,9 @@ test('each opening has new codes, which belong to the warehouse beside them', as
   await screen.findByText('Unable to load the OTC');
   expect(codes()).toEqual([]);
   marketplace.next({path: 'tkr_getOTC', status: 500, body: {}});
-  fireEvent.press(screen.getByText('Retry'));
+  fireEvent.press(screen.getByText('RETRY'));
   await waitFor(() => expect(marketplace.calls.length).toBeGreaterThan(3));
-  fireEvent.press(await screen.findByText('Retry'));
+  fireEvent.press(await screen.findByText('RETRY'));
   await waitFor(() => expect(codes()).toHaveLength(1));
   expect(screen.getAllByText('No pickups or returns scheduled yet')).toHaveLength(1);
   expect(marketplace.calls.filter(({path}) => path === locations.path)).toHaveLength(1);

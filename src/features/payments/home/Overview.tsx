@@ -1,6 +1,6 @@
 import {useLoad} from '@/runtime/net';
 import {useReturn} from '@/runtime/renewal';
-import {ListError} from '@/ui/lists';
+import {Failure} from '@/ui/display';
 import {Page} from '@/ui/page';
 import {OverviewCard} from './OverviewCard';
 import {fetchOverview} from './requests';
@@ -14,10 +14,10 @@ export function Overview() {
     <Page.Body loading={loading}>
       <Page.Scroll contentContainerStyle={{paddingHorizontal: 0}}>
         {error && !data && (
-          <ListError
+          <Failure
             error={error}
             message="Something went wrong, please try again after some time"
-            action="RETRY"
+
             onRetry={reload}
           />
         )}

@@ -1,7 +1,7 @@
 import {type ComponentProps, type ReactNode} from 'react';
 import {type RequestError} from '@/runtime/net';
+import {Failure} from '@/ui/display';
 import {Center} from '@/ui/layout';
-import {ListError} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 
@@ -32,7 +32,7 @@ export function DetailPage({
       tracker={tracker}>
       {children ||
         (error ? (
-          <ListError error={error} message={errorText} action="RETRY" onRetry={reload} />
+          <Failure error={error} message={errorText} onRetry={reload} />
         ) : (
           <Center style={{padding: 24}}>
             <Text type={TextType.SUBTITLE}>No data to display</Text>

@@ -9,11 +9,11 @@ import {
 import {isKinnaboVertical, MarketPlaceChoice, PartnerContext} from '@/kits/settlement';
 import {useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
-import {DottedDivider, TextLoader} from '@/ui/display';
+import {DottedDivider, Failure, TextLoader} from '@/ui/display';
 import {rupees} from '@/ui/format';
 import {Field, TextField} from '@/ui/inputs';
 import {Row} from '@/ui/layout';
-import {PressableText, Text} from '@/ui/text';
+import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type PriceEntry, useListingPriceEntry, useSettlementEntry} from './priceEntries';
 import {fetchSettlement} from './requests';
@@ -133,14 +133,7 @@ function PriceForm({
           />
         )}
       </Row>
-      {hasFailed && (
-        <Row justify="flex-start" spacing={8}>
-          <Text>Could not load the settlement.</Text>
-          <PressableText color={OvColors.Blue} fontWeight="700" onPress={askAgain}>
-            RETRY
-          </PressableText>
-        </Row>
-      )}
+      {hasFailed && <Failure inline message="Could not load the settlement." onRetry={askAgain} />}
       <ZonePanel
         commissions={settlement.data?.map(mapSettlementDataToListingCommissionFormat)}
         expanded={isExpanded}

@@ -1,6 +1,5 @@
 import {useGQLQuery} from '@/runtime/graphql';
-import {Loader} from '@/ui/display';
-import {ListError} from '@/ui/lists';
+import {Failure, Loader} from '@/ui/display';
 import {PriceRecos, type PriceRecosProps} from './PriceRecos';
 import {GET_INSIGHT_BUCKETS} from './requests';
 import {getProductView, getStrategies} from './strategies';
@@ -21,5 +20,5 @@ export function PriceRecoListTab(props: PriceRecoListTabProps) {
       />
     );
   }
-  return error ? <ListError action="RETRY" onRetry={() => void fetch()} /> : <Loader />;
+  return error ? <Failure onRetry={() => void fetch()} /> : <Loader />;
 }

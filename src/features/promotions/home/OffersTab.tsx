@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {ChipsFilter} from '@/ui/display';
-import {EmptyList, ListError} from '@/ui/lists';
+import {ChipsFilter, Failure} from '@/ui/display';
+import {EmptyList} from '@/ui/lists';
 import {PromotionsList} from '../list/PromotionsList';
 import {type OfferChips, useOwnOfferChips, useThemeChips} from './useOfferChips';
 
@@ -16,11 +16,7 @@ function OffersTab({chips, loading, error, retry, first}: OffersTabProps) {
   const options = chips.map(chip => ({...chip, selected: chip === selected}));
 
   if (!loading && !selected) {
-    return error && retry ? (
-      <ListError error={error} action="RETRY" onRetry={retry} />
-    ) : (
-      <EmptyList />
-    );
+    return error && retry ? <Failure error={error} onRetry={retry} /> : <EmptyList />;
   }
   return (
     <>

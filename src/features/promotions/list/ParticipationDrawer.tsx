@@ -1,10 +1,9 @@
 import {StyleSheet} from 'react-native';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
-import {Loader} from '@/ui/display';
+import {Failure, Loader} from '@/ui/display';
 import {counted} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
-import {ListError} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
 import {OptInNotice} from '../shared/OptInNotice';
 import {nextStep} from '../shared/participation';
@@ -35,7 +34,7 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
   return (
     <Column spacing={16} style={styles.drawer}>
       {loading && <Loader />}
-      {error && !loading && <ListError action="RETRY" onRetry={() => fetch()} />}
+      {error && !loading && <Failure onRetry={() => fetch()} />}
       {offer?.participationStatus === 'NOT_OPTED' && <OptInNotice />}
       {offer?.participationStatus === 'OPTED_IN' && (
         <Column spacing={8}>

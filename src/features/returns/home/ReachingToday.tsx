@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {type ActiveWarehouse} from '@/kits/pickupLocations';
 import {type ReturnItem} from '@/kits/returns';
-import {Loader} from '@/ui/display';
+import {Failure, Loader} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Column, Row} from '@/ui/layout';
-import {EmptyList, ListError} from '@/ui/lists';
+import {EmptyList} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {fetchReturnsReachingToday} from '../list/requests';
@@ -22,7 +22,7 @@ export function ReachingToday({warehouses, onOpen}: ReachingTodayProps) {
   const {loading, error, active, reload} = warehouses;
   if (loading) return <Loader />;
   if (active) return <WarehouseReturns key={active.id} locationId={active.id} onOpen={onOpen} />;
-  return error ? <ListError onRetry={reload} /> : <EmptyList />;
+  return error ? <Failure onRetry={reload} /> : <EmptyList />;
 }
 
 /** With another warehouse it begins anew: no parcel of the last one may be taken for one of this. */

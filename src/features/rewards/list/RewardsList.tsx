@@ -1,6 +1,6 @@
 import {GQLPaginatedList, useGQLPaginatedQuery} from '@/kits/pagedList';
 import {useAppNavigator} from '@/shell/navigation';
-import {ListError} from '@/ui/lists';
+import {Failure} from '@/ui/display';
 import {RewardCard, RewardCardsLoader} from './RewardCard';
 import {rewards} from './requests';
 
@@ -20,9 +20,9 @@ export function RewardsList({status, viewType}: RewardsListProps) {
       params={filter}
       LoaderComponent={RewardCardsLoader}
       ErrorComponent={
-        <ListError
+        <Failure
           error={list.request.error}
-          action="RETRY"
+
           onRetry={() => list.actions.refresh(filter)}
         />
       }

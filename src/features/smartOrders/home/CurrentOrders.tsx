@@ -4,9 +4,8 @@ import {RefreshControl} from 'react-native';
 import {type SmartOrdersScreens} from '@/routes';
 import {useLoad} from '@/runtime/net';
 import {sortByOrder} from '@/runtime/util';
-import {Loader} from '@/ui/display';
+import {Failure, Loader} from '@/ui/display';
 import {counted} from '@/ui/format';
-import {ListError} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {AlertStrip} from './AlertStrip';
@@ -68,7 +67,7 @@ export function CurrentOrders({warehouseId}: {warehouseId: string}) {
         {summary.loading ? (
           <Loader />
         ) : summary.error && !summary.data ? (
-          <ListError onRetry={summary.reload} />
+          <Failure onRetry={summary.reload} />
         ) : (
           <>
             <Text type={TextType.TITLE} fontWeight="bold" style={{marginVertical: 8}}>

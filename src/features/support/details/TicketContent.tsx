@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {type IssueAttachment, type SupportIssue, ThreadView} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {ListError} from '@/ui/lists';
+import {Failure} from '@/ui/display';
 import {confirm} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -87,7 +87,7 @@ export function TicketContent({ticket, issueId, reply, onRetry}: TicketContentPr
           )}
         />
       ))}
-      {onRetry && <ListError message="Newer messages could not be loaded." onRetry={onRetry} />}
+      {onRetry && <Failure message="Newer messages could not be loaded." onRetry={onRetry} />}
       {attachments.length > 0 && (
         <View style={styles.block}>
           <Text type={TextType.CAPTION}>All attachments</Text>

@@ -3,8 +3,7 @@ import {SearchNavbar} from '@/kits/search';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
-import {Loader} from '@/ui/display';
-import {ListError} from '@/ui/lists';
+import {Failure, Loader} from '@/ui/display';
 import {Page, useWayBack} from '@/ui/page';
 import {useDebouncedInput} from '@/ui/select';
 import {Text} from '@/ui/text';
@@ -36,7 +35,7 @@ function FoundTicket({incidentId, typed}: FoundTicketProps) {
     return isUnknown ? (
       <Note>{`No ticket found for '${typed}'.\nPlease check the ticket id and search again.`}</Note>
     ) : (
-      <ListError message="Something went wrong." onRetry={reload} />
+      <Failure message="Something went wrong." onRetry={reload} />
     );
   }
   const open = () => {

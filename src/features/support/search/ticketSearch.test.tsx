@@ -17,7 +17,7 @@ test('a ticket is found, unknown, or out of reach, and each is said', async () =
 
   marketplace.next({path: 'IN25120400', status: 0, times: 4});
   searchFor('IN25120400');
-  fireEvent.press(await screen.findByText('Retry'));
+  fireEvent.press(await screen.findByText('RETRY'));
   await screen.findByText('The package size is refused');
   searchFor('a/b');
   await screen.findByText(/^No ticket found for 'a\/b'/);

@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useLoad} from '@/runtime/net';
-import {Button} from '@/ui/buttons';
-import {DividerComponent, Loader} from '@/ui/display';
+import {DividerComponent, Failure, Loader} from '@/ui/display';
 import {shortRupees} from '@/ui/format';
 import {Column, Flex, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -80,14 +79,11 @@ export function QualityTab({reply: data}: {reply: QualityCardData}) {
       ) : comparison.loading ? (
         <Waiting />
       ) : (
-        <Row spacing={8}>
-          <Flex>
-            <Text>The comparison with other products could not be loaded.</Text>
-          </Flex>
-          <Button variant="text" onPress={retry}>
-            RETRY
-          </Button>
-        </Row>
+        <Failure
+          inline
+          message="The comparison with other products could not be loaded."
+          onRetry={retry}
+        />
       )}
       <DividerComponent />
       <Loss amount={lossOf(loss.data)} grade={grade} />

@@ -1,10 +1,9 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
-import {DividerComponent, Loader, OrderCardLayout} from '@/ui/display';
+import {DividerComponent, Failure, Loader, OrderCardLayout} from '@/ui/display';
 import {shortRupees} from '@/ui/format';
 import {Flex, Row} from '@/ui/layout';
-import {ListError} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
 import {AppDimens} from '@/ui/theme';
 import {ProductRow} from './ProductRow';
@@ -85,7 +84,7 @@ export function ReturnInsightsRecoModal({
             <Loader />
           </View>
         )}
-        {advice.error && <ListError onRetry={advice.reload} />}
+        {advice.error && <Failure onRetry={advice.reload} />}
         {advice.data && <Suggestions {...advice.data} />}
       </ScrollView>
       <DividerComponent />
