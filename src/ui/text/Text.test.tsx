@@ -31,6 +31,19 @@ test.each<[TextProps, string, string]>([
   expect(styleOf(props).fontFamily).toBe(`InterDisplay-${withDrawer}`);
 });
 
+test.each([
+  ['₹1,68,110', true],
+  ['-₹590.50', true],
+  ['3.6L', true],
+  ['Pay ₹1,68,110 today', false],
+  ['26 Dec', false],
+])('"%s" would mislead if it were broken or cut: %s', (text, isWhole) => {
+  render(<Text numberOfLines={2}>{text}</Text>);
+  expect(screen.getByText(text).props).toMatchObject(
+    isWhole ? {numberOfLines: 1, adjustsFontSizeToFit: true} : {numberOfLines: 2},
+  );
+});
+
 test('only the face carries the weight, or Android would leave the typeface', () => {
   expect(styleOf({style: {fontWeight: '700'}})).toMatchObject({
     fontFamily: 'InterDisplay-Bold',

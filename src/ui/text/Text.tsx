@@ -7,9 +7,12 @@ import {
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useTheme} from '../theme/ThemeProvider';
 import {getFontFamily, getFontFamilyFromWeight} from './faces';
+import {FittingText} from './FittingText';
 import {fontStylesGn, TextType} from './textTypes';
 
 export interface TextProps extends PlatformTextProps {
+  /** One line, in smaller letters where it would not fit. A figure by itself always is. */
+  adjustsFontSizeToFit?: boolean;
   type?: TextType;
   color?: string;
   /** Chooses the face; it is not applied as a style. */
@@ -18,13 +21,18 @@ export interface TextProps extends PlatformTextProps {
   fontFamily?: string;
 }
 
+/** Broken or cut, "₹1,68,110" would read as a smaller amount. */
+const FIGURE = /^[-+]?₹?\s?\d[\d,.]*\s?(%|K|L|Cr)?$/;
+
 export function Text({type, color, fontWeight, fontFamily, style, ...rest}: TextProps) {
   const [{style: types}] = useTheme(fontStylesGn);
   const hasBottomTabs = useHasBottomTabs();
   const weight = fontWeight ?? StyleSheet.flatten(style)?.fontWeight ?? '400';
   const faceOf = hasBottomTabs ? getFontFamily : getFontFamilyFromWeight;
+  const {children, adjustsFontSizeToFit: fits = FIGURE.test(String(children))} = rest;
+  const Lines = fits ? FittingText : PlatformText;
   return (
-    <PlatformText
+    <Lines
       {...rest}
       style={[
         types[TextType.BODY],

@@ -4,7 +4,6 @@ import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type ExpandedTile} from '../expandTile';
 import {type CardCategory, type Features} from '../records';
-import {FittingText} from './FittingText';
 import {SkeletonShimmer} from './SkeletonShimmer';
 import {TileIcon} from './TileIcon';
 import {TileImages} from './TileImages';
@@ -24,13 +23,19 @@ export function ColumnTile({tile, type, features}: ColumnTileProps) {
       {!!tile.topHeading && <Text style={styles.heading}>{tile.topHeading}</Text>}
       <Row justify="space-between" spacing={8} style={styles.middle}>
         <View style={type === 'TILE' && styles.sideBySide}>
-          {!!tile.statistic && <FittingText style={styles.statistic}>{tile.statistic}</FittingText>}
+          {!!tile.statistic && (
+            <Text adjustsFontSizeToFit style={styles.statistic}>
+              {tile.statistic}
+            </Text>
+          )}
           <TileImages tile={tile} />
         </View>
         {features.hasRightIcons && <TileIcon icon={tile.rightIcon} />}
       </Row>
       {!!tile.bottomHeading && (
-        <FittingText style={styles.caption}>{tile.bottomHeading}</FittingText>
+        <Text adjustsFontSizeToFit style={styles.caption}>
+          {tile.bottomHeading}
+        </Text>
       )}
       {tile.loading && <SkeletonShimmer />}
     </Column>
