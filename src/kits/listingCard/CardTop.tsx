@@ -1,15 +1,12 @@
-import dayjs from 'dayjs';
-import relativeTime from 'dayjs/plugin/relativeTime';
 import {StyleSheet} from 'react-native';
 import {getLabelBasedOnDCS, type ListingRecord} from '@/kits/listings';
 import {useDCSConfig} from '@/runtime/remote';
 import {TopBar} from '@/ui/display';
+import {formatAgo} from '@/ui/format';
 import {Checkbox} from '@/ui/icons';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {ListingStatusBadge, ProgrammeBadge} from './badges';
-
-dayjs.extend(relativeTime);
 
 export interface Selection {
   /** Shows a tick box: the card is one of several to choose from. */
@@ -21,8 +18,8 @@ export interface Selection {
 
 /** Nothing for a missing or unreadable time. */
 function LastModifiedData({lastModified}: Pick<ListingRecord, 'lastModified'>) {
-  const time = dayjs(lastModified || '');
-  return time.isValid() ? <Text>{time.fromNow()}</Text> : null;
+  const ago = formatAgo(lastModified);
+  return ago ? <Text>{ago}</Text> : null;
 }
 
 function TickBox({selected, disableEdit}: Selection) {

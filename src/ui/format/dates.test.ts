@@ -1,4 +1,4 @@
-import {formatDay, formatMoment, formatPeriod, getDateString} from './dates';
+import {formatAgo, formatDay, formatMoment, formatPeriod, getDateString} from './dates';
 
 beforeEach(() => jest.setSystemTime(new Date(2026, 11, 25)));
 
@@ -18,6 +18,12 @@ test('a period says once what its ends have in common', () => {
   expect(formatPeriod('2026-12-25T08:00', '2026-12-25T20:00')).toBe('25 Dec 2026');
   expect(formatPeriod('2025-12-28', '2026-01-03')).toBe('28 Dec 2025 - 3 Jan 2026');
 });
+
+test.each([
+  ['2026-12-24T22:00', '2 hours ago'],
+  ['2026-12-25T00:01', 'a few seconds ago'], // said by a server whose clock is ahead of the phone's
+  ['', ''],
+])('%s is "%s"', (date, text) => expect(formatAgo(date)).toBe(text));
 
 test('servers get the day that the phone shows', () => {
   const afterMidnight = new Date(2026, 2, 5, 0, 30);

@@ -1,4 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+
+dayjs.extend(relativeTime);
 
 /** As pickers give it, and as servers write it: in milliseconds, or as text. */
 type DateValue = Dayjs | Date | string | number | null | undefined;
@@ -23,6 +26,12 @@ export const formatMoment = (date: DateValue) =>
   write(date, moment => `D MMM${isThisYear(moment) ? '' : ' YYYY'}, h:mm[\u00a0]A`);
 
 export const formatMonth = (date: DateValue) => write(date, () => 'MMM YYYY');
+
+/** "3 hours ago". What has just happened lies ahead on a phone whose clock is behind: that is now. */
+export function formatAgo(date: DateValue): string {
+  const moment = readMoment(date);
+  return moment.isValid() ? (moment.isAfter() ? dayjs() : moment).fromNow() : '';
+}
 
 /** "2026-03-09", for servers: by the phone's own day, as the UTC day is another one each morning. */
 export const getDateString = (date: DateValue) => write(date, () => 'YYYY-MM-DD');

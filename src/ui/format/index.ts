@@ -1,5 +1,6 @@
 export {counted, withCount} from './counts';
 export {
+  formatAgo,
   formatDay,
   formatMoment,
   formatMonth,

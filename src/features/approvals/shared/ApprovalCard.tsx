@@ -1,14 +1,11 @@
 import dayjs from 'dayjs';
-import relativeTime from 'dayjs/plugin/relativeTime';
 import {StyleSheet} from 'react-native';
 import {CardLayout, DividerComponent} from '@/ui/display';
-import {capitalizeSnakeCase, formatDay, formatMoment, nameAndValue} from '@/ui/format';
+import {capitalizeSnakeCase, formatAgo, formatDay, formatMoment, nameAndValue} from '@/ui/format';
 import {Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type ApprovalRequest} from './approvalRequest';
 import {BrandStatus} from './BrandStatus';
-
-dayjs.extend(relativeTime);
 
 interface ApprovalCardProps {
   request: ApprovalRequest;
@@ -30,7 +27,7 @@ function RequestCard({request, isDetailed = false}: ApprovalCardProps) {
           ))}
         </Row>
         {!isDetailed && updatedAt ? (
-          <Text type={TextType.CAPTION}>{dayjs(updatedAt).fromNow()}</Text>
+          <Text type={TextType.CAPTION}>{formatAgo(updatedAt)}</Text>
         ) : null}
       </Row>
       <Text type={TextType.SUBHEAD}>{title}</Text>
