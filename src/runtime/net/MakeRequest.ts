@@ -1,6 +1,6 @@
 import {isRecord} from '@/runtime/util';
 import {mapiClient} from './clients';
-import {readAnswer, sendChange} from './change';
+import {sendChange} from './change';
 import {type Change, type RequestConfig, RequestFailure, type SentCall} from './request';
 
 /**
@@ -90,7 +90,6 @@ export async function MakeRequest<Data = unknown>(
 ): Promise<RequestResult<Sent<Data>>> {
   const send = () => sendCall<Sent<Data>>(request, APIClient);
   if (!('changes' in request)) return send();
-  if (request.changes === 'nothing') return readAnswer(await send(), request.refusal);
   const {method, path, params, body} = request;
   return sendChange(JSON.stringify([method, path, params, body]), request, send);
 }

@@ -1,24 +1,29 @@
 import {whileChanging} from '@/runtime/renewal';
-import {onUserReset} from '@/runtime/storage';
+import {getSessionNumber, onUserReset} from '@/runtime/storage';
 import {type RequestError, type RequestResult} from './MakeRequest';
-import {type Change} from './request';
+import {type Change, type Once} from './request';
+import {maySendAgain, underWay} from './underWay';
 
-type IsDone = NonNullable<Change<never>['isDone']>;
+type Result<Data> = Promise<RequestResult<Data>>;
+type IsDone = () => Promise<unknown>;
 
 /** What got no answer: each asks its record. The same change goes out again only if it was not done. */
 const unsettled = new Map<string, IsDone>();
 onUserReset(() => unsettled.clear());
 
-const nobodyKnows: {error: RequestError} = {
-  error: {
-    message: 'No answer came. It may be done already: please look before you try again.',
-    isLost: true,
-    isUnknown: true,
-  },
-};
+const unknown = (message: string): {error: RequestError} => ({
+  error: {message, isLost: true, isUnknown: true},
+});
+const nobodyKnows = unknown(
+  'No answer came. It may be done already: please look before you try again.',
+);
+const mayStillBeDone = unknown('No answer came. It may still be done.');
+
+/** A clear no is told as it is. */
+const isClear = ({isLost, httpStatus}: RequestError) => !isLost && !(Number(httpStatus) >= 500);
 
 /** A reply whose body refuses is a refusal, too. */
-export function readAnswer<Data>(
+function readAnswer<Data>(
   answer: RequestResult<Data>,
   refusal: Change<Data>['refusal'],
 ): RequestResult<Data> {
@@ -27,47 +32,100 @@ export function readAnswer<Data>(
 }
 
 /**
- * Sends a change once and tells what became of it. After anything but a yes the record decides: the
- * answer may have got lost, and a refusal may only say that it was done before.
+ * Each step of a change. None follows after a logout: in the name of the next seller nothing is sent or
+ * kept, and what became of it is not told to them.
  */
+async function step<Value>(work: Promise<Value>): Promise<Value> {
+  const session = getSessionNumber();
+  try {
+    return await work;
+  } finally {
+    if (getSessionNumber() !== session) await new Promise(() => {});
+  }
+}
+
+async function lookUp<Data>(isDone: IsDone): Promise<RequestResult<Data> | false> {
+  try {
+    const found = await step(isDone());
+    return !!found && {data: (found === true ? {success: true} : found) as Data};
+  } catch {
+    return nobodyKnows;
+  }
+}
+
+/** After anything but a clear answer the record decides: a yes may have got lost. */
+async function sendUnlessDone<Data>(
+  id: string,
+  isDone: IsDone | undefined,
+  send: () => Result<Data>,
+): Result<Data> {
+  const earlier = unsettled.get(id);
+  const known = earlier && (await lookUp<Data>(earlier));
+  if (known && known.error) return known;
+  unsettled.delete(id);
+  if (known) return known;
+
+  const answer = await step(send());
+  // A refusal may only say that an earlier try was the yes.
+  if (!answer.error || (!earlier && isClear(answer.error))) return answer;
+  const {isLost} = answer.error;
+  const found = isDone ? await lookUp<Data>(isDone) : isLost && nobodyKnows;
+  if (found && !found.error) return found;
+  // What isn't done yet may still be on its way.
+  if (isLost && isDone) unsettled.set(id, isDone);
+  return (isLost && found) || answer;
+}
+
+/** As long as its record doesn't show it, only the seller can say whether it is wanted once more. */
+async function sendOnce<Data>(
+  id: string,
+  {look, question}: Once,
+  isDone: NonNullable<Change<Data>['isDone']>,
+  send: () => Result<Data>,
+): Result<Data> {
+  const findNew = async (before: unknown) => {
+    const found = before !== null && (await lookUp<Data>(() => isDone(before)));
+    if (!found || found.error) return undefined;
+    underWay.settle(id);
+    return found;
+  };
+
+  const earlier = underWay.of(id);
+  if (earlier) {
+    const found = await findNew(earlier.before);
+    if (found) return found;
+    if (!(await step(maySendAgain(question)))) return mayStillBeDone;
+  }
+  const before = await step(look().catch(() => null));
+  // The app may be closed while it waits.
+  underWay.keep(id, before);
+  const answer = await step(send());
+  if (answer.error && isClear(answer.error)) {
+    underWay.settle(id, earlier);
+    return answer;
+  }
+  if (!answer.error && !isEmpty(answer.data)) {
+    underWay.settle(id);
+    return answer;
+  }
+  return (await findNew(before)) ?? mayStillBeDone;
+}
+
+/** Such a reply says neither yes nor no. */
+const isEmpty = (reply: unknown) =>
+  !reply || (typeof reply === 'object' && Object.keys(reply).length === 0);
+
+/** Sends a change once and tells what became of it. */
 export function sendChange<Data>(
   /** The same for the same change. */
   id: string,
-  {changes, refusal, isDone}: Change<Data>,
-  send: () => Promise<RequestResult<Data>>,
-): Promise<RequestResult<Data>> {
-  const lookUp = async (isDone: IsDone): Promise<RequestResult<Data> | false> => {
-    try {
-      const found = await isDone();
-      return found && {data: (found === true ? {success: true} : found) as Data};
-    } catch {
-      return nobodyKnows;
-    }
-  };
-
-  return whileChanging(kindsOf(changes), async () => {
-    const earlier = unsettled.get(id);
-    const known = earlier && (await lookUp(earlier));
-    if (known && known.error) return known;
-    unsettled.delete(id);
-    if (known) return known;
-
-    const answer = readAnswer(await send(), refusal);
-    if (!answer.error) return answer;
-    const {isLost, httpStatus} = answer.error;
-    // A clear no is told as it is, unless an earlier try may have been the yes.
-    if (!isLost && !earlier && !(Number(httpStatus) >= 500)) return answer;
-    // What nobody sees can't be looked at: there the seller just tries again.
-    const isInDoubt = isLost && changes !== 'nobody sees';
-    const found = isDone ? await lookUp(isDone as IsDone) : isInDoubt && nobodyKnows;
-    if (found && !found.error) return found;
-    // What isn't done yet may still be on its way.
-    if (isLost && isDone) unsettled.set(id, isDone as IsDone);
-    return (isLost && found) || answer;
-  });
-}
-
-function kindsOf(changes: Change['changes']) {
-  if (typeof changes !== 'string') return changes;
-  return changes === 'nothing' || changes === 'nobody sees' ? [] : [changes];
+  {changes, refusal, isDone, once}: Change<Data>,
+  send: () => Result<Data>,
+): Result<Data> {
+  const ask = async () => readAnswer(await send(), refusal);
+  // What nobody sees can't be looked at: there the seller just tries again.
+  if (changes === 'nothing' || changes === 'nobody sees') return ask();
+  return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
+    once && isDone ? sendOnce(id, once, isDone, ask) : sendUnlessDone(id, isDone, ask),
+  );
 }

@@ -28,7 +28,21 @@ export interface Change<Data = unknown> {
    * Whether it was done, as the record tells: asked after any answer but a yes. True, or the data that
    * the answer would have brought. Rejects while nobody can tell.
    */
-  isDone?: () => Promise<boolean | Data>;
+  isDone?(before?: unknown): Promise<boolean | Data>;
+  /** For what nobody wants twice, such as money that moves or a ticket. */
+  once?: Once;
+}
+
+/**
+ * The record of such a change may show it late. So an answer that got lost leaves it unknown, not undone:
+ * the next press looks first, and asks the seller before it is sent once more, also after a new start of
+ * the app.
+ */
+export interface Once {
+  /** What the record holds before it is sent: `isDone` gets it, to tell what is new. Kept as JSON. */
+  look: () => Promise<unknown>;
+  /** Such as "₹500 may be on their way. Add another ₹500?" */
+  question: string;
 }
 
 interface Write<Data> extends Call, Change<Data> {
