@@ -3,7 +3,10 @@ import {graphQLNames} from './graphql';
 import {lines, type Fate, type Line} from './lines';
 
 export interface PlannedAnswer extends Fate {
-  /** The end of a path, or the name of a GraphQL operation or of one of its root fields. */
+  /**
+   * The end of a path, or a whole one with its method, as in "POST /support/issues"; or the name of a
+   * GraphQL operation or of one of its root fields.
+   */
   path: string;
   /** How many calls meet it; one when not given. */
   times?: number;
@@ -17,9 +20,8 @@ export function planAnswers() {
 
   function take(request: ApiRequest): PlannedAnswer | undefined {
     const names = graphQLNames(request);
-    const index = planned.findIndex(
-      ({path}) => request.path.endsWith(path) || names.includes(path),
-    );
+    const call = `${request.method} ${request.path}`;
+    const index = planned.findIndex(({path}) => call.endsWith(path) || names.includes(path));
     if (index < 0) return undefined;
     const answer = planned[index];
     const timesLeft = (answer.times ?? 1) - 1;

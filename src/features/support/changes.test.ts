@@ -15,7 +15,7 @@ const ticketAbout = (order: string, text = 'Once'): Parameters<typeof createInci
 
 const changes = tellsTruly({
   async 'raise a ticket'(loseAnswerTo) {
-    loseAnswerTo('/support/issues');
+    loseAnswerTo('POST /support/issues');
     return createIncident(ticketAbout('OD1'));
   },
 
@@ -50,8 +50,8 @@ test('a ticket that is refused is not taken for one about another order', async 
   const marketplace = await openMarketplace('demo');
   const {data} = await createIncident(ticketAbout('OD1'));
   expect(data?.referenceNumber).toMatch(/^IN/);
-  marketplace.next({path: '/support/issues', status: 500});
+  marketplace.next({path: 'POST /support/issues', status: 500});
   expect((await createIncident(ticketAbout('OD2'))).error).toBeDefined();
-  marketplace.next({path: '/support/issues', status: 500});
+  marketplace.next({path: 'POST /support/issues', status: 500});
   expect((await createIncident(ticketAbout('OD1', 'Again'))).error).toBeDefined();
 });

@@ -1,4 +1,4 @@
 export * from './records';
 export {SelectionBar} from './SelectionBar';
 export {useSelectedListings} from './selectedListings';
-export {useWallet} from './wallet';
+export {fetchWallet, useWallet} from './wallet';

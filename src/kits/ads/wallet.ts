@@ -18,13 +18,15 @@ const wallet = createUserPersistedStore<Wallet>({
   initialState: {known: null, error: null, loading: false},
 });
 
+export const fetchWallet = () => MakeRequest<AdsWalletBalance>({path: 'pla/wallet'});
+
 const calls = latestCall();
 
 async function refresh(): Promise<void> {
   const call = calls.begin();
   const session = getSessionNumber();
   wallet.setState({loading: true});
-  const {data, error = null} = await MakeRequest<AdsWalletBalance>({path: 'pla/wallet'});
+  const {data, error = null} = await fetchWallet();
   if (session !== getSessionNumber() || !calls.isCurrent(call)) return;
   wallet.setState({loading: false, error, ...(data && {known: data})});
 }

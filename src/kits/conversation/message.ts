@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
+import {type Optional} from '@/runtime/net';
 import {readMoment} from '@/ui/format';
 import {extractTextFromHTML} from '@/ui/html';
-import {type IssueThread} from './records';
+import {type IssueAttachment, type IssueThread} from './records';
 
 /** What the seller typed, for a message that is read as HTML. */
 export const toHtml = (text: string): string =>
@@ -11,28 +12,51 @@ export const toHtml = (text: string): string =>
     .replaceAll('>', '&gt;')
     .replaceAll('\n', '<br>');
 
-/** Tells what has come in since this moment. The clocks of phone and server may differ by minutes. */
-export function sinceNow() {
-  const start = dayjs().subtract(5, 'minutes');
-  return ({createdDate}: {createdDate?: string | null}) => readMoment(createdDate).isAfter(start);
-}
-
 export type Message = Pick<IssueThread, 'text' | 'createdBy' | 'createdDate'>;
 
-/**
- * Before a message is sent: what it gives tells whether a conversation has it. Of those that are there
- * `already`, one may say the same, as all do that only bring a file.
- */
-export function lookOutFor({text}: Pick<Message, 'text'>, already?: Message[] | null) {
-  const isNew = sinceNow();
+/** What the seller says to support. */
+interface Said {
+  text?: string | null;
+  files: readonly {fileName?: string | null}[];
+}
+
+/** Messages that a conversation has already. None of the lists has to be complete. */
+export type KnownMessages = readonly (readonly Message[] | null | undefined)[];
+
+/** A ticket, or the talk about a claim. */
+type Talk = Optional<{
+  threads: Message[];
+  /** Every file, whichever message it came with. */
+  attachments: Pick<IssueAttachment, 'fileName' | 'name'>[];
+}>;
+
+const messagesLike = ({text}: Said, threads?: readonly Message[] | null) => {
   const words = extractTextFromHTML(text ?? '');
-  const countIn = (threads?: Message[] | null) =>
-    (threads ?? []).filter(
-      thread =>
-        thread.createdBy === 'SELLER' &&
-        isNew(thread) &&
-        extractTextFromHTML(thread.text ?? '') === words,
-    ).length;
-  const before = countIn(already);
-  return (threads?: Message[] | null): boolean => countIn(threads) > before;
+  return (threads ?? []).filter(
+    thread => thread.createdBy === 'SELLER' && extractTextFromHTML(thread.text ?? '') === words,
+  );
+};
+
+const hasFiles = ({files}: Said, {attachments}: Talk) =>
+  files.every(({fileName}) =>
+    attachments?.some(file => file.fileName === fileName || file.name === fileName),
+  );
+
+/** Whether support has it. */
+export const isIn = (talk: Talk, said: Said): boolean =>
+  messagesLike(said, talk.threads).length > 0 && hasFiles(said, talk);
+
+/**
+ * Before a message is sent: what it gives tells whether a conversation has it. Of those that are `known`
+ * one may say the same, as all do that only bring a file.
+ */
+export function lookOutFor(said: Said, known: KnownMessages = []) {
+  // The clocks of phone and server may differ by minutes.
+  const start = dayjs().subtract(5, 'minutes');
+  const countIn = (threads?: readonly Message[] | null) =>
+    messagesLike(said, threads).filter(({createdDate}) => readMoment(createdDate).isAfter(start))
+      .length;
+  const before = Math.max(0, ...known.map(countIn));
+  return (talk?: Talk | null): boolean =>
+    !!talk && countIn(talk.threads) > before && hasFiles(said, talk);
 }

@@ -1,11 +1,11 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {ATTACHMENT_UPLOAD_STATUS, type Upload, useUploads} from '@/kits/attachments';
 import {type PageTracker} from '@/runtime/analytics';
 import {type Attachment, type UploadResult} from '@/runtime/files';
 import {type RequestError, type RequestResult, useAction} from '@/runtime/net';
 import {confirm, snackbar} from '@/ui/overlays';
 import {checkSupportFile} from './supportFiles';
-import {type Message, toHtml} from './message';
+import {type KnownMessages, type Message, toHtml} from './message';
 
 const {SUCCESS, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
 
@@ -17,7 +17,7 @@ export interface Reply {
 interface ReplyDraftOptions {
   tracker: PageTracker;
   upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
-  submit: (reply: Reply, already?: Message[] | null) => Promise<RequestResult<unknown>>;
+  submit: (reply: Reply, known: KnownMessages) => Promise<RequestResult<unknown>>;
 }
 
 /** An answer while it is written and sent. It ends with the screen. */
@@ -26,9 +26,11 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
   const [attachmentErr, setAttachmentErr] = useState('');
   const [failure, setFailure] = useState<RequestError>();
   const [attachments, {add, retry, remove}] = useUploads(upload);
+  /** The screen may show them later. */
+  const sentHere = useRef<Message[]>([]);
   const target = (name: string) => tracker.target(`Reply_${name}`);
 
-  const {busy, run: send} = useAction(async (already?: Message[] | null) => {
+  const {busy, run: send} = useAction(async (shown?: Message[] | null) => {
     target('Send').click();
     const sent = attachments.filter(({status}) => status === SUCCESS);
     setFailure(undefined);
@@ -38,9 +40,10 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
         response ? [{fileName: name, fileUploadUrl: response.url, size}] : [],
       ),
     };
-    const {error} = await submit(reply, already);
+    const {error} = await submit(reply, [shown, sentHere.current]);
     setFailure(error);
     if (error) return;
+    sentHere.current.push({...reply.thread, createdDate: new Date().toISOString()});
     // On a slow line it stands among the messages much later.
     snackbar.show({text: 'Your reply was sent.'});
     changeReplyText('');
@@ -76,7 +79,7 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
       target('Attach_File').action('REMOVE');
       remove(id);
     },
-    /** Hears which messages the seller sees `already`. */
+    /** Hears which messages are shown. */
     send,
   };
 }

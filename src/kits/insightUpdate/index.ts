@@ -1,3 +1,3 @@
 export {updateInsight} from './requests';
 export {type InsightUpdateMutationVariables} from './requests.types';
-export {stockChange, stockRejection} from './stockChange';
+export {putStock, stockRejection} from './stockChange';

@@ -1,3 +1,5 @@
+import {hasStock} from '@/kits/listings';
+import {updateInsight} from './requests';
 import {type InsightUpdateMutationVariables} from './requests.types';
 
 const insightType = 'inventory_recommendation';
@@ -6,7 +8,7 @@ interface StockChange {
   /** The recommendation's id, and the model that made it. */
   insightId?: string | null;
   superType?: string | null;
-  listingId?: string;
+  listingId: string;
   stock: number | string;
   reason: string;
   listingDrr?: number | string | null;
@@ -16,8 +18,7 @@ interface StockChange {
   productId?: string | null;
 }
 
-/** Puts a recommended stock, or another, into one of the seller's warehouses. */
-export const stockChange = ({
+const variablesOf = ({
   insightId,
   superType,
   listingId,
@@ -61,6 +62,10 @@ export const stockChange = ({
     ],
   },
 });
+
+/** Puts a recommended stock, or another, into one of the seller's warehouses. */
+export const putStock = (change: StockChange) =>
+  updateInsight(variablesOf(change), () => hasStock(change.listingId, change.stock));
 
 /** Turns a recommended stock down. */
 export const stockRejection = (

@@ -15,7 +15,14 @@ export {
 } from './listing';
 export {getOvLinkfromOSN} from './productLink';
 export {LQS_GRADES} from './quality';
-export {fetchBulkActions, fetchListing, hasTaken, putRecommendation, sellsAt} from './requests';
+export {
+  fetchBulkActions,
+  fetchListing,
+  hasStock,
+  hasTaken,
+  putRecommendation,
+  sellsAt,
+} from './requests';
 export {
   fulfilmentText,
   getFulFilmentText,

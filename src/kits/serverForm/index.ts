@@ -9,6 +9,7 @@ export {
   type AttributeResponse,
   type FieldDependency,
   firstText,
+  plainText,
   type SchemaField,
   textOf,
   withoutNulls,

@@ -64,6 +64,10 @@ export const firstText = (values?: AttributeValue[] | null) => textOf(values?.[0
 export const textOf = (item?: AttributeValue) =>
   item?.value == null || Array.isArray(item.value) ? '' : String(item.value);
 
+/** To compare with what the server holds: of the price "333.50" it makes 333.5. */
+export const plainText = (value: string): string =>
+  /^\d+\.\d+$/.test(value.trim()) ? String(Number(value)) : value.trim();
+
 /** What is said under a field, a line each. */
 export const messagesOf = (problems?: FieldProblem[] | null) =>
   (problems ?? []).map(({message}) => message).join('\n');

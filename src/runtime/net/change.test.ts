@@ -81,3 +81,15 @@ test('what may have been done goes out again only once its record says that it w
   order.isDispatched = true;
   expect(await dispatch('nothing')).toEqual(done);
 });
+
+test('what ends after a logout is neither told nor kept', async () => {
+  const {order, dispatch} = openOrder();
+  const told = jest.fn();
+  void dispatch('nothing').then(told);
+  resetAllUserStores();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(told).not.toHaveBeenCalled();
+  // To the next seller it is a change like any other.
+  order.canBeRead = false;
+  expect(await dispatch('yes')).toMatchObject(done);
+});

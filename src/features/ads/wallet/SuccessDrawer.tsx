@@ -1,6 +1,6 @@
 import {Image, StyleSheet} from 'react-native';
 import {DottedDivider} from '@/ui/display';
-import {RemoteImages, shortRupees} from '@/ui/format';
+import {RemoteImages, rupees, shortRupees} from '@/ui/format';
 import {Column, Container} from '@/ui/layout';
 import {TitleText} from '@/ui/overlays';
 import {LineItem} from '../shared/LineItem';
@@ -19,9 +19,14 @@ const Success = ({title}: {title: string}) => (
 
 export const PAID = 'Wallet Topup via NetBanking was Successful!';
 
-export const WalletTopupPGSuccess = () => (
+/** The bank may have booked an earlier payment than the latest. */
+export const WalletTopupPGSuccess = ({amount}: {amount: number}) => (
   <Container>
-    <Success title={PAID} />
+    <Column spacing={16}>
+      <Success title={PAID} />
+      <DottedDivider />
+      <LineItem label="Added" value={rupees(amount)} />
+    </Column>
   </Container>
 );
 

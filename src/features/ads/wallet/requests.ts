@@ -1,5 +1,6 @@
-import {type WalletFundSource, type WalletTransaction} from '@/kits/ads';
+import {fetchWallet, type WalletFundSource, type WalletTransaction} from '@/kits/ads';
 import {dataOf, listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
+import {rupees} from '@/ui/format';
 
 type TransactionsPage = Optional<{transactions: WalletTransaction[]}>;
 
@@ -25,35 +26,70 @@ export const walletTransactions = {
 export const fetchCODBalance = () =>
   MakeRequest<Optional<{codBalance: number | string}>>({path: 'pla/cod/balance'});
 
-/**
- * Looks at the wallet before money goes there. What it resolves with tells whether it has arrived;
- * nothing where the wallet couldn't be read.
- */
-export async function watchTopUps(source: WalletFundSource, amount: number) {
-  const fetchTopUps = () => fetchWalletTransactions(1, {type: 'TOPUPS'});
-  // Taxes may have been taken from it, or a bonus added.
-  const isLike = ({operationType, totalAmount, txnSplit}: WalletTransaction) =>
-    operationType === 'TOPUP' &&
-    !!txnSplit?.some(({compartmentType}) => compartmentType === source) &&
-    Math.abs(Number(totalAmount) - amount) < amount / 2;
+/** Money on its way into the wallet. */
+export interface TopUp {
+  source: WalletFundSource;
+  amount: number;
+  /** The wallet before; null where it couldn't be read. */
+  before: WalletState | null;
+}
 
-  const {data} = await fetchTopUps();
-  const before = new Set(data?.transactions?.map(({transactionId}) => transactionId));
-  const hasArrived = async (): Promise<boolean> =>
-    !!dataOf(await fetchTopUps()).transactions?.some(
-      txn => isLike(txn) && !before.has(txn.transactionId),
-    );
-  return data && hasArrived;
+interface WalletState {
+  /** By their ids. */
+  topUps: (string | null | undefined)[];
+  /** What is in the wallet from the source. */
+  balance: number;
+}
+
+async function readWallet(source: WalletFundSource) {
+  const [page, wallet] = await Promise.all([
+    fetchWalletTransactions(1, {type: 'TOPUPS'}),
+    fetchWallet(),
+  ]);
+  const transactions = dataOf(page).transactions ?? [];
+  const item = dataOf(wallet).wallet_items?.find(({fund_source}) => fund_source === source);
+  return {transactions, balance: item?.available_amount ?? 0};
+}
+
+export async function lookAtWallet(source: WalletFundSource): Promise<WalletState> {
+  const {transactions, balance} = await readWallet(source);
+  return {topUps: transactions.map(({transactionId}) => transactionId), balance};
+}
+
+/** Of what arrives, the tax on advertising may have been taken. */
+const TAX = 0.18;
+
+/** Rejects while nobody can tell. */
+export async function hasArrived({source, amount, before}: TopUp): Promise<boolean> {
+  if (!before) throw new Error('Nobody knows what was there before');
+  const {transactions, balance} = await readWallet(source);
+  const isIt = (sum: number) =>
+    Math.round(sum) <= Math.round(amount) && Math.round(sum) >= Math.floor(amount / (1 + TAX));
+  return (
+    // The list of top-ups may be late.
+    isIt(balance - before.balance) ||
+    transactions.some(
+      ({transactionId, operationType, totalAmount, txnSplit}) =>
+        operationType === 'TOPUP' &&
+        txnSplit?.some(({compartmentType}) => compartmentType === source) &&
+        isIt(Number(totalAmount)) &&
+        !before.topUps.includes(transactionId),
+    )
+  );
 }
 
 /** Moves money that buyers have paid in cash into the wallet. */
-export const addFromCODBalance = async (amount: number) =>
+export const addFromCODBalance = (amount: number) =>
   MakeRequest({
     method: 'post',
     changes: 'ads',
     path: 'pla/wallet/topup/cod',
     body: {amount},
-    isDone: await watchTopUps('COD', amount),
+    isDone: (before: WalletState) => hasArrived({source: 'COD', amount, before}),
+    once: {
+      look: () => lookAtWallet('COD'),
+      question: `${rupees(amount)} may be on their way. Add another ${rupees(amount)}?`,
+    },
   });
 
 export const fetchWalletTopupPGEnabled = () =>

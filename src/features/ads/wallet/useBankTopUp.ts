@@ -1,6 +1,9 @@
+import {useState} from 'react';
 import {type PaymentEnd} from '@/routes';
+import {useLostAnswer} from '@/runtime/net';
 import {useInFront} from '@/runtime/renewal';
 import {useAppNavigator} from '@/shell/navigation';
+import {rupees} from '@/ui/format';
 import {snackbar} from '@/ui/overlays';
 import {beginPayment, hasPaymentArrived, settlePayment} from './bankPayment';
 import {getPaymentURL} from './paymentEnd';
@@ -14,14 +17,24 @@ export function useBankTopUp(
 ) {
   const [, {goToPLA}] = useAppNavigator();
 
-  const tellPaid = () => {
-    if (!settlePayment()) return;
-    if (getStep()?.name === 'cod') snackbar.show({text: PAID, variant: 'positive'});
-    else showForAWhile({name: 'paid'}, finish);
+  /** True where it is what the seller is about to pay. */
+  const tellPaid = (): boolean => {
+    const amount = settlePayment();
+    if (amount === undefined) return false;
+    const step = getStep();
+    const isAwaited = !step || (step.name !== 'cod' && step.amount === amount);
+    if (isAwaited) showForAWhile({name: 'paid', amount}, finish);
+    else snackbar.show({text: `${PAID} ${rupees(amount)} were added.`, variant: 'positive'});
+    return isAwaited;
   };
-  useInFront(async () => {
-    if (await hasPaymentArrived()) tellPaid();
-  });
+  const [isOwed, setOwed] = useState(false);
+  const look = async () => {
+    const isPaid = await hasPaymentArrived();
+    setOwed(isPaid === undefined);
+    if (isPaid) tellPaid();
+  };
+  useInFront(look);
+  useLostAnswer(isOwed, look);
 
   const goToBank = (redirectUrl: string) =>
     new Promise<PaymentEnd>(onEnd =>
@@ -32,7 +45,7 @@ export function useBankTopUp(
     const starting: Step = {name: 'bank', amount};
     show(starting);
     // The bank may have booked an earlier payment by now: nobody is to pay it again.
-    if (await hasPaymentArrived()) return tellPaid();
+    if ((await hasPaymentArrived()) && tellPaid()) return;
     const {data, error} = await beginPayment(amount);
     if (!isShown(starting)) return;
     const redirectUrl = data?.redirect_url;
@@ -41,7 +54,7 @@ export function useBankTopUp(
     }
     show(null);
     const end = await goToBank(redirectUrl);
-    if (end.isPaid) return tellPaid();
+    if (end.isPaid) return void tellPaid();
 
     const checking: Step = {
       ...starting,
@@ -49,7 +62,7 @@ export function useBankTopUp(
     };
     show(checking);
     const isPaid = await hasPaymentArrived();
-    if (isPaid) return tellPaid();
+    if (isPaid) return void tellPaid();
     if (!isShown(checking)) return;
     if (isPaid === undefined) {
       show(null);

@@ -5,7 +5,7 @@ export type Step =
   | {name: 'amount'; amount?: number}
   | {name: 'cod'; amount: number; problem?: string}
   | {name: 'bank'; amount: number; waitingFor?: string; problem?: string; canRetry?: boolean}
-  | {name: 'paid'};
+  | {name: 'paid'; amount: number};
 
 /** How long the seller reads what became of a payment. */
 const READING_TIME = 3000;

@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {useAction} from '@/runtime/net';
-import {getSessionNumber} from '@/runtime/storage';
 import {ask, ModalDrawer, snackbar} from '@/ui/overlays';
 import {AddFromCODBalanceDrawer} from './AddFromCODBalanceDrawer';
 import {AddMoneyDrawer} from './AddMoneyDrawer';
@@ -28,9 +27,8 @@ export function useTopUp(missing?: {amount?: number}) {
   const payAtBank = useBankTopUp(drawer, finish);
 
   const addFromCOD = async (asked: Step & {name: 'cod'}, remainingBalance?: number) => {
-    const session = getSessionNumber();
     const result = await transfer(asked.amount);
-    if (!result || session !== getSessionNumber()) return;
+    if (!result) return;
     if (result.error) {
       const {isLost, message} = result.error;
       const refusal = `${message || 'Something went wrong'}, please try another option`;
@@ -92,7 +90,7 @@ export function useTopUp(missing?: {amount?: number}) {
           />
         );
       case 'paid':
-        return <WalletTopupPGSuccess />;
+        return <WalletTopupPGSuccess amount={step.amount} />;
     }
   };
 

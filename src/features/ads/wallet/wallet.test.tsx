@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
@@ -54,9 +55,41 @@ test('money that was moved although the answer got lost is not moved again', asy
   expect(current()).toBe('PLACampaignList');
 });
 
-test('"TRY AGAIN" first looks whether the money has come meanwhile', async () => {
+test('what the list of top-ups shows late is known by the balance', async () => {
   const {sent, answer, marketplace} = await transfer({lose: 'answer'});
   marketplace.next({path: 'wallet/transactions', body: {transactions: []}});
+  answer();
+  await screen.findByText('Wallet top up successful!');
+  expect(sent(COD)).toHaveLength(1);
+});
+
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+test('a transfer that takes 31 seconds moves the money once', async () => {
+  const {sent} = await transfer({after: undefined, delay: 31_000});
+  await wait(26);
+  await screen.findByText('No answer came. It may still be done.');
+  await wait(6);
+  await press('TRY AGAIN');
+  await screen.findByText('Wallet top up successful!');
+  expect(sent(COD)).toHaveLength(1);
+});
+
+test('a transfer that still doesn’t show is sent again only for a seller who wants another', async () => {
+  const question = jest.spyOn(Alert, 'alert');
+  const decide = (button: 'NO' | 'YES') =>
+    act(async () => {
+      const [, , buttons] = question.mock.lastCall!;
+      buttons!.find(({text}) => text === button)!.onPress!();
+    });
+  const {sent, answer} = await transfer();
+  await wait(26);
+  await press('TRY AGAIN');
+  await waitFor(() => expect(question).toHaveBeenCalled());
+  expect(question.mock.lastCall![1]).toBe('₹700 may be on their way. Add another ₹700?');
+  await decide('NO');
+  await screen.findByText('No answer came. It may still be done.');
+  expect(sent(COD)).toHaveLength(1);
   answer();
   await press('TRY AGAIN');
   await screen.findByText('Wallet top up successful!');

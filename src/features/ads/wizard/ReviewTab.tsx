@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {useWallet} from '@/kits/ads';
-import {useAction} from '@/runtime/net';
+import {useAction, useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
@@ -17,7 +17,7 @@ import {budgetRules} from './campaignBody';
 import {useWizard} from './draftStore';
 import {FieldValue} from './FieldValue';
 import {type CampaignDraft} from './records';
-import {commitCampaign} from './requests';
+import {commitCampaign, fetchMarrowinCampaignDetails} from './requests';
 import {saveDraft} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
 import {targets, tracker} from './targets';
@@ -87,7 +87,12 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
   const [, {goToPLA}] = useAppNavigator();
   const commit = useStatusChange(commitCampaign);
 
-  const payment = paymentOf(draft, wallet.balance?.available_amount);
+  // A start whose answer got lost may have been paid.
+  const campaign = useLoad(fetchMarrowinCampaignDetails, draft.saved?.campaignInfo.id ?? '');
+  const payment = paymentOf(
+    {...draft, saved: campaign.data ?? draft.saved},
+    campaign.error ? null : wallet.balance?.available_amount,
+  );
   const isDaily = budgetRules(draft).budgetType === 'DAILY_BUDGET';
 
   const {busy, run: submit} = useAction(async () => {
@@ -96,7 +101,11 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
     if (!saved) return;
     const isDone = await commit.run(saved);
     const result = tracker.target(targets.ReviewSubmit);
-    if (!isDone) return result.failure();
+    if (!isDone) {
+      result.failure();
+      await campaign.reload();
+      return;
+    }
     result.success();
     onSuccess();
   });
@@ -129,7 +138,7 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
       <TabNavigator
         onPrev={onPrev}
         nextBtnTitle={payment.payable ? 'ADD MONEY' : 'PAY & CREATE'}
-        nextLoading={busy || wallet.loading}
+        nextLoading={busy || wallet.loading || campaign.loading}
         onNext={payment.payable ? addMoney : () => void submit()}
       />
       <BackdropLoader visible={busy} />

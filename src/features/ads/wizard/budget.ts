@@ -1,7 +1,7 @@
 import {rupees} from '@/ui/format';
 import {readAmount} from '../shared/readAmount';
 import {toPaisa} from './bids';
-import {budgetRules} from './campaignBody';
+import {budgetRules, isDraftCampaign} from './campaignBody';
 import {type CampaignDraft} from './records';
 
 const minimum = {
@@ -15,6 +15,17 @@ function sumOfLimits({adGroups}: CampaignDraft): number {
   return adGroups.reduce((sum, {budget}) => sum + (budget || Infinity), 0);
 }
 
+/** What has been taken from the wallet for a running campaign. */
+const paidFor = (draft: CampaignDraft): number =>
+  isDraftCampaign(draft) ? 0 : (draft.saved?.campaignInfo.grossBudget ?? 0);
+
+/** A raise that was never paid can be taken back. */
+function lowestBudget(draft: CampaignDraft): number {
+  if (isDraftCampaign(draft)) return 0;
+  const budget = draft.saved?.campaignInfo.budget ?? 0;
+  return Math.min(budget, paidFor(draft) || budget);
+}
+
 /** What is wrong with the budget. */
 export function budgetError(draft: CampaignDraft): string | undefined {
   const budget = readAmount(draft.budget);
@@ -25,8 +36,9 @@ export function budgetError(draft: CampaignDraft): string | undefined {
   if (budget > limits) {
     return `Campaign Budget cannot exceed the sum of AdGroup Budget limits (${rupees(limits)})`;
   }
-  if (draft.before && budget < draft.before.budget) {
-    return `You cannot decrease the Campaign budget (current budget: ${rupees(draft.before.budget)})`;
+  const lowest = lowestBudget(draft);
+  if (budget < lowest) {
+    return `You cannot decrease the Campaign budget (current budget: ${rupees(lowest)})`;
   }
   return undefined;
 }
@@ -37,7 +49,7 @@ export const durationError = ({startDate, endDate}: CampaignDraft): string | und
 /** Who pays for it. Without a balance nobody knows yet. */
 export function paymentOf(draft: CampaignDraft, available: number | null | undefined) {
   const budget = readAmount(draft.budget) ?? 0;
-  const paid = draft.before?.paid ?? 0;
+  const paid = paidFor(draft);
   const due = toPaisa(budget - paid);
   if (typeof available !== 'number') return {budget, paid};
   const deduction = Math.min(due, available);

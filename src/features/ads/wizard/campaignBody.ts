@@ -89,7 +89,7 @@ export function draftOf(saved: Campaign): CampaignDraft {
   const usual = newDraft();
   const budget = info.budget ?? 0;
   const paid = info.grossBudget ?? 0;
-  const draft: CampaignDraft = {
+  return {
     wizard: usual.wizard,
     saved,
     name: info.name ?? '',
@@ -102,6 +102,4 @@ export function draftOf(saved: Campaign): CampaignDraft {
     pacing: info.pacing ?? usual.pacing,
     adGroups: adGroupsOf(saved) ?? [],
   };
-  if (isDraftCampaign(draft)) return draft;
-  return {...draft, before: {budget, paid}};
 }

@@ -13,8 +13,6 @@ export interface CampaignDraft {
   wizard: symbol;
   /** As the server has it; missing until the first step is done. */
   saved?: Campaign;
-  /** What a running campaign had when it was opened: it may not fall below that, and that is paid. */
-  before?: {budget: number; paid: number};
   name: string;
   costModel: CostModel;
   startDate: Date;

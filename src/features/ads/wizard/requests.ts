@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import {type Campaign} from '@/kits/ads';
 import {apiPath, dataOf, MakeRequest, type Optional, readWith} from '@/runtime/net';
 import {fetchCampaignsList} from '../campaigns/requests';
+import {readDate} from '../shared/dates';
 import {toggle} from '../shared/toggle';
 import {draftOf, getCampaignReqBody} from './campaignBody';
 import {type AdGroupPriceInfo, type CampaignDraft, type Placement} from './records';
@@ -12,11 +13,13 @@ export const fetchMarrowinCampaignDetails = async (id: string) =>
     'campaignInfo',
   );
 
-/** To compare: ids are the server's, and what is empty it may leave out. */
+/** To compare: ids are the server's, what is empty it may leave out, and moments it keeps to the second. */
 const contentOf = (sent: object): string =>
-  JSON.stringify(sent, (name, value: unknown) =>
-    name === 'id' || value == null || isEqual(value, []) ? undefined : value,
-  );
+  JSON.stringify(sent, (name, value: unknown) => {
+    if (name === 'id' || value == null || isEqual(value, [])) return undefined;
+    if (typeof value !== 'string') return value;
+    return name === 'startDate' || name === 'endDate' ? readDate(value).unix() : value.trim();
+  });
 
 /** Whether the server has all that the seller has set. */
 export const isSaved = (draft: CampaignDraft, saved = draft.saved): boolean =>
@@ -25,7 +28,7 @@ export const isSaved = (draft: CampaignDraft, saved = draft.saved): boolean =>
 /** Of the drafts with that name the one that begins at the same moment is this one. */
 async function findCreated(draft: CampaignDraft): Promise<Campaign | false> {
   const infoOf = (campaign: CampaignDraft) => contentOf(getCampaignReqBody(campaign).campaignInfo);
-  const found = dataOf(await fetchCampaignsList(1, {status: 'DRAFT', q: draft.name}));
+  const found = dataOf(await fetchCampaignsList(1, {status: 'DRAFT', q: draft.name.trim()}));
   for (const {campaignInfo} of found.campaignV2Responses ?? []) {
     const saved = dataOf(await fetchMarrowinCampaignDetails(campaignInfo.id));
     if (infoOf(draftOf(saved)) === infoOf(draft)) return saved;
@@ -54,20 +57,23 @@ export const updateCampaign = (id: string, draft: CampaignDraft) =>
     },
   });
 
-const hasBegun = async (id: string): Promise<boolean> =>
-  dataOf(await fetchMarrowinCampaignDetails(id)).campaignInfo.status !== 'DRAFT';
-
 /**
  * Starts a campaign, or what was changed in it, and takes from the wallet what hasn't been paid for that.
- * Nothing tells of a running one whether this was done, but to do it twice costs nothing more.
+ * To do it twice costs nothing more.
  */
-export const commitCampaign = ({campaignInfo: {id, status}}: Campaign) =>
-  toggle(
+export function commitCampaign({campaignInfo: {id, status, budget, grossBudget}}: Campaign) {
+  const readInfo = async () => dataOf(await fetchMarrowinCampaignDetails(id)).campaignInfo;
+  const hasBegun = async () => (await readInfo()).status !== 'DRAFT';
+  const isPaid = async () => Number((await readInfo()).grossBudget) >= Number(budget);
+  const isRaised = Number(budget) > Number(grossBudget);
+  return toggle(
     'CAMPAIGN',
     {id, action: 'COMMIT'},
     'Something went wrong. Please try again later',
-    status === 'DRAFT' ? () => hasBegun(id) : undefined,
+    // Of other changes in a running campaign nothing tells.
+    status === 'DRAFT' ? hasBegun : isRaised ? isPaid : undefined,
   );
+}
 
 export const fetchAdGroupPricing = (commodityIds: string[]) =>
   MakeRequest<{adGroupPriceList?: AdGroupPriceInfo[] | null}>({
@@ -87,7 +93,7 @@ export const fetchCheckTnCAccepted = () =>
 export const submitTnCAccepted = () =>
   MakeRequest({
     method: 'post',
-    changes: 'nobody sees',
+    changes: 'ads',
     path: 'pla/tnc/accept',
     isDone: async () => dataOf(await fetchCheckTnCAccepted()).accepted === true,
   });

@@ -21,7 +21,12 @@ export const submitAnswerFetcher = (
     body: {osn, qid: question.questionDetail.id, answer, navigation},
     changes: 'questions',
     async isDone() {
-      const answered = await findQuestion(question, 'IN_REVIEW');
-      return answered?.questionDetail.answerDetails?.[0]?.text === answer;
+      // Some answers are approved at once.
+      for (const status of ['IN_REVIEW', 'APPROVED'] as const) {
+        const answered = await findQuestion(question, status);
+        const text = answered?.questionDetail.answerDetails?.[0]?.text;
+        if (text?.trim() === answer.trim()) return true;
+      }
+      return false;
     },
   });

@@ -29,14 +29,14 @@ function Claim({claimId}: {claimId: string}) {
   const reply = useReplyDraft({
     tracker,
     upload: sendFile,
-    submit: ({thread, attachments}, already) =>
+    submit: ({thread, attachments}, known) =>
       replyToClaim(
         {
           incident_id: incidentId ?? '',
           thread,
           attachments: attachments.map(({fileName, fileUploadUrl}) => ({fileName, fileUploadUrl})),
         },
-        already,
+        known,
       ),
   });
   useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));

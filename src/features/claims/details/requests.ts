@@ -1,4 +1,4 @@
-import {lookOutFor, type Message} from '@/kits/conversation';
+import {type KnownMessages, lookOutFor} from '@/kits/conversation';
 import {gql, mutate, query} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {
@@ -89,17 +89,17 @@ const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gq
 
 export function replyToClaim(
   reply: PaymentsTvgAppUpdateTvgClaimConversationMutationVariables,
-  already?: Message[] | null,
+  known?: KnownMessages,
 ) {
-  const {incident_id, thread} = reply;
-  const hasArrived = lookOutFor(thread, already);
+  const {incident_id, thread, attachments} = reply;
+  const hasArrived = lookOutFor({text: thread.text, files: attachments}, known);
   return mutate(UPDATE_CONVERSATION, reply, {
     changes: 'claims',
     refusal: ({updateTvgClaimConversation: answer}) =>
       answer?.status !== 'updated' && 'Something went wrong',
     async isDone() {
       const {getClaimConversation} = dataOf(await query(GET_CLAIM_CONVERSATION, {incident_id}));
-      return hasArrived(getClaimConversation?.incidentThread?.threads);
+      return hasArrived(getClaimConversation?.incidentThread);
     },
   });
 }

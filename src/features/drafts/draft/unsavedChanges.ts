@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import {plainText} from '@/kits/serverForm';
 import {createUserPersistedStore} from '@/runtime/storage';
 import {type AttributeValue} from '@/ui/forms';
 import {type DraftSchema} from '../shared/requests';
@@ -32,7 +33,7 @@ const textsOf = (value: unknown): string[] => {
     return Object.values(value ?? {})
       .flatMap(textsOf)
       .sort();
-  return value === undefined || value === '' ? [] : [String(value)];
+  return value === undefined || value === '' ? [] : [plainText(String(value))];
 };
 
 /** Whether the server has the changes by now. */

@@ -1,4 +1,4 @@
-import {partsOf, rowsOf, textOf} from '@/kits/serverForm';
+import {partsOf, plainText, rowsOf, textOf} from '@/kits/serverForm';
 import {apiPath, dataOf, MakeRequest} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {fetchFormSchema} from './requests';
@@ -18,7 +18,7 @@ export interface ListingChange {
 
 /** A unit that only one of them names is the usual one. */
 const isSame = (one?: AttributeValue, other?: AttributeValue): boolean =>
-  textOf(one) === textOf(other) &&
+  plainText(textOf(one)) === plainText(textOf(other)) &&
   (!one?.qualifier || !other?.qualifier || one.qualifier === other.qualifier);
 
 interface Form {

@@ -1,14 +1,9 @@
 import {useState} from 'react';
-import {stockChange, updateInsight} from '@/kits/insightUpdate';
-import {
-  fetchListing,
-  type ListingRecommendation,
-  type ListingRecord,
-  putRecommendation,
-} from '@/kits/listings';
+import {putStock} from '@/kits/insightUpdate';
+import {type ListingRecommendation, type ListingRecord, putRecommendation} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {fetchWarehouses} from '@/kits/pickupLocations';
-import {dataOf, failureText, useLoad} from '@/runtime/net';
+import {failureText, useLoad} from '@/runtime/net';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
 import {type ApplyRecommendation} from './ListingCardList';
@@ -17,12 +12,6 @@ const REASON = 'Price update via my listing ALL tab mobile';
 
 const {PRICE_RECOMMENDATION, STOCK_RECOMMENDATION} = targets;
 const report = (target: string) => ListingsListTracker.target(target).click();
-
-/** Advice that was taken is given no more. */
-async function isTaken({key}: ListingRecord, advice: ListingRecommendation): Promise<boolean> {
-  const {recommendations} = dataOf(await fetchListing(key));
-  return !recommendations?.some(open => open.key === advice.key);
-}
 
 type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<void>;
 
@@ -59,7 +48,7 @@ export function useRecommendations() {
     listing: ListingRecord,
     recommendation: ListingRecommendation,
   ) => {
-    const variables = stockChange({
+    const {error} = await putStock({
       insightId: recommendation.key,
       superType: recommendation.modelType ?? '',
       listingId: recommendation.entityId ?? '',
@@ -70,7 +59,6 @@ export function useRecommendations() {
       skuId: listing.skuId,
       productId: listing.osn,
     });
-    const {error} = await updateInsight(variables, () => isTaken(listing, recommendation));
     if (!error) {
       report(STOCK_RECOMMENDATION.APPLIED);
       snackbar.show({text: 'Stock updated successfully', variant: 'positive', duration: 'short'});

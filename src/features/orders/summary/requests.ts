@@ -4,8 +4,8 @@ import {fetchOrderDetails} from '../details/requests';
 
 const readShipment = async (id: string) => dataOf(await fetchOrderDetails(id, 'UNKNOWN'));
 
-/** Whether the server still offers something that can be done with a shipment once. */
-export const isOffered = async (shipmentId: string, action: string): Promise<boolean> =>
+/** What can be done with a shipment tells how far it has come. */
+export const offers = async (shipmentId: string, action: string): Promise<boolean> =>
   !!(await readShipment(shipmentId)).shipment_actions?.includes(action);
 
 export const dispatch = (shipmentId: string) =>
@@ -13,7 +13,7 @@ export const dispatch = (shipmentId: string) =>
     method: 'post',
     changes: 'orders',
     path: apiPath`orders/shipments/${shipmentId}/update/mark_rts`,
-    isDone: async () => !(await isOffered(shipmentId, 'dispatch')),
+    isDone: () => offers(shipmentId, 'track_shipment'),
   });
 
 export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_reason: string) =>
@@ -24,9 +24,9 @@ export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_r
     body: {cancel_reason, group_ids},
     async isDone() {
       const {shipment_actions, orders} = await readShipment(shipmentId);
-      // Where only some items were cancelled, the rest still ships, and can be cancelled, too.
+      // Where only some items were cancelled, the rest still ships.
       const isThere = orders?.some(({group_id}) => group_ids.includes(group_id ?? ''));
-      return !isThere || !shipment_actions?.includes('cancel');
+      return !isThere || !shipment_actions?.length;
     },
   });
 

@@ -1,4 +1,4 @@
-import {lookOutFor, sinceNow, type SupportIssue} from '@/kits/conversation';
+import {isIn, type SupportIssue} from '@/kits/conversation';
 import {
   filesIn,
   type IssueFormField,
@@ -17,7 +17,7 @@ interface Incident {
   subject?: IssueValue;
   threads: [{text?: string; createdBy: 'SELLER'; contentType: 'TEXT_PLAIN'}];
   additionalFields: {name: string; value?: unknown}[];
-  attachments: object[];
+  attachments: {fileName: string; fileUploadUrl?: string}[];
 }
 
 /** The form that a ticket about this begins with. */
@@ -78,30 +78,38 @@ export function preparePayload(
   };
 }
 
-/** The same words may have been written about another order just before. */
-const isAboutOther = (ticket: SupportIssue, {additionalFields}: Incident) =>
-  additionalFields.some(
+/** The same words may have been written about another order or product. */
+const isOf = ({subject, threads, additionalFields, attachments}: Incident, ticket: SupportIssue) =>
+  isIn(ticket, {text: threads[0].text, files: attachments}) &&
+  (typeof subject !== 'string' || ticket.subject?.trim() === subject.trim()) &&
+  !additionalFields.some(
     ({name, value}) =>
       typeof value === 'string' &&
-      ticket.additionalFields?.some(field => field.name === name && field.value !== value),
+      ticket.additionalFields?.some(
+        field => field.name === name && String(field.value).trim() !== value.trim(),
+      ),
   );
 
 export function createIncident(incident: Incident) {
-  const isNew = sinceNow();
-  const hasArrived = lookOutFor(incident.threads[0]);
+  const ofIssue = {status: 'ALL', issueTypeId: String(incident.issueType)};
+  const readIds = async () =>
+    dataOf(await getSupportIssues(1, ofIssue)).tickets.map(({issueId}) => issueId ?? '');
   return MakeRequest<Optional<{referenceNumber: string}>>({
     method: 'post',
     path: 'support/issues',
     body: incident,
     changes: 'tickets',
-    async isDone() {
-      const ofIssue = {status: 'ALL', issueTypeId: String(incident.issueType)};
-      const {tickets} = dataOf(await getSupportIssues(1, ofIssue));
-      for (const {issueId} of tickets.filter(isNew)) {
-        const ticket = dataOf(await getSupportIssue(issueId ?? ''));
-        if (hasArrived(ticket.threads) && !isAboutOther(ticket, incident)) return ticket;
+    async isDone(before: string[]) {
+      for (const id of await readIds()) {
+        if (before.includes(id)) continue;
+        const ticket = dataOf(await getSupportIssue(id));
+        if (isOf(incident, ticket)) return ticket;
       }
       return false;
+    },
+    once: {
+      look: readIds,
+      question: 'Your request may have reached support already. Send it once more?',
     },
   });
 }

@@ -1,7 +1,7 @@
 import {
   type IssueAttachment,
+  type KnownMessages,
   lookOutFor,
-  type Message,
   type Reply,
   type SupportIssue,
 } from '@/kits/conversation';
@@ -22,14 +22,14 @@ export const getSupportIssue = async (issueId: string) =>
     }),
   );
 
-export function submitReply(issueId: string, body: Reply, already?: Message[] | null) {
-  const hasArrived = lookOutFor(body.thread, already);
+export function submitReply(issueId: string, body: Reply, known?: KnownMessages) {
+  const hasArrived = lookOutFor({text: body.thread.text, files: body.attachments}, known);
   return MakeRequest({
     method: 'put',
     path: apiPath`support/issues/${issueId}`,
     body,
     changes: 'tickets',
-    isDone: async () => hasArrived(dataOf(await getSupportIssue(issueId)).threads),
+    isDone: async () => hasArrived(dataOf(await getSupportIssue(issueId))),
   });
 }
 

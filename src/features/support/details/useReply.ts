@@ -17,7 +17,7 @@ export function useReply(issueId: string) {
   const draft = useReplyDraft({
     tracker,
     upload,
-    submit: (reply, already) => submitReply(issueId, reply, already),
+    submit: (reply, known) => submitReply(issueId, reply, known),
   });
 
   const reportUpload = async (ending: ReturnType<typeof draft.addFile>) => {

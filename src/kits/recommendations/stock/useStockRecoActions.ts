@@ -1,9 +1,4 @@
-import {
-  type InsightUpdateMutationVariables,
-  stockChange,
-  stockRejection,
-  updateInsight,
-} from '@/kits/insightUpdate';
+import {putStock, stockRejection, updateInsight} from '@/kits/insightUpdate';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type PageTracker} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
@@ -27,12 +22,12 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
       tracker.target(`${tag}_${stockTargets[name]}`, '', params);
   };
 
-  const send = async (
+  const tell = async (
     insight: StockInsight,
-    variables: InsightUpdateMutationVariables,
+    answer: ReturnType<typeof updateInsight>,
     success?: string,
   ) => {
-    const {error} = await updateInsight(variables);
+    const {error} = await answer;
     if (error) {
       const text = error.message || 'Something went wrong';
       snackbar.show({text, variant: 'negative', duration: 'medium'});
@@ -48,7 +43,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
 
   const setStock = (insight: StockInsight, locationId: string, stock: number) => {
     const {id, entity_id, insight_super_type, enriched_attributes, insight_attributes} = insight;
-    const variables = stockChange({
+    const answer = putStock({
       insightId: id,
       superType: insight_super_type,
       listingId: entity_id,
@@ -59,7 +54,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
       skuId: enriched_attributes?.sku_id,
       productId: insight.product_attributes?.entityViews?.[0]?.view?.product_id,
     });
-    return send(insight, variables, 'Stock updated successfully');
+    return tell(insight, answer, 'Stock updated successfully');
   };
 
   const update = (insight: StockInsight) => {
@@ -92,6 +87,8 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
 
     reportIgnore: (insight: StockInsight) => eventsOf(insight)('ignore').click(),
     ignore: (insight: StockInsight, reason: string) =>
-      void cards.run(insight.entity_id, () => send(insight, stockRejection(insight, reason))),
+      void cards.run(insight.entity_id, () =>
+        tell(insight, updateInsight(stockRejection(insight, reason))),
+      ),
   };
 }

@@ -1,0 +1,79 @@
+import {type AxiosStatic} from 'axios';
+import type * as Net from '.';
+
+/** The phone's own memory. */
+const mockKept = new Map<string, string>();
+jest.mock('@/platform/secureStore', () => ({
+  openSecureStore: (id: string) => ({
+    get: (key: string) => mockKept.get(id + key),
+    set: (key: string, value: string) => void mockKept.set(id + key, value),
+  }),
+}));
+
+/** The bank's side: what it has booked, and what it answers next. */
+const bank = {booked: [] as string[], received: 0, answer: 'yes' as 'yes' | 'no' | 'nothing' | ''};
+const seller = {asked: [] as string[], wantsAnother: false};
+
+/** A start of the app: of the last one only what the phone keeps is there. */
+function startApp() {
+  jest.resetModules();
+  const {default: axios} = jest.requireActual<{default: AxiosStatic}>('axios');
+  const net = jest.requireActual<typeof Net>('.');
+  axios.defaults.adapter = async config => {
+    bank.received++;
+    const {answer} = bank;
+    if (answer === 'nothing') throw new axios.AxiosError('Network Error', 'ERR_NETWORK', config);
+    const reply = {status: 200, statusText: '', headers: {}, config, data: answer && {done: true}};
+    if (answer !== 'no') return reply;
+    const refusal = {...reply, status: 400, data: {message: 'Too much'}};
+    throw new axios.AxiosError('HTTP 400', undefined, config, undefined, refusal);
+  };
+  net.onRepeat(async question => {
+    seller.asked.push(question);
+    return seller.wantsAnother;
+  });
+  return () =>
+    net.MakeRequest({
+      method: 'post',
+      changes: 'ads',
+      path: 'transfer',
+      isDone: async (before: string[]) => bank.booked.some(id => !before.includes(id)),
+      once: {look: async () => [...bank.booked], question: 'Another?'},
+    });
+}
+
+beforeEach(() => {
+  mockKept.clear();
+  Object.assign(bank, {booked: ['earlier'], received: 0, answer: 'nothing'});
+  Object.assign(seller, {asked: [], wantsAnother: false});
+});
+
+const unknown = {error: {message: 'No answer came. It may still be done.', isLost: true}};
+
+test('money that got no answer is looked for first, also after a new start of the app', async () => {
+  expect(await startApp()()).toMatchObject(unknown);
+  expect(await startApp()()).toMatchObject(unknown);
+  expect(seller.asked).toEqual(['Another?']);
+  bank.booked.push('late');
+  expect(await startApp()()).toEqual({data: {success: true}});
+  expect([bank.received, seller.asked.length]).toEqual([1, 1]);
+});
+
+test('a seller who wants another one is asked once, and a refusal of that is told', async () => {
+  const transfer = startApp();
+  await transfer();
+  seller.wantsAnother = true;
+  bank.answer = 'no';
+  expect(await transfer()).toMatchObject({error: {message: 'Too much'}});
+  bank.answer = 'yes';
+  // The first may still be on its way.
+  expect(await transfer()).toEqual({data: {done: true}});
+  expect(seller.asked).toHaveLength(2);
+  await transfer();
+  expect([bank.received, seller.asked.length]).toEqual([4, 2]);
+});
+
+test('an empty reply says nothing about money', async () => {
+  bank.answer = '';
+  expect(await startApp()()).toMatchObject(unknown);
+});
