@@ -33,7 +33,8 @@ export function tellsTruly<Name extends string>(changes: Record<Name, Change>, r
         marketplace.next({path, lose: 'answer'});
       });
       const sent = marketplace.calls.filter(
-        ({method, path, text}) => method !== 'GET' && (path.endsWith(lost) || text.includes(lost)),
+        ({method, path, text}) =>
+          method !== 'GET' && (`${method} ${path}`.endsWith(lost) || text.includes(lost)),
       );
       expect(sent).toHaveLength(1);
       expect(error?.message ?? '').toMatch(reads);
@@ -45,6 +46,27 @@ export function tellsTruly<Name extends string>(changes: Record<Name, Change>, r
   );
   return changes;
 }
+
+/**
+ * Changes to a record that has gone another way before the press: they are refused, and the seller reads
+ * the server's words, whatever the record looks like by now.
+ *
+ *     tellsRefusals({
+ *       async 'dispatch what the buyer has cancelled'() {
+ *         const {id} = await packedOrder();
+ *         await cancel(id);
+ *         return ['This shipment is Cancelled', await dispatch(id)];
+ *       },
+ *     });
+ */
+export const tellsRefusals = (
+  changes: Record<string, () => Promise<[words: string, result: RequestResult<unknown>]>>,
+) =>
+  test.each(Object.entries(changes))('%s: refused, and told so', async (_name, change) => {
+    await openMarketplace('demo');
+    const [words, {error}] = await change();
+    expect(error?.message).toBe(words);
+  });
 
 interface List {
   route: RootRoute;

@@ -21,7 +21,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('lid.png');
   await page.getByRole('button', {name: 'SUBMIT', disabled: false}).waitFor();
 
-  marketplace.next({path: '/support/issues', status: 500});
+  marketplace.next({path: 'POST /support/issues', status: 500});
   await seller.presses('SUBMIT');
   await seller.presses('CANCEL');
   await seller.presses('SUBMIT');

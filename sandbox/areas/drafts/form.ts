@@ -53,7 +53,13 @@ const readData = (data: Answers[string]): Answers[string] =>
     value: typeof value === 'string' && value.startsWith('[{') ? JSON.parse(value) : value,
   }));
 
+function mustBeOpen({state}: Draft): void {
+  if (state === 'QC_IN_PROGRESS')
+    throw new Refusal(400, {message: 'This product is being checked'});
+}
+
 function save(draft: Draft, call: SellerCall<Form>) {
+  mustBeOpen(draft);
   for (const {key, data} of call.body.attributes_response) {
     if (key === 'images') {
       const photos = data as {value: string; preview_url: string}[];
@@ -73,6 +79,7 @@ function save(draft: Draft, call: SellerCall<Form>) {
 }
 
 function sendToQC(draft: Draft, call: SellerCall<Form>) {
+  mustBeOpen(draft);
   if (call.body.server_data.version !== String(draft.version)) {
     throw new Refusal(409, {message: 'The draft has changed meanwhile'});
   }

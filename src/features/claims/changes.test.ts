@@ -1,18 +1,20 @@
-import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
+import {showsOnReturn, tellsRefusals, tellsTruly} from '@test/tellsTruly';
 import {query} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {GET_CLAIM_DETAILS, replyToClaim} from './details/requests';
 import {createClaim} from './draft/requests';
 
+const claim = {
+  order_id: 'OD4310050',
+  order_item_id: 'OI43100501',
+  return_id: 'RT5219',
+  attachments: [],
+};
+
 const changes = tellsTruly({
   async 'file a claim'(loseAnswerTo) {
     loseAnswerTo('createClaim');
-    return createClaim({
-      order_id: 'OD4310050',
-      order_item_id: 'OI43100501',
-      return_id: 'RT5219',
-      attachments: [],
-    });
+    return createClaim(claim);
   },
 
   async 'reply to a claim'(loseAnswerTo) {
@@ -23,6 +25,14 @@ const changes = tellsTruly({
       thread: {text: '2 &lt; 3<br>pieces', createdBy: 'SELLER', contentType: 'TEXT_HTML'},
       attachments: [],
     });
+  },
+});
+
+tellsRefusals({
+  async 'file a claim with photos after a colleague has filed one without'() {
+    const attachments = [{name: 'torn.jpg', path: 'uploads/torn.jpg'}];
+    await createClaim(claim);
+    return ['No claim can be made for this return', await createClaim({...claim, attachments})];
   },
 });
 

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native';
-import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
-import {createDraft, submitDraft} from './draft/requests';
+import {showsOnReturn, tellsRefusals, tellsTruly} from '@test/tellsTruly';
+import {dataOf} from '@/runtime/net';
+import {createDraft, sendToQC, submitDraft} from './draft/requests';
 import {fetchProductRequests} from './productRequests/requests';
 import {deleteDraft, type ProductListType} from './shared/requests';
 
@@ -44,6 +45,26 @@ const changes = tellsTruly({
     const id = await newestDraft('EDIT');
     loseAnswerTo(`listings/draft/${id}`);
     return deleteDraft(id, 'EDIT');
+  },
+});
+
+tellsRefusals({
+  async 'correct the price of a product that is being checked'() {
+    const id = 'DRS11002';
+    const send = (price: string) =>
+      sendToQC(
+        'EDIT',
+        id,
+        {
+          ignore_warnings: false,
+          single_attribute_update: false,
+          server_data: {version: '2'},
+          attributes_response: [{key: 'selling_price', data: [{value: price}]}],
+        },
+        {},
+      );
+    dataOf(await send('199'));
+    return ['This product is being checked', await send('299')];
   },
 });
 

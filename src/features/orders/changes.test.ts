@@ -1,4 +1,4 @@
-import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
+import {showsOnReturn, tellsRefusals, tellsTruly} from '@test/tellsTruly';
 import {packedShipment} from './invoiceDetails/packedShipment';
 import {fetchInvoice, packOrder} from './invoiceDetails/requests';
 import {fetchOrdersList} from './list/requests';
@@ -17,15 +17,29 @@ async function shipmentThatOffers(action: string) {
   throw new Error(`No shipment offers "${action}"`);
 }
 
+async function packageOf(shipmentId: string, weight: string) {
+  const {data} = await fetchInvoice(shipmentId);
+  const lines = (data?.orders_invoicing_info ?? []).flatMap(item => item.primary_item ?? []);
+  const size = {length: '10', breadth: '10', height: '5', weight};
+  const packed = {shipmentId, subShipmentId: '', size, lines, medicines: []};
+  return packedShipment({...packed, serialNumbersOf: () => []});
+}
+
+type Offer = Awaited<ReturnType<typeof shipmentThatOffers>>;
+
+const cancelAll = ({id, orders, cancellation_reasons}: Offer) =>
+  cancelShipment(
+    id,
+    (orders ?? []).map(({group_id}) => group_id ?? ''),
+    cancellation_reasons?.[0].reason ?? '',
+  );
+
 const changes = tellsTruly({
   async 'pack an order'(loseAnswerTo) {
-    const {id: shipmentId} = await shipmentThatOffers('create_label');
-    const {data} = await fetchInvoice(shipmentId);
-    const lines = (data?.orders_invoicing_info ?? []).flatMap(item => item.primary_item ?? []);
-    const size = {length: '10', breadth: '10', height: '5', weight: '0.4'};
-    const packed = {shipmentId, subShipmentId: '', size, lines, medicines: []};
+    const {id} = await shipmentThatOffers('create_label');
+    const packed = await packageOf(id, '0.4');
     loseAnswerTo('tkr_packOrdersV3');
-    return packOrder(packedShipment({...packed, serialNumbersOf: () => []}));
+    return packOrder(packed);
   },
 
   async 'dispatch an order'(loseAnswerTo) {
@@ -35,10 +49,9 @@ const changes = tellsTruly({
   },
 
   async 'cancel an order'(loseAnswerTo) {
-    const {id, orders, cancellation_reasons} = await shipmentThatOffers('cancel');
-    const items = (orders ?? []).map(({group_id}) => group_id ?? '');
+    const order = await shipmentThatOffers('cancel');
     loseAnswerTo('mark_cancel');
-    return cancelShipment(id, items, cancellation_reasons?.[0].reason ?? '');
+    return cancelAll(order);
   },
 
   async 'cancel one item of an order'(loseAnswerTo) {
@@ -51,6 +64,34 @@ const changes = tellsTruly({
     const items = [order?.orders?.[0].group_id ?? ''];
     loseAnswerTo('mark_cancel');
     return cancelShipment(order?.shipment_id ?? '', items, 'DAMAGED');
+  },
+});
+
+tellsRefusals({
+  async 'dispatch what the buyer has cancelled'() {
+    const order = await shipmentThatOffers('dispatch');
+    await cancelAll(order);
+    return ['This shipment is Cancelled', await dispatch(order.id)];
+  },
+
+  async 'pack what the buyer has cancelled'() {
+    const order = await shipmentThatOffers('create_label');
+    const packed = await packageOf(order.id, '0.4');
+    await cancelAll(order);
+    return ['This shipment is Cancelled', await packOrder(packed)];
+  },
+
+  async 'cancel what a colleague has dispatched'() {
+    const order = await shipmentThatOffers('dispatch');
+    await dispatch(order.id);
+    return ['This cannot be cancelled', await cancelAll(order)];
+  },
+
+  async 'correct the weight of a parcel that is packed'() {
+    const {id} = await shipmentThatOffers('create_label');
+    const corrected = await packageOf(id, '0.4');
+    await packOrder(await packageOf(id, '0.7'));
+    return ['This shipment is Packed', await packOrder(corrected)];
   },
 });
 

@@ -95,7 +95,7 @@ test('files that arrive together all go along', async () => {
 test('a lost answer raises no second ticket by itself, and the form stays for another try', async () => {
   const {marketplace, tickets} = await openDraft();
   describeIt('Since Monday');
-  marketplace.next({path: '/support/issues', status: 0, times: 9});
+  marketplace.next({path: 'POST /support/issues', status: 0});
   submit();
   fireEvent.press(await screen.findByText('CANCEL'));
   await waitFor(() => expect(screen.queryByText('CANCEL')).not.toBeOnTheScreen());
