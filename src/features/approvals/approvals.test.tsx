@@ -27,6 +27,8 @@ const pick = (name: string, button: string) => {
   fireEvent.press(screen.getByText(button));
 };
 
+const uploadFailed = 'Something went wrong while uploading attachment';
+
 const submit = () => act(async () => fireEvent.press(screen.getByLabelText('Submit')));
 
 async function apply(params: object) {
@@ -54,7 +56,7 @@ test('an application never leaves without its document, and is filed once', asyn
   screen.getByText('Document is still uploading');
   await act(async () => slow.come());
   await submit();
-  screen.getByText('This field is mandatory');
+  screen.getByText(uploadFailed);
   expect(sent()).toEqual([]);
 
   jest.mocked(upload).mockResolvedValueOnce(reply('uploads/licence.pdf'));
@@ -78,7 +80,7 @@ test('an application never leaves without its document, and is filed once', asyn
   ]);
 });
 
-test('the newest document answers; one that failed and is not needed is left out', async () => {
+test('the newest document answers; one that failed is left out only when the seller removes it', async () => {
   const {sent} = await apply({vertical: 'toy', brand: 'Kilkari'});
   fireEvent.press(screen.getByLabelText('What is your relation to the brand?, -- Select --'));
   await press('I own it');
@@ -98,7 +100,11 @@ test('the newest document answers; one that failed and is not needed is left out
   await act(async () => first.come());
   pick('logo.png', 'UPLOAD LOGO');
   await screen.findByText('Retry');
+  await submit();
+  screen.getByText(uploadFailed);
+  expect(sent()).toEqual([]);
 
+  fireEvent.press(screen.getAllByText('Remove').at(-1)!);
   await submit();
   await waitFor(() => expect(sent()).toHaveLength(1));
   const [{questionnaire_response}] = sent();
@@ -131,7 +137,7 @@ test('a document that was to take the place of an earlier one is never left out 
   pick('new.pdf', 'UPLOAD LICENCE');
   await screen.findByText('Retry');
   await submit();
-  screen.getByText('This field is mandatory');
+  screen.getByText(uploadFailed);
   expect(sent()).toEqual([]);
 });
 

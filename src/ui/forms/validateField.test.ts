@@ -10,7 +10,12 @@ const text = {type: 'TEXTFIELD', data_type: 'STRING', is_mandatory: true};
 const document = {type: 'BUTTON', action: 'DOC_UPLOAD', is_mandatory: true};
 const date = {type: 'DATE_FIELD', is_mandatory: true};
 
-type Case = [what: string, Parameters<typeof validateField>[1], unknown, string[]];
+type Case = [
+  what: string,
+  Parameters<typeof validateField>[1],
+  values: (string | undefined)[] | undefined,
+  messages: string[],
+];
 
 const cases: Case[] = [
   ['a mandatory field without values', text, undefined, [mandatory]],
@@ -19,9 +24,6 @@ const cases: Case[] = [
   ['each empty one of several values', text, ['a', ''], [mandatory]],
   ['a mandatory date without values', date, [], [mandatory]],
   ['a chosen date', date, ['05-03-2024'], []],
-  ['a mandatory document whose upload failed', document, {status: 'failure'}, [mandatory]],
-  ['a mandatory document still on its way', document, {status: 'loading'}, [mandatory]],
-  ['an uploaded document', document, {status: 'success'}, []],
   ['a document that the server holds', document, ['invoice.pdf'], []],
   ['a document whose upload was answered without a value', document, [undefined], []],
   ['an optional field without values', whole, undefined, []],
@@ -51,7 +53,9 @@ const cases: Case[] = [
 ];
 
 test.each(cases)('%s', (_what, field, values, messages) => {
-  const handed = Array.isArray(values) ? values.map(value => ({value})) : values;
-  const problems = validateField(handed as Parameters<typeof validateField>[0], field);
+  const problems = validateField(
+    values?.map(value => ({value})),
+    field,
+  );
   expect(problems?.map(({message}) => message) ?? []).toEqual(messages);
 });

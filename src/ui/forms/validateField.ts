@@ -11,11 +11,6 @@ export interface ValidatedField {
   max_value?: Bound;
 }
 
-/** How far the upload of a document field has come. */
-export interface UploadRecord {
-  status: 'loading' | 'success' | 'failure';
-}
-
 export interface FieldProblem {
   message: string;
 }
@@ -59,17 +54,11 @@ function problemsOf(values: AttributeValue[], field: ValidatedField): FieldProbl
   return numberProblems(values, field);
 }
 
-/**
- * What is wrong with the values of a server-described field, or nothing. A document field gives its
- * upload record, or the list of documents that the server already holds.
- */
+/** What is wrong with the values of a server-described field, or nothing. */
 export function validateField(
-  values: AttributeValue[] | UploadRecord | null | undefined,
+  values: AttributeValue[] | null | undefined,
   field: ValidatedField,
 ): FieldProblem[] | undefined {
-  if (values && !Array.isArray(values)) {
-    return field.is_mandatory && values.status !== 'success' ? [mandatory] : undefined;
-  }
   const problems = problemsOf(values ?? [], field);
   return problems.length ? problems : undefined;
 }

@@ -1,11 +1,17 @@
 import {ATTACHMENT_UPLOAD_STATUS as STATUS, type Upload, useUploads} from '@/kits/attachments';
 import {type SchemaField, type ServerForm} from '@/kits/serverForm';
 import {type PickedDocument} from '@/platform/documentPicker';
-import {type AttributeValue, type FieldProblem, validateField} from '@/ui/forms';
+import {type AttributeValue, type FieldProblem} from '@/ui/forms';
 import {type QuestionDocument, uploadDocument} from './requests';
 import {targets, tracker} from './targets';
 
 type DocumentUpload = Upload<AttributeValue, QuestionDocument>;
+
+/** Why a document that the seller added can't go with the application yet. */
+const reasons: Partial<Record<STATUS, string>> = {
+  [STATUS.UPLOADING]: 'Document is still uploading',
+  [STATUS.FAILED]: 'Something went wrong while uploading attachment',
+};
 
 /** The documents of an application, one for each question; each answers it once it has arrived. */
 export function useDocuments(form: ServerForm) {
@@ -26,11 +32,11 @@ export function useDocuments(form: ServerForm) {
 
   return {
     uploadOf,
-    /** What keeps a question's document from being sent, also where the server holds an earlier one. */
+    /** Also of questions that need none, or for which the server holds an earlier one. */
     problemsOf(question: SchemaField): FieldProblem[] | undefined {
-      const status = uploadOf(question)?.status;
-      if (status === STATUS.UPLOADING) return [{message: 'Document is still uploading'}];
-      return status === STATUS.FAILED ? validateField({status: 'failure'}, question) : undefined;
+      const upload = uploadOf(question);
+      const message = upload && reasons[upload.status];
+      return message ? [{message}] : undefined;
     },
     /** Another document for the same question takes the place of the first, wherever that is. */
     add(question: SchemaField, file: PickedDocument) {
