@@ -4,6 +4,8 @@ import {type FieldInputProps} from './FieldInput';
 interface OptionsInputProps extends FieldInputProps {
   /** With more options than that there is a search box. */
   searchAbove?: number;
+  /** Stands there until something is chosen. */
+  placeholder?: string;
 }
 
 /** One or several of the options that the server allows, with their unit where there are any. */
@@ -12,6 +14,7 @@ export function OptionsInput({
   values,
   disabled,
   searchAbove = 10,
+  placeholder,
   onChange,
 }: OptionsInputProps) {
   const options: (QualifiedOption & {id: string})[] = Object.entries(allowed_values ?? {}).map(
@@ -29,6 +32,7 @@ export function OptionsInput({
       searchable={options.length > searchAbove}
       qualifierOptions={qualifier_values ?? undefined}
       disabled={disabled}
+      placeholder={placeholder}
       value={isMultiple ? chosen : chosen?.[0]}
       onChange={choice =>
         onChange(
@@ -41,13 +45,8 @@ export function OptionsInput({
   );
 }
 
-const yesOrNo = {true: 'Yes', false: 'No'};
+export const yesOrNo: Record<string, string> = {true: 'Yes', false: 'No'};
 
-/** Shows "Yes" until the seller answers, and then first sends anything. */
-export const ToggleInput = ({field, values, ...rest}: FieldInputProps) => (
-  <OptionsInput
-    {...rest}
-    values={values?.length ? values : [{value: 'true'}]}
-    field={{...field, action: undefined, allowed_values: yesOrNo}}
-  />
+export const ToggleInput = ({field, ...rest}: OptionsInputProps) => (
+  <OptionsInput {...rest} field={{...field, action: undefined, allowed_values: yesOrNo}} />
 );

@@ -1,7 +1,7 @@
 export {answerOf, rowsOf} from './entityRows';
 export {FormFaults} from './FormFaults';
 export {type FieldInput, type FieldInputProps} from './FieldInput';
-export {OptionsInput} from './OptionsInput';
+export {OptionsInput, ToggleInput} from './OptionsInput';
 export {partsOf, problemsIn} from './problems';
 export {namesFaults} from './refusal';
 export {type FormRules, listingRules, ruleHolds} from './rules';

@@ -1,4 +1,5 @@
 import {act, fireEvent, renderHook, screen} from '@testing-library/react-native';
+import {press} from '@test/press';
 import {renderFeature} from '@test/renderFeature';
 import {type AttributeValue} from '@/ui/forms';
 import {type FieldDependency, listingRules, type SchemaField, ServerFields, useServerForm} from '.';
@@ -160,4 +161,13 @@ test('packages that are not to be changed each show their own values, and nothin
     '2',
   ]);
   expect(screen.queryByRole('button')).not.toBeOnTheScreen();
+});
+
+test('a yes-or-no question that nobody has answered says so, and takes a "Yes"', async () => {
+  const current = show({key: 'battery', title: 'Battery', type: 'TOGGLE', is_mandatory: true});
+  act(() => void expect(current.form.check()).toBe(false));
+  await press('-- Select --');
+  await press('Yes');
+  expect(answersOf(current)).toEqual({battery: [{value: 'true'}]});
+  act(() => void expect(current.form.check()).toBe(true));
 });

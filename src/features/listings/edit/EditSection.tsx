@@ -2,13 +2,15 @@ import {type FieldExtras, ServerFields, type ServerForm} from '@/kits/serverForm
 import {CardHeader, OrderCardLayout, ThinDivider} from '@/ui/display';
 import {Container} from '@/ui/layout';
 import {Text} from '@/ui/text';
+import {ListingToggle} from '../forms/ListingToggle';
 import {Flash} from './Flash';
 import {FulfilmentInput} from './FulfilmentInput';
 import {MinimumOrderAdvice} from './MinimumOrderAdvice';
 import {type EditFormSection} from './requests';
 import {OWN_TYPES} from './sections';
 
-const ownInputs = {
+const inputs = {
+  TOGGLE: ListingToggle,
   [OWN_TYPES.FULFILMENT]: FulfilmentInput,
   [OWN_TYPES.MINOQ_ADVICE]: MinimumOrderAdvice,
 };
@@ -43,7 +45,7 @@ export function EditSection({
           showsFixedAsText
           form={form}
           fields={form.fields.filter(({key}) => keys.includes(key))}
-          inputs={ownInputs}
+          inputs={inputs}
           frame={({key}, field) => (key === highlighted ? <Flash>{field}</Flash> : field)}
         />
       </Container>

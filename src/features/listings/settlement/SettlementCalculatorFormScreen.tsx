@@ -8,10 +8,12 @@ import {SimpleButton} from '@/ui/buttons';
 import {OrderCardLayout} from '@/ui/display';
 import {Container} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
+import {ListingToggle} from '../forms/ListingToggle';
 import {useListingForm} from '../forms/useListingForm';
 import {useScrollOnce} from '../forms/useScrollOnce';
 
 const noRules = () => ({});
+const inputs = {TOGGLE: ListingToggle};
 
 /** What the form was last calculated with; each calculation has another number. */
 interface Calculation {
@@ -47,7 +49,7 @@ export function SettlementCalculatorFormScreen({
       <Page.Scroll ref={page}>
         <OrderCardLayout>
           <Container>
-            <ServerFields showsFixedAsText form={form} links={links} />
+            <ServerFields showsFixedAsText form={form} inputs={inputs} links={links} />
           </Container>
         </OrderCardLayout>
         {calculation && (
