@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
+import {whileChanging} from '@/runtime/renewal';
 import {showToast} from '@/ui/overlays';
 import {readDay} from './shared/RewardDates';
 
@@ -34,6 +35,16 @@ test('joining: a refusal says so; then the button goes, progress shows, the card
   act(() => navigationRef.goBack());
   await screen.findByText('Dispatch 50 orders in time');
   expect(screen.queryByText('Keep 20 prices at the recommendation')).not.toBeOnTheScreen();
+});
+
+test('when the tab in front is gone the first one takes its place', async () => {
+  const {next} = await openHome();
+  fireEvent.press(screen.getByRole('tab', {name: /^Results/}));
+  const tabs = [{tab: 'AVAILABLE', label: 'Available', count: 1}];
+  next({path: 'rewards_getRewardsCount', body: {data: {rewards_getRewardsCount: tabs}}});
+  await act(() => whileChanging(['rewards'], async () => {}));
+  expect(await screen.findByRole('tab', {name: 'Available (1)'})).toBeSelected();
+  await screen.findByText('Keep 20 prices at the recommendation');
 });
 
 test('a reward put aside leaves the list, and the next one of the full page takes its place', async () => {

@@ -6,4 +6,5 @@ export {outbox, type OutboxStore} from './outbox';
 export {PerformanceLogger} from './PerformanceLogger';
 export {sortByOrder} from './sortByOrder';
 export {useAppState} from './useAppState';
+export {useChosen} from './useChosen';
 export {useLatest} from './useLatest';

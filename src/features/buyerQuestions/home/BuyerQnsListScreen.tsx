@@ -1,8 +1,7 @@
-import {useState} from 'react';
 import {type BuyerQuestionsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
-import {sortByOrder} from '@/runtime/util';
+import {sortByOrder, useChosen} from '@/runtime/util';
 import {EmptyList} from '@/ui/lists';
 import {CustomTabView} from '@/ui/tabs';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
@@ -17,8 +16,8 @@ type Props = ScreenProps<BuyerQuestionsScreens['BuyerQnsList']> & TutorialProps;
 /** What buyers ask, by the kind of question. */
 function BuyerQnsList({startTutorial}: Props) {
   const types = useLoad(questionTypesWithCountFetcher);
-  const [index, setIndex] = useState(0);
   const tabs = sortByOrder(types.data?.metaData);
+  const [inFront, choose] = useChosen(tabs.map(({key}) => key));
   return (
     <QuestionsPage
       title="Buyer Questions"
@@ -31,11 +30,11 @@ function BuyerQnsList({startTutorial}: Props) {
         <CustomTabView
           theme="inverted"
           navigationState={{
-            index,
+            index: tabs.findIndex(({key}) => key === inFront),
             isScrollEnabled: true,
             routes: tabs.map(({key, value}) => ({key, title: value ?? ''})),
           }}
-          onIndexChange={setIndex}
+          onIndexChange={index => choose(tabs[index].key)}
           renderScene={({route}) => {
             const place = tabs.findIndex(({key}) => key === route.key);
             return <QuestionsTab type={tabs[place]} hasTour={place === 0} />;

@@ -1,5 +1,4 @@
-import {useState} from 'react';
-import {sortByOrder} from '@/runtime/util';
+import {sortByOrder, useChosen} from '@/runtime/util';
 import {FilterChips} from '@/ui/display';
 import {Flex} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
@@ -18,13 +17,13 @@ const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).
 /** One kind of questions. The chips choose how far their answers have come. */
 export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
   const filters = sortByOrder(type.sellerBuyersQuestionList);
-  const [chosen, setChosen] = useState(0);
-  const filter = filters[chosen];
+  const [chosen, choose] = useChosen(filters.map(({key}) => key));
+  const filter = filters.find(({key}) => key === chosen);
   if (!filter) return <EmptyList />;
 
-  const chips = filters.map(({value, count}, index) => ({
+  const chips = filters.map(({key, value, count}) => ({
     label: capitalised(value ?? ''),
-    selected: index === chosen,
+    selected: key === chosen,
     data: {count: count ?? 0},
   }));
   return (
@@ -34,7 +33,7 @@ export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
           filterChips={{items: chips}}
           onChipPress={({index, selectedLabel}) => {
             tracker.target(`Quick_Filter_${selectedLabel}`).click();
-            setChosen(index);
+            choose(filters[index].key);
           }}
         />
       )}

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {type AppliedFilter, FilterPanel, getSelectedIds} from '@/kits/filters';
 import {textMatch} from '@/kits/insightSearch';
 import {priceRecoTargets, useRecoListTracker, type ValueTagConfig} from '@/kits/recommendations';
+import {useChosen} from '@/runtime/util';
 import {withCount} from '@/ui/format';
 import {FoundPrices} from '../shared/FoundPrices';
 import {
@@ -46,13 +47,16 @@ export interface PriceRecosProps {
 /** Recommended prices by strategy, value tag and filter. */
 export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecosProps) {
   const track = useRecoListTracker();
-  const [chosenStrategy, setStrategy] = useState(defaultModel);
+  const [chosen, setStrategy] = useChosen(
+    strategies.map(({key}) => key),
+    defaultModel,
+  );
   const [valueTag, setValueTag] = useState(allTags);
   const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
   const [isPanelOpen, setPanelOpen] = useState(false);
   const [filters, {fetch: fetchFilters}] = useInsightFilter(tag);
 
-  const strategy = strategies.find(({key}) => key === chosenStrategy) ?? strategies[0];
+  const strategy = strategies.find(({key}) => key === chosen) ?? strategies[0];
   useFilterReports(strategy.key, valueTag.id, appliedFilters);
 
   return (

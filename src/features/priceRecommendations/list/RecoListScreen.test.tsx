@@ -1,8 +1,9 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {type ConnectedMarketplace} from '@sandbox/inProcess';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {asyncStore} from '@/platform/asyncStore';
+import {whileChanging} from '@/runtime/renewal';
 
 const open = async (params?: object) => {
   const marketplace = await openMarketplace('demo');
@@ -44,6 +45,17 @@ test('prices are found by product tag, strategy and filter; the last choice coun
       value_tags: expect.arrayContaining(['hot_deal', 'saver_deal_event']),
     }),
   );
+});
+
+test('the group in front stays there when another one is done with', async () => {
+  const marketplace = await open();
+  expect(await screen.findByRole('tab', {name: 'All Products'})).toBeSelected();
+  const tags = [{key: 'TOP_PERFORMING', label: 'Top Performing', aggregation_count: '3'}];
+  const aggregations = [{buckets: tags}, {buckets: []}];
+  marketplace.next({path: 'GetInsightTags', body: {data: {metrics_insightSearch: {aggregations}}}});
+  await act(() => whileChanging(['listings'], async () => {}));
+  await waitFor(() => expect(screen.queryByText('High Impact')).toBeNull());
+  expect(screen.getByRole('tab', {name: 'All Products'})).toBeSelected();
 });
 
 test('a tab whose strategies fail to load can be asked again', async () => {

@@ -9,10 +9,12 @@ import {
 import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
+import {useChosen} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {SearchIcon} from '@/ui/icons';
 import {Page, TitledPage} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
+import {InsightTag} from '../shared/insightFilters';
 import {askForPriceRating} from './askForPriceRating';
 import {PriceRecoListTab} from './PriceRecoListTab';
 import {RecoListMenu} from './RecoListMenu';
@@ -28,13 +30,12 @@ function Recommendations({route}: Props) {
   const meta = usePriceRecoTrackingContext();
   const [{navigation}, {goToPriceRecommendations}] = useAppNavigator();
   const [{data, loading, error}, {fetch}] = useGQLQuery(GET_INSIGHT_TAGS, {variables: tagsView});
-  const [chosenTag, chooseTag] = useState(insightTag);
   const [showFullTitle, setFullTitle] = useState(false);
 
   const tabs = data ? formatTagsData(data) : [];
-  const chosen = tabs.findIndex(({key}) => key === chosenTag);
-  const index = chosen < 0 ? Math.min(1, tabs.length - 1) : chosen;
-  const tab = tabs.at(index);
+  const keys = tabs.map(({key}) => key);
+  const [chosen, chooseTab] = useChosen(keys, insightTag || keys.at(1), InsightTag.ALL);
+  const tab = tabs.find(({key}) => key === chosen);
 
   const reportOpening = useEffectEvent(() => {
     if (source) meta.set({Source: source});
@@ -80,8 +81,8 @@ function Recommendations({route}: Props) {
       {tab && (
         <CustomTabView
           theme="inverted"
-          navigationState={{index, routes: tabs, isScrollEnabled: true}}
-          onIndexChange={next => chooseTag(tabs[next].key)}
+          navigationState={{index: tabs.indexOf(tab), routes: tabs, isScrollEnabled: true}}
+          onIndexChange={next => chooseTab(tabs[next].key)}
           // Each visit of a tab begins with all its recommendations.
           renderScene={({route: {key}}) =>
             key === tab.key && (

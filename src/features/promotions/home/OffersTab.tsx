@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useChosen} from '@/runtime/util';
 import {ChipsFilter, Failure} from '@/ui/display';
 import {EmptyList} from '@/ui/lists';
 import {PromotionsList} from '../list/PromotionsList';
@@ -11,8 +11,11 @@ interface OffersTabProps extends OfferChips {
 
 /** A row of chips, and the offers of the chosen one. */
 function OffersTab({chips, loading, error, retry, first}: OffersTabProps) {
-  const [chosen, setChosen] = useState(first);
-  const selected = chips.find(({label}) => label === chosen) ?? chips[0];
+  const [chosen, choose] = useChosen(
+    chips.map(({label}) => label),
+    first,
+  );
+  const selected = chips.find(({label}) => label === chosen);
   const options = chips.map(chip => ({...chip, selected: chip === selected}));
 
   if (!loading && !selected) {
@@ -25,9 +28,9 @@ function OffersTab({chips, loading, error, retry, first}: OffersTabProps) {
         variant="choice"
         loading={loading}
         options={options}
-        onChange={({label}) => setChosen(label)}
+        onChange={({label}) => choose(label)}
       />
-      {!loading && <PromotionsList filter={selected.filter} />}
+      {!loading && selected && <PromotionsList filter={selected.filter} />}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useGQLQuery} from '@/runtime/graphql';
+import {useChosen} from '@/runtime/util';
 import {withCount} from '@/ui/format';
 import {TitledPage} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
@@ -26,7 +27,6 @@ function Rewards({status}: {status: RewardStatus}) {
 /** What a seller can win, has joined and has won. */
 export function RewardsHomeScreen() {
   const [{data, loading, error}, {fetch}] = useGQLQuery(GET_REWARDS_COUNT);
-  const [index, setIndex] = useState(0);
   const [showsWelcome] = useState(isWelcomed);
   useEffect(() => endVisit, []);
 
@@ -35,6 +35,7 @@ export function RewardsHomeScreen() {
     key: tab,
     title: withCount(label, count),
   }));
+  const [inFront, choose] = useChosen(routes.map(({key}) => key));
   return (
     <TitledPage
       title="Rewards"
@@ -44,10 +45,14 @@ export function RewardsHomeScreen() {
       {routes.length > 0 && (
         <CustomTabView
           theme="secondary"
-          navigationState={{index, routes, isScrollEnabled: true}}
-          onIndexChange={setIndex}
+          navigationState={{
+            index: routes.findIndex(({key}) => key === inFront),
+            routes,
+            isScrollEnabled: true,
+          }}
+          onIndexChange={index => choose(routes[index].key)}
           // Each visit of a tab begins with all its rewards.
-          renderScene={({route: {key}}) => key === routes[index].key && <Rewards status={key} />}
+          renderScene={({route: {key}}) => key === inFront && <Rewards status={key} />}
         />
       )}
     </TitledPage>

@@ -1,8 +1,8 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type ScreenProps, type SmartOrdersScreens} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
+import {useChosen} from '@/runtime/util';
 import {TrackedMenu} from '@/shell/menu';
 import {createIcon} from '@/ui/icons';
 import {EmptyList} from '@/ui/lists';
@@ -38,9 +38,9 @@ interface HandoverProps {
 /** What waits for a logistics partner, one partner at a time or all together. */
 function Handover({warehouseId, filter}: HandoverProps) {
   const partners = useLoad(fetchSmartOrdersVendorsList, warehouseId);
-  const [chosenId, setChosenId] = useState<string>();
   const options = partners.data ?? [];
-  const active = options.find(({id}) => id === chosenId) ?? options.at(0);
+  const [chosen, choose] = useChosen(options.map(({id}) => id));
+  const active = options.find(({id}) => id === chosen);
   const isOnePartner = active?.vendorCodes.length === 1;
   return (
     <Page.Body
@@ -58,7 +58,7 @@ function Handover({warehouseId, filter}: HandoverProps) {
               value={active}
               onOpen={tracker.target('Vendor_Select').click}
               onChange={({id}) => {
-                setChosenId(id);
+                choose(id);
                 tracker.target('Vendor_Change').click();
               }}
               onCancel={tracker.target('Vendor_Cancel').click}

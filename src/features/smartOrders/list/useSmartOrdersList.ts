@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
+import {useChosen} from '@/runtime/util';
 import {
   fetchOrdersList,
   isPicklist,
@@ -28,13 +29,13 @@ export function useSmartOrdersList({filter: asked, ...rest}: SmartOrdersQuery) {
     concatenator,
     getPageId: page => page.next_token,
   });
-  const [chosen, choose] = useState(asked);
   const [filters, setFilters] = useState<SmartOrdersFilter[]>([]);
   const arrived = list.request.data?.data;
   if (arrived?.length && arrived !== filters) setFilters(arrived);
 
-  // The server offers no filter by the name that a link, or nobody, gave: its first one counts.
-  const isOffered = filters.length === 0 || filters.some(({key}) => key === chosen);
-  const filter = isOffered ? chosen : filters[0].key;
+  const [filter, choose] = useChosen(
+    filters.map(({key}) => key),
+    asked,
+  );
   return {list, filters, filter, choose, query: {...rest, filter}};
 }
