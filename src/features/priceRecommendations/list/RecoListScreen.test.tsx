@@ -54,7 +54,7 @@ test('the group in front stays there when another one is done with', async () =>
   const aggregations = [{buckets: tags}, {buckets: []}];
   marketplace.next({path: 'GetInsightTags', body: {data: {metrics_insightSearch: {aggregations}}}});
   await act(() => whileChanging(['listings'], async () => {}));
-  await waitFor(() => expect(screen.queryByText('High Impact')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('High Impact')).not.toBeOnTheScreen());
   expect(screen.getByRole('tab', {name: 'All Products'})).toBeSelected();
 });
 

@@ -2,11 +2,12 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import type * as FakePhone from '@/platform/__mocks__/notifications';
 import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
-import {openURL} from '@/runtime/links';
+import {navigationRef, openURL} from '@/runtime/links';
 import {linking} from '@/runtime/push';
 import {updateDCSConfig} from '@/runtime/remote';
 
@@ -77,6 +78,18 @@ test('an answer is sent as it was written, once, and stands still meanwhile', as
     },
   ]);
   expect(screen.getByLabelText('Reply').props.value).toBe('');
+});
+
+test('a ticket that was answered from a list is marked there', async () => {
+  await openMarketplace('drawer');
+  await updateDCSConfig();
+  await openRoute('Support', {screen: 'SupportTicketList', params: {status: 'ALL'}});
+  await press('The package size is refused');
+  await writes('The box is 42 cm long');
+  fireEvent.press(sendButton());
+  await screen.findByText('Your reply was sent.');
+  act(() => navigationRef.goBack());
+  await screen.findByText('Replied');
 });
 
 test('a lost answer keeps the words, and is not sent again by itself', async () => {

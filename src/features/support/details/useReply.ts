@@ -1,6 +1,7 @@
 import {pickFile} from '@/kits/attachments';
 import {uploadToSupport, useReplyDraft} from '@/kits/conversation';
 import {type Attachment, fixAttachmentName} from '@/runtime/files';
+import {rememberReply} from '../shared/repliedIssues';
 import {submitReply} from './requests';
 import {targets, tracker} from './targets';
 
@@ -17,7 +18,11 @@ export function useReply(issueId: string) {
   const draft = useReplyDraft({
     tracker,
     upload,
-    submit: (reply, known) => submitReply(issueId, reply, known),
+    async submit(reply, known) {
+      const result = await submitReply(issueId, reply, known);
+      if (!result.error) rememberReply(issueId);
+      return result;
+    },
   });
 
   const reportUpload = async (ending: ReturnType<typeof draft.addFile>) => {

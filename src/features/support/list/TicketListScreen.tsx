@@ -10,6 +10,7 @@ import {OverPage, Page, TitledPage} from '@/ui/page';
 import {useBucketFilters} from '../filters/filterStore';
 import {mapFiltersToParams} from '../filters/mapFiltersToParams';
 import {SupportFilters} from '../filters/SupportFilters';
+import {useRepliedIssues} from '../shared/repliedIssues';
 import {SUPPORT_TICKET_STATUS} from '../shared/statuses';
 import {TicketSummary} from '../shared/TicketSummary';
 import {EmptyScreen} from './EmptyScreen';
@@ -25,6 +26,7 @@ export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTic
   const [isFiltering, setFiltering] = useState(false);
   const {appliedFilters} = useBucketFilters(status);
   const tickets = useTickets();
+  const isReplied = useRepliedIssues();
   const total = tickets.request.data?.total;
   const label = SUPPORT_TICKET_STATUS[status] ?? status;
 
@@ -69,6 +71,7 @@ export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTic
           <TicketSummary
             issue={ticket}
             hasAttachment={!!ticket.attachments?.length}
+            replied={isReplied(ticket.issueId)}
             onPress={() => {
               tracker.target('Ticket').click();
               goToSupport({screen: 'SupportTicketDetails', params: {ticket}});

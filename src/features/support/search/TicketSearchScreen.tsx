@@ -7,6 +7,7 @@ import {Failure, Loader} from '@/ui/display';
 import {Page, useWayBack} from '@/ui/page';
 import {useDebouncedInput} from '@/ui/select';
 import {Text} from '@/ui/text';
+import {useRepliedIssues} from '../shared/repliedIssues';
 import {TicketSummary} from '../shared/TicketSummary';
 import {searchSupportIssuesFetcher} from './requests';
 
@@ -28,6 +29,7 @@ interface FoundTicketProps {
 function FoundTicket({incidentId, typed}: FoundTicketProps) {
   const [, {goToSupport}] = useAppNavigator();
   const {data: ticket, loading, error, reload} = useLoad(searchFor, incidentId);
+  const isReplied = useRepliedIssues();
 
   if (loading) return <Loader />;
   if (!ticket) {
@@ -42,12 +44,13 @@ function FoundTicket({incidentId, typed}: FoundTicketProps) {
     tracker.target('Ticket').click();
     goToSupport({screen: 'SupportTicketDetails', params: {ticket}});
   };
-  return <TicketSummary issue={ticket} onPress={open} />;
+  return <TicketSummary issue={ticket} replied={isReplied(ticket.issueId)} onPress={open} />;
 }
 
 /** Finds a ticket by its incident id. */
 export const TicketSearchScreen = withScreenTracking(function TicketSearch() {
   const [{value, delayedVal}, {setValue}] = useDebouncedInput('', 300);
+  const incidentId = delayedVal.trim();
   const goBack = useWayBack({tracker: {back: () => tracker.target('Back').click()}});
   const clear = () => {
     tracker.target('Clear').click();
@@ -63,8 +66,8 @@ export const TicketSearchScreen = withScreenTracking(function TicketSearch() {
         onBackPress={goBack}
       />
       <Page.Body>
-        {delayedVal.trim() ? (
-          <FoundTicket incidentId={delayedVal} typed={value} />
+        {incidentId ? (
+          <FoundTicket incidentId={incidentId} typed={value} />
         ) : (
           <Note>Search with Incident ID...</Note>
         )}

@@ -16,7 +16,8 @@ test('a ticket is found, unknown, or out of reach, and each is said', async () =
   expect(marketplace.calls.filter(({path}) => !path.includes('ingestion'))).toEqual([]);
 
   marketplace.next({path: 'IN25120400', status: 0, times: 4});
-  searchFor('IN25120400');
+  // With the blank that a keyboard adds to what it completes.
+  searchFor('IN25120400 ');
   fireEvent.press(await screen.findByText('RETRY'));
   await screen.findByText('The package size is refused');
   searchFor('a/b');

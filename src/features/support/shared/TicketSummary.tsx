@@ -10,6 +10,8 @@ import {TicketStatusBadge} from './TicketStatusBadge';
 interface TicketSummaryProps {
   issue: SupportIssue;
   hasAttachment?: boolean;
+  /** The seller has just answered it. */
+  replied?: boolean;
   showUpdated?: boolean;
   /** Without it the card is not pressable. */
   onPress?: () => void;
@@ -22,6 +24,7 @@ interface TicketSummaryProps {
 export function TicketSummary({
   issue: {issueId, subject, displayStatus, createdDate, lastUpdatedDate, category},
   hasAttachment = false,
+  replied = false,
   showUpdated = true,
   onPress,
   onTicketIdCopy,
@@ -31,8 +34,9 @@ export function TicketSummary({
   return (
     <PressableColumn spacing={4} style={[styles.card, style]} onPress={onPress}>
       <Row justify="space-between" spacing={8}>
-        <Row justify="flex-start" flex={1}>
+        <Row justify="flex-start" flex={1} wrap="wrap" spacing={8}>
           {displayStatus && <TicketStatusBadge type={displayStatus} />}
+          {replied && <TicketStatusBadge type="SELLER_REPLIED" />}
         </Row>
         <Row>
           {hasAttachment && <AttachmentIcon size={16} />}

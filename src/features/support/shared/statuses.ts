@@ -36,6 +36,8 @@ const SUPPORT_ISSUE_STATUS: Readonly<Record<string, IssueStatus | undefined>> = 
   CLAIM_REJECTED: {label: 'Claim Rejected', tone: 'red'},
   SETTLED: {label: 'Settled', tone: 'green'},
   AUTO_RESOLVED: {label: 'Auto Resolved', tone: 'green'},
+  /** Not the server's: a ticket that the seller has just answered. */
+  SELLER_REPLIED: {label: 'Replied', tone: 'green'},
 };
 
 /** A status that the app doesn't know yet is shown as the server wrote it. */
