@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {findFocusedRoute} from '@react-navigation/native';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {getPathFromState, getStateFromPath, linkConfig, navigationRef} from '@/runtime/links';
 import {MakeRequest} from '@/runtime/net';
@@ -18,6 +19,16 @@ test('a tile opens the listings that it has counted', async () => {
   fireEvent.press(await screen.findByLabelText('Inactive, 14'));
   await screen.findByText('(14)');
   expect(place()).toMatchObject({params: {status: 'INACTIVE', title: 'Inactive'}});
+});
+
+test('the buttons over the page give way to a recommendation that is opened', async () => {
+  await openHome();
+  await press('Never miss an order');
+  await press('Add Listing');
+  expect(screen.queryByLabelText('Create Kinnabo Listing')).not.toBeOnTheScreen();
+  await press('Never miss an order');
+  await press('Add Listing');
+  await screen.findByLabelText('Create Kinnabo Listing');
 });
 
 test('a group of a recommendation opens as a list that only has these, also after a reload', async () => {

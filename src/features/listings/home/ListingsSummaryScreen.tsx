@@ -38,7 +38,7 @@ function ListingsSummary({route, startTutorial}: Props) {
   const [{navigation}, {goToListings}] = useAppNavigator();
   const {addListing, guide} = useAddListing(tracker);
   const [index, setIndex] = useState(tab === 'OFF_STORE' ? 1 : 0);
-  const {isFolded, onScroll, unfold} = useFolding();
+  const {isFolded, onScroll, fold} = useFolding();
   const opacity = useAnimatedFlag(!isFolded);
   const isOnboarding = userData?.state_details?.state === 'ONBOARDING';
 
@@ -83,7 +83,7 @@ function ListingsSummary({route, startTutorial}: Props) {
         onIndexChange={chosen => {
           tracker.target(targets.TABS[tabs[chosen].key]).show();
           setIndex(chosen);
-          unfold();
+          fold(false);
         }}
         renderScene={({route: {key}}) =>
           // A product on its way can be found again from the first one on.
@@ -93,7 +93,12 @@ function ListingsSummary({route, startTutorial}: Props) {
               <OnboardingStatusCard />
             </Page.Scroll>
           ) : (
-            <SummaryTab statusType={key} isInFront={key === tabs[index].key} onScroll={onScroll} />
+            <SummaryTab
+              statusType={key}
+              isInFront={key === tabs[index].key}
+              onScroll={onScroll}
+              onExpand={fold}
+            />
           )
         }
       />

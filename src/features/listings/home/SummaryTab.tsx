@@ -45,10 +45,12 @@ interface SummaryTabProps {
   /** Both tabs are drawn from the start; only the one in front reports what went wrong. */
   isInFront: boolean;
   onScroll: ScrollViewProps['onScroll'];
+  /** Hears that a recommendation opens, or closes. */
+  onExpand: (isOpen: boolean) => void;
 }
 
 /** How many listings there are in each state, and what would sell more. */
-export function SummaryTab({statusType, isInFront, onScroll}: SummaryTabProps) {
+export function SummaryTab({statusType, isInFront, onScroll, onExpand}: SummaryTabProps) {
   const [, {goToAttributeInsights, goToListings}] = useAppNavigator();
   const statuses = useLoad(fetchMetadata, statusType);
   const recommendations = useLoad(fetchRecommendations, statusType);
@@ -95,7 +97,7 @@ export function SummaryTab({statusType, isInFront, onScroll}: SummaryTabProps) {
           {recommendations.loading ? (
             <Skeleton rows={placeholders} />
           ) : (
-            <Recommendations cards={recommendations.data ?? []} />
+            <Recommendations cards={recommendations.data ?? []} onExpand={onExpand} />
           )}
         </TutorialView>
       </Page.Scroll>
@@ -104,20 +106,24 @@ export function SummaryTab({statusType, isInFront, onScroll}: SummaryTabProps) {
 }
 
 /** One is open at a time. */
-function Recommendations({cards}: {cards: RecommendationCard[]}) {
+function Recommendations({
+  cards,
+  onExpand,
+}: {cards: RecommendationCard[]} & Pick<SummaryTabProps, 'onExpand'>) {
   const {enableReverseAPIChanges: hidesPrices} = useDCSConfig();
   const {openCard, openPanel} = useCardLinks();
   const shown = cards.filter(({key}) => !(hidesPrices && key === 'price_recommendation_card'));
   return (
     <Expandable.ListHandler type="SINGLE">
-      {({isExpanded, onExpand}) =>
+      {({isExpanded, onExpand: expand}) =>
         shown.map((card, index) => {
           const expanded = isExpanded(index);
           const toggle = () => {
             const target = tracker.target(targets.RECOMMENDATION);
             if (expanded) target.minimize();
             else target.expand();
-            onExpand(index);
+            expand(index);
+            onExpand(!expanded);
           };
           return (
             <RecommendationCardRow

@@ -4,7 +4,10 @@ import {type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 /** A smaller move is no decision of the seller's. */
 const MOVE = 8;
 
-/** Whether buttons over a page give way: the seller reads on, and hasn't come to the end yet. */
+/**
+ * Whether buttons over a page give way: the seller reads on, and hasn't come to the end yet. `fold` when
+ * something else speaks for it, or against.
+ */
 export function useFolding() {
   const [isFolded, setFolded] = useState(false);
   const place = useRef(0);
@@ -16,5 +19,5 @@ export function useFolding() {
     const rest = contentSize.height - layoutMeasurement.height - contentOffset.y;
     setFolded(moved > 0 && rest > MOVE);
   };
-  return {isFolded, onScroll, unfold: () => setFolded(false)};
+  return {isFolded, onScroll, fold: setFolded};
 }
