@@ -15,6 +15,7 @@ import {flagStore} from '@/runtime/stores';
 import {showToast} from '@/ui/overlays';
 import {OptedOutNote} from './details/OptedOutNote';
 import {DateCard} from './shared/DateCard';
+import {ParticipationButton} from './shared/ParticipationButton';
 
 const mayTakeLong = {timeout: 10_000};
 
@@ -90,8 +91,8 @@ test('an offer that a link has opened leads back to where the link says, once', 
   act(() => openURL(cameFrom('ovsellerapp://payments')));
   await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('PromotionsHome');
-  expect(open()).toEqual(['Homepage', 'Promotions']);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentsHome'));
+  expect(open()).toEqual(['Homepage', 'Promotions', 'Payments']);
 });
 
 test('the way back from an offer leads out of the app for no link', async () => {
@@ -140,6 +141,11 @@ test('a theme that is opened over another one shows its own offers', async () =>
   await chip('Winter Store');
   act(() => openURL('ovsellerapp://promotions?tagName=Clear%20Your%20Stock'));
   await chip('Clear Your Stock');
+});
+
+test('the way into an offer is no strong button as long as it only leads to a computer', () => {
+  render(<ParticipationButton step="optIn" onPress={() => {}} />);
+  expect(screen.getByRole('button')).toHaveStyle({borderWidth: 1});
 });
 
 test('a date that the server does not know has no line', () => {

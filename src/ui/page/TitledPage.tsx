@@ -39,8 +39,6 @@ interface TitledPageProps
    * the first screen of an area, which has the drawer to open in that look, and no bar above the tab bar.
    */
   exit?: 'back' | 'cross' | 'menu';
-  /** What that does where the phone's own button does less. */
-  onExit?: () => void;
   actions?: NavbarLayoutProps['Actions'];
   /** Takes the bar's place, say while the seller searches or picks among rows. */
   bar?: ReactNode;
@@ -58,7 +56,6 @@ interface TitledPageProps
 export function TitledPage({
   title,
   exit = 'back',
-  onExit,
   actions,
   variant,
   maxActionsVisible,
@@ -89,7 +86,7 @@ export function TitledPage({
           maxActionsVisible={maxActionsVisible}
           Actions={actions}
           BackIcon={isHome ? HamburgerIcon : exit === 'cross' ? CloseIcon : BackIcon}
-          onBackPress={isHome ? openDrawer : (onExit ?? goBack)}
+          onBackPress={isHome ? openDrawer : goBack}
         />
       )}
       <LowerEdge value={hasFoot ? 'nothing' : edge}>

@@ -14,6 +14,8 @@ export interface WayBack {
   mayLeave?: () => boolean | Promise<boolean>;
   /** 2: also out of the screen beneath, which a link has put there and the seller has never seen. */
   steps?: 1 | 2;
+  /** Leads elsewhere than to the screen beneath. */
+  onExit?: () => void;
   /** Where the way leads when nothing lies beneath the screen; without it, out of the app. */
   atEnd?: () => void;
 }
@@ -30,15 +32,22 @@ export function stepBack(
 }
 
 /** One way back for the phone's button and for the one in the bar, which is given what this returns. */
-export function useWayBack({tracker, mayLeave, steps = 1, atEnd}: WayBack = {}): () => void {
+export function useWayBack({
+  tracker,
+  mayLeave,
+  steps = 1,
+  onExit,
+  atEnd,
+}: WayBack = {}): () => void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
 
   /** False at the end of the way. */
   const leave = () => {
     tracker?.back();
-    if (stepBack(navigation, steps)) return true;
-    atEnd?.();
-    return !!atEnd;
+    if (!onExit && stepBack(navigation, steps)) return true;
+    const lead = onExit ?? atEnd;
+    lead?.();
+    return !!lead;
   };
   const goBack = async () => {
     if (mayLeave && !(await mayLeave())) return;

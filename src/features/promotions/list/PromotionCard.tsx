@@ -30,7 +30,7 @@ export function PromotionCard({offer, onPress, openDetails, participate}: Promot
             Offer Details
           </Button>
           {/* Offers are joined on a computer only: here the details are the way on. */}
-          {step && <ParticipationButton variant="outline" step={step} onPress={participate} />}
+          {step && <ParticipationButton step={step} onPress={participate} />}
         </Row>
       </CardLayout>
     </TouchArea>

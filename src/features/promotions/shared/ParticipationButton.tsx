@@ -21,18 +21,12 @@ interface ParticipationButtonProps {
   count?: number | null;
   /** The request that the button sends is on its way. */
   busy?: boolean;
-  variant?: 'outline' | 'contained';
   onPress: () => void;
 }
 
-export const ParticipationButton = ({
-  step,
-  count,
-  busy,
-  variant = step === 'optOut' ? 'outline' : 'contained',
-  onPress,
-}: ParticipationButtonProps) => (
-  <Button variant={variant} loading={busy} onPress={onPress} style={styles.button}>
+/** None is a strong button: a phone can't join an offer, only say where that is done. */
+export const ParticipationButton = ({step, count, busy, onPress}: ParticipationButtonProps) => (
+  <Button variant="outline" loading={busy} onPress={onPress} style={styles.button}>
     {labels[step] + (step === 'optIn' && count != null ? ` (${count})` : '')}
   </Button>
 );
