@@ -1,4 +1,13 @@
-import {Image, type ImageProps, type ImageStyle, type StyleProp, StyleSheet} from 'react-native';
+import {
+  Image,
+  type ImageProps,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import {SvgUri} from 'react-native-svg';
 import {slopFor} from '../layout/Touchable';
 import {WithPress} from '../layout/WithPress';
@@ -20,17 +29,19 @@ function Picture({source, style, width = 24, height = 24, ...rest}: ImageIconPro
   const box: StyleProp<ImageStyle> = [{width, height, resizeMode: 'contain'}, style];
   const address = addressOf(source);
   if (!address?.endsWith('.svg')) return <Image {...rest} source={source} style={box} />;
-  // On phones a drawing has the size that it is told, whatever its style says.
-  const {width: drawnWidth, height: drawnHeight, tintColor} = StyleSheet.flatten(box);
+  const {tintColor, resizeMode: _fits, ...place} = StyleSheet.flatten(box);
   return (
-    <SvgUri
-      uri={address}
-      width={drawnWidth as number}
-      height={drawnHeight as number}
-      {...(tintColor && {fill: tintColor})}
-      style={box}
-      onError={leaveOut}
-    />
+    // Until it comes, and when it never does, a drawing has no size of its own.
+    <View {...(rest as ViewProps)} style={place as ViewStyle}>
+      <SvgUri
+        uri={address}
+        // On phones it has the size that it is told, whatever its style says.
+        width={place.width as number}
+        height={place.height as number}
+        {...(tintColor && {fill: tintColor})}
+        onError={leaveOut}
+      />
+    </View>
   );
 }
 Picture.displayName = 'ImageIcon';

@@ -53,6 +53,12 @@ test('a checkbox tells its state, alone and with its label', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test('a drawing from the network keeps its room until it comes', () => {
+  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(() => {}));
+  render(<ImageIcon testID="logo" source={{uri: 'logo.svg'}} width={60} style={{margin: 6}} />);
+  expect(screen.getByTestId('logo')).toHaveStyle({width: 60, height: 24, margin: 6});
+});
+
 test('an image icon without a source draws nothing', () => {
   expect(render(<ImageIcon />).toJSON()).toBeNull();
 });
