@@ -1,6 +1,14 @@
+import assert from 'node:assert/strict';
 import {type Journey} from '../runJourneys';
 
 const builtIn = {body: {data: {menu: null}}};
+
+/** Runs in the browser: beside the words of a line, to the point; a line without any ends with dots. */
+const roomLeft = (line: Element) => {
+  const words = document.createRange();
+  words.selectNodeContents(line);
+  return line.getBoundingClientRect().width - words.getBoundingClientRect().width;
+};
 
 /** The server's menus with live figures, the built-in ones without it, and the way out. */
 export const journey: Journey = async ({seller, marketplace}) => {
@@ -19,7 +27,9 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('View All Settlements');
   await seller.seesNoMore('Challenges');
   await seller.presses('Growth');
-  await seller.sees('Losing sales worth ₹12.3K');
+  const loss = seller.page.getByText('Losing sales worth ₹12.3K');
+  await loss.waitFor();
+  assert.ok((await loss.evaluate(roomLeft)) >= 0);
   await seller.seesNoMore('Growth Plans');
 
   await seller.presses('More');

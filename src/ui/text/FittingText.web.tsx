@@ -2,10 +2,15 @@ import {Text, type TextProps} from 'react-native';
 
 /** A browser shrinks no letters by itself. */
 function shrink(line: HTMLElement | null) {
-  if (!line?.clientWidth || line.scrollWidth <= line.clientWidth) return;
+  if (!line) return;
+  const words = document.createRange();
+  words.selectNodeContents(line);
+  // What `scrollWidth` says is rounded, and half a point too much cuts the end off, too.
+  const [needed, room] = [words, line].map(part => part.getBoundingClientRect().width);
+  if (!room || needed <= room) return;
   const size = parseFloat(getComputedStyle(line).fontSize);
-  // Both widths are rounded: only a point less is sure to fit.
-  line.style.fontSize = `${(size * (line.clientWidth - 1)) / line.scrollWidth}px`;
+  // Letters don't shrink quite evenly.
+  line.style.fontSize = `${(size * (room - 1)) / needed}px`;
 }
 
 const shrinking: object = {ref: shrink};
