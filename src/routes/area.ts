@@ -35,10 +35,10 @@ export type ScreenRow<Params = never> =
  */
 export interface Area<Screens extends object = Record<string, never>> {
   /**
-   * The records whose changes its screens follow: they ask again when the seller has changed some.
-   * Missing: those of every kind.
+   * Its screens ask again whenever the seller has changed something. Where they show these records and no
+   * others, naming them here saves calls.
    */
-  shows?: readonly RecordKind[];
+  shows?: readonly [RecordKind, ...RecordKind[]];
   /** The link path of the area; missing: no link leads there. */
   path?: string;
   screens: {readonly [Name in keyof Screens]: ScreenRow<Screens[Name]>};

@@ -9,7 +9,7 @@ interface PickedReturn {
 export type ClaimsScreens = {
   TVGHome: undefined;
   TVGSearchIssue: {riskProfile?: RiskProfile | null} | undefined;
-  TVGTicketList: {status?: string; label?: string; total?: number} | undefined;
+  TVGTicketList: {status?: string; label?: string} | undefined;
   TVGTicketDetails: {claimId: string};
   TVGScanner: undefined;
   TVGSuggestion: undefined;

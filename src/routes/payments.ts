@@ -24,7 +24,6 @@ export type PaymentsScreens = {
 
 /** What the seller is paid, and how it comes about. */
 export const payments: Area<PaymentsScreens> = {
-  shows: [],
   path: 'payments',
   screens: {
     PaymentsHome: {

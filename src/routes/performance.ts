@@ -11,7 +11,6 @@ export type PerformanceScreens = {
 
 /** How the shop does. */
 export const performance: Area<PerformanceScreens> = {
-  shows: [],
   path: 'performance',
   screens: {
     PerformanceHome: {

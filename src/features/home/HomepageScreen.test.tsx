@@ -108,7 +108,7 @@ test('a shop that is not open yet shows what is left to do, until that is done',
   );
   expect(screen.queryByText('Your Dashboard')).not.toBeOnTheScreen();
 
-  marketplace.next(metadata(['kpis']));
+  marketplace.next({...metadata(['kpis']), times: 9});
   await goTo('background');
   await goTo('active');
   await screen.findByText('Your Dashboard');

@@ -1,6 +1,7 @@
-import {lazy, Suspense, useEffect, useState} from 'react';
+import {lazy, Suspense, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
+import {renewAll} from '@/runtime/renewal';
 import {Loader} from '@/ui/display';
 import {AppNavigationBar, HomePageSafeArea, Page} from '@/ui/page';
 import {type Theme, useTheme} from '@/ui/theme';
@@ -22,17 +23,11 @@ void places;
 function Homepage() {
   const [home, {refresh}] = useHomeData();
   const {widgets, isOnboarding, isStarting, hasFailed, loading, refreshing} = home;
-  /** With each, all parts of the dashboard ask anew. */
-  const [tries, setTries] = useState(0);
   const [{style}] = useTheme(styles);
   useInstantApplyBundle();
   useEffect(() => homepageTracker.target('dashboardHome:default:load').plain(), []);
 
-  const retry = () => {
-    setTries(tries + 1);
-    void refresh();
-  };
-  const notice = isStarting && <LoadNotice hasFailed={hasFailed && !loading} onRetry={retry} />;
+  const notice = isStarting && <LoadNotice hasFailed={hasFailed && !loading} onRetry={renewAll} />;
 
   return (
     <HomePageSafeArea>
@@ -45,15 +40,13 @@ function Homepage() {
             </Suspense>
           ) : widgets ? (
             <Dashboard
-              key={tries}
               widgets={widgets}
               notice={notice}
               isRefreshing={refreshing}
               onRefresh={refresh}
-              onRetry={retry}
             />
           ) : (
-            <MissingDashboard isLoading={loading} notice={notice} onRetry={refresh} />
+            <MissingDashboard isLoading={loading} notice={notice} onRetry={renewAll} />
           )}
         </Page.Body>
       </View>

@@ -1,5 +1,5 @@
-import {MakeRequest, type RequestError, useLostAnswer} from '@/runtime/net';
-import {useInFront, useRenewal} from '@/runtime/renewal';
+import {MakeRequest, type RequestError} from '@/runtime/net';
+import {useRenewal} from '@/runtime/renewal';
 import {createUserPersistedStore, getSessionNumber, useStore} from '@/runtime/storage';
 import {latestCall} from '@/runtime/util';
 import {type AdsWalletBalance} from './records';
@@ -34,9 +34,7 @@ async function refresh(): Promise<void> {
 /** The ads wallet. Banks and running campaigns change it, too, so every look at it asks again. */
 export function useWallet() {
   const {known, error, loading} = useStore(wallet, state => state);
-  useInFront(refresh);
-  useRenewal(refresh);
-  useLostAnswer(error?.isLost, refresh);
+  useRenewal(refresh, true);
   return {
     /** Null while nobody knows what is in it: an old figure would have the seller pay twice. */
     balance: error ? null : known,

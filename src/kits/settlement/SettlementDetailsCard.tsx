@@ -1,5 +1,5 @@
 import {fetchListing} from '@/kits/listings';
-import {useLoad} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {CardHeader, Loader, OrderCardLayout, ThinDivider} from '@/ui/display';
 import {Container} from '@/ui/layout';
 import {AnnouncedFailure} from '@/ui/overlays';
@@ -29,7 +29,7 @@ export const SettlementDetailsCard = ({onLayout, ...sale}: SettlementProps) => (
 
 /** Begins with what the listing is now. */
 function ListingSettlement(sale: SettlementProps & {listingId: string}) {
-  const {loading, data, error, reload} = useLoad(fetchListing, sale.listingId);
+  const {loading, data, error, reload} = useLoadOnce(fetchListing, sale.listingId);
   if (loading) return <Loader />;
   if (error) return <AnnouncedFailure onRetry={() => void reload()} />;
   const listing = {

@@ -35,8 +35,9 @@ export function onChange(tell: () => void): () => void {
   return () => void listeners.delete(tell);
 }
 
+const tellAll = () => settling || listeners.forEach(tell => tell());
 // Whoever waits for the change goes first, and may lead to another screen.
-const tellSoon = () => setTimeout(() => settling || listeners.forEach(tell => tell()));
+const tellSoon = () => setTimeout(tellAll);
 
 /** Does something that changes records of these kinds, or may have: a call without an answer counts, too. */
 export async function whileChanging<Result>(
@@ -57,7 +58,7 @@ export async function whileChanging<Result>(
 /** The seller wants all that is shown to be asked for again. */
 export function renewAll(): void {
   newestToAll = ++count;
-  tellSoon();
+  tellAll();
 }
 
 /** No list is renewed while cards slide out of it. */

@@ -1,9 +1,10 @@
-import {CommonActions, useNavigation} from '@react-navigation/native';
+import {CommonActions, useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {type PagePlace, type WebViewHandle} from '@/platform/WebView';
 import {homeRoute, openURL} from '@/runtime/links';
 import {useRequest} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
+import {renewAll} from '@/runtime/renewal';
 import {keepDashboardPage, openDashboardSession, useUserService} from '@/runtime/session';
 import {Loader} from '@/ui/display';
 import {Center} from '@/ui/layout';
@@ -45,6 +46,9 @@ export function SellerDashboardWebView({
   const [session, {fetch}] = useRequest(openDashboardSession, {}, {loading: true});
   const ownRef = useRef<WebViewHandle>(null);
   const view = webviewRef ?? ownRef;
+  const isInFront = useIsFocused();
+  // In there the seller may have bought or changed anything.
+  useEffect(() => (isInFront ? renewAll : undefined), [isInFront]);
   useEffect(keepDashboardPage, []);
   useEffect(() => void fetch(section, subsection), [fetch, section, subsection]);
 

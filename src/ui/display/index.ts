@@ -15,6 +15,7 @@ export {Photo} from './Photo';
 export {PictureLink} from './PictureLink';
 export {AvatarLoader, TextLoader} from './placeholders';
 export {ProgressBar} from './ProgressBar';
+export {RefreshFailure} from './RefreshFailure';
 export {Skeleton} from './Skeleton';
 export {StateMessage} from './StateMessage';
 export {ISSUE_STATUS, StatusBadge} from './StatusBadge';

@@ -3,6 +3,7 @@ import {type FlatList, StyleSheet, View} from 'react-native';
 import {type RequestError} from '@/runtime/net';
 import {Failure} from '../display/Failure';
 import {Loader} from '../display/Loader';
+import {RefreshFailure} from '../display/RefreshFailure';
 import {Center} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
@@ -82,9 +83,7 @@ export function Pagination<Item, Params>({
   ) : null;
   return (
     <>
-      {!!error && !instead && (
-        <Failure inline message="Could not refresh." onRetry={actions.renew} />
-      )}
+      <RefreshFailure of={{error, data, reload: actions.renew}} />
       <PagedList
         data={items}
         ListFooterComponent={foot}

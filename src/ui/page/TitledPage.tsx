@@ -7,6 +7,7 @@ import {
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
+import {RefreshFailure} from '../display/RefreshFailure';
 import {CloseIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {LowerEdge, useLowerEdge} from '../layout/lowerEdge';
@@ -24,8 +25,8 @@ interface Awaited {
   loading?: boolean;
   error?: unknown;
   /**
-   * Where there is some, it stays on the page also when asking for it again fails. `null` once nothing is
-   * awaited any more: the server had no answer, which is a failure, too.
+   * Where there is some, it stays on the page also when asking for it again fails, and the page says so.
+   * `null` once nothing is awaited any more: the server had no answer, which is a failure, too.
    */
   data?: unknown;
   reload?: () => unknown;
@@ -95,6 +96,7 @@ export function TitledPage({
           error={hasFailed && (error || true)}
           onRetry={reload}
           style={style}>
+          <RefreshFailure of={{error, data, reload}} />
           {children}
         </Page.Body>
       </LowerEdge>

@@ -1,7 +1,7 @@
 import {Fragment} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import {type RequestError} from '@/runtime/net';
-import {Failure} from '@/ui/display';
+import {Failure, RefreshFailure} from '@/ui/display';
 import {shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -85,7 +85,7 @@ export function Performance({loading, error, data, onRetry}: PerformanceProps) {
   const block = [styles.block, {width: width - 75}];
   const content = () => {
     if (loading) return tiles.map((_, index) => <Row key={index} style={block} />);
-    if (error) {
+    if (error && !data) {
       return (
         <Failure
           inline
@@ -106,15 +106,18 @@ export function Performance({loading, error, data, onRetry}: PerformanceProps) {
     );
   };
   return (
-    <ScrollView
-      horizontal
-      tabIndex={0}
-      aria-busy={loading}
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.content}>
-      {content()}
-    </ScrollView>
+    <>
+      <RefreshFailure of={{error, data, reload: onRetry}} />
+      <ScrollView
+        horizontal
+        tabIndex={0}
+        aria-busy={loading}
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.content}>
+        {content()}
+      </ScrollView>
+    </>
   );
 }
 

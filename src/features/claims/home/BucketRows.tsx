@@ -9,7 +9,6 @@ import {type Bucket} from '../shared/statuses';
 export interface OpenBucket {
   status: Bucket;
   label: string;
-  total: number;
 }
 
 interface BucketRowsProps {
@@ -32,7 +31,7 @@ export const BucketRows = ({title, labels, countOf, onPress}: BucketRowsProps) =
           key={status}
           justify="space-between"
           aria-label={`${label}, ${total}`}
-          onPress={() => onPress({status, label, total})}
+          onPress={() => onPress({status, label})}
           style={styles.row}>
           <Text style={styles.label}>{label}</Text>
           <Row spacing={8}>

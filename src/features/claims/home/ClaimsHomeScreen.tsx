@@ -2,9 +2,10 @@ import {useState} from 'react';
 import {RefreshControl, StyleSheet} from 'react-native';
 import {HelpContentHandler, ModalWithHelpContent} from '@/kits/helpContent';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useGQLQuery} from '@/runtime/graphql';
+import {renewAll} from '@/runtime/renewal';
 import {useAppNavigator} from '@/shell/navigation';
 import {FloatingButton} from '@/ui/buttons';
+import {RefreshFailure} from '@/ui/display';
 import {AddIcon, DownloadIcon} from '@/ui/icons';
 import {PressableRow} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
@@ -14,30 +15,18 @@ import {OvColors} from '@/ui/theme';
 import {mayClaim, useRiskProfile} from '../shared/risk';
 import {RiskProfileBanner} from '../shared/RiskProfileBanner';
 import {autoBuckets, sellerBuckets} from '../shared/statuses';
+import {useClaimCounts} from '../shared/useClaimCounts';
 import {BucketRows, type OpenBucket} from './BucketRows';
 import {downloadReport} from './downloadReport';
-import {TVG_CLAIM_COUNTS} from './requests';
 import {targets, tracker} from './targets';
 
 /** Where a seller's claims begin, and how they stand. */
 function ClaimsHome() {
   const [, {goToTVG}] = useAppNavigator();
-  const [{data, loading, error}, {fetch}] = useGQLQuery(TVG_CLAIM_COUNTS, {
-    fetchPolicy: 'no-cache',
-  });
-  const [riskProfile, fetchRiskProfile] = useRiskProfile();
+  const {countOf, ...counts} = useClaimCounts();
+  const {loading, error, data} = counts;
+  const riskProfile = useRiskProfile();
   const [showsHelp, setShowsHelp] = useState(false);
-  const reload = () => {
-    void fetch();
-    void fetchRiskProfile();
-  };
-
-  const {seller_claims, auto_processed_claims} = data?.getClaimCounts ?? {};
-  const counts = Object.fromEntries([
-    ['ALL', seller_claims?.total],
-    ...(seller_claims?.state_counts ?? []).map(({state, count}) => [state, count]),
-    ...(auto_processed_claims ?? []).map(({source, count}) => [source, count]),
-  ]) as Record<string, number | null | undefined>;
 
   const openHelp = () => {
     tracker.target(targets.HELP).click();
@@ -55,7 +44,7 @@ function ClaimsHome() {
     tracker.target(targets.CREATE).click();
     if (mayClaim(riskProfile)) goToTVG({screen: 'TVGScanner'});
   };
-  const rows = {countOf: (bucket: string) => counts[bucket] ?? 0, onPress: openBucket};
+  const rows = {countOf, onPress: openBucket};
 
   return (
     <TitledPage
@@ -65,10 +54,11 @@ function ClaimsHome() {
       actions={[{Component: <HelpContentHandler openModal={openHelp} />}]}>
       <SearchBarDummy placeholder="Enter Order ID / Claim ID / Order Item ID" onPress={search} />
       <RiskProfileBanner riskProfile={riskProfile} />
-      <Page.Body loading={loading} error={error} onRetry={reload}>
+      <Page.Body loading={loading} error={!data && error} onRetry={renewAll}>
         <Page.Scroll
-          refreshControl={<RefreshControl refreshing={loading} onRefresh={reload} />}
+          refreshControl={<RefreshControl refreshing={counts.refetching} onRefresh={renewAll} />}
           contentContainerStyle={styles.content}>
+          <RefreshFailure of={counts} />
           <BucketRows title="Claims raised by you" labels={sellerBuckets} {...rows} />
           <BucketRows title="Auto Approved Claims" labels={autoBuckets} {...rows} />
           <PressableRow

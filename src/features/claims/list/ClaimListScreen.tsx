@@ -12,15 +12,17 @@ import {Page, TitledPage} from '@/ui/page';
 import {useRiskProfile} from '../shared/risk';
 import {autoBuckets, labelOf} from '../shared/statuses';
 import {TVGCard} from '../shared/TVGCard';
+import {useClaimCounts} from '../shared/useClaimCounts';
 import {claims} from './requests';
 
 /** The claims of one bucket. */
 export function ClaimListScreen({route}: ScreenProps<ClaimsScreens['TVGTicketList']>) {
-  const {status = 'ALL', label = labelOf(status), total = 0} = route.params ?? {};
+  const {status = 'ALL', label = labelOf(status)} = route.params ?? {};
   const [tracker] = useState(() => registerPage('TVG', `Ticket_List_${status}`));
   useScreenTracking(tracker, useNavigation());
   const [, {goToTVG}] = useAppNavigator();
-  const [riskProfile] = useRiskProfile();
+  const riskProfile = useRiskProfile();
+  const total = useClaimCounts().countOf(status);
   const list = useGQLPaginatedQuery(claims);
   const count = list.helpers.getList().length;
 

@@ -1,5 +1,6 @@
 import {gql} from '@/runtime/graphql';
 import {
+  type PaymentsTvgAppGetClaimCountsDocument,
   type PaymentsTvgAppGetOrderSearchDocument,
   type PaymentsTvgAppGetRiskPolicyDocument,
 } from './requests.types';
@@ -24,6 +25,24 @@ export const RETURN_LINE = gql`
       claim_id
       claim_amount
       claim_status
+    }
+  }
+`;
+
+export const GET_CLAIM_COUNTS: PaymentsTvgAppGetClaimCountsDocument = gql`
+  query Payments_TVG_App_getClaimCounts {
+    getClaimCounts {
+      seller_claims {
+        total
+        state_counts {
+          state
+          count
+        }
+      }
+      auto_processed_claims {
+        source
+        count
+      }
     }
   }
 `;

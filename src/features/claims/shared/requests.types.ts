@@ -23,6 +23,18 @@ export type ReturnLine = {
   } | null;
 };
 
+export type PaymentsTvgAppGetClaimCountsQueryVariables = object;
+
+export type PaymentsTvgAppGetClaimCountsQuery = {
+  getClaimCounts: {
+    seller_claims: {
+      total: number | null;
+      state_counts: Array<{state: string; count: number | null}> | null;
+    } | null;
+    auto_processed_claims: Array<{source: string; count: number | null}> | null;
+  } | null;
+};
+
 export type PaymentsTvgAppGetOrderSearchQueryVariables = {
   query?: string | null | undefined;
 };
@@ -42,6 +54,11 @@ export type PaymentsTvgAppGetRiskPolicyQueryVariables = object;
 export type PaymentsTvgAppGetRiskPolicyQuery = {payments_getRiskProfileData: RiskProfile | null};
 
 export type RiskProfile = {risk_profile: string | null; date: string | null};
+
+export type PaymentsTvgAppGetClaimCountsDocument = TypedDocumentNode<
+  PaymentsTvgAppGetClaimCountsQuery,
+  PaymentsTvgAppGetClaimCountsQueryVariables
+>;
 
 export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
   PaymentsTvgAppGetOrderSearchQuery,

@@ -5,8 +5,8 @@ import {type RiskProfile} from './requests.types';
 
 /** Always asked for anew: it decides whether the seller may claim. */
 export function useRiskProfile() {
-  const [{data}, {fetch}] = useGQLQuery(TVG_RISK_POLICY, {fetchPolicy: 'no-cache'});
-  return [data?.payments_getRiskProfileData, fetch] as const;
+  const [{data}] = useGQLQuery(TVG_RISK_POLICY, {fetchPolicy: 'no-cache'});
+  return data?.payments_getRiskProfileData;
 }
 
 /** Only this one ends claiming; a profile that is late or missing is none. */

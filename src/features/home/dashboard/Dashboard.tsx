@@ -1,5 +1,6 @@
 import {type ReactNode} from 'react';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
+import {renewAll} from '@/runtime/renewal';
 import {Row, ScrollSignalContext} from '@/ui/layout';
 import {AnnouncedFailure, ErrorBoundary} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
@@ -14,18 +15,17 @@ interface DashboardProps {
   widgets: readonly HomepageWidget[];
   notice?: ReactNode;
   isRefreshing: boolean;
+  /** Asks for the list of widgets alone. */
   onRefresh: () => Promise<unknown>;
-  /** Has all parts ask anew. */
-  onRetry: () => void;
 }
 
 /** All that the server shows the seller, in one scrolling page. */
-export function Dashboard({widgets, notice, isRefreshing, onRefresh, onRetry}: DashboardProps) {
+export function Dashboard({widgets, notice, isRefreshing, onRefresh}: DashboardProps) {
   const [scroll, {endHeaderAt, scrollToTop}] = useDashboardScroll();
   return (
     <ScrollView
       {...scroll.props}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}>
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={renewAll} />}>
       <ScrollSignalContext value={scroll.signal}>
         <Pieces of={places.top} />
         <ErrorBoundary>
@@ -45,7 +45,7 @@ export function Dashboard({widgets, notice, isRefreshing, onRefresh, onRetry}: D
                     cards={widgets}
                     isReturning={scroll.isReturning}
                     onScrollToTop={scrollToTop}
-                    failure={!notice && <LoadNotice hasFailed onRetry={onRetry} />}
+                    failure={!notice && <LoadNotice hasFailed onRetry={renewAll} />}
                   />
                 </View>
               </>

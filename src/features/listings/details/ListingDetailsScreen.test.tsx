@@ -121,15 +121,17 @@ test('a failure that names no fault opens no form', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('ListingDetails');
 });
 
-test('a listing that was changed and cannot be read again does not show its old status', async () => {
+test('a listing that was changed and cannot be read again says so, and RETRY shows its new status', async () => {
   const {marketplace, listings} = await openShop();
   const [{key}] = listings;
   await open(key);
   await choose(/^Status, Active/, 'DEACTIVATE');
-  marketplace.next({path: `/listings/detail/${key}`, status: 500, times: 9});
+  marketplace.next({path: `/listings/detail/${key}`, status: 500});
   fireEvent.press(screen.getByText('Confirm'));
-  await screen.findByText('RETRY');
-  expect(screen.queryByLabelText(/^Status, /)).not.toBeOnTheScreen();
+  await screen.findByText('Could not refresh.');
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByLabelText(/^Status, Inactive/);
+  expect(screen.queryByText('Could not refresh.')).not.toBeOnTheScreen();
 });
 
 test('a price is applied as whole rupees, and the page shows it', async () => {

@@ -21,9 +21,7 @@ interface DetailsProps extends TutorialProps {
 }
 
 function Details({listingID, known, startTutorial}: DetailsProps) {
-  const loaded = useLoad(fetchDetailMetaData, listingID);
-  // What could not be asked for again after a change is no longer true.
-  const listing = {...loaded, data: loaded.error ? null : loaded.data};
+  const listing = useLoad(fetchDetailMetaData, listingID);
   const [preview, showImagePreview] = useImagePreview(tracker);
   const [help, setHelp] = useState<{section?: string}>();
 
@@ -70,17 +68,20 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
             ),
           },
         ]}>
-        {isGone && <MissingListing />}
-        {listing.data && (
-          <ListingBody
-            listing={listing.data}
-            listingID={listingID}
-            osn={known.osn ?? ''}
-            vertical={known.vertical}
-            fulfilmentType={known.fulfilmentType}
-            showImagePreview={showImagePreview}
-            openHelp={openHelp}
-          />
+        {isGone ? (
+          <MissingListing />
+        ) : (
+          listing.data && (
+            <ListingBody
+              listing={listing.data}
+              listingID={listingID}
+              osn={known.osn ?? ''}
+              vertical={known.vertical}
+              fulfilmentType={known.fulfilmentType}
+              showImagePreview={showImagePreview}
+              openHelp={openHelp}
+            />
+          )
         )}
       </TitledPage>
       {preview}

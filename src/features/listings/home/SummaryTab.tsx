@@ -2,7 +2,7 @@ import {type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {useLoad} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
-import {Expandable, Skeleton} from '@/ui/display';
+import {Expandable, RefreshFailure, Skeleton} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {Page} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
@@ -71,7 +71,8 @@ export function SummaryTab({statusType, isInFront, onScroll, onExpand}: SummaryT
     void statuses.reload();
     void recommendations.reload();
   };
-  const missing = [statuses, recommendations].find(({error, data}) => error && !data);
+  const parts = [statuses, recommendations];
+  const missing = parts.find(({error, data}) => error && !data);
 
   return (
     <Page.Body error={isInFront && missing?.error} onRetry={reload}>
@@ -79,6 +80,7 @@ export function SummaryTab({statusType, isInFront, onScroll, onExpand}: SummaryT
         onScroll={onScroll}
         scrollEventThrottle={100}
         contentContainerStyle={styles.content}>
+        <RefreshFailure of={{...parts.find(({error}) => error), reload}} />
         <TutorialView {...steps.tiles}>
           <View style={styles.tiles}>
             <CountTiles

@@ -1,6 +1,5 @@
 import {useLoad} from '@/runtime/net';
-import {useReturn} from '@/runtime/renewal';
-import {Failure} from '@/ui/display';
+import {Failure, RefreshFailure} from '@/ui/display';
 import {Page} from '@/ui/page';
 import {OverviewCard} from './OverviewCard';
 import {fetchOverview} from './requests';
@@ -8,8 +7,6 @@ import {fetchOverview} from './requests';
 /** The payments to come, and the last one. */
 export function Overview() {
   const {loading, data, error, reload} = useLoad(fetchOverview);
-  useReturn(() => error && void reload());
-
   return (
     <Page.Body loading={loading}>
       <Page.Scroll contentContainerStyle={{paddingHorizontal: 0}}>
@@ -17,10 +14,10 @@ export function Overview() {
           <Failure
             error={error}
             message="Something went wrong, please try again after some time"
-
             onRetry={reload}
           />
         )}
+        <RefreshFailure of={{error, data, reload}} />
         {data?.response?.overview_details?.map((card, position) => (
           <OverviewCard key={position} data={card} />
         ))}

@@ -63,7 +63,7 @@ export function KestovaOffers({question, onLeave}: KestovaOffersProps) {
       </View>
     );
   }
-  if (error) {
+  if (error && !data) {
     return <EmptyList message={failures[error.message] ?? 'Failed to fetch offer details'} />;
   }
   const {offers, total_amount} = data?.payments_getOffers ?? {};

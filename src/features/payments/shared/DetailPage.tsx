@@ -28,7 +28,7 @@ export function DetailPage({
   return (
     <TitledPage
       title={children || !(loading || error) ? title : waitingTitle}
-      request={{loading}}
+      request={{loading, error: children && error, data: children || undefined, reload}}
       tracker={tracker}>
       {children ||
         (error ? (

@@ -28,7 +28,7 @@ function MetricDetails({route}: ScreenProps<PerformanceScreens['MetricDetails']>
   const page = useLoad(fetchInsightPage, route.params);
   const {page_title: title, containers} = page.data ?? {};
   return (
-    <TitledPage title={page.error ? 'Error Occurred' : (title ?? '')} request={page}>
+    <TitledPage title={page.error && !page.data ? 'Error Occurred' : (title ?? '')} request={page}>
       {containers?.length ? (
         <Page.Scroll contentContainerStyle={styles.content}>
           {containers.map((container, place) => (

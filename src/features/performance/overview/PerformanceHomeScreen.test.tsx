@@ -56,7 +56,7 @@ test('a failed refresh says so, and keeps what is there', async () => {
   const {next} = await openOverview(overview);
   next({path: '/metrics/v2', status: 500});
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  expect(await screen.findByText('Could not refresh your tiers.')).toBeOnTheScreen();
+  expect(await screen.findByText('Could not refresh.')).toBeOnTheScreen();
   expect(screen.getByText('₹12.3L')).toBeOnTheScreen();
 });
 

@@ -4,7 +4,6 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
 import {formatDay} from '@/ui/format';
 import {Column} from '@/ui/layout';
-import {snackbar} from '@/ui/overlays';
 import {AppNavigationBar, Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -25,11 +24,8 @@ function PerformanceHome() {
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
-    const {error} = await overview.reload();
+    await overview.reload();
     setRefreshing(false);
-    if (error && error !== 'CANCELLED') {
-      snackbar.show({text: 'Could not refresh your tiers.', variant: 'negative'});
-    }
   };
 
   const data = overview.data ?? {};

@@ -34,7 +34,7 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
   return (
     <Column spacing={16} style={styles.drawer}>
       {loading && <Loader />}
-      {error && !loading && <Failure onRetry={() => fetch()} />}
+      {error && !offer && !loading && <Failure onRetry={() => fetch()} />}
       {offer?.participationStatus === 'NOT_OPTED' && <OptInNotice />}
       {offer?.participationStatus === 'OPTED_IN' && (
         <Column spacing={8}>

@@ -4,7 +4,7 @@ import {RefreshControl} from 'react-native';
 import {type SmartOrdersScreens} from '@/routes';
 import {useLoad} from '@/runtime/net';
 import {sortByOrder} from '@/runtime/util';
-import {Failure, Loader} from '@/ui/display';
+import {Failure, Loader, RefreshFailure} from '@/ui/display';
 import {counted} from '@/ui/format';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -60,6 +60,7 @@ export function CurrentOrders({warehouseId}: {warehouseId: string}) {
         refreshControl={
           <RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />
         }>
+        <RefreshFailure of={meta.error ? meta : summary} />
         <AlertStrip
           alerts={meta.data?.alertList ?? []}
           onPress={({deepLink}) => openList(deepLink, 'Alert_Card')}

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {type IssueAttachment, type SupportIssue, ThreadView} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {Failure} from '@/ui/display';
 import {confirm} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -26,11 +25,9 @@ interface TicketContentProps {
   ticket: SupportIssue;
   issueId: string;
   reply: ReturnType<typeof useReply>;
-  /** What is shown could not be loaded anew. */
-  onRetry?: () => void;
 }
 
-export function TicketContent({ticket, issueId, reply, onRetry}: TicketContentProps) {
+export function TicketContent({ticket, issueId, reply}: TicketContentProps) {
   const [, {goToSupport}] = useAppNavigator();
   const {actionsAllowed, questionnaireId, surveyId} = ticket;
   const threads = ticket.threads ?? [];
@@ -87,7 +84,6 @@ export function TicketContent({ticket, issueId, reply, onRetry}: TicketContentPr
           )}
         />
       ))}
-      {onRetry && <Failure message="Newer messages could not be loaded." onRetry={onRetry} />}
       {attachments.length > 0 && (
         <View style={styles.block}>
           <Text type={TextType.CAPTION}>All attachments</Text>

@@ -21,12 +21,7 @@ function Details({issueId}: {issueId: string}) {
       request={ticket}>
       {ticket.data && (
         <Page.Scroll contentContainerStyle={{padding: 0}}>
-          <TicketContent
-            ticket={ticket.data}
-            issueId={issueId}
-            reply={reply}
-            onRetry={ticket.error ? ticket.reload : undefined}
-          />
+          <TicketContent ticket={ticket.data} issueId={issueId} reply={reply} />
         </Page.Scroll>
       )}
     </TitledPage>

@@ -47,7 +47,7 @@ export const fetchLqsRecoSuggestions = (
 export const updateLqsRecoAdoption = (listing_id: string, return_sub_reason: string) =>
   MakeRequest({
     method: 'post',
-    changes: 'listings',
+    changes: 'nobody sees',
     path: '/listings/returns/recommendations/action',
     body: {listing_id, return_sub_reason, action: 'ACKNOWLEDGED'},
   });
