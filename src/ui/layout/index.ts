@@ -10,6 +10,7 @@ export {Revealed} from './Revealed';
 export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps} from './Row';
 export {scrollsByKeys} from './scrollsByKeys';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';
+export {SideBySide} from './SideBySide';
 export {slopFor, Touchable, type TouchableProps, TouchArea} from './Touchable';
 export {useAnimatedFlag} from './useAnimatedFlag';
 export {useDimensions, useKeyboardShown} from './useDimensions';

@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   pill: {
     height: 36,
     minWidth: 196,
+    flexShrink: 1,
     maxWidth: '100%',
     alignSelf: 'flex-start',
     paddingHorizontal: 12,

@@ -43,6 +43,9 @@ export interface CustomTabViewProps<Route extends TabRoute> extends Omit<
   around?: (tabBar: ReactElement) => ReactElement;
 }
 
+/** A word such as "COMPLETED" needs so much, with letters of the usual size. */
+const LEAST_TAB = 90;
+
 /** Pages side by side under a bar of tabs. A page is mounted when it is first seen. */
 export function CustomTabView<Route extends TabRoute>({
   navigationState,
@@ -53,9 +56,10 @@ export function CustomTabView<Route extends TabRoute>({
   around = bar => bar,
   ...rest
 }: CustomTabViewProps<Route>) {
-  const {width} = useWindowDimensions();
+  const {width, fontScale} = useWindowDimensions();
   const reveal = useContext(Reveal);
-  const {isScrollEnabled = false} = navigationState;
+  const hasNarrowTabs = width / navigationState.routes.length < LEAST_TAB * fontScale;
+  const {isScrollEnabled = hasNarrowTabs} = navigationState;
   const {activeColor, style: themed} = getTheme(theme);
 
   const renderTabBar: TabViewProps<Route>['renderTabBar'] = bar => {

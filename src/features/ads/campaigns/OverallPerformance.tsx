@@ -45,7 +45,7 @@ export function OverallPerformance() {
 
   return (
     <Column style={styles.head}>
-      <Row justify="space-between" spacing={8} style={styles.titleRow}>
+      <Row wrap="wrap" justify="space-between" spacing={8} style={styles.titleRow}>
         <Text type={TextType.SUBHEAD} role="heading" fontWeight="bold" style={styles.title}>
           Overall Performance
         </Text>

@@ -4,7 +4,7 @@ import {Button} from '@/ui/buttons';
 import {formatMoment} from '@/ui/format';
 import {ChevronUpIcon} from '@/ui/icons';
 import {FieldLayout} from '@/ui/inputs';
-import {Column, Container, Row} from '@/ui/layout';
+import {Column, Container, SideBySide} from '@/ui/layout';
 import {ask, CustomRow, TitleText, useHelperViews} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -53,7 +53,7 @@ const DurationField = ({
   disabled,
   onPress,
 }: DurationFieldProps) => (
-  <Column flex={1} spacing={4}>
+  <Column spacing={4}>
     <Text>{label}</Text>
     <FieldLayout
       accessibilityLabel={`${accessibilityLabel}, ${value}`}
@@ -101,7 +101,7 @@ export function CampaignDurationSelection({
   };
 
   return (
-    <Row spacing={12} align="flex-start">
+    <SideBySide room={150} spacing={12}>
       <DurationField
         label="From"
         accessibilityLabel="Select Campaign Start Date"
@@ -115,7 +115,7 @@ export function CampaignDurationSelection({
         value={endDate ? formatMoment(endDate) : endless[budgetType].shown}
         onPress={() => void chooseEnd()}
       />
-    </Row>
+    </SideBySide>
   );
 }
 

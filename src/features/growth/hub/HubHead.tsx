@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {growthTargets, zentiqTargets} from '@/kits/recommendations';
-import {Column, Row, Touchable} from '@/ui/layout';
+import {Column, SideBySide, Touchable} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {orvantaPalette as palette, OvColors} from '@/ui/theme';
 import {Nudge} from '../nudge/Nudge';
@@ -18,7 +18,7 @@ export const HubHead = ({chosen, onChoose}: HubHeadProps) => (
     <Nudge />
     <Column spacing={16} style={styles.head}>
       <WeeklyReport />
-      <Row spacing={12} role="tablist" style={styles.tiles}>
+      <SideBySide room={130} spacing={12} role="tablist" style={styles.tiles}>
         {MAIN_TAB_LIST.map(({key, title}) => {
           const isChosen = key === chosen;
           return (
@@ -37,7 +37,7 @@ export const HubHead = ({chosen, onChoose}: HubHeadProps) => (
             </Touchable>
           );
         })}
-      </Row>
+      </SideBySide>
     </Column>
   </>
 );
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   tiles: {paddingHorizontal: 12},
   tile: {
-    flex: 1,
+    flexGrow: 1,
     minHeight: 65,
     paddingHorizontal: 4,
     alignItems: 'center',

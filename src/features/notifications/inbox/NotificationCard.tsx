@@ -18,7 +18,7 @@ export function NotificationCard({notification, onPress}: NotificationCardProps)
         <ImageIcon source={image_url ? {uri: image_url} : undefined} width={32} height={32} />
       </View>
       <Column flex={1} spacing={4}>
-        <Row justify="space-between" spacing={8}>
+        <Row wrap="wrap" justify="space-between" spacing={8}>
           <Text type={TextType.SUBHEAD} style={styles.title}>
             {notification_title}
           </Text>

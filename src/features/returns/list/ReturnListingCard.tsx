@@ -26,7 +26,7 @@ export function ReturnListingCard({item, onPress}: ReturnListingCardProps) {
           <Text>{listing?.sub_title}</Text>
           <Text color={secondary}>SKU: {listing?.sku_id}</Text>
           <Text color={secondary}>Requested On: {requested_date_display}</Text>
-          <Row justify="space-between" spacing={24} style={styles.ends}>
+          <Row wrap="wrap" justify="space-between" style={styles.ends}>
             <Text color={secondary}>{rupees(total_value)}</Text>
             <Text color={secondary}>{return_type}</Text>
           </Row>
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     boxShadow: `2px 1px 1px ${Shadow.CardShadow}`,
   },
   content: {paddingHorizontal: 12, marginTop: 0, paddingTop: 16},
-  ends: {alignSelf: 'stretch'},
+  ends: {alignSelf: 'stretch', columnGap: 24},
 });

@@ -74,7 +74,7 @@ function Week({days}: {days: readonly DaySales[]}) {
           <ChevronRight size={10} color={theme.input.primary} />
         </PressableRow>
       </Row>
-      <Row justify="space-between" style={styles.line}>
+      <Row wrap="wrap" justify="space-between" spacing={8} style={styles.line}>
         <Column>
           <Text type={TextType.TITLE} fontWeight="bold">
             {metric.write(total)}
