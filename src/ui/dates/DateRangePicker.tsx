@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import {lazy, Suspense, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {Button} from '../buttons/Button';
 import {Loader} from '../display/Loader';
 import {formatPeriod} from '../format/dates';
@@ -53,14 +53,16 @@ export function DateRangePicker({
           <Text role="heading" aria-live="polite" type={TextType.SUBHEAD} style={styles.title}>
             {period ? formatPeriod(...period) : nextStep}
           </Text>
-          <Suspense fallback={<Loader style={styles.loader} />}>
-            <MonthCalendar
-              markedDates={period ? markPeriod(...period) : start ? markStart(start) : {}}
-              onDayPress={({dateString}) => tapDay(dateString)}
-              minDate={firstTapStarts && !period ? start : undefined}
-              {...options}
-            />
-          </Suspense>
+          <ScrollView style={styles.month}>
+            <Suspense fallback={<Loader style={styles.loader} />}>
+              <MonthCalendar
+                markedDates={period ? markPeriod(...period) : start ? markStart(start) : {}}
+                onDayPress={({dateString}) => tapDay(dateString)}
+                minDate={firstTapStarts && !period ? start : undefined}
+                {...options}
+              />
+            </Suspense>
+          </ScrollView>
           <Button fullWidth disabled={!period} onPress={() => period && apply(period)}>
             APPLY
           </Button>
@@ -71,11 +73,13 @@ export function DateRangePicker({
 }
 
 const styles = StyleSheet.create({
-  margins: {width: '95%', padding: 16, alignSelf: 'center'},
+  margins: {flexShrink: 1, width: '95%', padding: 16, alignSelf: 'center'},
   /** As high as a month, so that nothing jumps. */
   loader: {height: 320},
+  month: {flexGrow: 0},
   title: {textAlign: 'center'},
   calendar: {
+    flexShrink: 1,
     gap: 8,
     padding: 12,
     borderWidth: 1,

@@ -40,7 +40,8 @@ test.each([
 ])('"%s" would mislead if it were broken or cut: %s', (text, isWhole) => {
   render(<Text numberOfLines={2}>{text}</Text>);
   expect(screen.getByText(text).props).toMatchObject(
-    isWhole ? {numberOfLines: 1, adjustsFontSizeToFit: true} : {numberOfLines: 2},
+    // Elsewhere letters twice as large have twice the lines.
+    isWhole ? {numberOfLines: 1, adjustsFontSizeToFit: true} : {numberOfLines: 4},
   );
 });
 

@@ -1,4 +1,5 @@
 import {
+  PixelRatio,
   Text as PlatformText,
   StyleSheet,
   type TextProps as PlatformTextProps,
@@ -24,6 +25,10 @@ export interface TextProps extends PlatformTextProps {
 /** Broken or cut, "₹1,68,110" would read as a smaller amount. */
 const FIGURE = /^[-+]?₹?\s?\d[\d,.]*\s?(%|K|L|Cr)?$/;
 
+/** A limit is meant for letters of the usual size. One line stays one: a name, cut at its end. */
+const linesFor = (limit?: number) =>
+  limit && limit > 1 ? Math.ceil(limit * PixelRatio.getFontScale()) : limit;
+
 export function Text({type, color, fontWeight, fontFamily, style, ...rest}: TextProps) {
   const [{style: types}] = useTheme(fontStylesGn);
   const hasBottomTabs = useHasBottomTabs();
@@ -34,6 +39,7 @@ export function Text({type, color, fontWeight, fontFamily, style, ...rest}: Text
   return (
     <Lines
       {...rest}
+      numberOfLines={linesFor(rest.numberOfLines)}
       style={[
         types[TextType.BODY],
         type !== undefined && types[type],

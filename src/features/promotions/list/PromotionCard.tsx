@@ -25,12 +25,16 @@ export function PromotionCard({offer, onPress, openDetails, participate}: Promot
         <OfferStatusBadge status={offer.offerStatus} />
         <OfferContent offer={offer} />
         <DateCard startDate={offer.startDate} endDate={offer.endDate} />
-        <Row justify="space-between" spacing={8}>
+        <Row wrap="wrap" spacing={8}>
           <Button onPress={openDetails} style={styles.details}>
             Offer Details
           </Button>
           {/* Offers are joined on a computer only: here the details are the way on. */}
-          {step && <ParticipationButton step={step} onPress={participate} />}
+          {step && (
+            <Row style={styles.step}>
+              <ParticipationButton step={step} onPress={participate} />
+            </Row>
+          )}
         </Row>
       </CardLayout>
     </TouchArea>
@@ -51,5 +55,6 @@ export const PromotionCardLoader = () => (
 const styles = StyleSheet.create({
   card: {...cardStyles.cardShadow, gap: 12, marginHorizontal: 12},
   details: {minHeight: 44, justifyContent: 'center'},
+  step: {flexGrow: 1, flexBasis: '50%'},
   line: {height: 25, maxWidth: '100%'},
 });
