@@ -7,6 +7,7 @@ import {
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
+import {isRecord} from '@/runtime/util';
 import {RefreshFailure} from '../display/RefreshFailure';
 import {CloseIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
@@ -45,6 +46,8 @@ interface TitledPageProps
   bar?: ReactNode;
   /** Without it the content is there at once. */
   request?: Awaited;
+  /** Takes the content's place once the server says that what the page is about is gone. */
+  missing?: ReactNode;
   /** Stays below the content while that scrolls. Not there without the content. */
   foot?: ReactNode;
   /** Of the content's place. */
@@ -62,6 +65,7 @@ export function TitledPage({
   maxActionsVisible,
   bar,
   request: {loading = false, error, data, reload} = {},
+  missing,
   foot,
   style,
   children,
@@ -76,8 +80,9 @@ export function TitledPage({
 
   const isHome = exit === 'menu' && (!hasBottomTabs || edge === 'tabBar');
   const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
-  const hasFailed = data == null && (!!error || (data === null && !loading));
-  const hasFoot = !!foot && !loading && !hasFailed;
+  const isGone = !!missing && isRecord(error) && error.httpStatus === 404;
+  const hasFailed = !isGone && data == null && (!!error || (data === null && !loading));
+  const hasFoot = !!foot && !loading && !hasFailed && !isGone;
   return (
     <Page>
       {bar || (
@@ -85,7 +90,7 @@ export function TitledPage({
           title={title}
           variant={variant}
           maxActionsVisible={maxActionsVisible}
-          Actions={actions}
+          Actions={isGone ? undefined : actions}
           BackIcon={isHome ? HamburgerIcon : exit === 'cross' ? CloseIcon : BackIcon}
           onBackPress={isHome ? openDrawer : goBack}
         />
@@ -96,8 +101,14 @@ export function TitledPage({
           error={hasFailed && (error || true)}
           onRetry={reload}
           style={style}>
-          <RefreshFailure of={{error, data, reload}} />
-          {children}
+          {isGone ? (
+            missing
+          ) : (
+            <>
+              <RefreshFailure of={{error, data, reload}} />
+              {children}
+            </>
+          )}
         </Page.Body>
       </LowerEdge>
       {hasFoot && (

@@ -25,9 +25,6 @@ function ProductDetails({osn, sourceid, startTutorial}: ProductDetailsProps) {
   const product = useLoad(fetchProduct, osn);
   const eligibility = product.data && eligibilityOf(product.data);
   const [preview, showImages] = useImagePreview(tracker);
-  if (!product.data && product.error?.httpStatus === 404)
-    return <MissingProduct title="Product Details" />;
-
   const share = () => product.data && shareProduct(getOvLinkfromOSN(osn), tracker);
   return (
     <>
@@ -36,6 +33,7 @@ function ProductDetails({osn, sourceid, startTutorial}: ProductDetailsProps) {
         tracker={tracker}
         steps={stepsBack(sourceid)}
         request={product}
+        missing={<MissingProduct />}
         foot={
           product.data && eligibility ? (
             <EligibilityFoot eligibility={eligibility} product={product.data} />
@@ -78,7 +76,9 @@ function OSNDetails({route, startTutorial}: Props) {
   return osn ? (
     <ProductDetails key={osn} osn={osn} sourceid={sourceid} startTutorial={startTutorial} />
   ) : (
-    <MissingProduct title="Product Details" />
+    <TitledPage title="Product Details">
+      <MissingProduct />
+    </TitledPage>
   );
 }
 

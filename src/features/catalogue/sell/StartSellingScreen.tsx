@@ -27,9 +27,6 @@ function StartSelling({osn}: {osn: string}) {
   const links = useTaxLinks({osn}, form);
   const [isRefreshing, setRefreshing] = useState(false);
 
-  if (!schema.data && schema.error?.httpStatus === 404)
-    return <MissingProduct title="Start Selling" />;
-
   const pull = async () => {
     setRefreshing(true);
     await refresh();
@@ -52,6 +49,7 @@ function StartSelling({osn}: {osn: string}) {
       tracker={tracker}
       mayLeave={() => !isSubmitting}
       request={schema}
+      missing={<MissingProduct />}
       actions={
         isCreated
           ? []
@@ -83,7 +81,13 @@ type Props = ScreenProps<ListingsScreens['StartSelling']>;
 
 export const StartSellingScreen = withScreenTracking(function StartSellingScreen({route}: Props) {
   const {osn} = route.params ?? {};
-  return osn ? <StartSelling key={osn} osn={osn} /> : <MissingProduct title="Start Selling" />;
+  return osn ? (
+    <StartSelling key={osn} osn={osn} />
+  ) : (
+    <TitledPage title="Start Selling">
+      <MissingProduct />
+    </TitledPage>
+  );
 }, tracker);
 
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ import {type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {showProductRequests} from '../shared/showProductRequests';
 import {DraftTabs} from './DraftTabs';
 import {LockedDraft} from './LockedDraft';
+import {MissingDraft} from './MissingDraft';
 import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {type DraftVisit, useDraft} from './useDraft';
@@ -67,6 +68,7 @@ function Form({
       tracker={tracker}
       mayLeave={mayLeave}
       request={draft.request}
+      missing={<MissingDraft />}
       actions={[
         {
           Component: (

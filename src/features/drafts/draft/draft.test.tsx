@@ -104,6 +104,15 @@ test('a draft that can not be opened is made once, and asked for again', async (
   expect(sent(CREATE)).toHaveLength(3);
 });
 
+test('a draft that was deleted elsewhere says so, and leads to the others', async () => {
+  const {show} = await openDraft({mode: 'EDIT', id: 'gone'});
+  await show();
+  await screen.findByText('This draft is no longer there.', {}, mayTakeLong);
+  await press('VIEW LISTINGS IN PROGRESS');
+  const home = {name: 'ListingsSummary', params: {tab: 'OFF_STORE'}};
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject(home));
+});
+
 test('a second start goes on with the draft of the first, but for another marketplace', async () => {
   const {next, open, show, sent} = await openDraft();
   const made = moment();

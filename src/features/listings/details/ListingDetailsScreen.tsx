@@ -36,13 +36,13 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
   const share = () =>
     listing.data && shareProduct(getOvLinkfromOSN(listing.data.osn, listingID), tracker);
 
-  const isGone = listing.error?.httpStatus === 404;
   return (
     <>
       <TitledPage
         title="LISTING DETAILS"
         tracker={tracker}
-        request={isGone ? undefined : listing}
+        request={listing}
+        missing={<MissingListing />}
         actions={[
           {
             overflowTitle: 'Share Product',
@@ -68,20 +68,16 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
             ),
           },
         ]}>
-        {isGone ? (
-          <MissingListing />
-        ) : (
-          listing.data && (
-            <ListingBody
-              listing={listing.data}
-              listingID={listingID}
-              osn={known.osn ?? ''}
-              vertical={known.vertical}
-              fulfilmentType={known.fulfilmentType}
-              showImagePreview={showImagePreview}
-              openHelp={openHelp}
-            />
-          )
+        {listing.data && (
+          <ListingBody
+            listing={listing.data}
+            listingID={listingID}
+            osn={known.osn ?? ''}
+            vertical={known.vertical}
+            fulfilmentType={known.fulfilmentType}
+            showImagePreview={showImagePreview}
+            openHelp={openHelp}
+          />
         )}
       </TitledPage>
       {preview}

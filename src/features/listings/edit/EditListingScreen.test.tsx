@@ -154,8 +154,8 @@ test('a failed activation shows what is missing, until a save is refused for ano
   expect(screen.queryByText(message)).not.toBeOnTheScreen();
 });
 
-test('a form that could not be loaded can be tried again; ids stay in their segment', async () => {
+test('the form of a listing that is gone says so; ids stay in their segment', async () => {
   const {marketplace} = await openForm({formType: '../x', listingID: '../y'});
-  await screen.findAllByText('RETRY');
+  await screen.findByText('This listing is no longer there.');
   expect(marketplace.calls.at(-1)?.path).toBe('/listings/edit/form/..%2Fx/listingCard/..%2Fy');
 });

@@ -9,6 +9,7 @@ import {RemoteImages} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
 import {BackdropLoader, showToast} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
+import {MissingListing} from '../details/MissingListing';
 import {useScrollOnce} from '../forms/useScrollOnce';
 import {highlightOf, ratingQuestionFor, successText, titleOf} from './editModes';
 import {EditSection} from './EditSection';
@@ -82,6 +83,7 @@ function EditListing({route: {params: visit}}: ScreenProps<ListingsScreens['Edit
       tracker={tracker}
       // What could not be asked for again after a save is no longer true.
       request={{...schema, data: schema.error ? null : schema.data}}
+      missing={<MissingListing />}
       actions={[
         {
           Component: (
