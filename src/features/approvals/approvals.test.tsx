@@ -204,7 +204,8 @@ test('every search asks, and its text is there on the way back', async () => {
   await openRoute('BrandApproval', {screen: 'BrandApprovalDetailsSearch'});
   const field = await screen.findByPlaceholderText('Search by a Request ID', {}, mayTakeLong);
   next({path: '/questionnaire/BA-10455', status: 500});
-  fireEvent.changeText(field, 'BA-10455');
+  // With the blank that a keyboard adds to what it completes.
+  fireEvent.changeText(field, 'BA-10455 ');
   fireEvent(field, 'submitEditing');
   await screen.findByText('Search Again...');
   fireEvent(field, 'submitEditing');
@@ -212,6 +213,12 @@ test('every search asks, and its text is there on the way back', async () => {
   await act(async () => navigationRef.goBack());
   await screen.findByLabelText(/^BA-10455 \(/);
   expect(field).toHaveDisplayValue('BA-10455');
+
+  fireEvent.changeText(field, 'BA-1');
+  fireEvent(field, 'submitEditing');
+  await screen.findByText('Search Again...');
+  fireEvent(field, 'focus');
+  screen.getByLabelText(/^BA-10455 \(/);
 });
 
 test('a request is loaded whatever its link claims, and its documents can be kept', async () => {

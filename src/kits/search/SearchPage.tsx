@@ -18,6 +18,8 @@ interface SearchPageProps {
     /** A submitted text is a click, too, unless the page's reports know it without a verb. */
     submitVerb?: 'plain';
   };
+  /** The seller has touched the field. */
+  onFocus?: () => void;
   /** Opens a scanner. */
   onScan?: () => void;
   /** Another way to search, at the end of the field. */
@@ -37,6 +39,7 @@ export function SearchPage({
   placeholder,
   tracker,
   targets,
+  onFocus,
   onScan,
   Icon,
   bar,
@@ -64,6 +67,7 @@ export function SearchPage({
           ref={field}
           placeholder={placeholder}
           value={value}
+          onFocus={onFocus}
           onChangeText={actions.change}
           onSubmitEditing={reported('submit', () => actions.submit())}
           onClear={reported('clear', () => actions.change(''))}

@@ -45,16 +45,20 @@ function RequestSearch() {
     submit('');
     change(id);
   };
-  useReturn(() => write(text.value));
+  const goOn = () => write(text.value);
+  useReturn(goOn);
+  // Keyboards put a blank after what they complete.
+  const find = (id = text.value) => submit(id.trim());
 
   return (
     <SearchPage
       search={[
         {...text, history},
         // Only what was found is worth remembering.
-        {change: write, submit, history: {add, remove, clearAll, onSelect: submit}},
+        {change: write, submit: find, history: {add, remove, clearAll, onSelect: find}},
       ]}
       placeholder="Search by a Request ID"
+      onFocus={goOn}
       tracker={tracker}
       targets={catalogueSearchTargets}>
       <FindRequest
