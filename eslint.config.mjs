@@ -7,18 +7,20 @@ import tseslint from 'typescript-eslint';
 /** Lowest first. Code may import from its own folder and from the folders above it in this list. */
 const layers = ['platform', 'runtime', 'ui', 'shell', 'kits', 'features', 'root'];
 
-/** The same rule inside the runtime. */
+/** The same rule inside the runtime, whose links read the table of all screens. */
 const runtimeLayers = [
   'util',
   'config',
   'storage',
   'stores',
+  'renewal',
   'net',
   'graphql',
   'appStore',
   'remote',
   'files',
   'analytics',
+  '../routes',
   'links',
   'push',
   'session',
@@ -168,6 +170,23 @@ export default tseslint.config(
           name: '@/runtime/graphql',
           importNames: ['gql'],
           message: 'Documents stand in a requests.ts, where `npm run codegen` finds them.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/routes/**'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: ['@/*'],
+              allowTypeImports: true,
+              message: 'The table of screens takes types alone: code is fetched by its `load`.',
+            },
+          ],
         },
       ],
     },
