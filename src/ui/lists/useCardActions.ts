@@ -11,8 +11,10 @@ type CardState = 'busy' | 'leaving';
  *
  *     const actions = useCardActions(ids => ids.forEach(requests.removeItem));
  *     await actions.run(id, async () => !(await deleteRequest(id)).error);
+ *
+ * A card stays unless its action ends with true.
  */
-export function useCardActions(onGone: (ids: string[]) => void) {
+export function useCardActions(onGone?: (ids: string[]) => void) {
   const [cards, setCards] = useState<Record<string, CardState | undefined>>({});
   // A second tap may come before the first has been drawn.
   const [underWay] = useState(() => new Map<string, Promise<void>>());
@@ -22,7 +24,7 @@ export function useCardActions(onGone: (ids: string[]) => void) {
     return () => void (isOpen.current = false);
   }, []);
 
-  const perform = async (id: string, act: () => Promise<boolean>): Promise<void> => {
+  const perform = async (id: string, act: () => Promise<boolean | void>): Promise<void> => {
     const show = (state?: CardState) => setCards(before => ({...before, [id]: state}));
     show('busy');
     try {
@@ -32,7 +34,7 @@ export function useCardActions(onGone: (ids: string[]) => void) {
         await new Promise(resolve => setTimeout(resolve, LEAVE_TIME));
         // Else it would move what stands there now.
         if (isOpen.current) closeGap();
-        onGone([id]);
+        onGone?.([id]);
       });
     } finally {
       underWay.delete(id);
@@ -42,7 +44,7 @@ export function useCardActions(onGone: (ids: string[]) => void) {
 
   return {
     /** Ends once the card has left, or can be used again. */
-    async run(id: string, act: () => Promise<boolean>): Promise<void> {
+    async run(id: string, act: () => Promise<boolean | void>): Promise<void> {
       if (underWay.has(id)) return;
       const action = perform(id, act);
       underWay.set(id, action);

@@ -1,6 +1,7 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {type RequestError, type RequestResult} from '@/runtime/net';
 import {createUserPersistedStore} from '@/runtime/storage';
+import {useCardActions} from '@/ui/lists';
 import {type BuyerQuestion} from '../shared/records';
 
 export const LONGEST_ANSWER = 200;
@@ -51,9 +52,11 @@ export function useAnswers(
   send: (question: BuyerQuestion, text: string) => Promise<RequestResult<unknown>>,
 ) {
   const [drafts, setDrafts] = useState(unsentDrafts);
-  const draftOf = (question: BuyerQuestion) => draftIn(drafts, question);
-  /** By the ids of their questions: a second tap may come before the first has been drawn. */
-  const underWay = useRef(new Set<string>());
+  const {run, stateOf} = useCardActions();
+  const draftOf = (question: BuyerQuestion): Draft => ({
+    ...draftIn(drafts, question),
+    isSending: stateOf(question.questionDetail.id) === 'busy',
+  });
 
   const change = (question: BuyerQuestion, changes: Partial<Draft>) =>
     setDrafts(all => ({
@@ -70,23 +73,23 @@ export function useAnswers(
   const submit = async (question: BuyerQuestion): Promise<boolean> => {
     const {id} = question.questionDetail;
     const {text} = draftOf(question);
-    if (underWay.current.has(id)) return false;
     if (!text) {
       change(question, {problem: 'Enter an answer.', mustChange: true});
       return false;
     }
-    underWay.current.add(id);
-    change(question, {isSending: true, problem: undefined});
-    const {error} = await send(question, text);
-    underWay.current.delete(id);
-    if (error) {
-      const problem = error.message || 'Something went wrong!';
-      change(question, {isSending: false, problem, mustChange: isRefusal(error)});
-      return false;
-    }
-    unsentAnswers.setState({[id]: undefined});
-    change(question, {isSending: false, isSent: true, isEditing: false});
-    return true;
+    let isSent = false;
+    await run(id, async () => {
+      change(question, {problem: undefined});
+      const {error} = await send(question, text);
+      if (error) {
+        const problem = error.message || 'Something went wrong!';
+        return change(question, {problem, mustChange: isRefusal(error)});
+      }
+      isSent = true;
+      unsentAnswers.setState({[id]: undefined});
+      change(question, {isSent, isEditing: false});
+    });
+    return isSent;
   };
 
   const edit = (question: BuyerQuestion) => change(question, {isEditing: true});

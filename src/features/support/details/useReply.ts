@@ -5,13 +5,7 @@ import {rememberReply} from '../shared/repliedIssues';
 import {submitReply} from './requests';
 import {targets, tracker} from './targets';
 
-/** Between choosing a file and sending it off. */
-const UPLOAD_DELAY = 1000;
-
-const upload = async (file: Attachment) => {
-  await new Promise(resolve => setTimeout(resolve, UPLOAD_DELAY));
-  return uploadToSupport('/support/attachments', file);
-};
+const upload = (file: Attachment) => uploadToSupport('/support/attachments', file);
 
 /** An answer to a ticket while it is written and sent. */
 export function useReply(issueId: string) {
