@@ -2,7 +2,12 @@ import {connectMarketplace, type ConnectedMarketplace} from '@sandbox/inProcess'
 import {postForm} from '@/runtime/net';
 import {handleLogin} from '@/runtime/session';
 import {resetAllUserStores} from '@/runtime/storage';
-import {collectDeviceDetails, setDeviceDetails, type SellerProfile} from '@/runtime/stores';
+import {
+  collectDeviceDetails,
+  setDeviceDetails,
+  type SellerProfile,
+  unsavedWork,
+} from '@/runtime/stores';
 
 interface Session {
   seller: SellerProfile;
@@ -19,6 +24,7 @@ interface Session {
 export async function openMarketplace(accountName?: string): Promise<ConnectedMarketplace> {
   const marketplace = connectMarketplace();
   resetAllUserStores();
+  unsavedWork.passTo();
   setDeviceDetails(await collectDeviceDetails());
   if (accountName) await logIn(accountName);
   marketplace.calls.length = 0;

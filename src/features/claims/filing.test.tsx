@@ -168,14 +168,16 @@ test('what the server leaves out of its prompts is said in our own words', async
   screen.getByText(/^The photo must show the Tracking ID, Order ID and shipping address/);
 });
 
-test('leaving a claim asks first', async () => {
+test('leaving a claim asks first, once something is written', async () => {
   await openForm();
-  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await goTo('TVG', {screen: 'TVGHome'});
+  await screen.findByText('Claims raised by you', {}, mayTakeLong);
+  await goTo('TVG', {screen: 'TVGValidation', params: {returnDetails: {order_item_id: eligible}}});
+  await fillIn();
+  act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   fireEvent.press(await screen.findByText('Cancel'));
   screen.getByText('Type of product having issue');
   await waitFor(() => expect(screen.queryByText('Discard')).not.toBeOnTheScreen());
-  act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
-  fireEvent.press(await screen.findByText('Cancel'));
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   fireEvent.press(await screen.findByText('Discard'));
   await screen.findByText('Claims raised by you', {}, mayTakeLong);

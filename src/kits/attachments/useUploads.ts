@@ -19,6 +19,21 @@ export interface Upload<
   status: ATTACHMENT_UPLOAD_STATUS;
 }
 
+interface UploadsOptions<Upload> {
+  /** From an earlier visit. */
+  first?: readonly Upload[];
+  /** Hears of every change at once, before it is drawn. */
+  onChange?: (uploads: readonly Upload[]) => void;
+}
+
+/** Files to be kept for another visit: what is under way won't get there then. */
+export const interrupted = <Sent extends Upload>(uploads: readonly Sent[]): readonly Sent[] =>
+  uploads.map(upload =>
+    upload.status === ATTACHMENT_UPLOAD_STATUS.UPLOADING
+      ? {...upload, status: ATTACHMENT_UPLOAD_STATUS.FAILED}
+      : upload,
+  );
+
 /**
  * The files that a seller adds to something, each sent at once by a call of its own:
  *
@@ -30,15 +45,14 @@ export interface Upload<
  */
 export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
   send: (file: File) => Promise<UploadResult<Reply>>,
-  /** Hears of every change at once, before it is drawn. */
-  onChange?: (uploads: readonly Upload<Reply, File>[]) => void,
+  {first = [], onChange}: UploadsOptions<Upload<Reply, File>> = {},
 ) {
-  const [uploads, show] = useState<readonly Upload<Reply, File>[]>([]);
+  const [uploads, show] = useState(first);
   const latest = useLatest({send, onChange});
 
   const [actions] = useState(() => {
-    let current: readonly Upload<Reply, File>[] = [];
-    let count = 0;
+    let current: readonly Upload<Reply, File>[] = uploads;
+    let count = Math.max(0, ...uploads.map(({id}) => id));
     const set = (next: readonly Upload<Reply, File>[]) => {
       current = next;
       show(next);

@@ -1,31 +1,38 @@
 import {useRef, useState} from 'react';
-import {ATTACHMENT_UPLOAD_STATUS, type Upload, useUploads} from '@/kits/attachments';
+import {ATTACHMENT_UPLOAD_STATUS, interrupted, type Upload, useUploads} from '@/kits/attachments';
 import {type PageTracker} from '@/runtime/analytics';
 import {type Attachment, type UploadResult} from '@/runtime/files';
 import {type RequestError, type RequestResult, useAction} from '@/runtime/net';
 import {confirm, snackbar} from '@/ui/overlays';
+import {useKept, useUnsaved} from '@/ui/page';
 import {checkSupportFile} from './supportFiles';
 import {type KnownMessages, type Message, toHtml} from './message';
 
-const {SUCCESS, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
+const {FAILED, SUCCESS, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
 
 export interface Reply {
   thread: {text: string; createdBy: 'SELLER'; contentType: 'TEXT_HTML'};
   attachments: {fileName: string; fileUploadUrl: string; size: number}[];
 }
 
+type Files = ReturnType<typeof useUploads<{url: string}>>[0];
+
 interface ReplyDraftOptions {
+  /** What is answered. */
+  id: string;
   tracker: PageTracker;
   upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
   submit: (reply: Reply, known: KnownMessages) => Promise<RequestResult<unknown>>;
 }
 
-/** An answer while it is written and sent. It ends with the screen. */
-export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
-  const [replyText, changeReplyText] = useState('');
+/** An answer while it is written and sent. */
+export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) {
+  const name = `reply/${id}`;
+  const kept = useKept<{replyText: string; attachments: Files}>(name);
+  const [replyText, changeReplyText] = useState(kept?.replyText ?? '');
   const [attachmentErr, setAttachmentErr] = useState('');
   const [failure, setFailure] = useState<RequestError>();
-  const [attachments, {add, retry, remove}] = useUploads(upload);
+  const [attachments, {add, retry, remove}] = useUploads(upload, {first: kept?.attachments});
   /** The screen may show them later. */
   const sentHere = useRef<Message[]>([]);
   const target = (name: string) => tracker.target(`Reply_${name}`);
@@ -44,11 +51,22 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
     setFailure(error);
     if (error) return;
     sentHere.current.push({...reply.thread, createdDate: new Date().toISOString()});
+    end();
     // On a slow line it stands among the messages much later.
     snackbar.show({text: 'Your reply was sent.'});
     changeReplyText('');
     // Those that failed are still to be sent.
     remove(...sent.map(({id}) => id));
+  });
+
+  const hasText = replyText.trim() !== '';
+  // A file that failed is nothing by itself.
+  const hasDraft = hasText || attachments.some(({status}) => status !== FAILED);
+  const {end} = useUnsaved({
+    name,
+    work: hasDraft ? {replyText, attachments: interrupted(attachments)} : undefined,
+    isSending: busy,
+    ask: () => mayDiscardReply(tracker),
   });
 
   return {
@@ -57,8 +75,7 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
     attachments,
     attachmentErr,
     submitReq: {loading: busy, error: failure},
-    hasText: replyText.trim() !== '',
-    hasDraft: replyText.trim() !== '' || attachments.length > 0,
+    hasText,
     isUploading: attachments.some(({status}) => status === UPLOADING),
     forgetAttachmentErr: () => setAttachmentErr(''),
     /** Resolves with what keeps the file from coming along, or with how its upload ended. */
@@ -85,7 +102,7 @@ export function useReplyDraft({tracker, upload, submit}: ReplyDraftOptions) {
 }
 
 /** Asks before a written reply is lost. */
-export async function mayDiscardReply(tracker: PageTracker): Promise<boolean> {
+async function mayDiscardReply(tracker: PageTracker): Promise<boolean> {
   const isDiscarded = await confirm({
     title: 'Discard reply?',
     message:

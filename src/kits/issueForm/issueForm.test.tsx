@@ -59,7 +59,11 @@ test('a change shows all that is still missing', () => {
     {...text, name: 'content', displayName: 'Details', type: 'MULTI_TEXT', required: true},
   ];
   renderFeature('Support', function Ticket() {
-    const form = useIssueForm(fields, {firstValues: {subject: 'Late pickup'}, upload: jest.fn()});
+    const form = useIssueForm(fields, {
+      name: 'ticket',
+      firstValues: {subject: 'Late pickup'},
+      upload: jest.fn(),
+    });
     return fields.map(field => <IssueInput key={field.name} form={form} field={field} />);
   });
   expect(screen.queryByText('Details is required')).not.toBeOnTheScreen();

@@ -1,6 +1,8 @@
-import {ATTACHMENT_UPLOAD_STATUS, useUploads} from '@/kits/attachments';
+import isEqual from 'fast-deep-equal';
+import {ATTACHMENT_UPLOAD_STATUS, interrupted, useUploads} from '@/kits/attachments';
 import {type Attachment, type UploadResult} from '@/runtime/files';
 import {useForm} from '@/ui/forms';
+import {useKept} from '@/ui/page';
 import {checkFile} from './checkFile';
 import {
   filesIn,
@@ -13,21 +15,33 @@ import {
 } from './issueFields';
 
 interface IssueFormOptions {
+  /** What is written is kept under it until it was sent. */
+  name: string;
   firstValues?: IssueValues;
   /** Sends a file as soon as it is added. */
   upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
 }
 
+/** As they are kept; an empty field says as much as a missing one. */
+const filledIn = (values: Partial<IssueValues>) =>
+  Object.fromEntries(
+    Object.entries(values).flatMap(([name, value]) => {
+      if (!value?.length) return [];
+      return [[name, typeof value === 'string' ? value : interrupted(value)]];
+    }),
+  );
+
 /**
  * The values and files of a ticket or claim, and what is wrong with them. Every change checks all fields.
  *
- *     const form = useIssueForm(fields, {firstValues: {subject: 'Late pickup'}, upload});
+ *     const form = useIssueForm(fields, {name: 'ticket/ORD-1', firstValues, upload});
  *     const submit = () => form.isValid() && send(form.values);
  */
 export function useIssueForm(
   fields: IssueFormField[],
-  {firstValues = {}, upload}: IssueFormOptions,
+  {name: formName, firstValues = {}, upload}: IssueFormOptions,
 ) {
+  const kept = useKept<IssueValues>(formName);
   const validations = Object.fromEntries(
     fields.map(field => [
       field.name,
@@ -35,7 +49,7 @@ export function useIssueForm(
     ]),
   );
   const [{formData, formError, isValidForm}, {setFieldValue, setFieldError, resetFormError}] =
-    useForm<IssueValues>({validations}, firstValues);
+    useForm<IssueValues>({validations}, kept ?? firstValues);
   const isValid = () => {
     resetFormError();
     return isValidForm();
@@ -49,9 +63,15 @@ export function useIssueForm(
     );
     isValid();
   };
-  const [files, {add, retry, remove}] = useUploads(upload, showFiles);
+  const [files, {add, retry, remove}] = useUploads(upload, {
+    first: fields.filter(takesFiles).flatMap(({name}) => filesIn(kept ?? {}, name)),
+    onChange: showFiles,
+  });
+  const isTouched = !isEqual(filledIn(formData), filledIn(firstValues));
   return {
     values: formData,
+    /** For `useUnsaved`. */
+    unsaved: {name: formName, work: isTouched ? filledIn(formData) : undefined},
     errorOf: ({name}: IssueFormField) => formError[name] ?? undefined,
     hasErrors: Object.values(formError).some(Boolean),
     change(name: string, value?: IssueValue) {

@@ -1,11 +1,10 @@
-export {getActionFromState} from './getActionFromState';
 export {getPathFromState} from './getPathFromState';
 export {getStateFromPath} from './destination';
-export {guardFromLinks} from './draftGuard';
 export {homeRoute, type Visitor} from './homeRoute';
 export {linkConfig} from './linkConfig';
 export {navigationRef} from './navigationRef';
-export {deeplinkOpener, openUnlessKept, openURL} from './openURL';
+export {deeplinkOpener, openURL} from './openURL';
+export {openScreen} from './openScreen';
 export {parseDeeplink, type ParsedLink} from './parseDeeplink';
 export {appLink, isAppLink, SELLER_APP_LINKING_PREFIXES} from './prefixes';
 export {openIndianStorePage, openStorePage} from './storePage';

@@ -8,14 +8,7 @@ import {rootRoutes, type RootRouteRow} from '@/routes';
 import {envConfig} from '@/runtime/config';
 import {resetAllUserStores} from '@/runtime/storage';
 import {setSellerLoginData} from '@/runtime/stores';
-import {
-  deeplinkOpener,
-  getStateFromPath,
-  guardFromLinks,
-  linkConfig,
-  navigationRef,
-  openURL,
-} from '.';
+import {deeplinkOpener, getStateFromPath, linkConfig, navigationRef, openURL} from '.';
 
 const {APP_HOST: H1, APP_HOST_SELLERS: H2, DASHBOARD_ORIGIN} = envConfig;
 const Stack = createNativeStackNavigator();
@@ -172,19 +165,4 @@ test('a press that its screen refuses opens nothing', async () => {
   await deeplinkOpener({deeplink: 'https://shop.example', onPress, params: {id: 1}});
   expect(onPress).toHaveBeenCalledWith({deeplink: 'https://shop.example', params: {id: 1}});
   expect(openOutside).not.toHaveBeenCalled();
-});
-
-test('a link waits for the word of a seller who is writing on the screen that it would close', async () => {
-  render(<App />);
-  act(() => void openURL('ovsellerapp://orders'));
-  act(() => void openURL('ovsellerapp://payments'));
-  const mayClose = jest.fn<boolean, []>(() => false);
-  const stop = guardFromLinks(mayClose);
-  const follow = () => act(async () => void openURL('ovsellerapp://orders'));
-  await follow();
-  expect(shown()).toEqual({name: 'PaymentsHome'});
-  mayClose.mockReturnValue(true);
-  await follow();
-  expect(shown().name).toBe('OrdersHome');
-  stop();
 });

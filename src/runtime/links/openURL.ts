@@ -1,11 +1,11 @@
+import {getActionFromState} from '@react-navigation/native';
 import {keepPlace} from '@/platform/browserHistory';
 import {openInBrowser} from '@/platform/linkOpener';
 import {getSellerData} from '@/runtime/stores';
 import {destinationOf} from './destination';
-import {followUnlessKept} from './draftGuard';
-import {getActionFromState} from './getActionFromState';
 import {linkConfig} from './linkConfig';
 import {navigationRef} from './navigationRef';
+import {openScreen} from './openScreen';
 import {leaveFor} from './outside';
 import {parseDeeplink} from './parseDeeplink';
 import {pathOfAppLink} from './prefixes';
@@ -27,14 +27,12 @@ function openAppLink(link: string, path: string): void {
   // A tap should lead somewhere: a screen that the feature does not have, to the feature.
   const screens = state ?? destinationOf(`/${parseDeeplink(link).feature}`, config).state;
   const action = screens && getActionFromState(screens, config);
-  if (action) {
-    const {name, state: area} = screens.routes.at(-1)!;
-    followUnlessKept(name, () => {
-      const root = navigationRef.getRootState();
-      const isOpen = root?.routes.some(route => route.name === name && route.state);
-      if (!isOpen && area && area.routes.length > 1) keepPlace();
-      navigationRef.dispatch({...action, target: root?.key});
-    });
+  if (action?.type === 'NAVIGATE') {
+    const {name, state: area} = screens!.routes.at(-1)!;
+    const root = navigationRef.getRootState();
+    const isOpen = root?.routes.some(route => route.name === name && route.state);
+    if (!isOpen && area && area.routes.length > 1) keepPlace();
+    openScreen(action.payload as Parameters<typeof openScreen>[0]);
   } else if (webPage || link.startsWith('http')) {
     void leaveFor(webPage ?? link, openInBrowser);
   }
@@ -50,14 +48,6 @@ export function openURL(url: string | null | undefined): void {
   const path = pathOfAppLink(link);
   if (path === undefined) void leaveFor(link);
   else whenReady(() => openAppLink(link, path));
-}
-
-/** For the navigation container, which opens the links from outside by itself. */
-export function openUnlessKept(link: string, open: () => void): void {
-  const path = pathOfAppLink(link);
-  const config = linkConfig({isLoggedIn: true, isHyperlocalSeller: false});
-  const state = path === undefined ? undefined : destinationOf(path, config).state;
-  followUnlessKept(state?.routes.at(-1)?.name, open);
 }
 
 interface DeeplinkPress<Params> {

@@ -6,6 +6,7 @@ import {envConfig} from '@/runtime/config';
 import {resetAllUserStores} from '@/runtime/storage';
 import {deviceDetailsStore, flagStore} from '@/runtime/stores';
 import {linking, onLogoutSendNotifications} from '.';
+import {onLinkFromOutside} from './linking';
 
 const {launchNotification, openNotification} = jest.requireMock<typeof FakePhone>(
   '@/platform/notifications',
@@ -58,11 +59,11 @@ test('a link that launched the app goes before any notification', async () => {
 
 test('a tapped notification leads to its link; without one it only counts as read', async () => {
   const listener = jest.fn();
-  const stop = linking(seller).subscribe?.(listener);
+  const stop = onLinkFromOutside(listener);
   openNotification(onAndroid('N2', {group_action_link: LINK}));
   openNotification(onAndroid('N3', {}));
   openNotification({messageId: 'N4', message: 'no JSON'});
-  stop?.();
+  stop();
   openNotification(onAndroid('N5', {action_link: LINK}));
   expect(listener.mock.calls).toEqual([[LINK]]);
   expect(await readIds()).toEqual(['N2', 'N3', 'N4']);
@@ -72,10 +73,10 @@ test("an iPhone's campaign link stays in the app only when it begins like one of
   deviceDetailsStore.setState({osType: 'ios'});
   const ours = `https://${envConfig.APP_HOST}/orders`;
   const listener = jest.fn();
-  const stop = linking(seller).subscribe?.(listener);
+  const stop = onLinkFromOutside(listener);
   openNotification({crId: 'C1', app_extra: {moe_deeplink: ours}});
   openNotification({crId: 'C2', app_extra: {moe_deeplink: `https://x.example/?to=${ours}`}});
-  stop?.();
+  stop();
   expect(listener.mock.calls).toEqual([[ours]]);
   expect(openOutside).toHaveBeenCalledWith(`https://x.example/?to=${ours}`);
 });

@@ -3,11 +3,9 @@ import {Platform} from 'react-native';
 import {launchLink, onLink} from '@/platform/linkOpener';
 import {launchNotification, onNotificationOpened} from '@/platform/notifications';
 import {
-  getActionFromState,
   getPathFromState,
   getStateFromPath,
   linkConfig,
-  openUnlessKept,
   openURL,
   SELLER_APP_LINKING_PREFIXES,
   type Visitor,
@@ -22,7 +20,7 @@ async function getInitialURL(): Promise<string | undefined> {
   return payload && keptForLogin(linkOfTapped(payload));
 }
 
-function subscribe(listener: (link: string) => void): () => void {
+export function onLinkFromOutside(listener: (link: string) => void): () => void {
   const stopLinks = onLink(link => listener(keptForLogin(link)));
   const stopNotifications = onNotificationOpened(payload => {
     const link = keptForLogin(linkOfTapped(payload));
@@ -35,15 +33,14 @@ function subscribe(listener: (link: string) => void): () => void {
 }
 
 // In a browser the container reads the address bar and nothing else.
-if (Platform.OS === 'web') subscribe(openURL);
+if (Platform.OS === 'web') onLinkFromOutside(openURL);
 
 /** How links reach the navigation container, and what they open in it. */
 export const linking = (visitor: Visitor): LinkingOptions<ParamListBase> => ({
   getInitialURL,
-  subscribe: listener => subscribe(link => openUnlessKept(link, () => listener(link))),
+  subscribe: () => onLinkFromOutside(openURL),
   prefixes: SELLER_APP_LINKING_PREFIXES,
   config: linkConfig(visitor),
   getStateFromPath,
   getPathFromState,
-  getActionFromState,
 });

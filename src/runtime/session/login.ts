@@ -1,6 +1,12 @@
 import {analyticsManager} from '@/runtime/analytics';
 import {beginSession} from '@/runtime/storage';
-import {flagStore, setSellerLoginData, setUserHeaders, type SellerProfile} from '@/runtime/stores';
+import {
+  flagStore,
+  setSellerLoginData,
+  setUserHeaders,
+  type SellerProfile,
+  unsavedWork,
+} from '@/runtime/stores';
 import {forgetDashboardSession} from './dashboardSession';
 import {sellerHeaders} from './profile';
 
@@ -29,6 +35,7 @@ export function handleLogin(login: LoginPayload): void {
   void forgetDashboardSession();
   takeNavigationMode(featureConfiguration);
   setUserHeaders({session_id: sessionID, ...sellerHeaders(seller)});
+  unsavedWork.passTo(seller.seller_id);
   setSellerLoginData(seller);
   analyticsManager.onLogin({
     sellerId: seller.seller_id,

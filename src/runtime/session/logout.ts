@@ -2,6 +2,7 @@ import {analyticsManager} from '@/runtime/analytics';
 import {MakeRequest, onSessionEnd} from '@/runtime/net';
 import {onLogoutSendNotifications} from '@/runtime/push';
 import {getSessionNumber, resetAllUserStores} from '@/runtime/storage';
+import {unsavedWork} from '@/runtime/stores';
 import {forgetDashboardSession} from './dashboardSession';
 
 let isSellerLeaving = false;
@@ -27,6 +28,7 @@ export async function handleLogout({skipLogoutCall = false} = {}): Promise<boole
   }
   wasSellersWish = !skipLogoutCall || isSellerLeaving;
   resetAllUserStores();
+  if (wasSellersWish) unsavedWork.passTo();
   void forgetDashboardSession();
   analyticsManager.onLogout();
   return true;

@@ -1,37 +1,25 @@
-import {CommonActions, type NavigationProp, useNavigation} from '@react-navigation/native';
-import {
-  firstScreenOf,
-  type GoToActions,
-  type RootParams,
-  type RootRouteRow,
-  rootRoutes,
-} from '@/routes';
+import {useNavigation} from '@react-navigation/native';
+import {firstScreenOf, type GoToActions, type RootRouteRow, rootRoutes} from '@/routes';
+import {openScreen} from '@/runtime/links';
 import {withSlips} from './functionsInParams';
 
 const rows: readonly RootRouteRow[] = rootRoutes;
 
-/**
- * Inside an area, too, a screen that is open already is returned to. The navigator follows a
- * `{screen}` once for each object, so every press hands over a new one.
- */
-const returning = (params: {screen?: string; params?: object} = {}) =>
-  params.screen
-    ? {...params, params: params.params && withSlips(params.params), pop: true}
-    : params;
+/** Functions stay here: routes carry plain data. */
+const handedOver = (params: {screen?: string; params?: object} | undefined) =>
+  params?.params ? {...params, params: withSlips(params.params)} : params;
+
+const open =
+  ({name, area, opensAnew, opensFirst}: RootRouteRow) =>
+  (params: object | undefined = opensFirst && area && {screen: firstScreenOf(area)}) =>
+    openScreen({name, params: handedOver(params), pop: !opensAnew});
+
+const actions = Object.fromEntries(
+  rows.flatMap(row => (row.goTo ?? []).map(action => [action, open(row)])),
+) as GoToActions;
 
 /** The way from anywhere to every root route. A route that is open already is returned to. */
 export function useAppNavigator() {
   const navigation = useNavigation();
-  return [{navigation}, actionsOf(navigation)] as const;
-}
-
-function actionsOf({dispatch}: Pick<NavigationProp<RootParams>, 'dispatch'>): GoToActions {
-  const open =
-    ({name, area, opensAnew, opensFirst}: RootRouteRow) =>
-    (params: object | undefined = opensFirst && area && {screen: firstScreenOf(area)}) =>
-      dispatch(CommonActions.navigate(name, params && returning(params), {pop: !opensAnew}));
-
-  return Object.fromEntries(
-    rows.flatMap(row => (row.goTo ?? []).map(action => [action, open(row)])),
-  ) as GoToActions;
+  return [{navigation}, actions] as const;
 }

@@ -16,4 +16,5 @@ export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
 export {useDraftGuard} from './useDraftGuard';
 export {useSwipeBack} from './useSwipeBack';
+export {useKeeping, useKept, useUnsaved} from './useUnsaved';
 export {stepBack, useWayBack} from './useWayBack';

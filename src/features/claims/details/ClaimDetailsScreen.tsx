@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {mayDiscardReply, useReplyDraft} from '@/kits/conversation';
+import {useReplyDraft} from '@/kits/conversation';
 import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
-import {TitledPage, useDraftGuard} from '@/ui/page';
+import {TitledPage} from '@/ui/page';
 import {CollapsibleTabView} from '@/ui/tabs';
 import {sendFile} from '../shared/sendFile';
 import {Activity} from './Activity';
@@ -27,6 +27,7 @@ function Claim({claimId}: {claimId: string}) {
   const [index, setIndex] = useState(0);
 
   const reply = useReplyDraft({
+    id: claimId,
     tracker,
     upload: sendFile,
     submit: ({thread, attachments}, known) =>
@@ -39,13 +40,11 @@ function Claim({claimId}: {claimId: string}) {
         known,
       ),
   });
-  useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));
 
   return (
     <TitledPage
       title={claimId}
       tracker={tracker}
-      mayLeave={() => !reply.hasDraft || mayDiscardReply(tracker)}
       request={{loading: loading && !claim, error, data: claim, reload: fetch}}>
       {claim && (
         <CollapsibleTabView

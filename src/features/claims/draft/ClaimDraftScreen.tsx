@@ -2,36 +2,24 @@ import {useEffect, useState} from 'react';
 import {HelpContentHandler, ModalWithHelpContent} from '@/kits/helpContent';
 import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useAppNavigator} from '@/shell/navigation';
-import {ask} from '@/ui/overlays';
-import {Page, useDraftGuard, useWayBack} from '@/ui/page';
+import {useAreaStack} from '@/shell/navigation';
+import {Page, useWayBack} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {NewClaimPage} from '../shared/NewClaimPage';
 import {OrderItemCard} from '../shared/OrderItemCard';
 import {ClaimForm} from './ClaimForm';
-import {ClaimDiscardDrawer} from './drawers';
 import {formTargets, formTracker, targets, tracker} from './targets';
-
-/** Whether the seller gives up what is written. */
-async function mayDiscard(): Promise<boolean> {
-  const discards = await ask<boolean>(answer => <ClaimDiscardDrawer onAnswer={answer} />);
-  const target = tracker.target(targets.DISCARD);
-  if (discards) target.yes();
-  else target.no();
-  return discards === true;
-}
 
 /** A new claim for something that came back. */
 function Draft({route}: ScreenProps<ClaimsScreens['TVGDraft']>) {
   const {returnDetails: line} = route.params;
-  const [, {goToTVG}] = useAppNavigator();
+  const stack = useAreaStack<ClaimsScreens>();
   const [showsHelp, setShowsHelp] = useState(false);
-  useWayBack({tracker, mayLeave: mayDiscard});
-  useDraftGuard(true, mayDiscard);
+  useWayBack({tracker});
 
-  const close = async () => {
+  const close = () => {
     tracker.target(targets.CLOSE).click();
-    if (await mayDiscard()) goToTVG({screen: 'TVGHome'});
+    stack.popTo('TVGHome');
   };
   const openHelp = () => {
     tracker.target(targets.HELP).click();
@@ -39,7 +27,7 @@ function Draft({route}: ScreenProps<ClaimsScreens['TVGDraft']>) {
   };
   return (
     <NewClaimPage
-      onClose={() => void close()}
+      onClose={close}
       Actions={[{Component: <HelpContentHandler openModal={openHelp} />}]}>
       <Page.Scroll>
         <OrderItemCard line={line} />

@@ -38,8 +38,9 @@ interface ClaimFormProps {
 
 /** What is wrong with a return, and the photos that show it. */
 function Form({line, openHelp}: ClaimFormProps) {
-  const form = useIssueForm(claimFields, {upload: sendProof});
-  const {loading, file} = useSubmitClaim();
+  const name = `claim/${line.order_item_id}`;
+  const form = useIssueForm(claimFields, {name, upload: sendProof});
+  const {loading, file} = useSubmitClaim(form.unsaved);
   const promptOf = usePrompts();
 
   const openKnowMore = () => {

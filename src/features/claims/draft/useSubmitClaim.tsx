@@ -1,17 +1,27 @@
+import {type IssueForm} from '@/kits/issueForm';
 import {type ClaimsScreens} from '@/routes';
 import {useAction} from '@/runtime/net';
-import {useAppNavigator, useAreaStack} from '@/shell/navigation';
+import {useAreaStack} from '@/shell/navigation';
 import {ask, snackbar} from '@/ui/overlays';
 import {celebrate} from './celebrate';
-import {ClaimFailureDrawer} from './drawers';
+import {ClaimDiscardDrawer, ClaimFailureDrawer} from './drawers';
+import {useUnsaved} from '@/ui/page';
 import {createClaim} from './requests';
 import {type PaymentsTvgAppCreateClaimMutationVariables as NewClaim} from './requests.types';
-import {formTargets, formTracker} from './targets';
+import {formTargets, formTracker, targets, tracker} from './targets';
+
+async function mayDiscard(): Promise<boolean> {
+  const discards = await ask<boolean>(answer => <ClaimDiscardDrawer onAnswer={answer} />);
+  const target = tracker.target(targets.DISCARD);
+  if (discards) target.yes();
+  else target.no();
+  return discards === true;
+}
 
 /** Files a claim, the same one again if need be, and leads home. */
-export function useSubmitClaim() {
+export function useSubmitClaim(unsaved: IssueForm['unsaved']) {
   const sending = useAction(createClaim);
-  const [, {goToTVG}] = useAppNavigator();
+  const {end} = useUnsaved({...unsaved, isSending: sending.busy, ask: mayDiscard});
   const stack = useAreaStack<ClaimsScreens>();
   const target = formTracker.target(formTargets.SUBMIT);
 
@@ -22,17 +32,19 @@ export function useSubmitClaim() {
     const {error} = result;
     if (!error) {
       target.success();
-      // A notification may have led the seller elsewhere meanwhile.
-      const isWatching = stack.isFocused();
-      stack.popTo('TVGHome');
-      if (isWatching) return celebrate(claim.order_id);
+      if (end()) {
+        // A notification may have led the seller elsewhere meanwhile.
+        const isWatching = stack.isFocused();
+        stack.popTo('TVGHome');
+        if (isWatching) return celebrate(claim.order_id);
+      }
       return snackbar.show({text: 'TVG Claim Submitted', variant: 'positive'});
     }
     target.action(`FAILURE_${error.message ?? ''}`);
     const answer = await ask<'retry' | 'cancel'>(onAnswer => (
       <ClaimFailureDrawer error={error} onAnswer={onAnswer} />
     ));
-    if (answer === 'cancel') goToTVG({screen: 'TVGHome'});
+    if (answer === 'cancel') stack.popTo('TVGHome');
     if (answer !== 'retry') return;
     target.retry();
     return file(claim);

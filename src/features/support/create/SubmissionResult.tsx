@@ -5,10 +5,17 @@ import {failureText, type RequestResult} from '@/runtime/net';
 import {Dialog} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 
+interface Ticket {
+  referenceNumber?: string | null;
+}
+
+export const successText = (ticket?: Ticket) =>
+  `Your support request was submitted successfully with Incident ID ${ticket?.referenceNumber ?? ''}`;
+
 interface SubmissionResultProps {
   /** The seller has not read it. */
   isOpen: boolean;
-  result?: RequestResult<{referenceNumber?: string | null}>;
+  result?: RequestResult<Ticket>;
   onDone: () => void;
   /** Back to the form, as it was. */
   onCancel: () => void;
@@ -39,7 +46,7 @@ export function SubmissionResult({
     : {
         title: 'Success',
         picture: success,
-        text: `Your support request was submitted successfully with Incident ID ${result?.data?.referenceNumber ?? ''}`,
+        text: successText(result?.data),
         buttons: [{title: 'OK', onPress: onDone}],
       };
   return (

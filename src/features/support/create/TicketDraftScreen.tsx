@@ -2,36 +2,25 @@ import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
-import {useAppNavigator} from '@/shell/navigation';
-import {confirm} from '@/ui/overlays';
-import {useDraftGuard, useWayBack} from '@/ui/page';
+import {useAreaStack} from '@/shell/navigation';
+import {useWayBack} from '@/ui/page';
 import {CreateTicketPage} from './CreateTicketPage';
 import {getInitialValues, getSchema} from './incident';
 import {draftTracker as tracker, targets} from './targets';
 import {TicketForm} from './TicketForm';
-
-const mayDiscard = () =>
-  confirm({
-    title: 'Discard this Ticket?',
-    message: 'Your entered details will not be saved in the system. Do you want to Discard?',
-    cancel: 'CANCEL',
-    confirm: 'DISCARD',
-  });
 
 type Props = ScreenProps<SupportScreens['SupportTicketDraft']>;
 
 /** The last step to a new ticket: the form that support has for it. */
 export const TicketDraftScreen = withScreenTracking(function TicketDraft({route}: Props) {
   const {issue, subIssue} = route.params;
-  const [, {goToSupport}] = useAppNavigator();
+  const stack = useAreaStack<SupportScreens>();
   const [{userData}] = useUserService();
   const schema = useLoadOnce(getSchema, subIssue.id);
-  const goBack = useWayBack({tracker, mayLeave: mayDiscard});
-  useDraftGuard(true, mayDiscard);
+  const goBack = useWayBack({tracker});
   const close = () => {
     tracker.target(targets.CLOSE).click();
-    // Back to it, so that the draft does not stay open beneath.
-    goToSupport({screen: 'SupportHome'});
+    stack.popTo('SupportHome');
   };
   const fields = schema.data?.properties ?? [];
   return (

@@ -4,13 +4,22 @@ import {isDrawn, type IssueFormField, type IssueValues, useIssueForm} from '@/ki
 import {type IssueTypeEntry} from '@/routes/support';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
-import {BackdropLoader} from '@/ui/overlays';
+import {BackdropLoader, confirm, snackbar} from '@/ui/overlays';
+import {useUnsaved} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {createIncident, preparePayload} from './incident';
 import {sendDocument} from './sendDocument';
-import {SubmissionResult} from './SubmissionResult';
+import {SubmissionResult, successText} from './SubmissionResult';
 import {draftTracker, targets} from './targets';
 import {TicketField} from './TicketField';
+
+const mayDiscard = () =>
+  confirm({
+    title: 'Discard this Ticket?',
+    message: 'Your entered details will not be saved in the system. Do you want to Discard?',
+    cancel: 'CANCEL',
+    confirm: 'DISCARD',
+  });
 
 interface TicketFormProps {
   fields: IssueFormField[];
@@ -21,16 +30,24 @@ interface TicketFormProps {
 
 /** What support wants to know, until it is on its way. */
 export function TicketForm({fields, firstValues, subIssueId, onClose}: TicketFormProps) {
-  const form = useIssueForm(fields, {firstValues, upload: sendDocument});
+  const form = useIssueForm(fields, {
+    name: `ticket/${subIssueId}`,
+    firstValues,
+    upload: sendDocument,
+  });
   const [result, setResult] = useState<Awaited<ReturnType<typeof createIncident>>>();
   const [showsResult, setShowsResult] = useState(false);
 
   const sending = useAction(async () => {
     draftTracker.target(targets.SUBMIT).click();
     setShowsResult(false);
-    setResult(await createIncident(preparePayload(form.values, fields, subIssueId)));
+    const outcome = await createIncident(preparePayload(form.values, fields, subIssueId));
+    setResult(outcome);
     setShowsResult(true);
+    if (outcome.error || end()) return;
+    snackbar.show({text: successText(outcome.data), variant: 'positive'});
   });
+  const {end} = useUnsaved({...form.unsaved, isSending: sending.busy, ask: mayDiscard});
   const submit = () => form.isValid() && void sending.run();
   return (
     <>

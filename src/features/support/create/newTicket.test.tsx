@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert, DeviceEventEmitter} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
 import {updateDCSConfig} from '@/runtime/remote';
@@ -18,7 +18,8 @@ async function openDraft(properties?: object[]) {
   const marketplace = await openMarketplace('drawer');
   await updateDCSConfig();
   if (properties) marketplace.next({path: '/schema', body: {properties}});
-  await openRoute('Support', {screen: 'SupportTicketDraft', params});
+  await openRoute('Support', {screen: 'SupportHome'});
+  await goTo('Support', {screen: 'SupportTicketDraft', params});
   await screen.findByText('SUBMIT');
   const tickets = () =>
     marketplace.calls

@@ -1,8 +1,7 @@
-import {mayDiscardReply} from '@/kits/conversation';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
-import {Page, TitledPage, useDraftGuard} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {getSupportIssue} from './requests';
 import {tracker} from './targets';
 import {TicketContent} from './TicketContent';
@@ -11,14 +10,9 @@ import {useReply} from './useReply';
 function Details({issueId}: {issueId: string}) {
   const ticket = useLoad(getSupportIssue, issueId);
   const reply = useReply(issueId);
-  useDraftGuard(reply.hasDraft, () => mayDiscardReply(tracker));
 
   return (
-    <TitledPage
-      title={issueId}
-      tracker={tracker}
-      mayLeave={() => !reply.hasDraft || mayDiscardReply(tracker)}
-      request={ticket}>
+    <TitledPage title={issueId} tracker={tracker} request={ticket}>
       {ticket.data && (
         <Page.Scroll contentContainerStyle={{padding: 0}}>
           <TicketContent ticket={ticket.data} issueId={issueId} reply={reply} />

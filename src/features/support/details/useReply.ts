@@ -10,6 +10,7 @@ const upload = (file: Attachment) => uploadToSupport('/support/attachments', fil
 /** An answer to a ticket while it is written and sent. */
 export function useReply(issueId: string) {
   const draft = useReplyDraft({
+    id: issueId,
     tracker,
     upload,
     async submit(reply, known) {

@@ -1,0 +1,113 @@
+import {StackActions} from '@react-navigation/native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Alert, DeviceEventEmitter} from 'react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {Phone} from '@test/Phone';
+import {type RootRoute} from '@/routes';
+import {navigationRef, openScreen, openURL} from '@/runtime/links';
+import {handleLogin, handleLogout} from '@/runtime/session';
+import {getSellerData} from '@/runtime/stores';
+import {resetNavigation} from '@/shell/navigation';
+import {HelperViews} from '@/ui/overlays';
+import {orvantaTheme, ThemeProvider} from '@/ui/theme';
+import {NavigationRoot} from './NavigationRoot';
+import {TabsApp} from './TabsApp';
+
+jest.mock('@/platform/splash');
+// The drawer's library still asks for what React Native is about to drop, and does without it.
+jest.mock('react-native', () =>
+  Object.defineProperty(jest.requireActual('react-native'), 'InteractionManager', {
+    value: undefined,
+  }),
+);
+
+/** Everything that closes a screen. */
+const ways = {
+  'the arrow': () => fireEvent.press(screen.getAllByLabelText('Back-Icon').at(-1)!),
+  "the phone's button": () => void DeviceEventEmitter.emit('hardwareBackPress'),
+  // The stack turns the one that it has held up into this.
+  "an iPhone's swipe": () => navigationRef.dispatch(StackActions.pop()),
+  'a tab': () => resetNavigation({route: 'Orders'}),
+  'a link': () => openURL('ovsellerapp://homepage'),
+};
+
+interface Place {
+  /** What is written, for a label. */
+  texts: Record<string, string>;
+  question: string;
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+/** Answers what is asked, in a dialog or a drawer, and tells what that was. */
+async function answer(question: string, button: 'CANCEL' | 'DISCARD') {
+  const [title, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];
+  jest.mocked(Alert.alert).mockClear();
+  await act(async () => buttons?.find(({text}) => text === button)?.onPress?.());
+  if (title || !screen.queryByText(question)) return title;
+  fireEvent.press(screen.getByText(new RegExp(`^${button}$`, 'i')));
+  await settle();
+  return question;
+}
+
+test.each<[string, RootRoute, object, Place]>([
+  [
+    'a reply to a claim',
+    'TVG',
+    {screen: 'TVGTicketDetails', params: {claimId: 'CLM2612260115'}},
+    {texts: {Reply: 'Half a reply'}, question: 'Discard reply?'},
+  ],
+  [
+    'a new claim',
+    'TVG',
+    {screen: 'TVGValidation', params: {returnDetails: {order_item_id: 'OI43100501'}}},
+    {texts: {'Detailed description of the issue': 'Broken'}, question: 'Discard TVG Claim?'},
+  ],
+])('%s is asked about or kept, whichever way the seller leaves', async (_, name, params, place) => {
+  jest.spyOn(Alert, 'alert').mockImplementation();
+  await openMarketplace('demo');
+  render(
+    <NavigationRoot>
+      <ThemeProvider theme={orvantaTheme}>
+        <TabsApp />
+        <HelperViews />
+      </ThemeProvider>
+    </NavigationRoot>,
+    {wrapper: Phone},
+  );
+  await act(async () => {});
+  const open = async () => {
+    act(() => openScreen({name, params: {...params}}));
+    await settle();
+  };
+  const written = Object.entries(place.texts);
+  const expectAll = () =>
+    written.forEach(([label, text]) =>
+      expect(screen.getByLabelText(label)).toHaveDisplayValue(text),
+    );
+
+  await open();
+  written.forEach(([label, text]) => fireEvent.changeText(screen.getByLabelText(label), text));
+  await settle();
+  const asked: Record<string, string | undefined> = {};
+  for (const [way, leave] of Object.entries(ways)) {
+    await act(async () => leave());
+    asked[way] = await answer(place.question, 'CANCEL');
+    await open();
+    expectAll();
+  }
+  expect(asked).toEqual(Object.fromEntries(Object.keys(ways).map(way => [way, place.question])));
+
+  const seller = getSellerData()!;
+  await act(() => handleLogout({skipLogoutCall: true}));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('LoginHome');
+  await act(async () => handleLogin({seller, sessionID: 'S1.2', accountID: 'A1'}));
+  await open();
+  expectAll();
+
+  await act(async () => ways['a link']());
+  expect(await answer(place.question, 'DISCARD')).toBe(place.question);
+  await open();
+  written.forEach(([label]) => expect(screen.getByLabelText(label)).toHaveDisplayValue(''));
+  screen.unmount();
+});

@@ -1,0 +1,60 @@
+import {
+  CommonActions,
+  DrawerRouter,
+  type NavigationState,
+  StackRouter,
+} from '@react-navigation/native';
+import {navigationRef} from './navigationRef';
+
+interface Goal {
+  name: string;
+  params?: object;
+  path?: string;
+  /** Returns to what is open already, and closes what lies above. */
+  pop?: boolean;
+}
+
+/** A root route, and in an area one of its screens. */
+interface RootGoal extends Goal {
+  params?: {screen?: string; params?: object; path?: string};
+}
+
+const routers = {stack: StackRouter({}), drawer: DrawerRouter({backBehavior: 'history'})};
+
+const wayTo = (payload: Goal) => ({type: 'NAVIGATE', payload}) as const;
+
+/** What a navigator shows once it has followed. */
+function after(state: NavigationState, goal: Goal) {
+  const {getStateForAction} = routers[state.type as keyof typeof routers];
+  const options = {routeNames: state.routeNames, routeParamList: {}, routeGetIdList: {}};
+  const next = getStateForAction(state as never, wayTo(goal), options);
+  return next as NavigationState | null;
+}
+
+/** What all navigators show then; nothing where no area is open that would follow by itself. */
+function afterInside(root: NavigationState, goal: RootGoal): NavigationState | undefined {
+  const next = after(root, goal);
+  const area = next?.routes[next.index];
+  const {screen, params, path} = goal.params ?? {};
+  if (!next || !screen || area?.state?.stale !== false) return;
+  const state = after(area.state as NavigationState, {name: screen, params, path, pop: true});
+  if (!state) return;
+  // What the area was opened with has been followed.
+  const followed = root.routes.find(({key}) => key === area.key)?.params;
+  const routes = next.routes.map(route =>
+    route === area ? {...area, params: followed, state} : route,
+  );
+  return {...next, routes};
+}
+
+/**
+ * The way to every screen. An area that is open would take a new `{screen}` by itself, and close others
+ * without telling them: here it is one step of which each screen hears that it closes.
+ */
+export function openScreen({pop = true, ...rest}: RootGoal): void {
+  const goal = {...rest, pop};
+  const root = navigationRef.getRootState();
+  const next = root && afterInside(root, goal);
+  const way = next ? CommonActions.reset(next) : wayTo(goal);
+  navigationRef.dispatch({...way, target: root?.key});
+}

@@ -1,0 +1,112 @@
+import {type NavigationAction, useNavigation, usePreventRemove} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import {getSellerData, unsavedWork} from '@/runtime/stores';
+import {useLatest} from '@/runtime/util';
+import {confirm} from '../overlays/alert';
+import {snackbar} from '../overlays/snackbar';
+
+const mayDiscard = () =>
+  confirm({
+    title: 'Discard your changes?',
+    message: 'What you have entered will be lost. Do you want to Discard?',
+    cancel: 'CANCEL',
+    confirm: 'DISCARD',
+  });
+
+/** What the seller was writing under this name when they were last called away from it. */
+export function useKept<Work>(name: string): Work | undefined {
+  const [kept] = useState(() => unsavedWork.of(name));
+  return kept === undefined ? undefined : (JSON.parse(kept) as Work);
+}
+
+/**
+ * Keeps what is being written until it has an end, whatever closes it: for a drawer that is tapped away.
+ * What has a screen takes `useUnsaved`.
+ */
+export function useKeeping(name: string, work: unknown): {written?: string; forget: () => void} {
+  const written = work === undefined ? undefined : JSON.stringify(work);
+  // A form that is still loading has not begun with what is kept for it.
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (written !== undefined) unsavedWork.keep(name, written);
+    else if (hasBegun.current) unsavedWork.forget(name);
+    hasBegun.current ||= written !== undefined;
+  }, [name, written]);
+  return {written, forget: () => unsavedWork.forget(name)};
+}
+
+interface Unsaved {
+  /** Of what is written, and for which record: 'reply/CLM1'. */
+  name: string;
+  /** What would be lost now, as plain data. Without it nobody is asked. */
+  work?: unknown;
+  /** What is on its way can't be discarded: whoever wants away waits for the answer. */
+  isSending?: boolean;
+  /** In words of its own; true gives the work up. */
+  ask?: () => Promise<boolean>;
+}
+
+/**
+ * Half-written work on a screen. Whatever closes the screen asks first: an arrow, a swipe, a tab, a
+ * link. What nobody can ask about, as when the session or the app ends, stays on the phone for the
+ * next visit:
+ *
+ *     const kept = useKept<Reply>(`reply/${id}`);
+ *     const [text, setText] = useState(kept?.text ?? '');
+ *     const {end} = useUnsaved({name: `reply/${id}`, work: text ? {text} : undefined, isSending});
+ *
+ * `end` tells that it was sent, and whether the form may still lead on: who had waited to leave has gone.
+ */
+export function useUnsaved({name, work, isSending = false, ask = mayDiscard}: Unsaved) {
+  const navigation = useNavigation();
+  const {written, forget} = useKeeping(name, work);
+  /** The newest way out that waits, for an answer of the seller's or of the server's. */
+  const wayOut = useRef<NavigationAction>(undefined);
+  /** What was sent, though the screen may still hold it. */
+  const sent = useRef<string>(undefined);
+  const isGivenUp = useRef(false);
+  const latest = useLatest({written, forget});
+
+  useEffect(() => {
+    sent.current = undefined;
+    isGivenUp.current = false;
+  }, [written]);
+  useEffect(() => {
+    // A refusal is read where the work stands.
+    if (!isSending) wayOut.current = undefined;
+  }, [isSending]);
+  useEffect(
+    () => () => {
+      wayOut.current = undefined;
+      // Only now: what else was to close may have been kept, and this with it.
+      if (isGivenUp.current) latest.current.forget();
+    },
+    [latest],
+  );
+
+  const leave = () => {
+    const action = wayOut.current;
+    wayOut.current = undefined;
+    if (action) navigation.dispatch(action);
+    return action !== undefined;
+  };
+  usePreventRemove(written !== undefined, async ({data: {action}}) => {
+    const isWaiting = wayOut.current !== undefined;
+    wayOut.current = action;
+    // After a logout there is nobody to ask.
+    if (written === sent.current || !getSellerData()) return void leave();
+    if (isSending) return snackbar.show({text: 'One moment: this is being sent.'});
+    if (isWaiting) return;
+    isGivenUp.current = await ask();
+    if (isGivenUp.current) leave();
+    else wayOut.current = undefined;
+  });
+
+  return {
+    end(): boolean {
+      sent.current = latest.current.written;
+      forget();
+      return !leave();
+    },
+  };
+}
