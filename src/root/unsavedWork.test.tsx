@@ -1,4 +1,3 @@
-import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Alert, DeviceEventEmitter} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
@@ -25,8 +24,8 @@ jest.mock('react-native', () =>
 const ways = {
   'the arrow': () => fireEvent.press(screen.getAllByLabelText('Back-Icon').at(-1)!),
   "the phone's button": () => void DeviceEventEmitter.emit('hardwareBackPress'),
-  // The stack turns the one that it has held up into this.
-  "an iPhone's swipe": () => navigationRef.dispatch(StackActions.pop()),
+  // What the stack makes of one that it has held up.
+  "an iPhone's swipe": () => navigationRef.dispatch({type: 'POP', payload: {count: 1}}),
   'a tab': () => resetNavigation({route: 'Orders'}),
   'a link': () => openURL('ovsellerapp://homepage'),
 };

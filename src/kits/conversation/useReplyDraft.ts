@@ -37,6 +37,15 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
   const sentHere = useRef<Message[]>([]);
   const target = (name: string) => tracker.target(`Reply_${name}`);
 
+  const hasText = replyText.trim() !== '';
+  // A file that failed is nothing by itself.
+  const hasDraft = hasText || attachments.some(({status}) => status !== FAILED);
+  const unsaved = useUnsaved({
+    name,
+    work: hasDraft ? {replyText, attachments: interrupted(attachments)} : undefined,
+    ask: () => mayDiscardReply(tracker),
+  });
+
   const {busy, run: send} = useAction(async (shown?: Message[] | null) => {
     target('Send').click();
     const sent = attachments.filter(({status}) => status === SUCCESS);
@@ -47,26 +56,15 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
         response ? [{fileName: name, fileUploadUrl: response.url, size}] : [],
       ),
     };
-    const {error} = await submit(reply, [shown, sentHere.current]);
+    const {error} = await unsaved.send(() => submit(reply, [shown, sentHere.current]));
     setFailure(error);
     if (error) return;
     sentHere.current.push({...reply.thread, createdDate: new Date().toISOString()});
-    end();
     // On a slow line it stands among the messages much later.
     snackbar.show({text: 'Your reply was sent.'});
     changeReplyText('');
     // Those that failed are still to be sent.
     remove(...sent.map(({id}) => id));
-  });
-
-  const hasText = replyText.trim() !== '';
-  // A file that failed is nothing by itself.
-  const hasDraft = hasText || attachments.some(({status}) => status !== FAILED);
-  const {end} = useUnsaved({
-    name,
-    work: hasDraft ? {replyText, attachments: interrupted(attachments)} : undefined,
-    isSending: busy,
-    ask: () => mayDiscardReply(tracker),
   });
 
   return {

@@ -40,11 +40,12 @@ interface Unsaved {
   name: string;
   /** What would be lost now, as plain data. Without it nobody is asked. */
   work?: unknown;
-  /** What is on its way can't be discarded: whoever wants away waits for the answer. */
-  isSending?: boolean;
   /** In words of its own; true gives the work up. */
   ask?: () => Promise<boolean>;
 }
+
+/** They lead to somewhere; all other ways only lead out of the screen that they began on. */
+const LEADS_ON = ['NAVIGATE', 'RESET'];
 
 /**
  * Half-written work on a screen. Whatever closes the screen asks first: an arrow, a swipe, a tab, a
@@ -53,31 +54,30 @@ interface Unsaved {
  *
  *     const kept = useKept<Reply>(`reply/${id}`);
  *     const [text, setText] = useState(kept?.text ?? '');
- *     const {end} = useUnsaved({name: `reply/${id}`, work: text ? {text} : undefined, isSending});
+ *     const {send} = useUnsaved({name: `reply/${id}`, work: text ? {text} : undefined});
+ *     const {error} = await send(() => submitReply(id, text));
  *
- * `end` tells that it was sent, and whether the form may still lead on: who had waited to leave has gone.
+ * What is on its way can't be given up: whoever wants away meanwhile goes once it was sent, and stays
+ * where it was refused.
  */
-export function useUnsaved({name, work, isSending = false, ask = mayDiscard}: Unsaved) {
+export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   const navigation = useNavigation();
   const {written, forget} = useKeeping(name, work);
+  const latest = useLatest({written, forget});
   /** The newest way out that waits, for an answer of the seller's or of the server's. */
   const wayOut = useRef<NavigationAction>(undefined);
-  /** What was sent, though the screen may still hold it. */
+  const isSending = useRef(false);
+  /** What the server has, though the screen may still show it. */
   const sent = useRef<string>(undefined);
   const isGivenUp = useRef(false);
-  const latest = useLatest({written, forget});
 
   useEffect(() => {
     sent.current = undefined;
     isGivenUp.current = false;
   }, [written]);
-  useEffect(() => {
-    // A refusal is read where the work stands.
-    if (!isSending) wayOut.current = undefined;
-  }, [isSending]);
   useEffect(
     () => () => {
-      wayOut.current = undefined;
+      if (!LEADS_ON.includes(wayOut.current?.type ?? '')) wayOut.current = undefined;
       // Only now: what else was to close may have been kept, and this with it.
       if (isGivenUp.current) latest.current.forget();
     },
@@ -88,14 +88,13 @@ export function useUnsaved({name, work, isSending = false, ask = mayDiscard}: Un
     const action = wayOut.current;
     wayOut.current = undefined;
     if (action) navigation.dispatch(action);
-    return action !== undefined;
   };
   usePreventRemove(written !== undefined, async ({data: {action}}) => {
     const isWaiting = wayOut.current !== undefined;
     wayOut.current = action;
     // After a logout there is nobody to ask.
-    if (written === sent.current || !getSellerData()) return void leave();
-    if (isSending) return snackbar.show({text: 'One moment: this is being sent.'});
+    if (written === sent.current || !getSellerData()) return leave();
+    if (isSending.current) return snackbar.show({text: 'One moment: this is being sent.'});
     if (isWaiting) return;
     isGivenUp.current = await ask();
     if (isGivenUp.current) leave();
@@ -103,10 +102,19 @@ export function useUnsaved({name, work, isSending = false, ask = mayDiscard}: Un
   });
 
   return {
-    end(): boolean {
-      sent.current = latest.current.written;
-      forget();
-      return !leave();
+    async send<Result extends {error?: unknown}>(request: () => Promise<Result>): Promise<Result> {
+      isSending.current = true;
+      const result = await request();
+      isSending.current = false;
+      if (result.error) {
+        wayOut.current = undefined;
+      } else {
+        sent.current = latest.current.written;
+        latest.current.forget();
+        // First the form leads on by itself.
+        setTimeout(leave);
+      }
+      return result;
     },
   };
 }

@@ -3,9 +3,9 @@ import {type ClaimsScreens} from '@/routes';
 import {useAction} from '@/runtime/net';
 import {useAreaStack} from '@/shell/navigation';
 import {ask, snackbar} from '@/ui/overlays';
+import {useUnsaved} from '@/ui/page';
 import {celebrate} from './celebrate';
 import {ClaimDiscardDrawer, ClaimFailureDrawer} from './drawers';
-import {useUnsaved} from '@/ui/page';
 import {createClaim} from './requests';
 import {type PaymentsTvgAppCreateClaimMutationVariables as NewClaim} from './requests.types';
 import {formTargets, formTracker, targets, tracker} from './targets';
@@ -20,8 +20,8 @@ async function mayDiscard(): Promise<boolean> {
 
 /** Files a claim, the same one again if need be, and leads home. */
 export function useSubmitClaim(unsaved: IssueForm['unsaved']) {
-  const sending = useAction(createClaim);
-  const {end} = useUnsaved({...unsaved, isSending: sending.busy, ask: mayDiscard});
+  const {send} = useUnsaved({...unsaved, ask: mayDiscard});
+  const sending = useAction((claim: NewClaim) => send(() => createClaim(claim)));
   const stack = useAreaStack<ClaimsScreens>();
   const target = formTracker.target(formTargets.SUBMIT);
 
@@ -32,12 +32,10 @@ export function useSubmitClaim(unsaved: IssueForm['unsaved']) {
     const {error} = result;
     if (!error) {
       target.success();
-      if (end()) {
-        // A notification may have led the seller elsewhere meanwhile.
-        const isWatching = stack.isFocused();
-        stack.popTo('TVGHome');
-        if (isWatching) return celebrate(claim.order_id);
-      }
+      // A notification may have led the seller elsewhere meanwhile.
+      const isWatching = stack.isFocused();
+      stack.popTo('TVGHome');
+      if (isWatching) return celebrate(claim.order_id);
       return snackbar.show({text: 'TVG Claim Submitted', variant: 'positive'});
     }
     target.action(`FAILURE_${error.message ?? ''}`);

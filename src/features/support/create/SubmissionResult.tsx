@@ -5,17 +5,10 @@ import {failureText, type RequestResult} from '@/runtime/net';
 import {Dialog} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 
-interface Ticket {
-  referenceNumber?: string | null;
-}
-
-export const successText = (ticket?: Ticket) =>
-  `Your support request was submitted successfully with Incident ID ${ticket?.referenceNumber ?? ''}`;
-
 interface SubmissionResultProps {
   /** The seller has not read it. */
   isOpen: boolean;
-  result?: RequestResult<Ticket>;
+  result?: RequestResult<{referenceNumber?: string | null}>;
   onDone: () => void;
   /** Back to the form, as it was. */
   onCancel: () => void;
@@ -46,7 +39,7 @@ export function SubmissionResult({
     : {
         title: 'Success',
         picture: success,
-        text: successText(result?.data),
+        text: `Your support request was submitted successfully with Incident ID ${result?.data?.referenceNumber ?? ''}`,
         buttons: [{title: 'OK', onPress: onDone}],
       };
   return (

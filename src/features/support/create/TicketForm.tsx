@@ -4,12 +4,12 @@ import {isDrawn, type IssueFormField, type IssueValues, useIssueForm} from '@/ki
 import {type IssueTypeEntry} from '@/routes/support';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
-import {BackdropLoader, confirm, snackbar} from '@/ui/overlays';
+import {BackdropLoader, confirm} from '@/ui/overlays';
 import {useUnsaved} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {createIncident, preparePayload} from './incident';
 import {sendDocument} from './sendDocument';
-import {SubmissionResult, successText} from './SubmissionResult';
+import {SubmissionResult} from './SubmissionResult';
 import {draftTracker, targets} from './targets';
 import {TicketField} from './TicketField';
 
@@ -38,16 +38,14 @@ export function TicketForm({fields, firstValues, subIssueId, onClose}: TicketFor
   const [result, setResult] = useState<Awaited<ReturnType<typeof createIncident>>>();
   const [showsResult, setShowsResult] = useState(false);
 
+  const {send} = useUnsaved({...form.unsaved, ask: mayDiscard});
   const sending = useAction(async () => {
     draftTracker.target(targets.SUBMIT).click();
     setShowsResult(false);
-    const outcome = await createIncident(preparePayload(form.values, fields, subIssueId));
-    setResult(outcome);
+    const ticket = preparePayload(form.values, fields, subIssueId);
+    setResult(await send(() => createIncident(ticket)));
     setShowsResult(true);
-    if (outcome.error || end()) return;
-    snackbar.show({text: successText(outcome.data), variant: 'positive'});
   });
-  const {end} = useUnsaved({...form.unsaved, isSending: sending.busy, ask: mayDiscard});
   const submit = () => form.isValid() && void sending.run();
   return (
     <>
