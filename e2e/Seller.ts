@@ -75,14 +75,14 @@ export class Seller {
   }
 
   /** In a hurry: the second tap falls where the first one did, whatever stands there by then. */
-  async pressesTwice(name: string) {
+  async pressesTwice(name: string, pause = DOUBLE_TAP) {
     const button = this.shown(name);
     await button.click({trial: true});
     const {x, y, width, height} = (await button.boundingBox())!;
     const tap = () => this.page.touchscreen.tap(x + width / 2, y + height / 2);
     // The first tap isn't waited for: a page that is busy with it would make the second one late.
     const first = tap();
-    await this.page.waitForTimeout(DOUBLE_TAP);
+    await this.page.waitForTimeout(pause);
     await Promise.all([first, tap()]);
   }
 

@@ -2,6 +2,7 @@ import {whileChanging} from '@/runtime/renewal';
 import {getSessionNumber, onUserReset} from '@/runtime/storage';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {type Change, type Once} from './request';
+import {beginTry} from './tries';
 import {maySendAgain, underWay} from './underWay';
 
 type Result<Data> = Promise<RequestResult<Data>>;
@@ -122,10 +123,11 @@ export function sendChange<Data>(
   {changes, refusal, isDone, once}: Change<Data>,
   send: () => Result<Data>,
 ): Result<Data> {
+  const mark = beginTry(id);
   const ask = async () => readAnswer(await send(), refusal);
   // What nobody sees can't be looked at: there the seller just tries again.
-  if (changes === 'nothing' || changes === 'nobody sees') return ask();
+  if (changes === 'nothing' || changes === 'nobody sees') return ask().then(mark);
   return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
     once && isDone ? sendOnce(id, once, isDone, ask) : sendUnlessDone(id, isDone, ask),
-  );
+  ).then(mark);
 }

@@ -20,6 +20,7 @@ export {readReply, readWith} from './readReply';
 export {type Change, RequestFailure} from './request';
 export {changeRow, removeRow} from './rows';
 export {onSessionEnd} from './sessionEnd';
+export {onNewTry} from './tries';
 export {onRepeat} from './underWay';
 export {useAction} from './useAction';
 export {useLoad, type Loaded, useLoadOnce} from './useLoad';

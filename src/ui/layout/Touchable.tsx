@@ -8,7 +8,6 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import {snackbar} from '../overlays/snackbar';
 
 export interface TouchableProps extends Omit<PressableProps, 'disabled'> {
   disabled?: boolean;
@@ -28,12 +27,16 @@ const SMALLEST_TARGET = 44;
 /** What a small thing has to take around itself so that a finger finds it. */
 export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 2);
 
-const ignore = () => {};
+let lastPress = -Infinity;
+/** In milliseconds. */
+export const sinceLastPress = () => Date.now() - lastPress;
 
-function press(event: GestureResponderEvent, onPress: NonNullable<PressableProps['onPress']>) {
-  snackbar.goOn();
-  onPress(event);
+function press(event: GestureResponderEvent, onPress?: PressableProps['onPress']) {
+  lastPress = Date.now();
+  onPress?.(event);
 }
+
+const ignore = (event: GestureResponderEvent) => press(event);
 
 /** What takes every press in the app. */
 export function Touchable({

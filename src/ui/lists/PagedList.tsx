@@ -1,4 +1,5 @@
-import {memo, type ReactElement} from 'react';
+import isEqual from 'fast-deep-equal';
+import {memo, type ReactElement, useState} from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -7,6 +8,7 @@ import {
 } from 'react-native';
 import {useRoomAtEnd} from '../layout/lowerEdge';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
+import {SecondTap} from '../layout/SecondTap';
 import {EmptyList} from './EmptyList';
 
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
@@ -25,6 +27,7 @@ export function PagedList<Item>({
   belowPinned,
   ...rest
 }: PagedListProps<Item>) {
+  const moveOf = useMoves(rest.data);
   const list: FlatListProps<Item> = {
     ...scrollsByKeys,
     renderItem: info => (
@@ -32,6 +35,7 @@ export function PagedList<Item>({
         {...info}
         render={renderItem as ListRenderItem<unknown>}
         extraData={rest.extraData}
+        move={moveOf(info)}
       />
     ),
     keyExtractor: (_item, index) => String(index),
@@ -49,6 +53,20 @@ export function PagedList<Item>({
   ) : (
     <FlatList {...list} />
   );
+}
+
+/** Tells which rows stand where another one did: the same list for all that moved at once. */
+function useMoves<Item>(data: FlatListProps<Item>['data']) {
+  const [rows, setRows] = useState({before: data, now: data});
+  if (rows.now !== data) setRows({before: rows.now, now: data});
+  const {before, now} = rows;
+  // At its end a list that gets shorter moves the rows before the gap.
+  const isShorter = (before?.length ?? 0) > (now?.length ?? 0);
+  return ({index, item}: ListRenderItemInfo<Item>) => {
+    const stoodThere = before?.[index];
+    const hasMoved = isShorter || (stoodThere !== undefined && !isEqual(stoodThere, item));
+    return hasMoved ? now : undefined;
+  };
 }
 
 /** Only rows can stick to the top, so what stands above the list's own becomes the first of them. */
@@ -79,9 +97,23 @@ interface PagedRowProps extends ListRenderItemInfo<unknown> {
   render: ListRenderItem<unknown>;
   /** Draws the row again when it changes. */
   extraData: unknown;
+  /** Another one each time that it has moved. */
+  move: unknown;
 }
 
 /** The platform draws all rows again whenever it adds some. */
-const PagedRow = memo(function PagedRow({render, extraData: _extraData, ...info}: PagedRowProps) {
-  return render(info);
+const PagedRow = memo(function PagedRow({
+  render,
+  extraData: _extraData,
+  move,
+  ...info
+}: PagedRowProps) {
+  const [lastMove, setLastMove] = useState(move);
+  if (move && move !== lastMove) setLastMove(move);
+  return (
+    <>
+      {render(info)}
+      {!!lastMove && <SecondTap of={lastMove} isUnasked />}
+    </>
+  );
 });

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {SecondTap} from './SecondTap';
+import {SecondTap} from '../layout/SecondTap';
 import {snackbar} from './snackbar';
 import {useLeavingScreen} from './useLeavingScreen';
 

@@ -16,8 +16,7 @@ import {PlaceOverPage} from '../page/OverPage';
 import {OverlayNet} from './OverlayNet';
 import {OverlayTitleId} from './OverlayTitle';
 import {OverlayTurns, useOverlayTurn, useTurnsWithin} from './overlayTurn';
-import {SecondTap} from './SecondTap';
-import {snackbar} from './snackbar';
+import {SecondTap} from '../layout/SecondTap';
 import {HasSnackbar, Snackbar} from './Snackbar';
 import {createSwipeAway, type SwipeDirection} from './swipeAway';
 import {useLeavingScreen} from './useLeavingScreen';
@@ -105,9 +104,6 @@ export function ModalBase({
     });
   }, [visible]);
   useLeavingScreen(visible && subject, () => onRequestClose?.());
-  useEffect(() => {
-    if (visible && place !== 'free') snackbar.goOnAbove();
-  }, [visible, place, subject]);
 
   const from = place === 'top' ? -height : height;
   const slide = presence.interpolate({inputRange: [0, 1], outputRange: [from, 0]});

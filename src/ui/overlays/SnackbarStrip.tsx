@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {CloseIcon} from '../icons/glyphs';
+import {SecondTap} from '../layout/SecondTap';
 import {Touchable} from '../layout/Touchable';
 import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
@@ -75,6 +76,7 @@ export function SnackbarStrip({visible, data, style}: SnackbarStripProps) {
           />
         )}
       </Row>
+      {visible && <SecondTap of={data} isUnasked />}
     </View>
   );
 }

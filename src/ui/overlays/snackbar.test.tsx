@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {Modal} from 'react-native';
 import {Phone} from '@test/Phone';
+import {sendChange} from '@/runtime/net';
 import {Touchable} from '../layout/Touchable';
 import {ModalBase} from './ModalBase';
 import {snackbar, type SnackbarData} from './snackbar';
@@ -127,17 +128,41 @@ test('a message that is no text takes nothing else away, not even the next one',
   expect(shownText()).toBe('Saved');
 });
 
-test('the next thing that the seller does ends a message, unless that waits for a decision', () => {
-  show({text: 'Failed'});
+test('what went wrong stands for its time, whatever the seller presses and the app tells meanwhile', () => {
+  const failure = (text: string): SnackbarData => ({
+    text,
+    variant: 'negative',
+    action: {title: `Retry ${text}`, onPress() {}},
+  });
   screen.rerender(
     <>
       <Snackbar />
       <Touchable accessibilityLabel="Save" onPress={() => {}} />
     </>,
   );
+  show({text: 'Saved'});
+  show(failure('First'));
+  show({text: 'Copied'});
+  show(failure('Second'));
+  pass(250);
   fireEvent.press(screen.getByLabelText('Save'));
-  expect(shownText()).toBeUndefined();
-  show({text: 'Update downloaded', dismissable: true});
-  fireEvent.press(screen.getByLabelText('Save'));
-  expect(shownText()).toBe('Update downloaded');
+  pass(4249);
+  screen.getByText('Retry First');
+  pass(1 + 250);
+  screen.getByText('Retry Second');
+});
+
+test('a new try of the same change takes its failure away, and no other one', async () => {
+  const send = (id: string) =>
+    sendChange(id, {changes: 'nobody sees'}, async () => ({error: {message: `No room for ${id}`}}));
+  for (const id of ['A', 'B']) {
+    const {error} = await send(id);
+    show({text: 'Failed', error});
+  }
+  expect(shownText()).toBe('No room for A');
+  await act(() => send('A'));
+  pass(250);
+  expect(shownText()).toBe('No room for B');
+  await act(() => send('C'));
+  expect(shownText()).toBe('No room for B');
 });

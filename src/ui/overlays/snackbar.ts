@@ -1,10 +1,14 @@
+import {onNewTry, type RequestError} from '@/runtime/net';
 import {createStore, useStore} from '@/runtime/storage';
 
-/** `replaced`: another message took its place before the seller could read it or act on it. */
+/** `replaced`: another message took its place before the seller acted on it. */
 export type SnackbarDismissal = 'expired' | 'replaced' | 'closed' | 'action';
 
 export interface SnackbarData {
   text: string;
+  /** What went wrong: its words, where it has any, stand for the text. A new try takes the message away. */
+  error?: RequestError;
+  /** "negative" with an error, else "neutral". */
   variant?: 'neutral' | 'positive' | 'negative';
   duration?: 'short' | 'medium' | 'long';
   /** Waits for a decision: its cross or its action. Only leaving the screen or a newer message ends it, too. */
@@ -22,30 +26,35 @@ export interface SnackbarState {
   data: SnackbarData;
 }
 
-/** Between hiding a message and showing the one that replaces it. */
+/** Between hiding a message and showing the next one. */
 const HIDE_DURATION = 250;
 /** Between a message's appearance and the start of its countdown. */
 const SHOW_DURATION = 250;
 const durationsInMs = {short: 4000, medium: 7000, long: 10000};
 
-type Timer = ReturnType<typeof setTimeout>;
-
 const store = createStore<SnackbarState>({visible: false, data: {text: ''}});
-let countdown: Timer | undefined;
+/** The first one is shown, or about to be. */
+let messages: readonly SnackbarData[] = [];
+/** Until the next message comes, or the shown one could be read. */
+let timer: ReturnType<typeof setTimeout> | undefined;
+let wasRead = false;
 let shownAt = 0;
-let next: {data: SnackbarData; timer: Timer} | undefined;
 
-/** A caller hears once how its message has ended; nothing where `hide` takes it away. */
-function reportedOnce(request: SnackbarData): SnackbarData {
-  const {action} = request;
+/** A caller hears once how its message has ended; nothing where it is taken away. */
+function messageOf(request: SnackbarData): SnackbarData {
+  const {error, text, variant = error && 'negative', action} = request;
   let acted = false;
   let dismissed = false;
-  const data: SnackbarData = {
+  const remove = () => takeAway(other => other === message);
+  const message: SnackbarData = {
     ...request,
+    text: error?.message || text,
+    variant,
     action: action && {
       ...action,
       onPress() {
         acted = true; // An action may show the next message: it still counts as taken.
+        remove();
         action.onPress();
       },
     },
@@ -53,66 +62,71 @@ function reportedOnce(request: SnackbarData): SnackbarData {
       if (dismissed) return;
       dismissed = true;
       request.onDismiss?.(acted ? 'action' : dismissal);
-      if (store.getState().data === data) store.setState({visible: false});
+      remove();
     },
   };
-  return data;
+  return message;
 }
 
-function startCountdown(delay = 0) {
-  clearTimeout(countdown);
-  const {visible, data} = store.getState();
-  if (!visible || data.dismissable) return;
-  const end = () => data.onDismiss?.('expired');
-  countdown = setTimeout(end, delay + durationsInMs[data.duration ?? 'short']);
+function takeAway(isOver: (message: SnackbarData) => boolean) {
+  const [shown] = messages;
+  messages = messages.filter(message => !isOver(message));
+  if (messages[0] === shown) return;
+  clearTimeout(timer);
+  store.setState({visible: false});
+  if (messages.length > 0) timer = setTimeout(display, HIDE_DURATION);
 }
 
-function display(data: SnackbarData) {
-  next = undefined;
+function display() {
+  const [data] = messages;
   shownAt = Date.now();
+  wasRead = false;
   store.setState({visible: true, data});
   startCountdown(SHOW_DURATION);
 }
 
-/** What is told in the very moment of a change is about what comes, not about what was there before. */
-const isNew = () => Date.now() - shownAt < SHOW_DURATION;
+function startCountdown(delay = 0) {
+  if (!store.getState().visible) return;
+  clearTimeout(timer);
+  const [{duration = 'short'}] = messages;
+  timer = setTimeout(endReading, delay + durationsInMs[duration]);
+}
 
-/** The app's message strip, from screens as from plain functions: the newest replaces what is shown. */
+function endReading() {
+  const [{dismissable, onDismiss}, next] = messages;
+  wasRead = true;
+  if (!dismissable) onDismiss?.('expired');
+  else if (next) onDismiss?.('replaced');
+}
+
+/** What went wrong stays until it could be read. The same told again is nothing else to read. */
+function givesWay(message: SnackbarData, newer: SnackbarData): boolean {
+  if (message.variant !== 'negative' || (wasRead && message === messages[0])) return true;
+  return message.text === newer.text && !message.action;
+}
+
+/** The app's message strip, from screens as from plain functions. */
 export const snackbar = {
   show(request: SnackbarData): void {
-    const data = reportedOnce(request);
-    const {visible, data: shown} = store.getState();
-    const replaced = next?.data ?? (visible ? shown : undefined);
-    if (!replaced) {
-      display(data);
-      return;
-    }
-    clearTimeout(next?.timer);
-    next = {data, timer: setTimeout(() => display(data), HIDE_DURATION)};
-    replaced.onDismiss?.('replaced');
+    const message = messageOf(request);
+    const last = messages.at(-1);
+    messages = [...messages, message];
+    if (!last) display();
+    else if (givesWay(last, message)) last.onDismiss?.('replaced');
   },
-  hide(): void {
-    clearTimeout(countdown);
-    clearTimeout(next?.timer);
-    next = undefined;
-    store.setState({visible: false});
-  },
-  /** The seller does the next thing: what was told before is over, unless it waits for a decision. */
-  goOn(): void {
-    const {visible, data} = store.getState();
-    if (visible && !data.dismissable) snackbar.hide();
-  },
-  /** An overlay has opened. */
-  goOnAbove: () => isNew() || snackbar.goOn(),
-  /** Another screen is in front. */
+  hide: (): void => takeAway(() => true),
+  /** Another screen is in front: what waits there for a decision has nothing to wait for any more. */
   leaveScreen(): void {
-    const {visible, data} = store.getState();
-    if (visible && !data.isAppWide && !isNew()) snackbar.hide();
+    // What is told in the very moment of a change is about what comes.
+    if (Date.now() - shownAt < SHOW_DURATION) return;
+    takeAway(({dismissable, isAppWide}) => !!dismissable && !isAppWide);
   },
 };
+
+onNewTry(isOver => takeAway(({error}) => !!error && isOver(error)));
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;
 
 /** A finger on the message holds it. Lifted, it gives the message its full time again. */
-export const holdSnackbar = () => clearTimeout(countdown);
+export const holdSnackbar = () => clearTimeout(timer);
 export const releaseSnackbar = () => startCountdown();

@@ -3,7 +3,7 @@ import {type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
 import {useAppNavigator} from '@/shell/navigation';
-import {Pagination, useCardActions} from '@/ui/lists';
+import {LeavingCard, Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {submitForm} from '../edit/submitForm';
 import {MinOQCardView} from './MinOQCardView';
@@ -43,8 +43,7 @@ const applyMinOQ = ({
 export function MinOQList() {
   const [, {goToListings}] = useAppNavigator();
   const {list, params} = useListingsListData('ACTIVE', recommended);
-  // Whether an accepted card stays, the renewed list says.
-  const actions = useCardActions(() => {});
+  const actions = useCardActions(keys => keys.forEach(list.actions.removeItem));
 
   const edit = ({key}: ListingRecord) => {
     ListingsListTracker.target(minOQTargets.update_minoq).click();
@@ -64,15 +63,15 @@ export function MinOQList() {
       if (error) {
         ListingsListTracker.target(minOQTargets.failed_minoq).failure();
         snackbar.show({
-          text: error.message || 'Failed to apply MinOQ',
-          variant: 'negative',
+          text: 'Failed to apply MinOQ',
+          error,
           action: {title: 'Retry', onPress: () => accept(listing)},
         });
       } else {
         ListingsListTracker.target(minOQTargets.success_minoq).success();
         snackbar.show({text: 'MinOQ successfully applied', variant: 'positive'});
       }
-      return false;
+      return !error;
     });
   };
   return (
@@ -85,12 +84,14 @@ export function MinOQList() {
       keyExtractor={({key}) => key}
       renderItem={({item}) => (
         <View style={styles.card}>
-          <MinOQCardView
-            data={item}
-            actionInProgress={!!actions.stateOf(item.key)}
-            onAccept={() => accept(item)}
-            onUpdateMinOQ={() => edit(item)}
-          />
+          <LeavingCard isLeaving={actions.stateOf(item.key) === 'leaving'}>
+            <MinOQCardView
+              data={item}
+              actionInProgress={!!actions.stateOf(item.key)}
+              onAccept={() => accept(item)}
+              onUpdateMinOQ={() => edit(item)}
+            />
+          </LeavingCard>
         </View>
       )}
     />

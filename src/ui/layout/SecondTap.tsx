@@ -1,19 +1,29 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {sinceLastPress} from './Touchable';
 
 /** A press that comes sooner was meant for what stood there before. */
 const FIRST_MOMENTS = 300;
+/** For so long the last press may still become two, whatever has taken its place. */
+const HURRY = 800;
+
+interface SecondTapProps {
+  of: unknown;
+  /** It came by itself, after a press that wanted something else. */
+  isUnasked?: boolean;
+}
 
 /**
  * Lies over what is `of` a new kind, and takes the second tap of a hurried seller. Draw it last in what
  * it covers.
  */
-export function SecondTap({of: shown}: {of: unknown}) {
+export function SecondTap({of: shown, isUnasked = false}: SecondTapProps) {
   const [known, setKnown] = useState<unknown>();
   useEffect(() => {
-    const timer = setTimeout(() => setKnown(() => shown), FIRST_MOMENTS);
+    const hurry = isUnasked ? HURRY - sinceLastPress() : 0;
+    const timer = setTimeout(() => setKnown(() => shown), Math.max(FIRST_MOMENTS, hurry));
     return () => clearTimeout(timer);
-  }, [shown]);
+  }, [shown, isUnasked]);
   // Without a view of its own Android would let the touch through.
   return known !== shown && <View aria-hidden collapsable={false} style={styles.cover} />;
 }

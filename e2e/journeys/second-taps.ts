@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import {type Journey} from '../runJourneys';
+
+/** Between both taps, and until the server gets the call of the first one, in milliseconds. */
+const hurries = [
+  [200, 0],
+  [400, 0],
+  [600, 0],
+  [400, 300],
+  [600, 500],
+];
+
+/** Where cards leave or change once they were dealt with, by which button, and what is sent then. */
+const lists = [
+  ['/orders', 'DISPATCH', '/mark_rts'],
+  ['/listings/listingsList?tabKey=MINOQ_RECOMMENDATION', 'ACCEPT', '/edit/form/'],
+  ['/listings/listingsList', 'Apply', '/recommendation'],
+  ['/listings/listingsList?tabKey=PRICE_RECOMMENDATION', 'Ignore', 'mutation insightUpdate'],
+  ['/price-reco', 'Ignore', 'mutation insightUpdate'],
+  ['/growth/zentiq?initialRecoType=price_recommendation', 'Ignore', 'mutation insightUpdate'],
+  ['/rewards', 'Save', 'mutation Rewards_save'],
+];
+
+/** What was tapped twice leaves, and the next card comes under the finger: it is not dealt with, too. */
+export const journey: Journey = async ({seller, marketplace}) => {
+  const {page} = seller;
+  let change: string | undefined;
+  let delay = 0;
+  let sent = 0;
+  await page.route('**', async route => {
+    const request = route.request();
+    const call = request.method() + request.url() + request.postData();
+    if (change && call.includes(change)) {
+      sent++;
+      await page.waitForTimeout(delay);
+    }
+    await route.continue();
+  });
+  await seller.logsIn('demo');
+  await seller.sees('Your Dashboard');
+
+  for (const [place, button, call] of lists) {
+    for (const [pause, until] of hurries) {
+      marketplace.reset();
+      await seller.opens(place);
+      await seller.sees(button);
+      if (place === '/rewards') {
+        await seller.presses(button);
+        await seller.presses('Saved');
+      }
+      await seller.rests();
+      const {pathname} = new URL(page.url());
+      [change, delay, sent] = [call, until, 0];
+      await seller.pressesTwice(button, pause);
+      await seller.rests();
+      assert.equal(sent, 1, `${button} at ${place}, tapped again after ${pause} ms`);
+      await seller.isAt(pathname);
+      change = undefined;
+    }
+  }
+};
