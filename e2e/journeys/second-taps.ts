@@ -13,9 +13,13 @@ const hurries = [
 /** Where cards leave or change once they were dealt with, by which button, and what is sent then. */
 const lists = [
   ['/orders', 'DISPATCH', '/mark_rts'],
-  ['/listings/listingsList?tabKey=MINOQ_RECOMMENDATION', 'ACCEPT', '/edit/form/'],
-  ['/listings/listingsList', 'Apply', '/recommendation'],
-  ['/listings/listingsList?tabKey=PRICE_RECOMMENDATION', 'Ignore', 'mutation insightUpdate'],
+  ['/listings/listingsList?status=ACTIVE&tabKey=MINOQ_RECOMMENDATION', 'ACCEPT', '/edit/form/'],
+  ['/listings/listingsList?status=ACTIVE', 'Apply', '/recommendation'],
+  [
+    '/listings/listingsList?status=ACTIVE&tabKey=PRICE_RECOMMENDATION',
+    'Ignore',
+    'mutation insightUpdate',
+  ],
   ['/price-reco', 'Ignore', 'mutation insightUpdate'],
   ['/growth/zentiq?initialRecoType=price_recommendation', 'Ignore', 'mutation insightUpdate'],
   ['/rewards', 'Save', 'mutation Rewards_save'],

@@ -16,8 +16,8 @@ export function useFeedbackForm() {
     const result = await run({appUseful, message});
     if (!result) return;
     if (result.error) {
-      const text = result.error.message || 'Something went wrong. Please try again later';
-      snackbar.show({text, variant: 'negative'});
+      const text = 'Something went wrong. Please try again later';
+      snackbar.show({text, error: result.error});
     } else {
       setThanked(true);
     }

@@ -1,6 +1,13 @@
-import {type OperationVariables, type TypedDocumentNode} from '@apollo/client';
+import {
+  CombinedGraphQLErrors,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from '@apollo/client';
 import {type RequestError, type RequestResult} from '@/runtime/net';
 import {graphQLClient} from './client';
+
+const isAnswer = (failure: Error) =>
+  failure.constructor === Error || CombinedGraphQLErrors.is(failure);
 
 /** The outcome as a value: the client's promises reject. */
 export const resultOf = <Data>(
@@ -8,7 +15,10 @@ export const resultOf = <Data>(
 ): Promise<RequestResult<Data>> =>
   answer.then(
     ({data}) => ({data: data as Data}),
-    (failure: RequestError) => ({error: {...failure, message: failure.message}}),
+    (failure: Error & RequestError) => ({
+      // What the client or our own code threw is for engineers.
+      error: isAnswer(failure) ? {...failure, message: failure.message} : {cause: failure},
+    }),
   );
 
 /** Asks the server over GraphQL, as `MakeRequest` does over REST. What the cache holds is no answer. */

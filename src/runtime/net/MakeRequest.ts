@@ -43,6 +43,17 @@ export type RequestResult<Data> =
 export const failureText = ({isLost, message}: RequestError, words: string): string =>
   (isLost && message) || words;
 
+/**
+ * What a seller reads of anything that went wrong, an upload or a thrown error, too: the server's words
+ * where it sent any, else the app's own.
+ */
+export function wordsOf(failure: unknown, instead: string): string {
+  const {message, body} =
+    failure instanceof Error ? errorOf(failure) : isRecord(failure) ? failure : {};
+  const words = isRecord(body) ? body.message : message;
+  return typeof words === 'string' && words ? words : instead;
+}
+
 /** The record itself, for an `isDone`, which rejects where it can't be asked. */
 export function dataOf<Data>({data, error}: RequestResult<Data>): Data {
   if (error) throw new Error(error.message);
@@ -57,10 +68,10 @@ export function isGone(result: RequestResult<unknown>): boolean {
 }
 
 function errorOf(failure: unknown): RequestError {
-  const {reply, end} = failure instanceof RequestFailure ? failure : {};
-  const {message, ...words} = isRecord(reply?.body)
-    ? reply.body
-    : {message: failure instanceof Error ? failure.message : 'failed'};
+  // Its words are for engineers.
+  if (!(failure instanceof RequestFailure)) return {cause: failure};
+  const {reply, end} = failure;
+  const {message, ...words} = isRecord(reply?.body) ? reply.body : {message: failure.message};
   return {
     ...words,
     // Screens show it as it is, and only a text can be shown.

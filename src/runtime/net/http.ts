@@ -39,7 +39,7 @@ function failureOf({code, response}: AxiosError): RequestFailure {
 export const http =
   (baseURL: string): APIClient =>
   async ({method = 'get', path, params, body, headers, timeout = TIMEOUT}) => {
-    if (LEADS_ELSEWHERE.test(path)) throw new RequestFailure(`Not a path: ${path}`);
+    if (LEADS_ELSEWHERE.test(path)) throw new Error(`Not a path: ${path}`);
     const call = {baseURL, method, url: path, params, data: body, headers, timeout};
     try {
       // The library's own reading takes any text for an answer.

@@ -2,7 +2,7 @@ export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
 export {sendChange} from './change';
 export {createAPIClient, registerInstallation, withTokenRefresh} from './clients';
-export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
+export {listMapConcatenator, type Concatenator, type ListMap, withoutItem} from './listMap';
 export {masked} from './logger';
 export {
   dataOf,
@@ -14,6 +14,7 @@ export {
   type RequestError,
   type RequestResult,
   sendCall,
+  wordsOf,
 } from './MakeRequest';
 export {mobileApiTarget} from './mapiHeaders';
 export {readReply, readWith} from './readReply';

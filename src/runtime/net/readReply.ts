@@ -9,7 +9,7 @@ export function readReply<Body, Data>(
   try {
     return {data: read(result.data)};
   } catch (cause) {
-    return {error: {message: 'failed', cause}};
+    return {error: {cause}};
   }
 }
 

@@ -59,7 +59,7 @@ test('a reply that the parser cannot read is a failure, not an endless loader', 
   const request = async (): Promise<RequestResult<{orders: Order[]}>> => ({data: {} as never});
   const {result} = renderHook(() => useRequest(request, {parser: body => body.orders[0].id}));
   await act(async () => void (await result.current[1].fetch()));
-  expect(result.current[0]).toMatchObject({loading: false, error: {message: 'failed'}});
+  expect(result.current[0]).toMatchObject({loading: false, error: {cause: expect.any(TypeError)}});
 });
 
 // Never run: the compiler checks it.

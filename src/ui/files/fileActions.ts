@@ -47,10 +47,9 @@ export function fileActions({
         onDismiss?.();
       } catch (error) {
         targetEv?.action('FILE_VIEWER_ERROR');
-        const message = error instanceof Error && error.message;
         snackbar.show({
-          variant: 'negative',
-          text: message || 'Something went wrong when viewing the file',
+          text: 'Something went wrong when viewing the file',
+          error,
           duration: 'medium',
         });
         onError?.(error);

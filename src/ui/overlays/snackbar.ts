@@ -1,4 +1,4 @@
-import {onNewTry, type RequestError} from '@/runtime/net';
+import {onNewTry, wordsOf} from '@/runtime/net';
 import {createStore, useStore} from '@/runtime/storage';
 
 /** `replaced`: another message took its place before the seller acted on it. */
@@ -6,8 +6,8 @@ export type SnackbarDismissal = 'expired' | 'replaced' | 'closed' | 'action';
 
 export interface SnackbarData {
   text: string;
-  /** What went wrong: its words, where it has any, stand for the text. A new try takes the message away. */
-  error?: RequestError;
+  /** What went wrong: the server's words stand for the text. A new try takes the message away. */
+  error?: unknown;
   /** "negative" with an error, else "neutral". */
   variant?: 'neutral' | 'positive' | 'negative';
   duration?: 'short' | 'medium' | 'long';
@@ -42,13 +42,13 @@ let shownAt = 0;
 
 /** A caller hears once how its message has ended; nothing where it is taken away. */
 function messageOf(request: SnackbarData): SnackbarData {
-  const {error, text, variant = error && 'negative', action} = request;
+  const {error, text, variant = error ? 'negative' : undefined, action} = request;
   let acted = false;
   let dismissed = false;
   const remove = () => takeAway(other => other === message);
   const message: SnackbarData = {
     ...request,
-    text: error?.message || text,
+    text: error ? wordsOf(error, text) : text,
     variant,
     action: action && {
       ...action,
@@ -123,7 +123,7 @@ export const snackbar = {
   },
 };
 
-onNewTry(isOver => takeAway(({error}) => !!error && isOver(error)));
+onNewTry(isOver => takeAway(({error}) => isOver(error)));
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;
 

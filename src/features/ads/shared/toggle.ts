@@ -43,8 +43,7 @@ export function useStatusChange<Args extends unknown[]>(
     async run(...args: Args): Promise<boolean | undefined> {
       const result = await run(...args);
       const {error} = result ?? {};
-      if (error)
-        snackbar.show({text: error.message || 'Something went wrong', variant: 'negative'});
+      if (error) snackbar.show({text: 'Something went wrong', error});
       return result && !error;
     },
   };

@@ -18,7 +18,8 @@ export async function saveDraft(): Promise<Campaign | undefined> {
     : createCampaign(draft));
   if (data?.campaignInfo) return draftActions.adoptSaved(data, draft) ? data : undefined;
   snackbar.show({
-    text: error?.message || 'Something went wrong',
+    text: 'Something went wrong',
+    error,
     variant: 'negative',
     duration: 'medium',
     disableEllipsis: true,

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useAction, useLostAnswer, useRequest} from '@/runtime/net';
+import {type RequestError, useAction, useLostAnswer, useRequest} from '@/runtime/net';
 import {ModalWithWebView} from '@/shell/webview';
 import {Button} from '@/ui/buttons';
 import {Column, Row} from '@/ui/layout';
@@ -14,10 +14,10 @@ const {TnC} = targets;
 
 const NOT_CHECKED = 'Failed to check Terms and Conditions. Please retry';
 
-const tellProblem = (text: string, retry: () => void) =>
+const tellProblem = (text: string, error: RequestError, retry: () => void) =>
   snackbar.show({
     text,
-    variant: 'negative',
+    error,
     duration: 'medium',
     action: {title: 'RETRY', onPress: retry},
   });
@@ -32,7 +32,7 @@ export function useTerms() {
     const {data, error} = await fetch();
     if (error === 'CANCELLED') return;
     if (error) {
-      tellProblem(error.message || NOT_CHECKED, () => void check());
+      tellProblem(NOT_CHECKED, error, () => void check());
     } else if (!data?.accepted) {
       tracker.target(TnC.Viewed).plain();
       setShown('question');
@@ -44,9 +44,8 @@ export function useTerms() {
     const {error} = result;
     if (error) {
       tracker.target(TnC.Accept).failure();
-      const text =
-        error.message || 'Something went wrong. Please Accept the Terms and Conditions later';
-      return tellProblem(text, () => void accept());
+      const text = 'Something went wrong. Please Accept the Terms and Conditions later';
+      return tellProblem(text, error, () => void accept());
     }
     tracker.target(TnC.Accept).success();
     await check();

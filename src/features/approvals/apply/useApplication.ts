@@ -50,8 +50,8 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
     if (result?.error) {
       tracker.target(targets.SUBMIT_FAIL).plain();
       snackbar.show({
-        text: result.error.message || `Failed to submit for ${approval}`,
-        variant: 'negative',
+        text: `Failed to submit for ${approval}`,
+        error: result.error,
         // With what the answers are by then.
         action: {title: 'RETRY', onPress: () => void latestSubmit.current()},
       });

@@ -13,7 +13,7 @@ const forget = (request: {cancel(): void; setState(change: {data: null}): void})
 
 const tellFailure = ({error}: CallResult<unknown>) => {
   if (!error || error === 'CANCELLED') return;
-  snackbar.show({text: error.message || SOMETHING_WRONG, variant: 'negative'});
+  snackbar.show({text: SOMETHING_WRONG, error});
 };
 
 /** The brand of a new product. Suggestions and the check's result go for the text in the field alone. */

@@ -1,5 +1,6 @@
 import {pickAttachments, type Upload} from '@/kits/attachments';
 import {type Message, ReplyBox, type useReplyDraft} from '@/kits/conversation';
+import {wordsOf} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
 import {CAMERA_REASON} from '../shared/messages';
@@ -8,10 +9,8 @@ import {targets, tracker} from './targets';
 
 const tell = (text: string) => snackbar.show({text, variant: 'negative'});
 
-function tellFailure({file, error}: Upload) {
-  const {message} = error as {message?: string};
-  tell(`Error while uploading ${file.name}. ${message ?? 'Please retry.'}`);
-}
+const tellFailure = ({file, error}: Upload) =>
+  tell(`Error while uploading ${file.name}. ${wordsOf(error, 'Please retry.')}`);
 
 interface ClaimReplyProps {
   reply: ReturnType<typeof useReplyDraft>;

@@ -46,8 +46,8 @@ export function ImagePickerOptionsDrawer<Ready>({
       if (photo) onEnd(await prepare(photo));
     } catch (error) {
       snackbar.show({
-        text: (error instanceof Error && error.message) || 'Something went wrong',
-        variant: 'negative',
+        text: 'Something went wrong',
+        error,
         action: {title: 'RETRY', onPress: () => void pick('gallery')},
       });
     }

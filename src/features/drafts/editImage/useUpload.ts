@@ -5,18 +5,10 @@ import {type Picture} from '@/platform/pictureEditor';
 import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
 import {type ListingsScreens, type PictureReply} from '@/routes';
 import {uploadFile} from '@/runtime/files';
-import {useAction} from '@/runtime/net';
-import {isRecord} from '@/runtime/util';
+import {useAction, wordsOf} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 
 const UNKNOWN = 'Something went wrong. Please try again';
-
-/** What the server said, or else what kept the file from it. */
-function reasonOf(error: unknown): string {
-  const {body, message} = isRecord(error) ? error : {};
-  const words = isRecord(body) ? body.message : message;
-  return typeof words === 'string' && words ? words : UNKNOWN;
-}
 
 export type WantedPicture = NonNullable<ListingsScreens['EditImage']>;
 
@@ -48,7 +40,7 @@ export function useUpload(
     );
     upload.current = sending;
     const {response, error} = await sending;
-    return error ? {problem: reasonOf(error), file} : {response};
+    return error ? {problem: wordsOf(error, UNKNOWN), file} : {response};
   });
 
   /** `finish` makes the file. */

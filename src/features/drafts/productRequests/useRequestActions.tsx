@@ -22,8 +22,8 @@ export function useRequestActions(requestType: ProductListType) {
       const {error} = await deleteDraft(key, requestType);
       if (error) {
         snackbar.show({
-          text: error.message || 'Something went wrong please try again',
-          variant: 'negative',
+          text: 'Something went wrong please try again',
+          error,
           duration: 'long',
           action: {title: 'RETRY', onPress: () => void remove(key)},
         });

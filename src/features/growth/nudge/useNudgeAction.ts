@@ -29,7 +29,7 @@ export function useNudgeAction() {
     });
     const {error} = await createPaymentLink(nudge.planId, returnUrl);
     if (error) {
-      snackbar.show({text: error.message || 'Something went wrong', variant: 'negative'});
+      snackbar.show({text: 'Something went wrong', error});
       return;
     }
     zentiqTargets.target(nudgeTargets.completePayment, '').click();

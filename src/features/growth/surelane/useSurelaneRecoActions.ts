@@ -21,7 +21,8 @@ export function useSurelaneRecoActions(onAdded: () => void) {
     const {data, error} = await updateSurelane(listingId, action);
     if (data?.metrics_updateSurelane?.success) return true;
     snackbar.show({
-      text: error ? error.message || 'Something went wrong' : `${refusals[action]} ${programme}`,
+      text: error ? 'Something went wrong' : `${refusals[action]} ${programme}`,
+      error,
       variant: 'negative',
       duration: 'medium',
       action: error ? {title: 'RETRY', onPress: retry} : undefined,

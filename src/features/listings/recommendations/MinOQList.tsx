@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
+import {withoutItem} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {LeavingCard, Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
@@ -43,7 +44,12 @@ const applyMinOQ = ({
 export function MinOQList() {
   const [, {goToListings}] = useAppNavigator();
   const {list, params} = useListingsListData('ACTIVE', recommended);
-  const actions = useCardActions(keys => keys.forEach(list.actions.removeItem));
+  // Other lists of listings keep it.
+  const actions = useCardActions(keys =>
+    keys.forEach(key =>
+      list.actions.setState(({data}) => ({data: data && withoutItem(data, key)})),
+    ),
+  );
 
   const edit = ({key}: ListingRecord) => {
     ListingsListTracker.target(minOQTargets.update_minoq).click();

@@ -4,5 +4,5 @@ import {snackbar} from '@/ui/overlays';
 export const SOMETHING_WENT_WRONG = 'Something went wrong! Please try again later';
 
 /** Tells the seller why a call failed: in the server's words, `instead` where it gave none. */
-export const showFailure = ({message}: RequestError, instead = SOMETHING_WENT_WRONG) =>
-  snackbar.show({text: message || instead, variant: 'negative'});
+export const showFailure = (error: RequestError, instead = SOMETHING_WENT_WRONG) =>
+  snackbar.show({text: instead, error});

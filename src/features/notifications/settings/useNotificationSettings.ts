@@ -12,8 +12,7 @@ export function useNotificationSettings() {
   const save = async (preference: UserPreference) => {
     const {data, error} = await savePreference(preference);
     if (error) {
-      const text = error.message ?? 'Something went wrong! Please try again later';
-      snackbar.show({text, variant: 'negative'});
+      snackbar.show({text: 'Something went wrong! Please try again later', error});
     } else if (data.preferences) {
       preferences.setData(data);
     }

@@ -29,8 +29,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
   ) => {
     const {error} = await answer;
     if (error) {
-      const text = error.message || 'Something went wrong';
-      snackbar.show({text, variant: 'negative', duration: 'medium'});
+      snackbar.show({text: 'Something went wrong', error, duration: 'medium'});
       eventsOf(insight)('failed').failure();
       return false;
     }
