@@ -62,6 +62,12 @@ test.each<[string, RootRoute, object, Place]>([
     {screen: 'TVGValidation', params: {returnDetails: {order_item_id: 'OI43100501'}}},
     {texts: {'Detailed description of the issue': 'Broken'}, question: 'Discard TVG Claim?'},
   ],
+  [
+    'a label',
+    'Orders',
+    {screen: 'InvoiceDetails', params: {shipmentID: 'SH7001'}},
+    {texts: {'Length (in cms)': '90'}, question: 'Discard these details?'},
+  ],
 ])('%s is asked about or kept, whichever way the seller leaves', async (_, name, params, place) => {
   jest.spyOn(Alert, 'alert').mockImplementation();
   await openMarketplace('demo');

@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Alert} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type Shipment} from '@/runtime/graphql/inputs.types';
 import {openURL} from '@/runtime/links';
 import {flagStore, getDCSConfig} from '@/runtime/stores';
@@ -48,7 +48,8 @@ test('without its medicines or its package nothing is packed; what was typed out
   const question = jest.spyOn(Alert, 'alert').mockImplementation();
   const typed = moment();
   marketplace.next({path: 'tkr_getPharmaOtcDetails', status: 500, after: typed.comes});
-  await openLabel(medicine);
+  await openRoute('Orders');
+  await goTo('Orders', {screen: 'InvoiceDetails', params: {shipmentID: medicine}});
   await screen.findByText('Step 1/1');
   type('Length (in cms)', '30');
   await act(async () => typed.come());

@@ -1,8 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {DividerComponent, OrderCardLayout} from '@/ui/display';
-import {confirm} from '@/ui/overlays';
-import {Page, TitledPage, useDraftGuard} from '@/ui/page';
+import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
@@ -23,22 +22,9 @@ function CreateLabel({shipmentID, orderID = ''}: CreateLabelProps) {
   const [packing, actions] = useCreateLabel(shipmentID);
   const {invoice, step, steps, lines, medicine, message} = packing;
   const packedNow = medicine ? [medicine.line] : lines;
-  const mayDiscard = async () =>
-    !packing.hasDraft ||
-    confirm({
-      title: 'Discard these details?',
-      message: 'What you have entered for the label will be lost. Do you want to Discard?',
-      cancel: 'CANCEL',
-      confirm: 'DISCARD',
-    });
-  useDraftGuard(packing.hasDraft, mayDiscard);
 
   return (
-    <TitledPage
-      title="Create Label"
-      mayLeave={mayDiscard}
-      request={packing.request}
-      style={styles.body}>
+    <TitledPage title="Create Label" request={packing.request} style={styles.body}>
       <Page.Scroll key={step}>
         <OrderCardLayout style={styles.card}>
           <Fact label="Order ID">{orderID}</Fact>

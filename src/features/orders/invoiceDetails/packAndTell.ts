@@ -4,10 +4,11 @@ import {showToast} from '@/ui/overlays';
 import {shipmentLists, without} from '../shared/shipment';
 import {packOrder} from './requests';
 
-/** Packs a shipment and says how that went. Resolves whether it has its label now. */
-export async function packAndTell(shipment: Shipment): Promise<boolean> {
-  const {error} = await packOrder(shipment);
+/** Packs a shipment and says how that went. */
+export async function packAndTell(shipment: Shipment) {
+  const result = await packOrder(shipment);
+  const {error} = result;
   if (!error) changeRow(shipmentLists, shipment.id ?? '', without('create_label'));
   showToast(error ? error.message || 'Something went wrong!' : 'Invoice created successfully');
-  return !error;
+  return result;
 }

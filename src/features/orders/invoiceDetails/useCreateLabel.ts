@@ -3,6 +3,8 @@ import {useAction, useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {useLatest} from '@/runtime/util';
 import {useForm} from '@/ui/forms';
+import {confirm} from '@/ui/overlays';
+import {useKept, useUnsaved} from '@/ui/page';
 import {packAndTell} from './packAndTell';
 import {firstPackage, isValidOtcRow, type OtcPackage, totalPieces} from './otcPackages';
 import {packedShipment, type Size, sizeOf, type TypedSize} from './packedShipment';
@@ -24,6 +26,25 @@ interface Declaration {
   packages: Record<string, OtcPackage[]>;
 }
 
+/** As it was written: kept texts know no dates. */
+const withDates = ({packages = {}, ...rest}: Partial<Declaration>): Partial<Declaration> => ({
+  ...rest,
+  packages: Object.fromEntries(
+    Object.entries(packages).map(([itemId, rows]) => [
+      itemId,
+      rows.map(row => ({...row, expiry_date: row.expiry_date && new Date(row.expiry_date)})),
+    ]),
+  ),
+});
+
+const mayDiscard = () =>
+  confirm({
+    title: 'Discard these details?',
+    message: 'What you have entered for the label will be lost. Do you want to Discard?',
+    cancel: 'CANCEL',
+    confirm: 'DISCARD',
+  });
+
 const hasFirstNumber = ([first]: string[]) => first !== '';
 
 /**
@@ -43,7 +64,11 @@ export function useCreateLabel(shipmentId: string) {
 
   const [step, setStep] = useState(1);
   const [isPacked, setPacked] = useState(false);
-  const [form, {setFieldValue, setFieldError}] = useForm<Declaration>();
+  const name = `label/${shipmentId}`;
+  const kept = useKept<Partial<Declaration>>(name);
+  const [form, {setFieldValue, setFieldError}] = useForm<Declaration>({}, kept && withDates(kept));
+  const hasDraft = !isPacked && Object.keys(form.formData).length > 0;
+  const {send} = useUnsaved({name, work: hasDraft ? form.formData : undefined, ask: mayDiscard});
   const {
     size: typedSize,
     serialNumbers: typedNumbers = {},
@@ -88,7 +113,8 @@ export function useCreateLabel(shipmentId: string) {
     if (step === 1 && isSizeChecked && !(await passesCheck())) return;
     if (step < steps) return setStep(step + 1);
     const packed = {shipmentId, subShipmentId, size, lines, serialNumbersOf, medicines};
-    setPacked(await packAndTell(packedShipment(packed)));
+    const {error} = await send(() => packAndTell(packedShipment(packed)));
+    setPacked(!error);
   });
 
   const changeSize = (changed: Partial<TypedSize>) => {
@@ -121,7 +147,6 @@ export function useCreateLabel(shipmentId: string) {
         problems.map(({message}) => message).join(',') ||
         refusal ||
         (isTooMuch ? "'Please enter the correct quantity" : ''),
-      hasDraft: !isPacked && Object.keys(form.formData).length > 0,
       isFormValid: isStepValid && !isPacked && problems.length === 0,
       busy: busy || otc.request.loading || subShipment.request.loading,
     },
