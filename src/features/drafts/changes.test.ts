@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
 import {showsOnReturn, tellsRefusals, tellsTruly} from '@test/tellsTruly';
 import {dataOf} from '@/runtime/net';
 import {createDraft, sendToQC, submitDraft} from './draft/requests';
@@ -76,3 +77,13 @@ showsOnReturn(changes, {
     counts: ['Draft, 3', 'Draft, 2'],
   },
 });
+
+test.each(['CREATE', 'EDIT'] as const)(
+  'a draft of the kind %s whose deletion never arrived is not told as deleted',
+  async requestType => {
+    const marketplace = await openMarketplace('demo');
+    const id = await newestDraft(requestType);
+    marketplace.next({path: `listings/draft/${id}`, lose: 'call'});
+    expect(await deleteDraft(id, requestType)).toHaveProperty('error');
+  },
+);
