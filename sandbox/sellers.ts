@@ -12,6 +12,8 @@ export interface DemoSeller {
   /** Feature flags that differ from those of the other sellers. */
   flags: Record<string, boolean>;
   sells: Department[];
+  /** Makes the figures of this shop other than those of the next one. */
+  seed: number;
 }
 
 export const DEMO_PASSWORD = 'Seller@1';
@@ -120,7 +122,7 @@ const samples: Sample[] = [
   },
 ];
 
-export const demoSellers: DemoSeller[] = samples.map(sample => {
+export const demoSellers: DemoSeller[] = samples.map((sample, seed) => {
   const email = `${sample.shopName.split(' ')[0].toLowerCase()}@shop.test`;
   return {
     accountName: sample.accountName,
@@ -129,6 +131,7 @@ export const demoSellers: DemoSeller[] = samples.map(sample => {
     asksForOneTimePassword: sample.asksForOneTimePassword ?? false,
     flags: sample.flags ?? {},
     sells: sample.sells,
+    seed,
     profile: {
       seller_id: sample.id,
       seller_age: 420,

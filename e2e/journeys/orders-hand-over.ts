@@ -32,7 +32,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('PENDING');
 
   await seller.presses('Download manifest');
-  await seller.sees('Name: Sahyadri Logistics, Orders: 1, Pickup Slot: 4 PM - 6 PM');
+  await seller.sees('Name: Sahyadri Logistics, Orders: 2, Pickup Slot: 4 PM - 6 PM');
   await seller.presses('Name: Neelgiri Express, Orders: 2, Pickup Slot: 4 PM - 6 PM');
   await opensPdf(/^manifest_S1_\d+\.pdf$/, () => seller.presses('Confirm'));
 };

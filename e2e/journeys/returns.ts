@@ -20,14 +20,14 @@ export const journey: Journey = async ({seller, marketplace}) => {
 
   await seller.presses('Search returns');
   const field = page.getByPlaceholder('Return/item/Tracking Id');
-  await field.fill('RTN61004');
+  await field.fill('RTN61155');
   await field.press('Enter');
-  await seller.presses('Ceramic Pickle Jar (500 ml, Brown)');
-  await seller.sees('Return ID: RT5204');
+  await seller.presses('Embroidered Cushion Covers, Set of 5 (Blue)');
+  await seller.sees('Return ID: RT5355');
   await seller.presses('VIEW ORDER DETAILS');
   await seller.sees('Delivered');
   await seller.presses('Back');
-  await seller.sees('Return ID: RT5204');
+  await seller.sees('Return ID: RT5355');
   await seller.goesBack();
   await seller.goesBack();
   await seller.sees('Expected Trundo returns: 1.');
@@ -35,7 +35,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.opens('/returns/detail');
   await seller.sees('Expected Trundo returns: 6.');
   await seller.opens('/returns/search');
-  await seller.sees('RTN61004');
+  await seller.sees('RTN61155');
   await seller.presses('Back');
   await seller.sees('Expected Trundo returns: 6.');
 };

@@ -25,3 +25,9 @@ export const republicDaySale = () => saleUpTo('01-26', 26);
 
 /** Until then a product has to be offered to be part of the sale. */
 export const lastDayToJoin = ({start}: ReturnType<typeof period>) => start.subtract(4, 'day');
+
+/** At 4 PM the couriers collect what is ready, and the bank gets its payments. */
+export function pickupAfter(moment: Dayjs): Dayjs {
+  const sameDay = moment.startOf('day').hour(16);
+  return sameDay.isAfter(moment) ? sameDay : sameDay.add(1, 'day');
+}

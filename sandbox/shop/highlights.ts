@@ -1,4 +1,4 @@
-import {shipmentsOf} from '../areas/orders/shipments';
+import {shipmentsOf} from './orders';
 import {type Shop} from '../market';
 import {type Listing, listingsOf, stockOf} from './listings';
 

@@ -92,9 +92,12 @@ function decide(claim: Claim, status: ClaimStatus): void {
   if (status === 'APPROVED') claim.amount = Math.round(claim.line.listing.price * 0.9);
 }
 
+/** So many of the latest returns nobody has claimed for yet. */
+const UNCLAIMED = 8;
+
 /** The newest first. */
 export const claimsOf = remember((shop: Shop): Claim[] => {
-  const old = returnLinesOf(shop).filter(({returnId}) => /^RT4/.test(returnId));
+  const old = returnLinesOf(shop).slice(UNCLAIMED);
   if (old.length === 0) return [];
   const bySeller = sellerClaims.map((status, index) => {
     const line = old[index];

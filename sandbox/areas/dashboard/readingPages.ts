@@ -1,6 +1,9 @@
 import {File} from '../../area';
 
-/** Pages to read, by their file name without the ending: the title, and a line for each paragraph. */
+/**
+ * Pages to read, by their file name without the ending: the title, and a line for each paragraph. One
+ * that links lead to begins with its `#name`.
+ */
 const texts: Record<string, string> = {
   'seller-terms-of-use': `
     Terms of use
@@ -17,7 +20,10 @@ const texts: Record<string, string> = {
     Help with your listings
     Active listings are seen by buyers. Inactive ones wait for a price, stock or a better picture.
     A red note on a listing says what is missing. Tap it to fix it.
-    To change many at once, press and hold one of them in the list.`,
+    To change many at once, press and hold one of them in the list.
+    #surelane The badge for assured quality, Loyvia or Surelane, stands on products with good ratings and few returns. Buyers find them first.
+    A product gets it once 9 in 10 buyers keep it and rate it with 4 stars. It loses the badge when that changes.
+    Buyers pay ₹40 for shipping when their products with the badge cost less than ₹500 together.`,
   webinar: `
     Getting ready for the Republic Day Sale
     Our experts answer on Friday at 5 PM, for an hour.
@@ -51,6 +57,8 @@ export const htmlPage = (title: string, content: string): File =>
 export function readingPage(name: string): File {
   const text = texts[name] ?? name.replace(/[-_]/g, ' ');
   const [title, ...lines] = text.split('\n').flatMap(line => line.trim() || []);
-  const paragraphs = lines.map(line => `<p>${line}</p>`).join('');
+  const paragraphs = lines
+    .map(line => `<p>${line}</p>`.replace(/^<p>#(\w+) /, '<p id="$1">'))
+    .join('');
   return htmlPage(title, `<h1>${title}</h1><section class="lines">${paragraphs}</section>`);
 }

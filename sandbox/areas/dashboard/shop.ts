@@ -6,18 +6,15 @@ import {listingsOf, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
 import {verticalName} from '../catalogue/products';
 import {quickDispatcher} from '../home/news';
-import {recentSales} from '../home/sales';
-import {shipmentsOf} from '../orders/shipments';
+import {
+  askedBackBetween,
+  firstOf,
+  ranking,
+  recentSales,
+  serviceBetween,
+  soldBetween,
+} from '../../shop/sales';
 import {buckets, ticketsOf} from '../support/tickets';
-
-type Share = [name: string, units: number];
-
-/** The most sold first. */
-function ranking(sold: Share[]): Share[] {
-  const total = new Map<string, number>();
-  for (const [name, units] of sold) total.set(name, (total.get(name) ?? 0) + units);
-  return [...total].sort(([, a], [, b]) => b - a).slice(0, 6);
-}
 
 /** Kinds of products that go with what the shop has, and what buyers pay for them. */
 function toSell({seller}: Shop) {
@@ -34,10 +31,8 @@ function toSell({seller}: Shop) {
 /** What the dashboard's pages tell of a shop. */
 export function aboutShop(shop: Shop) {
   const {profile, contacts, zorbel_tier_v2} = shop.seller.profile;
-  const sold = shipmentsOf(shop).flatMap(({buyer, lines}) =>
-    lines.map(({listing, quantity}) => ({buyer, product: listing.product, quantity})),
-  );
-  const week = recentSales(shop).slice(-7);
+  const month = soldBetween(shop, firstOf(30));
+  const week = recentSales(shop, 7);
   const sale = kiteSale();
   const {gstin, ...business} = businessOf(shop);
   return {
@@ -48,9 +43,11 @@ export function aboutShop(shop: Shop) {
     business: {...business, gstin, pan: gstin.slice(2, 12)},
     places: placesOf(shop).map(({name, street, city, pin}) => `${name}: ${street}, ${city} ${pin}`),
     amount: week.reduce((sum, day) => sum + day.amount, 0),
-    days: week.map(({day, units}): Share => [day.format('ddd'), units]),
-    states: ranking(sold.map(({buyer, quantity}) => [buyer.state, quantity])),
-    bestSellers: ranking(sold.map(({product, quantity}) => [product.family, quantity])),
+    days: week.map(({day, units}) => [day.format('ddd'), units]),
+    inTime: serviceBetween(shop, firstOf(7)).inTime,
+    returned: askedBackBetween(shop, firstOf(7)).length,
+    states: ranking(month, (_, {buyer}) => buyer.state).slice(0, 6),
+    bestSellers: ranking(month, ({listing}) => listing.product.family).slice(0, 4),
     sale: {start: sale.start.format('D MMMM'), join: lastDayToJoin(sale).format('D MMMM')},
     toSell: toSell(shop),
     challenge: quickDispatcher,
@@ -64,8 +61,7 @@ export function aboutShop(shop: Shop) {
         messages: messages.map(({text}) => text.replace(/<[^>]+>/g, ' ').trim()),
       })),
     soldOut: listingsOf(shop)
-      .filter(listing => stockOf(listing) === 0)
-      .slice(0, 4)
+      .filter(listing => listing.status === 'ACTIVE' && stockOf(listing) === 0)
       .map(({product}) => product.title),
   };
 }

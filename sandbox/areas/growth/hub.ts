@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
+import dayjs, {type Dayjs} from 'dayjs';
 import {staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
-import {isOpen} from '../../market';
+import {isOpen, type Shop} from '../../market';
 import {rupees} from '../../texts';
-import {recentSales} from '../home/sales';
+import {askedBackBetween, serviceBetween, soldBetween, sumOf} from '../../shop/sales';
 import {hasPlan, waitingPlanOf} from './plans';
 
 /** A shop that has a plan needs no other; one that has begun to pay for one is reminded. */
@@ -37,11 +37,17 @@ function nudgesFor({shop, origin}: SellerCall) {
   ].filter(nudge => !!nudge);
 }
 
-/** The sales of a week, as the report sums them up. */
-function weekOf(days: {amount: number; units: number}[]) {
-  const amount = days.reduce((sum, day) => sum + day.amount, 0);
-  const units = days.reduce((sum, day) => sum + day.units, 0);
-  return {amount, units, average: units ? Math.round(amount / units) : 0};
+/** A week of the shop, as the report sums it up. */
+function weekOf(shop: Shop, from: Dayjs, to?: Dayjs) {
+  const {amount, units} = sumOf(soldBetween(shop, from, to));
+  const {inTime} = serviceBetween(shop, from, to);
+  return {
+    Sales: rupees(amount),
+    Units: String(units),
+    'Average price': rupees(units && Math.round(amount / units)),
+    Returns: String(askedBackBetween(shop, from, to).length),
+    'Orders in time': inTime === undefined ? '–' : `${inTime}%`,
+  };
 }
 
 export const hub: Area = {
@@ -52,30 +58,18 @@ export const hub: Area = {
     ) => nudgesFor(call).find(({nudgeId}) => !dismissedNudges?.includes(nudgeId)),
 
     metrics_ztJbp(_: object, {shop}: SellerCall) {
-      const sales = recentSales(shop);
-      // Weeks begin on Sunday.
-      const sunday = sales.length - 1 - dayjs().day();
-      const now = weekOf(sales.slice(sunday));
-      const before = weekOf(sales.slice(sunday - 7, sunday));
-      const cards: [header: string, primary: string, secondary: string][] = [
-        ['Sales', rupees(now.amount), `Last week ${rupees(before.amount)}`],
-        ['Units', String(now.units), `Last week ${before.units}`],
-        ['Average price', rupees(now.average), `Last week ${rupees(before.average)}`],
-      ];
-      if (isOpen(shop)) {
-        cards.push(
-          ['Returns', '3.1%', 'Last week 3.4%'],
-          ['Orders in time', '96%', 'Last week 94%'],
-        );
-      }
+      const sunday = dayjs().startOf('week');
+      const thisWeek = weekOf(shop, sunday);
+      const lastWeek = weekOf(shop, sunday.subtract(7, 'day'), sunday);
+      const figures = Object.keys(thisWeek) as (keyof typeof thisWeek)[];
       return {
         cards: {
-          data: cards.map(([header, primaryText, secondaryText]) => ({
+          data: figures.map(header => ({
             header,
-            primaryText,
-            secondaryText,
+            primaryText: thisWeek[header],
+            secondaryText: `Last week ${lastWeek[header]}`,
           })),
-          last_refreshed: 'Refreshed today at 6\u00a0AM',
+          last_refreshed: 'Refreshed just now',
         },
       };
     },

@@ -54,7 +54,7 @@ const paymentsOf = remember((shop: Shop): ServiceTxn[] => {
   if (!isOpen(shop)) return [];
   const states = ['PENDING', 'SUCCESS', 'FAILED', 'SUCCESS', 'INITIATED', 'FAILED_TIMEOUT'];
   return states.map((state, index) =>
-    payment(index, state, hoursAgo((3 + index * 29) * 24), plansOffered[index % 3 ? 0 : 1]),
+    payment(index, state, hoursAgo((1 + index * 32) * 24), plansOffered[index % 3 ? 0 : 1]),
   );
 });
 

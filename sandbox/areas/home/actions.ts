@@ -1,14 +1,16 @@
+import dayjs from 'dayjs';
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {businessOf} from '../../shop/business';
+import {pickupAfter} from '../../shop/calendar';
 import {highlightsOf} from '../../shop/highlights';
 import {type Listing, stockOf} from '../../shop/listings';
 import {questionsOf} from '../../shop/questions';
 import {counted, rupees} from '../../texts';
-import {returnsOf} from '../returns/returns';
+import {returnsOf} from '../../shop/returns';
 import {lessons} from './news';
-import {openWork} from './sales';
+import {openWork} from '../../shop/sales';
 
 const urgentFirst = 'orders?tab=pending&sort_by=DISPATCH_BY_DATE';
 
@@ -22,7 +24,8 @@ function accountActions({shop}: SellerCall) {
   }
   if (toHandOver) {
     const parcels = counted(toHandOver, 'parcel is', 'parcels are');
-    actions.push([`${parcels} ready for the 4 PM pickup`, 'Hand over', urgentFirst]);
+    const pickup = pickupAfter(dayjs()).isSame(dayjs(), 'day') ? 'the' : 'tomorrow’s';
+    actions.push([`${parcels} ready for ${pickup} 4 PM pickup`, 'Hand over', urgentFirst]);
   }
   if (!hasSignature) actions.push(['Your invoices lack your signature', 'Add', 'profile']);
   if (account && !isAccountConfirmed) {

@@ -3,7 +3,7 @@ import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {rupees} from '../../texts';
 import {smartShipmentsOf} from '../smartOrders/orders';
-import {openWork, recentSales} from './sales';
+import {openWork, recentSales} from '../../shop/sales';
 
 const figure = (key: string, display_text: string, value: string, path?: string) => ({
   key,
@@ -27,7 +27,7 @@ function warehouseFigures(shop: Shop) {
 export const figures: Area = {
   rootFields: {
     homepageGroupedKpis(_: object, {shop}: SellerCall) {
-      const {units, amount} = recentSales(shop).at(-1)!;
+      const {units, amount} = recentSales(shop, 1)[0];
       const {toPack, toHandOver} = openWork(shop);
       return {
         kpis: [
@@ -54,13 +54,11 @@ export const figures: Area = {
 
     getHomepageGraphData: (_: object, {shop}: SellerCall) => ({
       // Two weeks that share a day.
-      data: recentSales(shop)
-        .slice(-13)
-        .map(({day, units, amount}) => ({
-          gross_amount: amount,
-          gross_units: units,
-          timestamp: day.format('YYYY-MM-DDTHH:mm:ss'),
-        })),
+      data: recentSales(shop, 13).map(({day, units, amount}) => ({
+        gross_amount: amount,
+        gross_units: units,
+        timestamp: day.format('YYYY-MM-DDTHH:mm:ss'),
+      })),
     }),
   },
 

@@ -1,7 +1,7 @@
 import {randomInt} from 'node:crypto';
 import {type Area, type SellerCall} from '../../area';
 import {placesOf} from '../../shop/places';
-import {openWork} from './sales';
+import {openWork} from '../../shop/sales';
 
 const locationsOf = ({shop}: SellerCall) =>
   placesOf(shop).map(({id, name, city}) => ({

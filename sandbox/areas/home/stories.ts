@@ -1,22 +1,22 @@
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {isOpen} from '../../market';
-import {highlightsOf} from '../../shop/highlights';
+import {listingsOf} from '../../shop/listings';
 import {rupees} from '../../texts';
 import {verticalName} from '../catalogue/products';
-import {recentSales} from './sales';
+import {firstOf, ranking, soldBetween, sumOf} from '../../shop/sales';
 
-/** A year of a shop that sells as it does now. */
 function yearOf({shop}: SellerCall) {
-  const days = recentSales(shop);
-  const [{product}] = highlightsOf(shop).sold;
-  const inYear = (sum: number) => Math.round((sum / days.length) * 365);
+  const sold = soldBetween(shop, firstOf(365));
+  const {amount, units} = sumOf(sold);
+  const [[bestSeller]] = ranking(sold, ({listing}) => listing.product.family);
+  const {product} = listingsOf(shop).find(({product}) => product.family === bestSeller)!;
   return {
-    amount: rupees(inYear(days.reduce((sum, {amount}) => sum + amount, 0))),
-    units: inYear(days.reduce((sum, {units}) => sum + units, 0)).toLocaleString('en-IN'),
+    amount: rupees(amount),
+    units: units.toLocaleString('en-IN'),
     best_kind: verticalName(product.vertical),
-    best_seller: product.family,
-    states: 19,
+    best_seller: bestSeller,
+    states: ranking(sold, (_, {buyer}) => buyer.state).length,
   };
 }
 

@@ -50,7 +50,7 @@ export const insights: Area[] = [
           insight => insight.kind === kinds[viewId.slice(0, 2)] && matches(insight, filter_by),
         );
         if (order_by?.[0]?.field_name === 'potential_loss') {
-          found.sort((one, other) => lossOf(other) - lossOf(one));
+          found.sort((one, other) => lossOf(call.shop, other) - lossOf(call.shop, one));
         }
         const {page_number = 0, page_size = 20} = pagination ?? {};
         return {

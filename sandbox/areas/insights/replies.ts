@@ -1,20 +1,20 @@
 import {type SellerCall} from '../../area';
+import {type Shop} from '../../market';
 import {stockOf} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
+import {SHOWN_FOR_A_SALE, unitsSold, VISITS_FOR_A_SALE} from '../../shop/sales';
 import {type Insight, strategies} from './records';
 import {averageSettlement} from './settlement';
 
-const monthlySales = ({listing}: Insight) => (listing.price * 7) % 40;
-
 /** What a lack of stock costs in a week. */
-export const lossOf = (insight: Insight) =>
-  Math.round((monthlySales(insight) + 3) * insight.listing.price * 0.2);
+export const lossOf = (shop: Shop, {listing}: Insight) =>
+  Math.round((unitsSold(shop, listing, 30) + 3) * listing.price * 0.2);
 
 export function replyOf(insight: Insight, call: SellerCall) {
   const {id, superType, listing, value} = insight;
   const {product, price, mrp, skuId} = listing;
   const stock = stockOf(listing);
-  const sales = monthlySales(insight);
+  const sales = unitsSold(call.shop, listing, 30);
   return {
     id,
     entity_id: listing.id,
@@ -55,11 +55,11 @@ export function replyOf(insight: Insight, call: SellerCall) {
       recommended_osp: insight.kind === 'price' ? value : null,
       value_tags: insight.valueTags,
       clicks: 30 + sales,
-      ppv: 900 + sales * 11,
-      impressions: 4000 + sales * 60,
+      ppv: sales * VISITS_FOR_A_SALE,
+      impressions: sales * SHOWN_FOR_A_SALE,
       listing_drr: 2,
-      units_7_days: Math.round(sales / 4),
-      potential_loss: lossOf(insight),
+      units_7_days: unitsSold(call.shop, listing, 7),
+      potential_loss: lossOf(call.shop, insight),
       reco_osp_from: Math.round(value * 0.95),
       reco_osp_to: price,
     },

@@ -22,14 +22,17 @@ const priceRange = (vertical: string, index: number) => ({
 
 /** Advice about the shop as a whole, by the view that asks for it. */
 export const sellerViews: Record<string, (shop: Shop) => object[]> = {
-  'pf.insight_aggregate_view': () => [
-    {key: 'add_to_cart_oos', aggregation_count: '3'},
-    {
-      key: 'ppv_loss',
-      aggregation_count: '1500',
-      buckets: [figure('gmv_loss', 8400), figure('ppv_loss_percentage', 12.34)],
-    },
-  ],
+  'pf.insight_aggregate_view'(shop) {
+    const {sold, soldOut} = highlightsOf(shop);
+    return [
+      {key: 'add_to_cart_oos', aggregation_count: String(soldOut.slice(0, 3).length)},
+      {
+        key: 'ppv_loss',
+        aggregation_count: String(sold.slice(0, 20).length),
+        buckets: [figure('gmv_loss', 8400), figure('ppv_loss_percentage', 12.34)],
+      },
+    ];
+  },
   'cs.insight_aggregate_view': shop => [
     {
       key: 'asp',

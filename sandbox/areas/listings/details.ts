@@ -5,7 +5,7 @@ import {placesOf} from '../../shop/places';
 import {pictureAddress, viewsOf} from '../../shop/pictures';
 import {questionsOf} from '../../shop/questions';
 import {rupees} from '../../texts';
-import {summaryOf} from './records';
+import {fulfilmentNames, summaryOf} from './records';
 import {sizeChartOf} from './sizeChart';
 
 /** Other statuses are shown by their names. */
@@ -30,7 +30,7 @@ function tilesOf(listing: Listing, call: SellerCall) {
     {key: 'stockDisplay', value: String(stockOf(listing)), isEditable: fulfilment === 'NON_OFS'},
     {key: 'listingPrice', value: rupees(price), highLight: listing.recommendations.length > 0},
     {key: 'status', value: shownAs[listing.status] ?? listing.status.toLowerCase()},
-    {key: 'fulfilment', value: fulfilment === 'NON_OFS' ? 'Seller' : 'Tallyo', isEditable: false},
+    {key: 'fulfilment', value: fulfilmentNames[fulfilment], isEditable: false},
     {key: 'lqsGrade', value: quality, isEditable: false},
     {key: 'orvantaStoreLink', isEditable: false},
     {key: 'settlementCalculator'},

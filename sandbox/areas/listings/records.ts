@@ -10,7 +10,7 @@ const warnings: Partial<Record<Listing['status'], string>> = {
   INACTIVATED_BY_ORVANTA: 'The pictures show another brand’s logo.',
 };
 
-const fulfilmentNames: Record<Listing['fulfilment'], string> = {
+export const fulfilmentNames: Record<Listing['fulfilment'], string> = {
   NON_OFS: 'Seller',
   OFS_LITE: 'Tallyo',
   OFS_AND_NON_OFS: 'Orvanta and Seller Only',

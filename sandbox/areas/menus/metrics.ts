@@ -1,14 +1,11 @@
 import dayjs from 'dayjs';
 import {type Area, type SellerCall} from '../../area';
-import {recentSales} from '../home/sales';
+import {SHOWN_FOR_A_SALE, soldBetween, sumOf, VISITS_FOR_A_SALE} from '../../shop/sales';
 
 interface Search {
   view_name: string;
   filters: {range_from: string; range_to: string};
 }
-
-/** Times that a product is shown for each one that is sold. */
-const SHOWN_FOR_A_SALE = 140;
 
 const views: Record<string, (total: {units: number; amount: number}) => object> = {
   sell_more_aggregated_view: ({units, amount}) => ({
@@ -19,14 +16,12 @@ const views: Record<string, (total: {units: number; amount: number}) => object> 
   conversion_based_aggregated_view: ({units}) => ({
     __typename: 'ConversionBasedAggregatedView',
     sales: units,
-    ppv: units * 12,
+    ppv: units * VISITS_FOR_A_SALE,
     impression: units * SHOWN_FOR_A_SALE,
   }),
 };
 
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
-
-/** Totals of the shop over any days of late. */
+/** Totals of the shop over any days of the last year. */
 export const metrics: Area = {
   rootFields: {
     metrics_mazzorMinMaxDates: () => ({
@@ -38,15 +33,8 @@ export const metrics: Area = {
       {mazzor_payload: {view_name, filters}}: {mazzor_payload: Search},
       {shop}: SellerCall,
     ) {
-      const days = recentSales(shop).filter(({day}) => {
-        const date = day.format('YYYY-MM-DD');
-        return filters.range_from <= date && date <= filters.range_to;
-      });
-      const total = {
-        units: sum(days.map(({units}) => units)),
-        amount: sum(days.map(({amount}) => amount)),
-      };
-      return {data: [views[view_name](total)]};
+      const [from, to] = [dayjs(filters.range_from), dayjs(filters.range_to).endOf('day')];
+      return {data: [views[view_name](sumOf(soldBetween(shop, from, to)))]};
     },
   },
   schema: /* GraphQL */ `

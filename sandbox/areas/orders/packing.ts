@@ -3,7 +3,7 @@ import {type Area, type SellerCall} from '../../area';
 import {type Size} from '../../shop/products/product';
 import {dayText} from '../../texts';
 import {listingReply} from './replies';
-import {advance, kilogramsOf, type Line, type Shipment, shipmentWith} from './shipments';
+import {advance, kilogramsOf, type Line, type Shipment, shipmentWith} from '../../shop/orders';
 
 const subShipmentId = ({id}: Shipment) => `${id}-1`;
 

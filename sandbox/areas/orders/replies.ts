@@ -1,9 +1,11 @@
+import dayjs, {type Dayjs} from 'dayjs';
 import {type ApiRequest} from '../../api';
 import {addressOf} from '../../shop/buyers';
+import {pickupAfter} from '../../shop/calendar';
 import {type Listing} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
 import {dayText, momentText, rupees} from '../../texts';
-import {couriers, hasLabel, isLate, type Line, phases, type Shipment} from './shipments';
+import {couriers, hasLabel, isLate, type Line, phases, type Shipment} from '../../shop/orders';
 
 export const cancellationReasons = [
   {reason: 'OUT_OF_STOCK', label: 'Product is out of stock'},
@@ -57,19 +59,19 @@ function orderOf(line: Line, shipment: Shipment, request: ApiRequest) {
 }
 
 /** What happened to a shipment on its way, the latest first. */
-export function historyOf({phase, buyer, orderedAt, courier}: Shipment) {
-  const events: [description: string, city: string, hours: number][] = [
-    [`Picked up by ${couriers[courier]}`, 'Bengaluru', 20],
-    ['Reached the sorting centre', 'Hubballi', 34],
-    [`Delivered to ${buyer.name}`, buyer.city, 60],
+export function historyOf({phase, buyer, courier, dispatchedAt, deliveredAt}: Shipment) {
+  if (!dispatchedAt) return [];
+  const pickedUpAt = pickupAfter(dispatchedAt);
+  const arrival = phase === 'delivered' ? `Delivered to ${buyer.name}` : 'Nobody was at home';
+  const events: [description: string, city: string, at?: Dayjs][] = [
+    ['Ready for the courier', 'Bengaluru', dispatchedAt],
+    [`Picked up by ${couriers[courier]}`, 'Bengaluru', pickedUpAt],
+    ['Reached the sorting centre', 'Hubballi', pickedUpAt.add(6, 'hour')],
+    [arrival, buyer.city, deliveredAt],
   ];
   return events
-    .slice(0, phase === 'delivered' ? 3 : 2)
-    .filter(([, , hours]) => orderedAt.add(hours, 'hour').valueOf() < Date.now())
     .reverse()
-    .map(([description, city, hours]) => ({
-      date_display: momentText(orderedAt.add(hours, 'hour')),
-      description,
-      city,
-    }));
+    .flatMap(([description, city, at]) =>
+      at?.isBefore(dayjs()) ? [{date_display: momentText(at), description, city}] : [],
+    );
 }

@@ -1,17 +1,34 @@
-import {type Area} from '../../area';
+import {type Area, type SellerCall} from '../../area';
+import {type Shop} from '../../market';
+import {listingsOf} from '../../shop/listings';
+import {firstOf, soldBetween, sumOf} from '../../shop/sales';
+
+/** How much of the shop's sales comes from the products that it has added on advice. */
+function impactOn(shop: Shop, days: number) {
+  const added = listingsOf(shop).filter((_, index) => index % 8 === 5);
+  const sold = soldBetween(shop, firstOf(days));
+  const onAdvice = sold.filter(({lines}) => added.includes(lines[0].listing));
+  const {units, amount} = sumOf(onAdvice);
+  const share = amount / sumOf(sold).amount || 0;
+  return {count: added.length, units, amount, percentage: Math.round(share * 1000) / 10};
+}
 
 /** What the programme of recommended products does for the seller. */
 export const selection: Area = {
   rootFields: {
-    selection_getProductOpportunityImpact: () => ({
-      listing_count: 36,
-      percentage_growth: 12.4,
-      units: 210,
-      gmv: 164300,
-      listing_count30d: 8,
-      units30d: 64,
-      gmv30d: 48200,
-    }),
+    selection_getProductOpportunityImpact(_: object, {shop}: SellerCall) {
+      const year = impactOn(shop, 365);
+      const month = impactOn(shop, 30);
+      return {
+        listing_count: year.count,
+        percentage_growth: year.percentage,
+        units: year.units,
+        gmv: year.amount,
+        listing_count30d: month.count,
+        units30d: month.units,
+        gmv30d: month.amount,
+      };
+    },
   },
   schema: /* GraphQL */ `
     extend type Query {

@@ -5,13 +5,15 @@ import {labelOf, manifestOf} from './papers';
 import {cancellationReasons, historyOf, toReply} from './replies';
 import {
   advance,
+  allShipmentsOf,
+  awaitsPickup,
   couriers,
   hasLabel,
   phases,
   type Shipment,
   shipmentsOf,
   shipmentWith,
-} from './shipments';
+} from '../../shop/orders';
 
 const sortKeys: Record<string, 'orderedAt' | 'dispatchBy'> = {
   ORDER_DATE: 'orderedAt',
@@ -34,8 +36,7 @@ function page(call: SellerCall, found: Shipment[]) {
 
 const shipmentOf = ({shop, params}: SellerCall) => shipmentWith(shop, 'id', params.id);
 
-const awaitingPickup = ({shop}: SellerCall) =>
-  shipmentsOf(shop).filter(({phase}) => phase === 'packed');
+const awaitingPickup = ({shop}: SellerCall) => shipmentsOf(shop).filter(awaitsPickup);
 
 export const shipping: Area = {
   sellerRoutes: {
@@ -47,7 +48,7 @@ export const shipping: Area = {
 
     'GET /orders/search_by_id'(call: SellerCall) {
       const hasTerm = (id: string) => id === call.query.search_term;
-      const found = shipmentsOf(call.shop).filter(
+      const found = allShipmentsOf(call.shop).filter(
         ({trackingId, lines}) =>
           hasTerm(trackingId) || lines.some(line => hasTerm(line.orderId) || hasTerm(line.itemId)),
       );

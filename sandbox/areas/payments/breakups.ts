@@ -3,8 +3,8 @@ import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {runningOffersOn} from '../promotions/offers';
 import {dayText} from '../../texts';
-import {breakupOf, type Sale, send} from './breakup';
-import {payoutsOf} from './payouts';
+import {breakupOf, type Sale, send} from '../../shop/payments/breakup';
+import {payoutsOf} from '../../shop/payments/payouts';
 
 function saleOf(shop: Shop, itemId: string): {sale: Sale; day: string} {
   for (const {sales, day} of payoutsOf(shop)) {

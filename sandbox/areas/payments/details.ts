@@ -3,8 +3,8 @@ import {Refusal} from '../../api';
 import {type Area, type SellerCall} from '../../area';
 import {placesOf} from '../../shop/places';
 import {dayText, rupees} from '../../texts';
-import {payoutsOf} from './payouts';
-import {amountOf, feesOf, kinds} from './services';
+import {payoutsOf} from '../../shop/payments/payouts';
+import {amountOf, feesOf, kinds} from '../../shop/payments/services';
 
 const write = (hundredths: number) => rupees(hundredths / 100);
 

@@ -6,9 +6,9 @@ import {pageFrom} from '../../paging';
 import {pictureAddress} from '../../shop/pictures';
 import {businessOf} from '../../shop/business';
 import {counted, dayText} from '../../texts';
-import {breakupOf, type Sale} from './breakup';
-import {money, newestPayment, type Payout, payoutsOf, totalOf} from './payouts';
-import {amountOf, kinds, type Service} from './services';
+import {breakupOf, type Sale} from '../../shop/payments/breakup';
+import {money, newestPayment, type Payout, payoutsOf, totalOf} from '../../shop/payments/payouts';
+import {amountOf, kinds, type Service} from '../../shop/payments/services';
 
 const linkTo = (path: string, query: Record<string, string>) =>
   appLink(`payments/${path}?${new URLSearchParams(query)}`);
@@ -87,7 +87,7 @@ const saleRow = (sale: Sale, {id, type}: Payout) => ({
   attributes: [
     {key: 'Product', value: sale.product.title},
     {key: 'Pieces', value: String(sale.quantity)},
-    {key: 'Sold on', value: sale.soldOn},
+    {key: 'Sold on', value: dayText(sale.soldOn)},
   ],
   amount: money(breakupOf(sale).net_amount),
   settlement_type: type,
@@ -140,8 +140,7 @@ export const lists: Area = {
           payment_date_display: dayText(payout.day),
           settlement_type: payout.type,
           amount: money(totalOf(payout)),
-          // The details of some are still being worked out.
-          action_link: Number(payout.id.slice(3)) % 11 === 5 ? null : transactionsLink(payout),
+          action_link: transactionsLink(payout),
         })),
         ...more,
         total_count: found.length,

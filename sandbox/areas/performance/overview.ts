@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import {type Area} from '../../area';
 import {type Shop} from '../../market';
-import {openWork, recentSales} from '../home/sales';
+import {firstOf, serviceBetween, soldBetween, sumOf} from '../../shop/sales';
 
 const tiers = ['wood', 'bronze', 'silver', 'gold', 'platinum', 'diamond'];
 
@@ -28,12 +28,11 @@ const benefits: [string, ...(string | boolean)[]][] = [
 export const overview: Area = {
   sellerRoutes: {
     'GET /metrics/v2'({shop}) {
-      const sales = recentSales(shop);
-      const amount = sales.reduce((sum, day) => sum + day.amount, 0);
-      const units = sales.reduce((sum, day) => sum + day.units, 0);
-      const {late, toPack} = openWork(shop);
+      const from = firstOf(14);
+      const {amount, units} = sumOf(soldBetween(shop, from));
+      const {late, cancelled} = serviceBetween(shop, from);
       return {
-        from_date: sales[0].day.toISOString(),
+        from_date: from.toISOString(),
         end_date: dayjs().startOf('day').toISOString(),
         trending_tier: tierOf(shop, -1),
         metrics: {
@@ -47,11 +46,8 @@ export const overview: Area = {
           service_quality: {
             tier: tierOf(shop, -1),
             category: {
-              rtd_breaches: {
-                tier: tierOf(shop, -1),
-                value: toPack ? Math.round((late / toPack) * 100) / 10 : 0,
-              },
-              cancellations: {tier: tierOf(shop), value: units && 0.5},
+              rtd_breaches: {tier: tierOf(shop, -1), value: late ?? 0},
+              cancellations: {tier: tierOf(shop), value: cancelled ?? 0},
             },
           },
           customer_experience: {

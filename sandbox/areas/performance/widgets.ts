@@ -1,11 +1,22 @@
 import {appLink} from '../../addresses';
 import {type SellerCall} from '../../area';
 import {kiteSale} from '../../shop/calendar';
+import {catalogue, type Department} from '../../shop/catalogue';
 import {highlightsOf} from '../../shop/highlights';
+import {listingWith} from '../../shop/listings';
+import {type Line} from '../../shop/orders';
 import {plainPictureAddress} from '../../shop/pictures';
 import {counted} from '../../texts';
-import {openWork, recentSales} from '../home/sales';
-import {returnsOf} from '../returns/returns';
+import {
+  askedBackBetween,
+  firstOf,
+  openWork,
+  ranking,
+  recentSales,
+  soldBetween,
+  VISITS_FOR_A_SALE,
+} from '../../shop/sales';
+import {returnsOf} from '../../shop/returns';
 
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
@@ -57,9 +68,9 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
 
   SALES({shop, query: {period = '7', department = 'all'}}) {
     const {sells} = shop.seller;
-    const days = recentSales(shop).slice(-Number(period));
-    const share = department === 'all' ? 1 : 1 / sells.length;
-    const units = days.map(({units}) => Math.round(units * share));
+    const products = department === 'all' ? undefined : catalogue[department as Department];
+    const days = recentSales(shop, Number(period), products);
+    const units = days.map(day => day.units);
     return {
       widget_type: 'DETAILS',
       title: 'Units sold',
@@ -96,7 +107,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
   },
 
   VISITS({shop, query: {period = '13'}}) {
-    const days = recentSales(shop).slice(-Number(period));
+    const days = recentSales(shop, Number(period));
     const series = (valueOf: (units: number, index: number) => number, more: object) => ({
       ...more,
       chart_data: days.map(({day, units}, index) => ({
@@ -113,8 +124,11 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
         yleft: {
           unit: 'Visits',
           charts: [
-            series(units => 40 + units * 140, {legend: 'Your products', line_type: 'dashed'}),
-            series((_units, index) => 900 + ((index * 7) % 5) * 60, {
+            series(units => units * VISITS_FOR_A_SALE, {
+              legend: 'Your products',
+              line_type: 'dashed',
+            }),
+            series((_units, index) => 90 + ((index * 7) % 5) * 6, {
               legend: 'Shops like yours',
               line_type: 'dotted',
             }),
@@ -132,7 +146,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
   },
 
   RETURN_REASONS({shop}) {
-    const returns = returnsOf(shop);
+    const returns = askedBackBetween(shop, firstOf(30));
     const reasons = [...new Set(returns.map(({reason}) => reason))];
     return {
       widget_type: 'DETAILS',
@@ -163,27 +177,41 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
     action: {action_label: 'Read the reviews', action_link: appLink('performance/reviews')},
   }),
 
-  MOST_RETURNED: ({shop, origin}) => ({
-    widget_type: 'CARD_LIST',
-    title: 'Most returned',
-    label: 'Last 30 days',
-    visible_count: 2,
-    cards: highlightsOf(shop)
-      .sold.slice(0, 5)
-      .map(({id, product}, index) => ({
-        primary_callout: `${24 - index * 3}% returned`,
-        secondary_callout: index ? null : 'Not as described',
-        image_url: plainPictureAddress(product, origin),
-        title: product.title,
-        sub_title: product.brand,
-        attributes: [
-          {key: 'Orders', value: 25 - index * 4},
-          {key: 'Exchanged', value: index % 2},
-        ],
-        action_link: appLink(`listings/detail?listingId=${id}`),
-        actions: [{action_text: 'See returns', action_link: appLink('returns')}],
-      })),
-  }),
+  MOST_RETURNED({shop, origin}) {
+    const sold = soldBetween(shop, firstOf(90));
+    const returns = returnsOf(shop).filter(({shipment}) => sold.includes(shipment));
+    const idOf = ({listing}: Line) => listing.id;
+    const orders = new Map(ranking(sold, idOf));
+    return {
+      widget_type: 'CARD_LIST',
+      title: 'Most returned',
+      label: 'Last 90 days',
+      visible_count: 2,
+      cards: ranking(
+        returns.map(({shipment}) => shipment),
+        idOf,
+      )
+        .slice(0, 5)
+        .map(([id, returned]) => {
+          const {product} = listingWith(shop, id);
+          const units = orders.get(id)!;
+          const [{reason}] = returns.filter(({line}) => line.listing.id === id);
+          return {
+            primary_callout: `${Math.round((returned / units) * 100)}% returned`,
+            secondary_callout: capitalized(reason.replaceAll('_', ' ')),
+            image_url: plainPictureAddress(product, origin),
+            title: product.title,
+            sub_title: product.brand,
+            attributes: [
+              {key: 'Sold', value: units},
+              {key: 'Returned', value: returned},
+            ],
+            action_link: appLink(`listings/detail?listingId=${id}`),
+            actions: [{action_text: 'See returns', action_link: appLink('returns')}],
+          };
+        }),
+    };
+  },
 
   FOR_YOU: () => ({
     widget_type: 'PERSONALIZED_INSIGHTS',

@@ -2,7 +2,7 @@ import {type Area, type SellerCall} from '../../area';
 import {pageOf} from '../../paging';
 import {momentText} from '../../texts';
 import {listingReply} from '../orders/replies';
-import {type Return, returnsOf} from './returns';
+import {type Return, returnsOf} from '../../shop/returns';
 
 /** A return with its codes, as GraphQL tells it. */
 const toRow = (returned: Return, call: SellerCall) => ({

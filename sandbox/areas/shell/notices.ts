@@ -5,10 +5,10 @@ import {highlightsOf} from '../../shop/highlights';
 import {type Listing} from '../../shop/listings';
 import {questionsOf} from '../../shop/questions';
 import {counted} from '../../texts';
-import {openWork} from '../home/sales';
-import {isLate, type Shipment, shipmentsOf} from '../orders/shipments';
-import {newestPayment} from '../payments/payouts';
-import {type Return, returnsOf} from '../returns/returns';
+import {openWork} from '../../shop/sales';
+import {isLate, type Shipment, shipmentsOf} from '../../shop/orders';
+import {newestPayment} from '../../shop/payments/payouts';
+import {type Return, returnsOf} from '../../shop/returns';
 import {isIn, lastChange, ticketsOf} from '../support/tickets';
 
 /** When it came, the icon, the title, the text, and the app's path that it opens, if any. */

@@ -50,7 +50,7 @@ export const pagesOf = (shop = visitor) => ({
   dashboard: {
     title: shop.name,
     lead: 'Your shop at a glance.',
-    figures: {'Sold this week': rupees(shop.amount ?? 0), Tier: shop.tier ?? '–'},
+    figures: {'Sold in 7 days': rupees(shop.amount ?? 0), Tier: shop.tier ?? '–'},
     rows: [
       ['My profile', 'Business, bank, pickup addresses', '#dashboard/profile'],
       ['Growth plans', 'More buyers for a fixed price', '#dashboard/growth/plans'],
@@ -187,8 +187,9 @@ export const pagesOf = (shop = visitor) => ({
         'Business health',
         'Good',
         [
-          `You sold for ${rupees(shop.amount ?? 0)} this week.`,
-          '96 % of your orders left in time.',
+          `You sold for ${rupees(shop.amount ?? 0)}.`,
+          `${shop.inTime ?? 100}% of your orders left in time.`,
+          `${count(shop.returned ?? 0, 'return was', 'returns were')} asked for.`,
         ],
       ],
       ['Your listings', 'In the app', 'ovsellerapp://listings'],
@@ -196,7 +197,7 @@ export const pagesOf = (shop = visitor) => ({
   },
   'dashboard/growth/sales-heat-map': {
     title: 'Where your buyers live',
-    lead: 'Pieces sold lately, by state',
+    lead: 'Pieces sold in the last 30 days, by state',
     bars: shop.states,
     rows: shop.states
       .slice(0, 3)
@@ -218,13 +219,11 @@ export const pagesOf = (shop = visitor) => ({
   'dashboard/listings-management/customerFeedbackInsightsDashboard': {
     title: 'What buyers say',
     lead: 'From the ratings and returns of the last 30 days',
-    rows: shop.bestSellers
-      .slice(0, 4)
-      .map(([product, units], index) => [
-        product,
-        `${(4.6 - index * 0.2).toFixed(1)} ★`,
-        [`${units} sold lately.`, 'Buyers like the finish and ask for a stronger box.'],
-      ]),
+    rows: shop.bestSellers.map(([product, units], index) => [
+      product,
+      `${(4.6 - index * 0.2).toFixed(1)} ★`,
+      [`${units} sold.`, 'Buyers like the finish and ask for a stronger box.'],
+    ]),
   },
   'dashboard/road-to-galvora': {
     title: 'The road to Galvora',

@@ -54,7 +54,7 @@ test('all sources together: two rows, and their words', async () => {
   await openMarketplace('demo');
   renderFeature('Homepage', BrivoInsightsWidget);
   await screen.findByText('3 items added to carts in the past 3 days are now out of stock.');
-  await screen.findByText('Clicks on your top 1.5K products dropped 12.3% last week.');
+  await screen.findByText('Clicks on your top 20 products dropped 12.3% last week.');
   expect(screen.queryByText(/Top keywords/)).not.toBeOnTheScreen();
 });
 

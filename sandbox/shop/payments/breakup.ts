@@ -1,5 +1,6 @@
-import {type Buyer} from '../../shop/buyers';
-import {type Product} from '../../shop/products/product';
+import {type Dayjs} from 'dayjs';
+import {type Buyer} from '../buyers';
+import {type Product} from '../products/product';
 
 /** One order item, as the payments know it. */
 export interface Sale {
@@ -14,7 +15,7 @@ export interface Sale {
   buyer: Buyer;
   /** By the buyer, before it was sent; else the courier has collected the money. */
   isPaid: boolean;
-  soldOn: string;
+  soldOn: Dayjs;
   /** In percent of the price; the seller bears half of it. */
   offer: number;
   isReturned: boolean;

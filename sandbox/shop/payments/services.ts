@@ -21,7 +21,7 @@ export const kinds: Record<Service['key'], Kind> = {
     title: 'Storage and handling',
     label: 'Warehouse',
     about: 'Pieces that lay in the marketplace’s warehouse',
-    fees: {'Storage Fee': 242_50, 'Handling Fee': 118_00},
+    fees: {'Storage Fee': 42_50, 'Handling Fee': 18_00},
   },
   tvg: {
     title: 'Claim for a damaged return',
@@ -33,7 +33,7 @@ export const kinds: Record<Service['key'], Kind> = {
     title: 'Winter Bestsellers campaign',
     label: 'Product Ads',
     about: 'Clicks on your products',
-    fees: {'Clicks on Products': 500_00},
+    fees: {'Clicks on Products': 150_00},
   },
   tds: {
     title: 'Income tax paid back',

@@ -1,0 +1,225 @@
+import dayjs, {type Dayjs} from 'dayjs';
+import {Refusal} from '../api';
+import {remember, type Shop} from '../market';
+import {type Buyer, buyers} from './buyers';
+import {pickupAfter} from './calendar';
+import {type Listing, listingsOf} from './listings';
+
+export interface Line {
+  orderId: string;
+  itemId: string;
+  listing: Listing;
+  quantity: number;
+  /** Of one piece on the day of the order, in rupees. */
+  price: number;
+  /** Ships along for nothing. */
+  gift?: Listing;
+}
+
+/** How far a shipment has come. */
+type Phase =
+  'onHold' | 'toPack' | 'packed' | 'readyToShip' | 'delivered' | 'undelivered' | 'cancelled';
+
+/** Each phase allows other actions. */
+export const phases: Record<Phase, {status: string; display: string; actions: string[]}> = {
+  onHold: {status: 'ON_HOLD', display: 'On Hold', actions: ['cancel']},
+  toPack: {status: 'PENDING', display: 'Approved', actions: ['create_label', 'cancel']},
+  packed: {status: 'PENDING', display: 'Packed', actions: ['print_label', 'dispatch', 'cancel']},
+  readyToShip: {status: 'SHIP', display: 'Ready to Ship', actions: ['track_shipment']},
+  delivered: {status: 'ARCHIVE', display: 'Delivered', actions: ['track_shipment']},
+  undelivered: {status: 'ARCHIVE', display: 'Returned', actions: ['track_shipment']},
+  cancelled: {status: 'ARCHIVE', display: 'Cancelled', actions: []},
+};
+
+export interface Shipment {
+  id: string;
+  trackingId: string;
+  /** How many orders have come in since, when the shop was opened. */
+  number: number;
+  lines: Line[];
+  phase: Phase;
+  courier: string;
+  buyer: Buyer;
+  /** Otherwise the courier collects the money. */
+  isPaid: boolean;
+  /** In percent of the price. */
+  offer: number;
+  orderedAt: Dayjs;
+  dispatchAfter: Dayjs;
+  dispatchBy: Dayjs;
+  /** When the seller handed it over to the next pickup. */
+  dispatchedAt?: Dayjs;
+  /** When the courier was at the buyer's door. */
+  deliveredAt?: Dayjs;
+  cancelledBecause?: string;
+}
+
+export const couriers: Record<string, string> = {
+  SAHYADRI: 'Sahyadri Logistics',
+  NEELGIRI: 'Neelgiri Express',
+  DECCAN: 'Deccan Couriers',
+  KONKAN: 'Konkan Cargo',
+};
+
+interface Wanted {
+  vertical?: string;
+  quantity?: number;
+  /** The vertical of what ships along. */
+  gift?: string;
+}
+
+/** Some orders by their numbers. A shop that doesn't sell what is wanted has sold something else. */
+const samples: Partial<Record<number, {phase?: Phase; wanted: Wanted[]; courier?: string}>> = {
+  0: {wanted: [{vertical: 'mobile'}], courier: 'KONKAN'},
+  1: {wanted: [{vertical: 'medicine', quantity: 2}]},
+  2: {wanted: [{vertical: 'lunch_box', gift: 'water_bottle'}, {vertical: 'headphone'}]},
+  3: {wanted: [{vertical: 'saree'}], phase: 'packed'},
+  57: {wanted: [{vertical: 'wall_clock'}], phase: 'cancelled'},
+};
+
+/** Minutes between one order and the next, over and over. */
+const pauses = [50, 25, 190, 130, 340, 45, 155, 560, 100, 35];
+
+const HOUR = 60;
+const DAY = 24 * HOUR;
+
+/** How far an order has come that is not as old yet, in minutes. */
+const progress: [age: number, phase: Phase][] = [
+  [33 * HOUR, 'toPack'],
+  [43 * HOUR, 'packed'],
+  [66 * HOUR, 'toPack'],
+  [72 * HOUR, 'onHold'],
+  [82.5 * HOUR, 'readyToShip'],
+];
+
+/** So long the order lists keep an order, and the shop its books. */
+const LISTED = 161 * HOUR;
+const KEPT = 365 * DAY;
+
+/** One in eight comes back, and of these one in four because nobody was at home. */
+export const comesBack = ({number, deliveredAt}: Shipment): boolean =>
+  number % 8 === 1 && !!deliveredAt;
+
+function phaseOf(number: number, age: number): Phase {
+  const [, phase] = progress.find(([limit]) => age < limit) ?? [];
+  if (phase) return phase;
+  if (number % 64 === 60) return 'cancelled';
+  return number % 32 === 17 ? 'undelivered' : 'delivered';
+}
+
+/** An order's way through the pickups, of which the next one is given. */
+function datesOf(number: number, age: number, phase: Phase, next: Dayjs) {
+  const daysWaited = Math.floor(age / DAY);
+  const pickup = (days: number) => next.add(24 * (days - daysWaited), 'hour');
+  // What is on hold leaves on a later day, which the buyer has chosen.
+  if (phase === 'onHold') {
+    return {dispatchAfter: next.add(1, 'day'), dispatchBy: next.add(2 + (number % 2), 'day')};
+  }
+  // What was ordered later may have to leave earlier.
+  const dispatchBy = pickup(number % 4 === 3 ? 1 : 2);
+  if (!['readyToShip', 'delivered', 'undelivered'].includes(phase)) return {dispatchBy};
+  const isLate = number % 50 === 45;
+  const pickedUpAt = isLate ? dispatchBy.add(1, 'day') : pickup(1);
+  return {
+    dispatchBy,
+    dispatchedAt: pickedUpAt.subtract(30 + ((number * 37) % 200), 'minute'),
+    // In the morning or at noon.
+    deliveredAt:
+      phase === 'readyToShip'
+        ? undefined
+        : pickedUpAt.add(16 * HOUR + ((number * 53) % (6 * HOUR)), 'minute'),
+  };
+}
+
+/** Older orders have the long numbers of the time before. */
+const orderNumber = (number: number, age: number) =>
+  age < LISTED ? 4310001 + number : 4309100417 + Math.round((number - 249) * 171.375);
+
+/** What the shop has sold in a year, the newest first. */
+function openBooks(shop: Shop) {
+  const {seed} = shop.seller;
+  const sold = listingsOf(shop).filter(({status}) => status === 'ACTIVE');
+  const listed: Shipment[] = [];
+  const older: Shipment[] = [];
+  if (sold.length === 0) return {listed, older};
+  const firstOf = (vertical?: string) =>
+    vertical ? sold.find(({product}) => product.vertical === vertical) : undefined;
+  const now = dayjs();
+  const next = pickupAfter(now);
+  // Each shop is busy in its own way.
+  const pace = 1 + ((seed * 3) % 8) / 8;
+  let age = 0;
+  for (let number = 0; age < KEPT; number++) {
+    age += pauses[(number + seed) % pauses.length] * pace;
+    const sample = samples[number];
+    const phase = sample?.phase ?? phaseOf(number, age);
+    const orderedAt = now.subtract(age, 'minute');
+    const wanted: Wanted[] = sample?.wanted ?? [{quantity: number % 5 === 0 ? 2 : 1}];
+    const orderId = orderNumber(number, age);
+    (age < LISTED ? listed : older).push({
+      id: `SH${7001 + number}`,
+      trackingId: `TRK${98001 + number}`,
+      number,
+      lines: wanted.map(({vertical, quantity = 1, gift}, position) => {
+        const listing = firstOf(vertical) ?? sold[(number * 7 + seed) % sold.length];
+        return {
+          orderId: `OD${orderId}`,
+          itemId: `OI${orderId}${position + 1}`,
+          listing,
+          quantity,
+          price: listing.price,
+          gift: firstOf(gift),
+        };
+      }),
+      phase,
+      courier: sample?.courier ?? Object.keys(couriers)[number % 3],
+      buyer: buyers[(number + seed) % buyers.length],
+      isPaid: number % 3 !== 1,
+      offer: number % 4 === 3 ? 10 : 0,
+      orderedAt,
+      dispatchAfter: orderedAt,
+      ...datesOf(number, age, phase, next),
+      cancelledBecause: phase === 'cancelled' ? 'Product is out of stock' : undefined,
+    });
+  }
+  return {listed, older};
+}
+
+const booksOf = remember(openBooks);
+
+/** What the order lists show. */
+export const shipmentsOf = (shop: Shop): Shipment[] => booksOf(shop).listed;
+
+/** Those, too, that have left the order lists. */
+export const allShipmentsOf = (shop: Shop): Shipment[] => Object.values(booksOf(shop)).flat();
+
+export function shipmentWith(shop: Shop, key: 'id' | 'trackingId', value: string): Shipment {
+  const shipment = allShipmentsOf(shop).find(known => known[key] === value);
+  if (!shipment) throw new Refusal(404, {message: `There is no shipment ${value}`});
+  return shipment;
+}
+
+export const kilogramsOf = ({lines}: Shipment): number =>
+  lines.reduce((sum, {listing, quantity}) => sum + listing.product.kilograms * quantity, 0);
+
+/** It should have left by now. */
+export const isLate = ({phase, dispatchBy}: Shipment): boolean =>
+  phases[phase].status === 'PENDING' && dispatchBy.isBefore(dayjs());
+
+export const leftLate = ({dispatchBy, dispatchedAt}: Shipment): boolean =>
+  !!dispatchedAt && dispatchBy.isBefore(dispatchedAt);
+
+export const hasLabel = ({phase}: Shipment): boolean => phase !== 'onHold' && phase !== 'toPack';
+
+/** It lies with the seller, ready for the courier. */
+export const awaitsPickup = ({phase, dispatchedAt}: Shipment): boolean =>
+  phase === 'packed' || (phase === 'readyToShip' && pickupAfter(dispatchedAt!).isAfter(dayjs()));
+
+/** Takes a shipment one step on; refuses what has been done before. */
+export function advance(shipment: Shipment, from: Phase, to: Phase): void {
+  if (shipment.phase !== from) {
+    throw new Refusal(400, {message: `This shipment is ${phases[shipment.phase].display}`});
+  }
+  shipment.phase = to;
+  if (to === 'readyToShip') shipment.dispatchedAt = dayjs();
+}
