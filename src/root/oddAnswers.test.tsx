@@ -55,7 +55,7 @@ const ways: Record<string, [from: string, ...pressed: (string | RegExp)[]] | und
   PLATransactionDetails: ['PLAWalletDetails', 'Topup - Net Banking'],
   RecoDetails: ['RecoList', 'Edit'],
   PriceRecoDetails: ['Zentiq', 'Edit'],
-  ReturnDetails: ['ReturnsHome', /^Steel Pressure Cooker/],
+  ReturnDetails: ['ReturnsHome', /^Power Bank/],
   SmartOrderDetails: ['SmartOpenOrders', /^OD771/],
   SupportSelectSubIssue: ['SupportSelectIssue', 'Payments'],
   SupportTicketDraft: ['SupportSelectIssue', 'Payments', /payment/],
