@@ -40,6 +40,9 @@ interface CampaignBody {
   }[];
 }
 
+/** Moments are kept to the second. */
+const readMoment = (sent: string) => dayjs(sent).startOf('second');
+
 /** Lays what was sent over the campaign. What the seller has paused stays paused. */
 function save(campaign: Campaign, {campaignInfo, adGroups = []}: CampaignBody, shop: Shop) {
   const {startDate, endDate, ...info} = campaignInfo;
@@ -48,13 +51,13 @@ function save(campaign: Campaign, {campaignInfo, adGroups = []}: CampaignBody, s
     throw new Refusal(400, {message: 'A campaign needs a budget'});
   }
   Object.assign(campaign, {
-    name: info.name,
+    name: info.name.trim(),
     costModel: info.costModel,
     budget: info.budget,
     budgetType: info.budgetType,
     pacing: info.pacing,
-    start: startDate ? dayjs(startDate) : campaign.start,
-    end: endDate ? dayjs(endDate) : null,
+    start: startDate ? readMoment(startDate) : campaign.start,
+    end: endDate ? readMoment(endDate) : null,
   });
   campaign.adGroups = adGroups.map(sent => {
     const before = campaign.adGroups.find(({id}) => id === sent.id);

@@ -113,7 +113,11 @@ export const buyerQuestions: Area = {
       if (/\d{5}/.test(call.body.answer)) {
         throw new Refusal(400, {message: 'Please leave out phone numbers.'});
       }
-      Object.assign(question, {status: 'IN_REVIEW', answer: call.body.answer, comment: undefined});
+      Object.assign(question, {
+        status: 'IN_REVIEW',
+        answer: call.body.answer.trim(),
+        comment: undefined,
+      });
       return {status: 'success'};
     },
 

@@ -47,7 +47,7 @@ const changes = tellsTruly({
   async 'create a campaign'(loseAnswerTo) {
     const draft = {...draftOf(await campaignWith('SERVICEABLE')), saved: undefined};
     loseAnswerTo('campaigns/create');
-    return createCampaign({...draft, name: 'Pongal'});
+    return createCampaign({...draft, name: 'Pongal ', startDate: new Date()});
   },
 
   async 'change a campaign'(loseAnswerTo) {
@@ -62,6 +62,14 @@ const changes = tellsTruly({
     const campaign = await campaignWith('DRAFT');
     loseAnswerTo('CAMPAIGN/toggle');
     return commitCampaign(campaign);
+  },
+
+  async "pay for a running campaign's higher budget"(loseAnswerTo) {
+    const campaign = await campaignWith('SERVICEABLE');
+    const budget = String(Number(campaign.campaignInfo.budget) + 500);
+    const raised = await updateCampaign(campaign.campaignInfo.id, {...draftOf(campaign), budget});
+    loseAnswerTo('CAMPAIGN/toggle');
+    return commitCampaign(dataOf(raised));
   },
 
   async 'add money from the COD balance'(loseAnswerTo) {

@@ -13,7 +13,7 @@ tellsTruly({
   async 'answer a buyer'(loseAnswerTo) {
     const question = await openQuestion();
     loseAnswerTo('question/ASSIGNED');
-    return submitAnswerFetcher('ASSIGNED', question, {answer: 'Yes, for two years.'});
+    return submitAnswerFetcher('ASSIGNED', question, {answer: 'Yes, for two years. '});
   },
 
   async 'bookmark a question'(loseAnswerTo) {

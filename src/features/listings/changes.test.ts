@@ -1,7 +1,9 @@
 import {goTo} from '@test/renderFeature';
 import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
-import {fetchBulkActions, type ListingRecord, putRecommendation} from '@/kits/listings';
-import {MakeRequest} from '@/runtime/net';
+import {putStock} from '@/kits/insightUpdate';
+import {fetchBulkActions, type ListingRecord, putRecommendation, stockOf} from '@/kits/listings';
+import {fetchWarehouses} from '@/kits/pickupLocations';
+import {dataOf, MakeRequest} from '@/runtime/net';
 import {performAction} from './details/requests';
 import {submitForm} from './edit/submitForm';
 
@@ -38,6 +40,39 @@ const changes = tellsTruly({
     const listing = listings.find(find)!;
     loseAnswerTo('/recommendation');
     return putRecommendation(listing, find(listing)!);
+  },
+
+  async 'change a price'(loseAnswerTo) {
+    const [{key}] = await listingsWith('ACTIVE');
+    loseAnswerTo('/listings/edit/form/PRICING');
+    return submitForm(
+      {listingID: key, formType: 'PRICING'},
+      {
+        attributesResponse: [
+          {key: 'orvanta_selling_price', serverData: null, data: [{value: '33.50'}]},
+        ],
+        packages: [],
+        serverData: {listingId: key},
+        ignoreWarnings: true,
+        singleAttributeUpdate: true,
+      },
+    );
+  },
+
+  async 'put a recommended stock into a warehouse'(loseAnswerTo) {
+    const [listing] = await listingsWith('ACTIVE');
+    const {locations} = dataOf(await fetchWarehouses());
+    loseAnswerTo('insightUpdate');
+    return putStock({
+      insightId: 'I1',
+      listingId: listing.key,
+      stock: stockOf(listing) + 60,
+      stockBefore: stockOf(listing),
+      reason: 'Low',
+      locationId: locations[0].id,
+      skuId: listing.skuId,
+      productId: listing.osn,
+    });
   },
 
   async 'change a stock and the packages'(loseAnswerTo) {

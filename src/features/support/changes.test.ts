@@ -46,12 +46,32 @@ showsOnReturn(changes, {
   'reply to a ticket': {...tickets, counts: ['2', '1']},
 });
 
-test('a ticket that is refused is not taken for one about another order', async () => {
+test('a ticket that never arrived is not taken for one about something else', async () => {
   const marketplace = await openMarketplace('demo');
-  const {data} = await createIncident(ticketAbout('OD1'));
+  const incident = ticketAbout('OD1');
+  const {data} = await createIncident(incident);
   expect(data?.referenceNumber).toMatch(/^IN/);
-  marketplace.next({path: 'POST /support/issues', status: 500});
-  expect((await createIncident(ticketAbout('OD2'))).error).toBeDefined();
-  marketplace.next({path: 'POST /support/issues', status: 500});
-  expect((await createIncident(ticketAbout('OD1', 'Again'))).error).toBeDefined();
+  for (const other of [
+    ticketAbout('OD2'),
+    ticketAbout('OD1', 'Again'),
+    {...incident, subject: 'The courier came too early'},
+    {...incident, attachments: [{fileName: 'door.jpg'}]},
+  ]) {
+    // The list is late, so that the first one seems to be new.
+    marketplace.next({path: 'GET /support/issues', body: {issueList: []}});
+    marketplace.next({path: 'POST /support/issues', lose: 'call'});
+    expect((await createIncident(other)).error).toBeDefined();
+  }
+});
+
+test('a second picture without a text is not taken for the first one', async () => {
+  const marketplace = await openMarketplace('demo');
+  const send = (fileName: string) =>
+    submitReply('IN25120400', {
+      thread: {text: '', createdBy: 'SELLER', contentType: 'TEXT_HTML'},
+      attachments: [{fileName, fileUploadUrl: `uploads/${fileName}`, size: 5}],
+    });
+  expect((await send('front.jpg')).error).toBeUndefined();
+  marketplace.next({path: 'PUT /support/issues/IN25120400', lose: 'call'});
+  expect((await send('back.jpg')).error).toBeDefined();
 });

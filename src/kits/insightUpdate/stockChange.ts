@@ -1,4 +1,4 @@
-import {hasStock} from '@/kits/listings';
+import {hasStocked} from '@/kits/listings';
 import {updateInsight} from './requests';
 import {type InsightUpdateMutationVariables} from './requests.types';
 
@@ -10,6 +10,8 @@ interface StockChange {
   superType?: string | null;
   listingId: string;
   stock: number | string;
+  /** What the listing has in all warehouses. */
+  stockBefore?: number | null;
   reason: string;
   listingDrr?: number | string | null;
   /** Of the warehouse; empty where the seller has none to choose from. */
@@ -65,7 +67,9 @@ const variablesOf = ({
 
 /** Puts a recommended stock, or another, into one of the seller's warehouses. */
 export const putStock = (change: StockChange) =>
-  updateInsight(variablesOf(change), () => hasStock(change.listingId, change.stock));
+  updateInsight(variablesOf(change), () =>
+    hasStocked(change.listingId, Number(change.stock), change.stockBefore),
+  );
 
 /** Turns a recommended stock down. */
 export const stockRejection = (

@@ -18,10 +18,11 @@ export {LQS_GRADES} from './quality';
 export {
   fetchBulkActions,
   fetchListing,
-  hasStock,
+  hasStocked,
   hasTaken,
   putRecommendation,
   sellsAt,
+  stockOf,
 } from './requests';
 export {
   fulfilmentText,

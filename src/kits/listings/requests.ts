@@ -29,11 +29,13 @@ export const hasTaken = async (listingId: string, action: ListingAction): Promis
 export const sellsAt = async (listingId: string, price: unknown): Promise<boolean> =>
   Number(dataOf(await fetchListing(listingId)).ssp) === Number(price);
 
-/** Where several warehouses share a stock it says no: to set one twice does no harm. */
-export async function hasStock(listingId: string, stock: unknown): Promise<boolean> {
-  const {panels} = dataOf(await fetchListing(listingId));
-  const panel = panels?.find(({key}) => key === 'stockDisplay');
-  return !!panel && Number(panel.value) === Number(stock);
+export const stockOf = ({panels}: ListingRecord): number =>
+  Number(panels?.find(({key}) => key === 'stockDisplay')?.value);
+
+/** Whether so many pieces were put into one of its warehouses; what the others hold counts in, too. */
+export async function hasStocked(listingId: string, pieces: number, before?: number | null) {
+  const stock = stockOf(dataOf(await fetchListing(listingId)));
+  return stock >= pieces && stock !== before;
 }
 
 /** Takes listings off sale, archives them, or moves them into the badge programme or out of it. */

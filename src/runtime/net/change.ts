@@ -3,7 +3,7 @@ import {getSessionNumber, onUserReset} from '@/runtime/storage';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {type Change, type Once} from './request';
 import {beginTry} from './tries';
-import {maySendAgain, underWay} from './underWay';
+import {isRecent, maySendAgain, underWay} from './underWay';
 
 type Result<Data> = Promise<RequestResult<Data>>;
 type IsDone = () => Promise<unknown>;
@@ -84,18 +84,18 @@ async function sendOnce<Data>(
   isDone: NonNullable<Change<Data>['isDone']>,
   send: () => Result<Data>,
 ): Result<Data> {
-  const findNew = async (before: unknown) => {
+  const find = async (before: unknown) => {
     const found = before !== null && (await lookUp<Data>(() => isDone(before)));
-    if (!found || found.error) return undefined;
-    underWay.settle(id);
-    return found;
+    return found && !found.error ? found : undefined;
   };
 
-  const earlier = underWay.of(id);
+  let earlier = underWay.of(id);
   if (earlier) {
-    const found = await findNew(earlier.before);
-    if (found) return found;
-    if (!(await step(maySendAgain(question)))) return mayStillBeDone;
+    const found = await find(earlier.before);
+    if (found) underWay.settle(id);
+    if (found && isRecent(earlier)) return found;
+    if (!(await step(maySendAgain(question(!!found))))) return found ?? mayStillBeDone;
+    if (found) earlier = undefined;
   }
   const before = await step(look().catch(() => null));
   // The app may be closed while it waits.
@@ -105,11 +105,9 @@ async function sendOnce<Data>(
     underWay.settle(id, earlier);
     return answer;
   }
-  if (!answer.error && !isEmpty(answer.data)) {
-    underWay.settle(id);
-    return answer;
-  }
-  return (await findNew(before)) ?? mayStillBeDone;
+  const known = answer.error || isEmpty(answer.data) ? await find(before) : answer;
+  if (known) underWay.settle(id);
+  return known ?? mayStillBeDone;
 }
 
 /** Such a reply says neither yes nor no. */

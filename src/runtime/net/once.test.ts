@@ -38,7 +38,10 @@ function startApp() {
       changes: 'ads',
       path: 'transfer',
       isDone: async (before: string[]) => bank.booked.some(id => !before.includes(id)),
-      once: {look: async () => [...bank.booked], question: 'Another?'},
+      once: {
+        look: async () => [...bank.booked],
+        question: hasArrived => (hasArrived ? 'It has come. Another?' : 'Another?'),
+      },
     });
 }
 
@@ -57,6 +60,19 @@ test('money that got no answer is looked for first, also after a new start of th
   bank.booked.push('late');
   expect(await startApp()()).toEqual({data: {success: true}});
   expect([bank.received, seller.asked.length]).toEqual([1, 1]);
+});
+
+test('an hour later the same amount may be a new wish', async () => {
+  const transfer = startApp();
+  await transfer();
+  bank.booked.push('late');
+  bank.answer = 'yes';
+  jest.setSystemTime(Date.now() + 60 * 60 * 1000);
+  seller.wantsAnother = true;
+  expect(await transfer()).toEqual({data: {done: true}});
+  expect(seller.asked).toEqual(['It has come. Another?']);
+  await transfer();
+  expect([bank.received, seller.asked.length]).toEqual([3, 1]);
 });
 
 test('a seller who wants another one is asked once, and a refusal of that is told', async () => {

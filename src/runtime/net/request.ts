@@ -41,8 +41,8 @@ export interface Change<Data = unknown> {
 export interface Once {
   /** What the record holds before it is sent: `isDone` gets it, to tell what is new. Kept as JSON. */
   look: () => Promise<unknown>;
-  /** Such as "₹500 may be on their way. Add another ₹500?" */
-  question: string;
+  /** Such as "₹500 may be on their way. Add another ₹500?" Later, when it has arrived, it may be a new wish. */
+  question: (hasArrived: boolean) => string;
 }
 
 interface Write<Data> extends Call, Change<Data> {

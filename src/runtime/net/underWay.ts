@@ -7,8 +7,13 @@ interface Sent {
   at: number;
 }
 
-/** By then its record has told, and another one like it is another one. */
-const LATEST = 24 * 60 * 60 * 1000;
+const MINUTE = 60 * 1000;
+
+/** By then its record has told the seller, too. */
+const LATEST = 24 * 60 * MINUTE;
+
+/** Whoever presses again by then wants the same one. */
+export const isRecent = ({at}: Sent): boolean => Date.now() - at < 10 * MINUTE;
 
 /** What went out and must not go out twice, until it is known what became of it. */
 const store = createUserPersistedStore<Partial<Record<string, Sent>>>({

@@ -79,8 +79,9 @@ export async function hasArrived({source, amount, before}: TopUp): Promise<boole
 }
 
 /** Moves money that buyers have paid in cash into the wallet. */
-export const addFromCODBalance = (amount: number) =>
-  MakeRequest({
+export function addFromCODBalance(amount: number) {
+  const sum = rupees(amount);
+  return MakeRequest({
     method: 'post',
     changes: 'ads',
     path: 'pla/wallet/topup/cod',
@@ -88,9 +89,11 @@ export const addFromCODBalance = (amount: number) =>
     isDone: (before: WalletState) => hasArrived({source: 'COD', amount, before}),
     once: {
       look: () => lookAtWallet('COD'),
-      question: `${rupees(amount)} may be on their way. Add another ${rupees(amount)}?`,
+      question: hasArrived =>
+        `${sum} ${hasArrived ? 'have arrived' : 'may be on their way'}. Add another ${sum}?`,
     },
   });
+}
 
 export const fetchWalletTopupPGEnabled = () =>
   MakeRequest<unknown>({path: 'pla/wallet/topup/pg/enabled'});

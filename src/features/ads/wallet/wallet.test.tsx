@@ -4,6 +4,7 @@ import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
+import type * as FakeNetwork from '@/platform/__mocks__/network';
 import {WebView} from '@/platform/WebView';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
@@ -19,6 +20,8 @@ import {
   getTxnTitle,
   getTxnType,
 } from './transactions';
+
+const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/network');
 
 const current = () => navigationRef.getCurrentRoute()?.name;
 
@@ -154,6 +157,28 @@ test('a payment that the seller has heard of does not stand in for the next one'
   await goTo('PLA', {screen: 'PLAWalletDetails', params: {flow: 'ADD_MONEY', amount: 700}});
   await press('ADD VIA NETBANKING');
   await waitFor(() => expect(sent(START)).toHaveLength(2));
+});
+
+test('a payment that the bank books late is told by its amount, and replaces no other one', async () => {
+  const {marketplace, sent} = await openBank();
+  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await screen.findByText('Your last Transaction has been cancelled!');
+  await wait(4);
+  fireEvent.changeText(screen.getByLabelText('Enter Amount'), '300');
+  marketplace.next({path: 'wallet/transactions', body: {transactions: [paid]}});
+  await press('ADD VIA NETBANKING');
+  await screen.findByText('Wallet Topup via NetBanking was Successful! ₹700 were added.');
+  await waitFor(() => expect(sent(START)).toHaveLength(2));
+});
+
+test('a payment is looked for again as soon as there is a network', async () => {
+  const {marketplace} = await openBank();
+  marketplace.next({path: 'wallet/transactions', status: 500, times: 2});
+  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await screen.findByText('Your balance will show whether your payment has arrived');
+  marketplace.next({path: 'wallet/transactions', body: {transactions: [paid]}});
+  await act(async () => bringNetworkBack());
+  await screen.findByText('Wallet Topup via NetBanking was Successful!');
 });
 
 test('a payment that one seller has begun is not told to the next', async () => {

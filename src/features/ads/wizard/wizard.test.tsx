@@ -150,8 +150,21 @@ test('of a running campaign only the difference is paid, also after a start that
   fireEvent.press(screen.getByLabelText('EDIT Action'));
   await press('NEXT');
   await screen.findByText('Budget Type');
+  // What was never paid can be taken back.
+  type('Budget & Schedule', '5500');
+  expect(screen.queryByText(/You cannot decrease/)).not.toBeOnTheScreen();
+  type('Budget & Schedule', '6500.5');
   fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
   await screen.findByText('Wallet Deductions : ₹1,000.50');
+
+  // It is paid, though nobody can tell at first: nothing more is asked for.
+  const id = sent('PUT', '/pla')[0].path.split('/').at(-1);
+  marketplace.next({path: 'pla/CAMPAIGN/toggle', lose: 'answer'});
+  marketplace.next({path: `marrowin/${id}`, status: 500, times: 2});
+  await press('PAY & CREATE');
+  await screen.findByText(/^No answer came/);
+  await screen.findByText('Previous Payment : ₹6,500.50');
+  await screen.findByText('Wallet Deductions : ₹0');
   await press('PAY & CREATE');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
 });

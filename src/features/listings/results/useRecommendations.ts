@@ -1,6 +1,11 @@
 import {useState} from 'react';
 import {putStock} from '@/kits/insightUpdate';
-import {type ListingRecommendation, type ListingRecord, putRecommendation} from '@/kits/listings';
+import {
+  type ListingRecommendation,
+  type ListingRecord,
+  putRecommendation,
+  stockOf,
+} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {failureText, useLoad} from '@/runtime/net';
@@ -53,6 +58,7 @@ export function useRecommendations() {
       superType: recommendation.modelType ?? '',
       listingId: recommendation.entityId ?? '',
       stock: String(recommendation.value),
+      stockBefore: stockOf(listing),
       reason: 'Listing Stock Upfront Update in All Listings  - via Mobile App',
       listingDrr: recommendation.listingDrr ?? '',
       locationId,

@@ -109,7 +109,8 @@ export function createIncident(incident: Incident) {
     },
     once: {
       look: readIds,
-      question: 'Your request may have reached support already. Send it once more?',
+      question: hasArrived =>
+        `Your request ${hasArrived ? 'has' : 'may have'} reached support already. Send it once more?`,
     },
   });
 }

@@ -47,6 +47,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
       superType: insight_super_type,
       listingId: entity_id,
       stock,
+      stockBefore: enriched_attributes?.stock,
       reason: 'Listing Stock Update in Zentiq - via Mobile App',
       listingDrr: insight_attributes?.listing_drr,
       locationId,
