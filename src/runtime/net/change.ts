@@ -18,7 +18,7 @@ const unknown = (message: string): {error: RequestError} => ({
 const nobodyKnows = unknown(
   'No answer came. It may be done already: please look before you try again.',
 );
-const mayStillBeDone = unknown('No answer came. It may still be done.');
+const mayStillBeDone = unknown('No clear answer came. It may still be done.');
 
 /** A clear no is told as it is. */
 const isClear = ({isLost, httpStatus}: RequestError) => !isLost && !(Number(httpStatus) >= 500);

@@ -51,7 +51,7 @@ beforeEach(() => {
   Object.assign(seller, {asked: [], wantsAnother: false});
 });
 
-const unknown = {error: {message: 'No answer came. It may still be done.', isLost: true}};
+const unknown = {error: {message: 'No clear answer came. It may still be done.', isLost: true}};
 
 test('money that got no answer is looked for first, also after a new start of the app', async () => {
   expect(await startApp()()).toMatchObject(unknown);

@@ -71,7 +71,7 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 test('a transfer that takes 31 seconds moves the money once', async () => {
   const {sent} = await transfer({after: undefined, delay: 31_000});
   await wait(26);
-  await screen.findByText('No answer came. It may still be done.');
+  await screen.findByText('No clear answer came. It may still be done.');
   await wait(6);
   await press('TRY AGAIN');
   await screen.findByText('Wallet top up successful!');
@@ -91,7 +91,7 @@ test('a transfer that still doesn’t show is sent again only for a seller who w
   await waitFor(() => expect(question).toHaveBeenCalled());
   expect(question.mock.lastCall![1]).toBe('₹700 may be on their way. Add another ₹700?');
   await decide('NO');
-  await screen.findByText('No answer came. It may still be done.');
+  await screen.findByText('No clear answer came. It may still be done.');
   expect(sent(COD)).toHaveLength(1);
   answer();
   await press('TRY AGAIN');
