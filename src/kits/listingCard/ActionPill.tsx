@@ -17,7 +17,7 @@ export const ActionPill = WithPress(Pill);
 
 const styles = StyleSheet.create({
   pill: {
-    height: 32,
+    minHeight: 32,
     paddingHorizontal: 12,
     borderRadius: 32,
     borderColor: OvColors.Gray1,

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   progress: {alignSelf: 'stretch', marginTop: 12, marginBottom: 6},
   score: {
-    height: 24,
+    minHeight: 24,
     paddingHorizontal: 8,
     borderRadius: 12,
     backgroundColor: OvColors.OrangeExtraLight,

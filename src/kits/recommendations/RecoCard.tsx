@@ -176,7 +176,7 @@ const ActionRow = ({actions}: {actions: RecoAction[]}) => (
               style={styles.actionContent}
               onPress={onPress}>
               {Icon && <Icon color={colour} size={20} />}
-              <Text color={colour} fontWeight="600" style={styles.actionText}>
+              <Text adjustsFontSizeToFit color={colour} fontWeight="600" style={styles.actionText}>
                 {label}
               </Text>
             </PressableRow>
@@ -203,8 +203,8 @@ const styles = StyleSheet.create({
   badge: {flexDirection: 'row', alignItems: 'center', gap: 8, borderWidth: 0},
   strategy: {backgroundColor: '#ebf2ff', borderColor: '#c5d9ff'},
   action: {flex: 1},
-  actionContent: {height: 48},
-  actionText: {textTransform: 'uppercase'},
+  actionContent: {minHeight: 48},
+  actionText: {flexShrink: 1, textTransform: 'uppercase'},
   between: {height: 32, alignSelf: 'center'},
   onlyAction: {borderRadius: 24},
   busy: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.15)'},

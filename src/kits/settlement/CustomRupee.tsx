@@ -20,8 +20,7 @@ export function CustomRupee({type = 'NEUTRAL', value, noColor, ...rest}: CustomR
   const {sign, color} = kinds[type];
   return (
     <Text color={noColor ? undefined : color} {...rest}>
-      {sign}
-      {rupees(value)}
+      {sign + rupees(value)}
     </Text>
   );
 }

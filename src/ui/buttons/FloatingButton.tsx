@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     bottom: 16,
     flexDirection: 'row',
     alignItems: 'center',
-    height: 48,
+    minHeight: 48,
     padding: Dimens.Keyline12,
     borderRadius: 24,
   },

@@ -11,25 +11,23 @@ interface NumberBadgeProps {
   children?: ReactNode;
 }
 
-/** A count in a round-ended box, whatever its height. */
+/** A count in a round-ended box. */
 export function NumberBadge({type = 'default', style, textStyle, children}: NumberBadgeProps) {
-  const {height = 20} = StyleSheet.flatten(style) ?? {};
   return (
-    <Row
-      justify="center"
-      style={[
-        styles.badge,
-        typeof height === 'number' && {borderRadius: height / 2},
-        styles[type],
-        style,
-      ]}>
+    <Row justify="center" style={[styles.badge, styles[type], style]}>
       <Text style={[styles.text, textStyle]}>{children}</Text>
     </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  badge: {height: 20, borderWidth: 1, paddingHorizontal: 8, paddingVertical: 2},
+  badge: {
+    minHeight: 20,
+    borderRadius: 100,
+    borderWidth: 1,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+  },
   default: {borderColor: OvColors.Gray2},
   warn: {borderColor: OvColors.Coral, backgroundColor: OvColors.CoralLight},
   text: {fontSize: 12, lineHeight: 16, color: OvTextColor.BlackPrimary},

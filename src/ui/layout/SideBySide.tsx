@@ -13,8 +13,10 @@ export function SideBySide({room, children, ...rest}: SideBySideProps) {
   const part: ViewStyle = {flexGrow: 1, flexShrink: 1, flexBasis: room * fontScale};
   return (
     <Row align="stretch" wrap="wrap" {...rest}>
-      {Children.map(children, child => (
-        <View style={part}>{child}</View>
+      {Children.toArray(children).map((child, index) => (
+        <View key={index} style={part}>
+          {child}
+        </View>
       ))}
     </Row>
   );

@@ -69,7 +69,7 @@ const Pill = withTutorialView(PressableRow);
 
 const styles = StyleSheet.create({
   pill: {
-    height: 36,
+    minHeight: 36,
     minWidth: 196,
     flexShrink: 1,
     maxWidth: '100%',

@@ -34,6 +34,7 @@ test.each<[TextProps, string, string]>([
 test.each([
   ['₹1,68,110', true],
   ['-₹590.50', true],
+  ['(-) ₹113.76', true],
   ['3.6L', true],
   ['Pay ₹1,68,110 today', false],
   ['26 Dec', false],

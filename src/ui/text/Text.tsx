@@ -23,7 +23,7 @@ export interface TextProps extends PlatformTextProps {
 }
 
 /** Broken or cut, "₹1,68,110" would read as a smaller amount. */
-const FIGURE = /^[-+]?₹?\s?\d[\d,.]*\s?(%|K|L|Cr)?$/;
+const FIGURE = /^(\([-+]\) )?[-+]?₹?\s?\d[\d,.]*\s?(%|K|L|Cr)?$/;
 
 /** A limit is meant for letters of the usual size. One line stays one: a name, cut at its end. */
 const linesFor = (limit?: number) =>
@@ -34,7 +34,7 @@ export function Text({type, color, fontWeight, fontFamily, style, ...rest}: Text
   const hasBottomTabs = useHasBottomTabs();
   const weight = fontWeight ?? StyleSheet.flatten(style)?.fontWeight ?? '400';
   const faceOf = hasBottomTabs ? getFontFamily : getFontFamilyFromWeight;
-  const {children, adjustsFontSizeToFit: fits = FIGURE.test(String(children))} = rest;
+  const {children, adjustsFontSizeToFit: fits = FIGURE.test([children].flat().join(''))} = rest;
   const Lines = fits ? FittingText : PlatformText;
   return (
     <Lines

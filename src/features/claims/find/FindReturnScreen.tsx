@@ -68,7 +68,7 @@ function FindReturn() {
 export const FindReturnScreen = withScreenTracking(FindReturn, tracker);
 
 const styles = StyleSheet.create({
-  header: {height: 48, justifyContent: 'center'},
+  header: {minHeight: 48, justifyContent: 'center'},
   empty: {borderBottomWidth: 0},
   hint: {marginTop: 24, marginHorizontal: 12, textAlign: 'center'},
 });

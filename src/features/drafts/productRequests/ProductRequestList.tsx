@@ -112,7 +112,7 @@ const RequestCardLoader = () => (
 const styles = StyleSheet.create({
   row: {borderBottomWidth: 1, borderBottomColor: OvColors.GrayBottomBorder},
   action: {
-    height: 28,
+    minHeight: 28,
     paddingHorizontal: 12,
     justifyContent: 'center',
     borderWidth: 1,

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {TextLoader} from '@/ui/display';
-import {Column, Row} from '@/ui/layout';
+import {Column, Row, SideBySide} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type OtcDetail} from './requests.types';
@@ -28,7 +28,7 @@ export function OtcSection({id, title, details, loading}: OtcSectionProps) {
       {loading ? (
         <TextLoader style={styles.loader} />
       ) : (
-        <Row spacing={10}>
+        <SideBySide room={140} spacing={10}>
           {codes.map(({label, code}) => (
             <Row key={label} justify="center" spacing={8} style={styles.pill}>
               <Text>{label}</Text>
@@ -40,7 +40,7 @@ export function OtcSection({id, title, details, loading}: OtcSectionProps) {
               <Text>No pickups or returns scheduled yet</Text>
             </Row>
           )}
-        </Row>
+        </SideBySide>
       )}
     </Column>
   );
@@ -49,5 +49,5 @@ export function OtcSection({id, title, details, loading}: OtcSectionProps) {
 const styles = StyleSheet.create({
   section: {marginVertical: 8},
   loader: {width: '100%'},
-  pill: {flex: 1, height: 44, borderRadius: 8, backgroundColor: OvColors.GrayBackground},
+  pill: {flexGrow: 1, minHeight: 44, borderRadius: 8, backgroundColor: OvColors.GrayBackground},
 });

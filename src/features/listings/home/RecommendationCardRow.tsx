@@ -95,7 +95,6 @@ const styles = StyleSheet.create({
   disc: {width: 60, height: 60, borderRadius: 30, backgroundColor: OvColors.Gray1},
   title: {flexShrink: 1},
   tag: {
-    height: 24,
     marginLeft: 8,
     paddingHorizontal: 8,
     borderRadius: 4,

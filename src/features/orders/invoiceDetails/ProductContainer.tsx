@@ -32,8 +32,8 @@ const styles = StyleSheet.create({
   quantity: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 24,
-    height: 24,
+    minWidth: 24,
+    minHeight: 24,
     marginRight: 8,
     borderRadius: 12,
     backgroundColor: OvColors.Gray1,

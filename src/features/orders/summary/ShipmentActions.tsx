@@ -38,7 +38,7 @@ export const ShipmentActions = ({codes, actions, summary}: ShipmentActionsProps)
 );
 
 const styles = StyleSheet.create({
-  action: {height: 40, paddingHorizontal: 8, justifyContent: 'center'},
+  action: {minHeight: 40, paddingHorizontal: 8, justifyContent: 'center'},
   behindLoader: {opacity: 0},
   divider: {width: 1, height: 20, backgroundColor: OvColors.Gray1},
 });

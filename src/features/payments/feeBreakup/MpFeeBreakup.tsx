@@ -1,6 +1,7 @@
 import {type Amount, rupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
+import {AmountLine} from '../shared/AmountLine';
 import {FeeRow} from './FeeRow';
 import {FirstTimeNote} from './FirstTimeNote';
 import {type FeeRecord, type MpFeeItem} from './requests';
@@ -22,10 +23,11 @@ export const MpFeeBreakup = ({data}: {data: FeeRecord}) => (
     {data.fee_description_list?.map(
       (item, position) => item && <MPExpandableRow key={position} item={item} />,
     )}
-    <Row justify="space-between" spacing={8} style={{marginTop: 12}}>
-      <Text type={TextType.TITLE}>{data.summary_text}</Text>
-      <Text type={TextType.TITLE}>{rupees(data.summary_value)}</Text>
-    </Row>
+    <AmountLine
+      type={TextType.TITLE}
+      label={data.summary_text}
+      amount={rupees(data.summary_value)}
+    />
   </>
 );
 

@@ -3,6 +3,7 @@ import {shortRupees} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {AmountLine} from '../shared/AmountLine';
 import {getNegativeValueTextColor} from '../shared/amounts';
 import {FeeRow} from './FeeRow';
 import {FirstTimeNote} from './FirstTimeNote';
@@ -62,10 +63,12 @@ const ExpandableRow = ({section}: {section: TaxSection}) => (
       </>
     }>
     {section.table_items?.map(({key, value}, position) => (
-      <Row key={position} justify="space-between" style={styles.line}>
-        <Text color={OvColors.BlackLight}>{key}</Text>
-        <Text color={OvColors.BlackLight}>{shortRupees(value)}</Text>
-      </Row>
+      <AmountLine
+        key={position}
+        color={OvColors.BlackLight}
+        label={key}
+        amount={shortRupees(value)}
+      />
     ))}
   </FeeRow>
 );

@@ -1,8 +1,8 @@
 import {DottedDivider} from '@/ui/display';
 import {rupees} from '@/ui/format';
-import {Row} from '@/ui/layout';
-import {Text, TextType} from '@/ui/text';
+import {TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {AmountLine} from '../shared/AmountLine';
 import {PaymentCard} from '../shared/PaymentCard';
 import {type Breakup} from './sections';
 
@@ -18,16 +18,10 @@ export function BankSettlement({
   ].filter(({amount}) => amount);
   return (
     <PaymentCard style={{marginBottom: 24}}>
-      <Row justify="space-between" style={{minHeight: 44}}>
-        <Text type={TextType.SUBHEAD}>Bank Settlement</Text>
-        <Text type={TextType.SUBHEAD}>{rupees(net_amount)}</Text>
-      </Row>
+      <AmountLine type={TextType.SUBHEAD} label="Bank Settlement" amount={rupees(net_amount)} />
       {credits.length > 0 && <DottedDivider />}
       {credits.map(({label, amount}) => (
-        <Row key={label} justify="space-between" style={{minHeight: 32}}>
-          <Text color={OvColors.BlackLight}>{label}</Text>
-          <Text color={OvColors.BlackLight}>{rupees(amount)}</Text>
-        </Row>
+        <AmountLine key={label} color={OvColors.BlackLight} label={label} amount={rupees(amount)} />
       ))}
     </PaymentCard>
   );

@@ -9,6 +9,7 @@ import {Container, Row} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {AmountLine} from '../shared/AmountLine';
 import {GET_OFFERS} from './requests';
 import {withArguments} from './withArguments';
 
@@ -86,10 +87,7 @@ export function KestovaOffers({question, onLeave}: KestovaOffersProps) {
           </Row>
         ))}
       </View>
-      <Row justify="space-between" style={styles.line}>
-        <Text style={styles.bold}>Total</Text>
-        <Text style={styles.bold}>{rupees(total_amount)}</Text>
-      </Row>
+      <AmountLine fontWeight="bold" label="Total" amount={rupees(total_amount)} />
     </Container>
   );
 }
@@ -104,5 +102,4 @@ const styles = StyleSheet.create({
   },
   line: {minHeight: 44},
   offer: {flexShrink: 1, maxWidth: 300, textDecorationLine: 'none'},
-  bold: {fontWeight: 'bold'},
 });

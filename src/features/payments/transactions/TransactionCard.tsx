@@ -47,7 +47,7 @@ function OrderItem({transaction, onPress}: KindProps) {
     <PaymentCard onPress={onPress}>
       <Row align="flex-start" spacing={8}>
         <Details transaction={transaction} />
-        <Column flex={1} align="flex-end">
+        <Column align="flex-end">
           <Text color={getSettlementTypeTextColor(settlement_type)}>
             {settlement_type?.toUpperCase()}
           </Text>

@@ -119,7 +119,7 @@ function PriceForm({
       )}
       <DottedDivider />
       {hasChoice && <MarketPlaceChoice selected={partnerContext} onChange={setPartnerContext} />}
-      <Row justify="flex-start" spacing={8}>
+      <Row wrap="wrap" justify="flex-start" spacing={8}>
         <Text>{result.label}</Text>
         {result.loading ? (
           <TextLoader chars={15} />

@@ -54,7 +54,7 @@ const looks: Record<CardCategory, ViewStyle> = {
   TILE: {marginHorizontal: 12, marginBottom: 16, paddingTop: 8, borderColor: 'transparent'},
   TILEWITHPROPS: {...grey, margin: 12, marginBottom: 16},
   HTILE: {...grey, margin: 6},
-  DYNAMICTILE: {...grey, width: 150, height: 80, paddingVertical: 0, paddingHorizontal: 4},
+  DYNAMICTILE: {...grey, width: 150, minHeight: 80, paddingVertical: 0, paddingHorizontal: 4},
 };
 
 const styles = StyleSheet.create({

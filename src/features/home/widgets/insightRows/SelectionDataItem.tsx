@@ -85,7 +85,7 @@ const styles = ({border, container, core, input, page, text}: Theme) =>
     pressedLine: {backgroundColor: container.selectedBackground},
     value: {
       minWidth: 30,
-      height: 30,
+      minHeight: 30,
       paddingHorizontal: 4,
       alignItems: 'center',
       justifyContent: 'center',
