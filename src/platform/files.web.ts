@@ -39,6 +39,10 @@ export async function saveFile(uri: string, name: string, _folder: Folder): Prom
   return uri;
 }
 
-export async function openFile(saved: string, _name: string): Promise<void> {
+/** Any other file a browser would only save once more. */
+const SHOWN = /\.(pdf|png|jpe?g|gif|webp|txt)$/i;
+
+export async function openFile(saved: string, name: string): Promise<void> {
+  if (!SHOWN.test(name)) throw new Error('A browser can only save this file');
   if (!window.open(saved, '_blank')) throw new Error('The browser allows no new tab');
 }
