@@ -1,4 +1,17 @@
+import assert from 'node:assert/strict';
 import {type Journey} from '../runJourneys';
+
+/** A browser that hears somebody speak as soon as it listens. */
+const hears = `window.webkitSpeechRecognition = class extends EventTarget {
+  start() { setTimeout(() => this.dispatchEvent(new Event('speechstart'))); }
+  stop() {}
+}`;
+
+/** Runs in the browser: what is seen in the middle of an element. */
+const inTheMiddle = (element: Element) => {
+  const {x, y, width, height} = element.getBoundingClientRect();
+  return document.elementFromPoint(x + width / 2, y + height / 2)?.closest('svg') ? 'icon' : 'none';
+};
 
 /** From the shop's numbers to many products changed in one go, and what is recommended for one. */
 export const journey: Journey = async ({seller}) => {
@@ -9,6 +22,7 @@ export const journey: Journey = async ({seller}) => {
     await seller.presses('Confirm');
   };
 
+  await page.addInitScript({content: hears});
   await seller.logsIn('demo');
   await seller.presses('Listings');
   await seller.presses('Active, 109');
@@ -36,6 +50,9 @@ export const journey: Journey = async ({seller}) => {
 
   await seller.presses('Back-Icon');
   await seller.presses('Search listing with SKU or Product Title');
+  await seller.presses('Initiate Voice Search');
+  assert.equal(await page.getByLabel('Stop listening').evaluate(inTheMiddle), 'icon');
+  await seller.presses('Stop listening');
   await seller.types('saree maroon', {into: 'Enter Product title / SKU / OSN'});
   await page.keyboard.press('Enter');
   await seller.presses('Chanderi Saree (Maroon)');

@@ -19,7 +19,10 @@ function ListeningIcon({volume}: {volume: number}) {
     <>
       <View style={[styles.circle, circle(ripple), {backgroundColor: OvColors.Gray1}]} />
       <View style={[styles.circle, circle(DOT), {backgroundColor: OvColors.red}]} />
-      <VoiceIcon color={OvColors.White} />
+      {/* In a browser the circles would lie over an icon that has no view of its own. */}
+      <View>
+        <VoiceIcon color={OvColors.White} />
+      </View>
     </>
   );
 }
