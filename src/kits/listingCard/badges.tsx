@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, type ViewProps} from 'react-native';
-import {LISTING_STATUS, LQS_GRADES} from '@/kits/listings';
+import {isListingStatus, type ListingStatus, LQS_GRADES, statusText} from '@/kits/listings';
 import {ISSUE_STATUS, StatusBadge} from '@/ui/display';
 import {CheckIcon} from '@/ui/icons';
 import {Row, WithPress} from '@/ui/layout';
@@ -8,24 +8,19 @@ import {OvColors} from '@/ui/theme';
 
 interface StatusLook {
   type: ISSUE_STATUS;
-  text: string;
   /** Stands before the text. */
   mark?: ReactNode;
 }
 
-const blocked: StatusLook = {type: ISSUE_STATUS.FAILURE, text: 'Blocked', mark: '!!  '};
+const blocked: StatusLook = {type: ISSUE_STATUS.FAILURE, mark: '!!  '};
 
-const statusLooks: Readonly<Record<string, StatusLook | undefined>> = {
-  [LISTING_STATUS.ACTIVE]: {
-    type: ISSUE_STATUS.SUCCESS,
-    text: 'Active',
-    mark: <CheckIcon size={14} color={OvColors.Black} />,
-  },
-  [LISTING_STATUS.INACTIVE]: {type: ISSUE_STATUS.WARN, text: 'Inactive', mark: '!  '},
-  [LISTING_STATUS.ARCHIVED]: {type: ISSUE_STATUS.INFO, text: 'Archived', mark: '*  '},
-  [LISTING_STATUS.READY_FOR_ACTIVATION]: {type: ISSUE_STATUS.WARN, text: 'Ready for Activation'},
-  [LISTING_STATUS.INACTIVATED_BY_ORVANTA]: blocked,
-  [LISTING_STATUS.BLOCKED]: blocked,
+const statusLooks: Readonly<Record<ListingStatus, StatusLook>> = {
+  ACTIVE: {type: ISSUE_STATUS.SUCCESS, mark: <CheckIcon size={14} color={OvColors.Black} />},
+  INACTIVE: {type: ISSUE_STATUS.WARN, mark: '!  '},
+  ARCHIVED: {type: ISSUE_STATUS.INFO, mark: '*  '},
+  READY_FOR_ACTIVATION: {type: ISSUE_STATUS.WARN},
+  INACTIVATED_BY_ORVANTA: blocked,
+  BLOCKED: blocked,
 };
 
 interface ListingStatusBadgeProps extends ViewProps {
@@ -34,14 +29,13 @@ interface ListingStatusBadgeProps extends ViewProps {
 
 /** Nothing for a status that the app doesn't know. */
 function Badge({status = '', style, ...rest}: ListingStatusBadgeProps) {
-  const look = statusLooks[status];
-  if (!look) return null;
-  const {type, text, mark} = look;
+  if (!isListingStatus(status)) return null;
+  const {type, mark} = statusLooks[status];
   return (
     <StatusBadge {...rest} type={type} style={[styles.badge, style]}>
       <Row>
         {typeof mark === 'string' ? <StatusBadge.Text>{mark}</StatusBadge.Text> : mark}
-        <StatusBadge.Text>{text}</StatusBadge.Text>
+        <StatusBadge.Text>{statusText[status]}</StatusBadge.Text>
       </Row>
     </StatusBadge>
   );

@@ -28,8 +28,10 @@ export {
   fulfilmentText,
   getFulFilmentText,
   getLabelBasedOnDCS,
+  isListingStatus,
   LISTING_STATUS,
   type ListingStatus,
+  statusText,
 } from './status';
 export {shareProduct} from './shareProduct';
 export {stepsBack} from './stepsBack';

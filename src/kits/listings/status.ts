@@ -10,6 +10,19 @@ export const LISTING_STATUS = {
 
 export type ListingStatus = keyof typeof LISTING_STATUS;
 
+/** What sellers read of a status. */
+export const statusText: Readonly<Record<ListingStatus, string>> = {
+  ACTIVE: 'Active',
+  INACTIVE: 'Inactive',
+  ARCHIVED: 'Archived',
+  BLOCKED: 'Blocked',
+  READY_FOR_ACTIVATION: 'Ready for Activation',
+  INACTIVATED_BY_ORVANTA: 'Blocked',
+};
+
+export const isListingStatus = (status: string): status is ListingStatus =>
+  Object.hasOwn(LISTING_STATUS, status);
+
 /** Who keeps the stock and ships it, by the server's codes. */
 export const fulfilmentText: Readonly<Record<string, string | undefined>> = {
   OFS: 'Orvanta',

@@ -44,6 +44,11 @@ test('a list opened by a link filters as the link says, and has no say in the pa
   );
 });
 
+test('a list without a title of its own is named for its status, in words', async () => {
+  await openList({status: 'INACTIVATED_BY_ORVANTA'});
+  await screen.findByText('BLOCKED Listings');
+});
+
 test('a list opened over another one starts without its filters', async () => {
   const {searches} = await openList({status: 'ACTIVE'});
   fireEvent.press(await screen.findByText('Out of stock'));

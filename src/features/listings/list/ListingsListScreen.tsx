@@ -1,5 +1,5 @@
 import {type ComponentProps, useState} from 'react';
-import {LISTING_STATUS} from '@/kits/listings';
+import {isListingStatus, LISTING_STATUS, statusText} from '@/kits/listings';
 import {ListingsListTracker, page, targets} from '@/kits/listings/targets';
 import {ListingsListFilters} from '@/kits/listingsList';
 import {ListingsMenu} from '@/kits/listingsMenu';
@@ -94,8 +94,8 @@ function List({
 /** The listings of one status, or a search among them. */
 function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProps) {
   const {status = LISTING_STATUS.ACTIVE, mode, tabKey, preSelectedFilters} = route.params ?? {};
-  const isKnown = Object.hasOwn(LISTING_STATUS, status);
-  const {title = isKnown ? `${status} Listings` : 'Listings'} = route.params ?? {};
+  const kind = isListingStatus(status) ? `${statusText[status].toUpperCase()} ` : '';
+  const {title = `${kind}Listings`} = route.params ?? {};
   // A link can open one list over another: filters and chosen listings are those of one visit.
   const visit = JSON.stringify(route.params);
   if (mode === 'search') return <StatusSearch key={visit} status={status} title={title} />;
