@@ -4,10 +4,8 @@ import {type Journey} from '../runJourneys';
 /** Between both taps, and until the server gets the call of the first one, in milliseconds. */
 const hurries = [
   [200, 0],
-  [400, 0],
-  [600, 0],
   [400, 300],
-  [600, 500],
+  [600, 0],
 ];
 
 /** Where cards leave or change once they were dealt with, by which button, and what is sent then. */

@@ -1,2 +1,2 @@
 export {ListingsListFilters} from './ListingsListFilters';
-export {useListingsListData} from './useListingsListData';
+export {listingLists, useListingsListData} from './useListingsListData';

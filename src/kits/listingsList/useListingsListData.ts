@@ -15,7 +15,8 @@ import {getQuickFilters, toggleQuickFilter} from './quickFilters';
 import {fetchListingsList, type ListingsPage} from './requests';
 import {getSearchParams} from './searchParams';
 
-const concatenator = listMapConcatenator({
+/** All lists of listings. */
+export const listingLists = listMapConcatenator({
   getList: (page: ListingsPage) => page.data,
   getItemId: ({key}: ListingRecord) => key,
   getTotal: page => page.total,
@@ -44,7 +45,7 @@ export function useListingsListData(
 ) {
   const {enableNewLoyvia} = useDCSConfig();
   const programme = getLabelBasedOnDCS(enableNewLoyvia);
-  const list = usePaginationReq(fetchListingsList, {concatenator});
+  const list = usePaginationReq(fetchListingsList, {concatenator: listingLists});
   const [serverFilters, {fetchFilters, filterAttrFetchers}] = useServerFilters(status, {
     kinds: listingFilterKinds(programme),
     getKind: row => row.type,

@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {CloseIcon} from '@/ui/icons';
-import {PressableRow, Row} from '@/ui/layout';
+import {PressableRow, Row, SecondTap} from '@/ui/layout';
 import {PressableText, Text, TextType} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
 import {HistoryIcon} from './icons';
@@ -62,6 +62,7 @@ export const SearchHistory = ({
       </View>
     )}
     {children}
+    <SecondTap of={data.length} />
   </ScrollView>
 );
 

@@ -11,6 +11,7 @@ export {Center, Column, Flex, PressableColumn, PressableRow, Row, type RowProps}
 export {scrollsByKeys} from './scrollsByKeys';
 export {createScrollSignal, ScrollSignalContext} from './scrollSignal';
 export {SideBySide} from './SideBySide';
+export {SecondTap} from './SecondTap';
 export {slopFor, Touchable, type TouchableProps, TouchArea} from './Touchable';
 export {useAnimatedFlag} from './useAnimatedFlag';
 export {useDimensions, useKeyboardShown} from './useDimensions';

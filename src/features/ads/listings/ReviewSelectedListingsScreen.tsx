@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ListingCard} from '@/kits/listingCard';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
@@ -8,8 +8,7 @@ import {Button} from '@/ui/buttons';
 import {Failure, StateMessage} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
-import {useRoomAtEnd} from '@/ui/layout';
-import {closeGap} from '@/ui/lists';
+import {closeGap, PagedList} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {AdGroupChips} from '../shared/AdGroupChips';
@@ -57,7 +56,6 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
     nonRemovableListingIds,
   );
   const [chosen, setChosen] = useState<string>();
-  const room = useRoomAtEnd(styles.end);
 
   const chips = groups.map(({adGroup, listings}, place) => ({
     id: keyOf(adGroup, place),
@@ -91,10 +89,10 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
       return <StateMessage title="There are no listings to advertise. Add some." />;
     }
     return (
-      <FlatList
+      <PagedList
         data={groups[place].listings}
         keyExtractor={({id}) => id}
-        contentContainerStyle={room}
+        contentContainerStyle={styles.end}
         renderItem={({item}) => (
           <ListingCard
             isSummary

@@ -1,6 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ATTACHMENT_UPLOAD_STATUS, FileRow, RetryIcon, type Upload} from '@/kits/attachments';
+import {SecondTap} from '@/ui/layout';
 import {ThumbNail, ThumbnailGroup} from '@/ui/thumbnails';
 
 const {FAILED, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
@@ -76,6 +77,7 @@ export function UploadedFiles({
             />
           );
         })}
+      <SecondTap of={uploads.length} />
     </View>
   );
 }

@@ -7,8 +7,9 @@ import {
   stockOf,
 } from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
+import {listingLists} from '@/kits/listingsList';
 import {fetchWarehouses} from '@/kits/pickupLocations';
-import {failureText, useLoad} from '@/runtime/net';
+import {changeRow, failureText, useLoad} from '@/runtime/net';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
 import {type ApplyRecommendation} from './ListingCardList';
@@ -18,7 +19,15 @@ const REASON = 'Price update via my listing ALL tab mobile';
 const {PRICE_RECOMMENDATION, STOCK_RECOMMENDATION} = targets;
 const report = (target: string) => ListingsListTracker.target(target).click();
 
-type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<void>;
+/** Resolves to whether it was applied. */
+type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<boolean>;
+
+/** On a slow line it would go on being offered until the list has been asked for again. */
+const withdraw = ({key}: ListingRecord, advice: ListingRecommendation) =>
+  changeRow(listingLists, key, listing => ({
+    ...listing,
+    recommendations: listing.recommendations?.filter(other => other.key !== advice.key),
+  }));
 
 /** Applies what is recommended for a listing, from its card. */
 export function useRecommendations() {
@@ -26,13 +35,13 @@ export function useRecommendations() {
   const [underWay] = useState(() => new Set<string>());
 
   /** A second tap sends nothing; what is applied to other listings meanwhile goes its own way. */
-  const once = (apply: Apply): Apply =>
+  const once = (apply: Apply): ApplyRecommendation =>
     async function applyOnce(listing, recommendation) {
       const work = `${recommendation.type} ${listing.key}`;
       if (underWay.has(work)) return;
       underWay.add(work);
       try {
-        await apply(listing, recommendation);
+        if (await apply(listing, recommendation)) withdraw(listing, recommendation);
       } finally {
         underWay.delete(work);
       }
@@ -46,6 +55,7 @@ export function useRecommendations() {
         ? failureText(error, 'Something went wrong!')
         : 'Recommendation Applied. Changes will be reflected on the app in sometime.',
     );
+    return !error;
   });
 
   const putInto = async (
@@ -73,15 +83,19 @@ export function useRecommendations() {
       const text = failureText(error, 'Something went wrong');
       snackbar.show({text, variant: 'negative', duration: 'medium'});
     }
+    return !error;
   };
 
   const applyStock = once(async (listing, recommendation) => {
     report(STOCK_RECOMMENDATION.APPLY);
     const known = warehouses.data?.locations ?? [];
     const locations = known.length > 0 ? known : (await fetchWarehouses()).data?.locations;
-    if (!locations?.length) return showToast('Something went wrong. Please Retry');
+    if (!locations?.length) {
+      showToast('Something went wrong. Please Retry');
+      return false;
+    }
     const warehouse = await choose({title: 'Select warehouse', options: locations});
-    if (warehouse) await putInto(warehouse.id, listing, recommendation);
+    return !!warehouse && putInto(warehouse.id, listing, recommendation);
   });
 
   return {applyPrice, applyStock};

@@ -5,6 +5,7 @@ import {fixAttachmentName} from '@/runtime/files';
 import {Button} from '@/ui/buttons';
 import {extractTextFromHTML} from '@/ui/html';
 import {FieldError} from '@/ui/inputs';
+import {SecondTap} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {draftTracker, targets} from './targets';
@@ -52,6 +53,7 @@ function DocUploader({field, form}: TicketFieldProps) {
         />
       ))}
       {error ? <FieldError type="error" msg={error} style={styles.error} /> : null}
+      <SecondTap of={form.filesOf(field).length} />
     </View>
   );
 }

@@ -1,5 +1,7 @@
+import {View} from 'react-native';
 import {UploadRow} from '@/kits/attachments';
 import {type Message, ReplyBox} from '@/kits/conversation';
+import {SecondTap} from '@/ui/layout';
 import {type useReply} from './useReply';
 
 interface TicketReplyProps {
@@ -16,14 +18,17 @@ export const TicketReply = ({reply, messages}: TicketReplyProps) => (
     canSend={reply.canSend}
     onAttachFile={reply.attachFile}
     onSubmit={() => void reply.send(messages)}>
-    {reply.attachments.map(upload => (
-      <UploadRow
-        key={upload.id}
-        upload={upload}
-        locked={reply.submitReq.loading}
-        onRetry={reply.retryFile}
-        onRemove={reply.removeFile}
-      />
-    ))}
+    <View>
+      {reply.attachments.map(upload => (
+        <UploadRow
+          key={upload.id}
+          upload={upload}
+          locked={reply.submitReq.loading}
+          onRetry={reply.retryFile}
+          onRemove={reply.removeFile}
+        />
+      ))}
+      <SecondTap of={reply.attachments.length} />
+    </View>
   </ReplyBox>
 );
