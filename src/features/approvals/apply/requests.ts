@@ -29,8 +29,10 @@ export const submitApplication = (what: {vertical?: string; brand?: string}, bod
     changes: 'approvals',
     path,
     body,
-    isDone: async () =>
-      dataOf(await fetchApprovalStatus(what)).approval_status === 'APPROVAL_PENDING',
+    async isDone() {
+      const {approval_status} = dataOf(await fetchApprovalStatus(what));
+      return approval_status === 'APPROVAL_PENDING' || approval_status === 'APPROVED';
+    },
   });
 
 /** A document, and the question that it answers. */

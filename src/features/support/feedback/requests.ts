@@ -24,5 +24,9 @@ export const submitAnswers = (issueId: string, body: Answers) =>
     path: '/support/feedback/answer',
     body,
     changes: 'tickets',
-    isDone: async () => !dataOf(await getSupportIssue(issueId)).actionsAllowed?.TAKE_SURVEY,
+    async isDone() {
+      const {actionsAllowed} = dataOf(await getSupportIssue(issueId));
+      // One that was opened again can't be rated either.
+      return !!actionsAllowed && !actionsAllowed.TAKE_SURVEY && !actionsAllowed.REPLY;
+    },
   });
