@@ -25,8 +25,9 @@ export interface Change<Data = unknown> {
   /** What the seller has to hear of a reply that came, but says no; nothing where it says yes. */
   refusal?: (reply: Data) => string | null | undefined | false;
   /**
-   * Whether it was done, as the record tells: asked after any answer but a yes. True, or the data that
-   * the answer would have brought. Rejects while nobody can tell.
+   * Whether it was done, as the record tells: asked when the answer got lost or the server broke down.
+   * True, or the data that the answer would have brought. Rejects while nobody can tell. It has to see
+   * what the change brings about: what it takes away may have gone for another reason.
    */
   isDone?(before?: unknown): Promise<boolean | Data>;
   /** For what nobody wants twice, such as money that moves or a ticket. */

@@ -56,23 +56,22 @@ export async function lookAtWallet(source: WalletFundSource): Promise<WalletStat
   return {topUps: transactions.map(({transactionId}) => transactionId), balance};
 }
 
-/** Of what arrives, the tax on advertising may have been taken. */
-const TAX = 0.18;
+/** The tax on advertising may have been taken from what arrives, and the rest be rounded. */
+const isAmount = (sum: number, amount: number): boolean =>
+  sum > 0 && sum < amount + 0.01 && sum > amount / 1.18 - 1;
 
 /** Rejects while nobody can tell. */
 export async function hasArrived({source, amount, before}: TopUp): Promise<boolean> {
   if (!before) throw new Error('Nobody knows what was there before');
   const {transactions, balance} = await readWallet(source);
-  const isIt = (sum: number) =>
-    Math.round(sum) <= Math.round(amount) && Math.round(sum) >= Math.floor(amount / (1 + TAX));
   return (
     // The list of top-ups may be late.
-    isIt(balance - before.balance) ||
+    isAmount(balance - before.balance, amount) ||
     transactions.some(
       ({transactionId, operationType, totalAmount, txnSplit}) =>
         operationType === 'TOPUP' &&
         txnSplit?.some(({compartmentType}) => compartmentType === source) &&
-        isIt(Number(totalAmount)) &&
+        isAmount(Number(totalAmount), amount) &&
         !before.topUps.includes(transactionId),
     )
   );

@@ -107,6 +107,12 @@ test('a wallet that was never filled takes its first money', async () => {
   expect(error).toBeUndefined();
 });
 
+test('a rupee that never left is not taken for one that has arrived', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: COD, lose: 'call'});
+  expect((await addFromCODBalance(1)).error).toBeDefined();
+});
+
 test('a transfer goes on when its drawer is closed, and tells what became of it', async () => {
   const {answer} = await transfer();
   await press('CANCEL');
