@@ -33,7 +33,7 @@ const ways = {
 interface Place {
   /** What is written, for a label. */
   texts: Record<string, string>;
-  question: string;
+  question?: string;
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
@@ -68,7 +68,32 @@ test.each<[string, RootRoute, object, Place]>([
     {screen: 'InvoiceDetails', params: {shipmentID: 'SH7001'}},
     {texts: {'Length (in cms)': '90'}, question: 'Discard these details?'},
   ],
+  [
+    'a listing to be',
+    'Listings',
+    {screen: 'StartSelling', params: {osn: 'LNB3ERT5FO14'}},
+    {texts: {'Your selling price': '321'}},
+  ],
+  [
+    'an application',
+    'Listings',
+    {
+      screen: 'BrandApprovalForm',
+      params: {vertical: 'honey', sourceid: 'SELECTION_INSIGHTS_UI'},
+    },
+    {texts: {'FSSAI licence number': '1152'}},
+  ],
+  [
+    'the price of a listing',
+    'Listings',
+    {
+      screen: 'EditListing',
+      params: {listingID: 'LSTLNB3ERT5FO14S1', formType: 'PRICING', isPrice: true},
+    },
+    {texts: {'Your selling price': '321'}},
+  ],
 ])('%s is asked about or kept, whichever way the seller leaves', async (_, name, params, place) => {
+  const {texts, question = 'Discard your changes?'} = place;
   jest.spyOn(Alert, 'alert').mockImplementation();
   await openMarketplace('demo');
   render(
@@ -85,23 +110,25 @@ test.each<[string, RootRoute, object, Place]>([
     act(() => openScreen({name, params: {...params}}));
     await settle();
   };
-  const written = Object.entries(place.texts);
+  const written = Object.entries(texts);
   const expectAll = () =>
     written.forEach(([label, text]) =>
       expect(screen.getByLabelText(label)).toHaveDisplayValue(text),
     );
 
   await open();
+  const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
+  const untouched = written.map(([label]) => valueOf(label));
   written.forEach(([label, text]) => fireEvent.changeText(screen.getByLabelText(label), text));
   await settle();
   const asked: Record<string, string | undefined> = {};
   for (const [way, leave] of Object.entries(ways)) {
     await act(async () => leave());
-    asked[way] = await answer(place.question, 'CANCEL');
+    asked[way] = await answer(question, 'CANCEL');
     await open();
     expectAll();
   }
-  expect(asked).toEqual(Object.fromEntries(Object.keys(ways).map(way => [way, place.question])));
+  expect(asked).toEqual(Object.fromEntries(Object.keys(ways).map(way => [way, question])));
 
   const seller = getSellerData()!;
   await act(() => handleLogout({skipLogoutCall: true}));
@@ -111,8 +138,8 @@ test.each<[string, RootRoute, object, Place]>([
   expectAll();
 
   await act(async () => ways['a link']());
-  expect(await answer(place.question, 'DISCARD')).toBe(place.question);
+  expect(await answer(question, 'DISCARD')).toBe(question);
   await open();
-  written.forEach(([label]) => expect(screen.getByLabelText(label)).toHaveDisplayValue(''));
+  expect(written.map(([label]) => valueOf(label))).toEqual(untouched);
   screen.unmount();
 });

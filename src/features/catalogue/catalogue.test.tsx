@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {navigationRef, openURL} from '@/runtime/links';
 import {showToast} from '@/ui/overlays';
 
@@ -23,7 +23,7 @@ const submit = () => act(async () => fireEvent.press(screen.getByLabelText('Subm
 
 async function fillIn(price: string) {
   const marketplace = await openMarketplace('demo');
-  await openRoute('Listings', {screen: 'OSNDetails', params: {osn: BOOK}});
+  await openRoute('Listings', {screen: 'OSNDetails', params: {osn: BOOK}}, ['BrandApproval']);
   fireEvent.press(await screen.findByText('START SELLING', {}, mayTakeLong));
   await screen.findByLabelText('Your selling price', {}, mayTakeLong);
   type('350', 'MRP');
@@ -48,7 +48,7 @@ test('a refused listing keeps what was filled in; an accepted one is made once',
 
   type('299', 'Your selling price');
   expect(screen.queryByText('The price is above the MRP')).not.toBeOnTheScreen();
-  next({path: FORM, status: 500});
+  next({path: FORM, status: 500, body: {}});
   await submit();
   await screen.findByText(FAILURE);
   await submit();
@@ -83,11 +83,10 @@ test('a listing that is accepted late does not fetch the seller back', async () 
   next({path: FORM, after: slow.comes, body: {}});
   fireEvent.press(screen.getByLabelText('Submit'));
   await screen.findByLabelText('Please wait');
-  act(() => navigationRef.goBack());
-  await waitFor(() => expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen());
+  await goTo('BrandApproval', {screen: 'BrandApprovalDetail', params: {id: 'BA-10455'}});
   await act(async () => slow.come());
   await screen.findByText('Submitted for Quality check!');
-  expect(navigationRef.getCurrentRoute()?.name).toBe('OSNDetails');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BrandApprovalDetail');
 });
 
 test('a form that can not be loaded anew stays as it is', async () => {

@@ -9,6 +9,7 @@ export {
   type AttributeResponse,
   type FieldDependency,
   firstText,
+  isSame,
   plainText,
   type SchemaField,
   textOf,

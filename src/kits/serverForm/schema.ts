@@ -68,6 +68,11 @@ export const textOf = (item?: AttributeValue) =>
 export const plainText = (value: string): string =>
   /^\d+\.\d+$/.test(value.trim()) ? String(Number(value)) : value.trim();
 
+/** A unit that only one of them names is the usual one. */
+export const isSame = (one?: AttributeValue, other?: AttributeValue): boolean =>
+  plainText(textOf(one)) === plainText(textOf(other)) &&
+  (!one?.qualifier || !other?.qualifier || one.qualifier === other.qualifier);
+
 /** What is said under a field, a line each. */
 export const messagesOf = (problems?: FieldProblem[] | null) =>
   (problems ?? []).map(({message}) => message).join('\n');

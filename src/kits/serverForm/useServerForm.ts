@@ -4,7 +4,7 @@ import {type AttributeValue, type FieldProblem, useForm} from '@/ui/forms';
 import {isGroup, problemsIn} from './problems';
 import {readRefusal} from './refusal';
 import {applyRules, type FormContents, type FormRules} from './rules';
-import {type AttributeResponse, messagesOf, type SchemaField} from './schema';
+import {type AttributeResponse, isSame, messagesOf, type SchemaField} from './schema';
 
 type Answers = Record<string, AttributeValue[]>;
 
@@ -15,6 +15,13 @@ interface Verdict {
   /** What is said of the form as a whole. */
   texts: string[];
 }
+
+/** Whether the seller has said something else than the server holds. */
+const isChanged = (field: SchemaField, answer: AttributeValue[]) => {
+  const held = field.default_value ?? [];
+  const longer = answer.length > held.length ? answer : held;
+  return isGroup(field) || longer.some((_, place) => !isSame(answer[place], held[place]));
+};
 
 const nothingWrong: Verdict = {keys: [], texts: []};
 
@@ -59,6 +66,11 @@ export function useServerForm(
   return {
     /** By the fields' keys. */
     answers,
+    /** Whether something would be lost with them, for `useUnsaved`. */
+    isChanged: !!schema?.some(field => {
+      const answer = answers[field.key];
+      return answer && isChanged(field, answer);
+    }),
     /** All fields with the rules applied, the hidden ones too. */
     fields,
     /** What a field shows: the seller's answer, or else what the server holds. */

@@ -1,5 +1,7 @@
 import {type NavigationAction, useNavigation, usePreventRemove} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
+import {navigationRef} from '@/runtime/links';
+import {wordsOf} from '@/runtime/net';
 import {getSellerData, unsavedWork} from '@/runtime/stores';
 import {useLatest} from '@/runtime/util';
 import {confirm} from '../overlays/alert';
@@ -44,6 +46,12 @@ interface Unsaved {
   ask?: () => Promise<boolean>;
 }
 
+/** The seller has gone on to other things: whoever tells the failure now says what has failed. */
+function tellElsewhere(title: unknown, error: object) {
+  const text = `“${title}” was not sent. ${wordsOf(error, 'What you have entered is still there.')}`;
+  snackbar.show({text, error: Object.assign(error, {message: text})});
+}
+
 /** They lead to somewhere; all other ways only lead out of the screen that they began on. */
 const LEADS_ON = ['NAVIGATE', 'RESET'];
 
@@ -70,6 +78,7 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   /** What the server has, though the screen may still show it. */
   const sent = useRef<string>(undefined);
   const isGivenUp = useRef(false);
+  const title = useRef<unknown>(undefined);
 
   useEffect(() => {
     sent.current = undefined;
@@ -77,7 +86,6 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   }, [written]);
   useEffect(
     () => () => {
-      if (!LEADS_ON.includes(wayOut.current?.type ?? '')) wayOut.current = undefined;
       // Only now: what else was to close may have been kept, and this with it.
       if (isGivenUp.current) latest.current.forget();
     },
@@ -102,17 +110,24 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   });
 
   return {
-    async send<Result extends {error?: unknown}>(request: () => Promise<Result>): Promise<Result> {
+    async send<Result extends {error?: object}>(request: () => Promise<Result>): Promise<Result> {
+      const options: {title?: string} = navigationRef.getCurrentOptions() ?? {};
+      if (navigation.isFocused()) title.current = options.title;
       isSending.current = true;
       const result = await request();
       isSending.current = false;
       if (result.error) {
         wayOut.current = undefined;
+        if (!navigation.isFocused() && getSellerData()) tellElsewhere(title.current, result.error);
       } else {
         sent.current = latest.current.written;
         latest.current.forget();
-        // First the form leads on by itself.
-        setTimeout(leave);
+        setTimeout(() => {
+          // Where the form has led on by itself, nobody is left to lead out of it.
+          const leadsOn = LEADS_ON.includes(wayOut.current?.type ?? '');
+          if (!leadsOn && !navigation.isFocused()) wayOut.current = undefined;
+          leave();
+        });
       }
       return result;
     },

@@ -2,8 +2,9 @@ import {type NavigationProp, type ParamListBase, useNavigation} from '@react-nav
 import {useRef} from 'react';
 import {Platform} from 'react-native';
 import {leaveApp} from '@/platform/backButton';
-import {navigationRef} from '@/runtime/links';
 import {useBackHandler} from './useBackHandler';
+
+type Navigation = NavigationProp<ParamListBase>;
 
 const DOUBLE_TAP = 300;
 
@@ -21,13 +22,16 @@ export interface WayBack {
 }
 
 /** Leaves a screen, and with 2 also the one beneath. False when there is nothing beneath. */
-export function stepBack(
-  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>,
-  steps: 1 | 2 = 1,
-): boolean {
+export function stepBack(navigation: Navigation, steps: 1 | 2 = 1): boolean {
   if (!navigation.canGoBack()) return false;
-  navigation.goBack();
-  if (steps === 2 && navigationRef.canGoBack()) navigationRef.goBack();
+  if (steps === 1) {
+    navigation.goBack();
+    return true;
+  }
+  // One step, too: half-written work holds up all of it.
+  const area = navigation.getParent();
+  if (navigation.getState().index > 1) navigation.dispatch({type: 'POP', payload: {count: 2}});
+  else (area?.canGoBack() ? area : navigation).goBack();
   return true;
 }
 
@@ -39,7 +43,7 @@ export function useWayBack({
   onExit,
   atEnd,
 }: WayBack = {}): () => void {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
 
   /** False at the end of the way. */
   const leave = () => {

@@ -4,7 +4,7 @@ import {type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {type RequestResult, useLoadOnce} from '@/runtime/net';
-import {stepBack, TitledPage, useBackHandler, useDraftGuard} from '@/ui/page';
+import {TitledPage, useBackHandler, useDraftGuard} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {BudgetTab} from './BudgetTab';
@@ -47,7 +47,7 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   }, [isLoaded]);
 
   useDraftGuard(true, mayDiscardDraft);
-  useBackHandler(() => (index > 0 ? setIndex(index - 1) : stepBack(navigation)));
+  useBackHandler(() => index > 0 && setIndex(index - 1));
   const go = (step: number, target: string) => () => {
     tracker.target(target).click();
     setIndex(step);

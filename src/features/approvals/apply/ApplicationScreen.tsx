@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
+import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 import {stepsBack} from '@/kits/listings';
 import {type FieldInput, OptionsInput, ServerFields} from '@/kits/serverForm';
@@ -29,7 +29,7 @@ type Params = NonNullable<ListingsScreens['BrandApprovalForm']>;
 
 /** Asks for the approval to sell in a vertical, or a brand there. */
 function Application({vertical, brand, sourceid}: Params) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const steps = stepsBack(sourceid);
 
   const finish = () => {
@@ -50,7 +50,6 @@ function Application({vertical, brand, sourceid}: Params) {
       exit="cross"
       tracker={tracker}
       steps={steps}
-      mayLeave={() => !isSubmitting}
       request={questionnaire}
       actions={
         questionnaire.data

@@ -1,12 +1,14 @@
 import {useState} from 'react';
-import {problemsIn, useServerForm, withoutNulls} from '@/kits/serverForm';
+import {interrupted} from '@/kits/attachments';
+import {problemsIn, type ServerForm, useServerForm, withoutNulls} from '@/kits/serverForm';
 import {useAction, useLoadOnce} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
 import {snackbar} from '@/ui/overlays';
+import {useKept, useUnsaved} from '@/ui/page';
 import {questionRules} from './questionRules';
 import {fetchQuestionnaire, submitApplication} from './requests';
 import {targets, tracker} from './targets';
-import {useDocuments} from './useDocuments';
+import {type DocumentUpload, useDocuments} from './useDocuments';
 
 interface Wanted {
   vertical?: string;
@@ -18,10 +20,22 @@ interface Wanted {
 /** An application for an approval: its questions, their answers, and the way to the reviewer. */
 export function useApplication({vertical, brand, onSubmitted}: Wanted) {
   const questionnaire = useLoadOnce(fetchQuestionnaire, vertical, brand);
-  const form = useServerForm(questionnaire.data?.questions, questionRules);
-  const documents = useDocuments(form);
-  const {busy, run} = useAction(submitApplication);
+  const name = `application/${vertical}/${brand}`;
+  const kept = useKept<{answers: ServerForm['answers']; documents: DocumentUpload[]}>(name);
+  const form = useServerForm(questionnaire.data?.questions, questionRules, kept?.answers);
+  const documents = useDocuments(form, kept?.documents);
   const [isFiled, setFiled] = useState(false);
+  const isBegun = !!questionnaire.data && (form.isChanged || documents.uploads.length > 0);
+  const {send} = useUnsaved({
+    name,
+    work:
+      isBegun && !isFiled
+        ? {answers: form.answers, documents: interrupted(documents.uploads)}
+        : undefined,
+  });
+  const {busy, run} = useAction((...application: Parameters<typeof submitApplication>) =>
+    send(() => submitApplication(...application)),
+  );
   const approval = `${brand ? 'Brand' : 'Vertical'} approval`;
 
   const isComplete = () =>

@@ -5,7 +5,7 @@ import {type AttributeValue, type FieldProblem} from '@/ui/forms';
 import {type QuestionDocument, uploadDocument} from './requests';
 import {targets, tracker} from './targets';
 
-type DocumentUpload = Upload<AttributeValue, QuestionDocument>;
+export type DocumentUpload = Upload<AttributeValue, QuestionDocument>;
 
 /** Why a document that the seller added can't go with the application yet. */
 const reasons: Partial<Record<STATUS, string>> = {
@@ -14,8 +14,8 @@ const reasons: Partial<Record<STATUS, string>> = {
 };
 
 /** The documents of an application, one for each question; each answers it once it has arrived. */
-export function useDocuments(form: ServerForm) {
-  const [uploads, {add, retry, remove}] = useUploads(uploadDocument);
+export function useDocuments(form: ServerForm, first?: readonly DocumentUpload[]) {
+  const [uploads, {add, retry, remove}] = useUploads(uploadDocument, {first});
   const uploadOf = ({key}: SchemaField) => uploads.find(({file}) => file.question.key === key);
 
   const answerWith = async (question: SchemaField, upload: Promise<DocumentUpload | undefined>) => {
@@ -31,6 +31,7 @@ export function useDocuments(form: ServerForm) {
   };
 
   return {
+    uploads,
     uploadOf,
     /** Also of questions that need none, or for which the server holds an earlier one. */
     problemsOf(question: SchemaField): FieldProblem[] | undefined {

@@ -47,7 +47,6 @@ function StartSelling({osn}: {osn: string}) {
       variant="form"
       exit="cross"
       tracker={tracker}
-      mayLeave={() => !isSubmitting}
       request={schema}
       missing={<MissingProduct />}
       actions={

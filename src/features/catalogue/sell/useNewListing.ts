@@ -3,12 +3,14 @@ import {
   type AttributeResponse,
   namesFaults,
   type SchemaField,
+  type ServerForm,
   useServerForm,
   withoutNulls,
 } from '@/kits/serverForm';
-import {failureText, useAction, useLoadOnce} from '@/runtime/net';
+import {useAction, useLoadOnce} from '@/runtime/net';
 import {type AttributeValue} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
+import {useKept, useUnsaved} from '@/ui/page';
 import {listingFormRules} from './listingFormRules';
 import {createListing, fetchListingForm} from './requests';
 
@@ -31,9 +33,15 @@ function withDefaults(fields: SchemaField[], {data, ...answer}: AttributeRespons
 /** The listing that a seller makes of a product in the catalogue. */
 export function useNewListing(osn: string, onCreated: () => void) {
   const schema = useLoadOnce(fetchListingForm, osn);
-  const form = useServerForm(schema.data?.attributes, listingFormRules);
-  const {busy, run} = useAction(createListing);
+  const name = `new listing/${osn}`;
+  const kept = useKept<ServerForm['answers']>(name);
+  const form = useServerForm(schema.data?.attributes, listingFormRules, kept);
   const [isCreated, setCreated] = useState(false);
+  const isUnsaved = form.isChanged && !isCreated;
+  const {send} = useUnsaved({name, work: isUnsaved ? form.answers : undefined});
+  const {busy, run} = useAction((...listing: Parameters<typeof createListing>) =>
+    send(() => createListing(...listing)),
+  );
 
   const submit = async () => {
     if (!schema.data) return;
@@ -58,7 +66,7 @@ export function useNewListing(osn: string, onCreated: () => void) {
     }
     form.showRefusal(error);
     if (!namesFaults(error)) {
-      snackbar.show({text: failureText(error, SOMETHING_WRONG), duration: 'medium'});
+      snackbar.show({text: SOMETHING_WRONG, error, duration: 'medium'});
     }
   };
 

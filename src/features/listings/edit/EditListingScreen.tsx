@@ -20,7 +20,7 @@ import {useEditForm} from './useEditForm';
 import {useSettled} from './useSettled';
 
 /** The form that changes a listing's price, stock or other parts. */
-function EditListing({route: {params: visit}}: ScreenProps<ListingsScreens['EditListing']>) {
+function EditListing(visit: ListingsScreens['EditListing']) {
   const {listingID, formType = '', error: refusal} = visit;
   const schema = useLoadOnce(fetchFormSchema, formType, listingID);
   const form = useEditForm(schema.data, {
@@ -123,4 +123,11 @@ function EditListing({route: {params: visit}}: ScreenProps<ListingsScreens['Edit
   );
 }
 
-export const EditListingScreen = withScreenTracking(EditListing, tracker);
+type Props = ScreenProps<ListingsScreens['EditListing']>;
+
+/** What is typed for one listing never passes to another. */
+export const EditListingScreen = withScreenTracking(function EditListingScreen({
+  route: {params},
+}: Props) {
+  return <EditListing key={`${params.listingID} ${params.formType}`} {...params} />;
+}, tracker);

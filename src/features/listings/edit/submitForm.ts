@@ -1,4 +1,4 @@
-import {partsOf, plainText, rowsOf, textOf} from '@/kits/serverForm';
+import {isSame, partsOf, rowsOf} from '@/kits/serverForm';
 import {apiPath, dataOf, MakeRequest} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {fetchFormSchema} from './requests';
@@ -15,11 +15,6 @@ export interface ListingChange {
   /** Only the price or only the stock is being changed. */
   singleAttributeUpdate: boolean;
 }
-
-/** A unit that only one of them names is the usual one. */
-const isSame = (one?: AttributeValue, other?: AttributeValue): boolean =>
-  plainText(textOf(one)) === plainText(textOf(other)) &&
-  (!one?.qualifier || !other?.qualifier || one.qualifier === other.qualifier);
 
 interface Form {
   listingID: string;

@@ -1,11 +1,12 @@
 import {useEffect, useEffectEvent} from 'react';
-import {listingRules, problemsIn, textOf} from '@/kits/serverForm';
+import {listingRules, problemsIn, type ServerForm, textOf} from '@/kits/serverForm';
 import {failureText, type RequestError} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
+import {useKept, useUnsaved} from '@/ui/page';
 import {useListingForm} from '../forms/useListingForm';
 import {type EditFormSchema} from './requests';
 import {FIELD_KEYS, readSections} from './sections';
-import {submitForm} from './submitForm';
+import {type ListingChange, submitForm} from './submitForm';
 
 const PACKAGES = 'packages';
 const FAILURE = 'Form submission failed';
@@ -34,10 +35,14 @@ export function useEditForm(
 ) {
   const sections = schema ? readSections(schema) : [];
   const fields = sections.flatMap(section => section.fields ?? []);
+  const name = `listing/${listingID}/${formType}`;
+  const kept = useKept<ServerForm['answers']>(name);
   const form = useListingForm(
     fields,
     listingRules(({key, is_visible}, {hasError}) => is_visible !== false || hasError(key)),
+    kept,
   );
+  const {send} = useUnsaved({name, work: form.isChanged ? form.answers : undefined});
   const showFirst = useEffectEvent(() => refusal && form.showRefusal(refusal, shownKey));
   useEffect(() => void showFirst(), []);
 
@@ -53,18 +58,16 @@ export function useEditForm(
     });
     if (!isValid) return {failure: FAILURE};
 
-    const {error} = await submitForm(
-      {listingID, formType},
-      {
-        attributesResponse: changes
-          .filter(({key}) => key !== PACKAGES)
-          .map(({key, server_data, data}) => ({key, serverData: server_data, data})),
-        serverData: schema?.serverData ?? {},
-        ignoreWarnings: true,
-        packages: rowsIn(changes.find(({key}) => key === PACKAGES)?.data),
-        singleAttributeUpdate,
-      },
-    );
+    const change: ListingChange = {
+      attributesResponse: changes
+        .filter(({key}) => key !== PACKAGES)
+        .map(({key, server_data, data}) => ({key, serverData: server_data, data})),
+      serverData: schema?.serverData ?? {},
+      ignoreWarnings: true,
+      packages: rowsIn(changes.find(({key}) => key === PACKAGES)?.data),
+      singleAttributeUpdate,
+    };
+    const {error} = await send(() => submitForm({listingID, formType}, change));
     if (!error) return {};
     form.showRefusal(error, shownKey);
     return {failure: failureText(error, FAILURE)};
