@@ -56,6 +56,17 @@ export class Seller {
     await Promise.race(ends.map(end => end.catch(() => {})));
   }
 
+  /** The browser without a window shows all its tabs at once. */
+  async turnsTo(place: 'the app' | 'something else') {
+    await this.page.evaluate(
+      state => {
+        Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+      place === 'the app' ? 'visible' : 'hidden',
+    );
+  }
+
   /** Waits until the address bar says so. */
   async isAt(path: string) {
     await this.page.waitForURL(url => url.pathname === path);

@@ -8,27 +8,18 @@ import {type Journey} from '../runJourneys';
 export const journey: Journey = async ({seller}) => {
   const {page} = seller;
   const inDrawer = (text: string) => page.getByRole('dialog').getByText(text, {exact: true});
-  /** The browser without a window shows all its tabs at once. */
-  const turnsTo = (tab: 'app' | 'bank') =>
-    page.evaluate(
-      state => {
-        Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
-        document.dispatchEvent(new Event('visibilitychange'));
-      },
-      tab === 'app' ? 'visible' : 'hidden',
-    );
   const openBank = async () => {
     const opening = page.context().waitForEvent('page');
     const [bank] = await Promise.all([opening, seller.presses('GO TO THE BANK')]);
-    await turnsTo('bank');
+    await seller.turnsTo('something else');
     return bank;
   };
   const press = async (bank: Page, button: string) => {
-    await turnsTo('bank');
+    await seller.turnsTo('something else');
     await bank.getByText(button).click();
     await bank.waitForURL(/payment\/(success|failed)/);
     await bank.close();
-    await turnsTo('app');
+    await seller.turnsTo('the app');
   };
 
   await seller.logsIn('demo');
@@ -47,7 +38,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.types('1000.5', {into: 'Enter Amount'});
   await seller.presses('Add Via Netbanking');
   const bank = await openBank();
-  await turnsTo('app');
+  await seller.turnsTo('the app');
   await seller.goesBack();
   await seller.sees('Your last Transaction has been cancelled!');
   await press(bank, 'PAY NOW');

@@ -58,6 +58,17 @@ test('a dashboard that could not be had can be asked for again, and stays when a
   expect(screen.getByText('Your Dashboard')).toBeOnTheScreen();
 });
 
+test('a pull renews the widgets, too', async () => {
+  const marketplace = await openMarketplace('demo');
+  openHome();
+  await screen.findByText("Today's Overview");
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  const asked = () => marketplace.calls.filter(({text}) => text.includes('getGroupKpis')).length;
+  const before = asked();
+  await pullToRefresh();
+  await waitFor(() => expect(asked()).toBe(before + 1));
+});
+
 test('a start without an answer says so, and RETRY asks for all parts again', async () => {
   const marketplace = await openMarketplace('demo');
   openHome();

@@ -49,7 +49,7 @@ function serve(lists: Record<string, string>) {
   return server;
 }
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)));
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 100)));
 
 async function open(lists: Record<string, string>, tag = 'all', settled?: () => Promise<void>) {
   const server = serve(lists);
@@ -149,6 +149,19 @@ test.each(['before', 'after'])(
     expect(shown()).toBe('xbcdef');
   },
 );
+
+test('a longer list is renewed page by page; a row that leaves meanwhile does not come back', async () => {
+  const {server, next, shown} = await open({all: 'abcdef'});
+  await next();
+  server.asked.length = 0;
+  server.beforeAnswer = () => {
+    server.beforeAnswer = () => {};
+    offers.removeRows(({name}) => name === 'a');
+  };
+  await act(() => whileChanging(['offers'], async () => {}));
+  await settle();
+  expect([shown(), server.asked]).toEqual(['bcdef', ['all1', 'all2']]);
+});
 
 test('each filter has its list; what is held of it shows while it is asked for anew', async () => {
   const {server, refresh, shown} = await open({sale: 'abc', new: 'xy'}, 'sale');

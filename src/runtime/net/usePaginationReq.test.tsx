@@ -4,7 +4,7 @@ import {whileChanging} from '@/runtime/renewal';
 import {resetAllUserStores} from '@/runtime/storage';
 import {listMapConcatenator} from './listMap';
 import {type RequestResult} from './MakeRequest';
-import {removeRow} from './rows';
+import {changeRow, removeRow} from './rows';
 import {usePaginationReq} from './usePaginationReq';
 
 // The answers of its server take their time.
@@ -160,6 +160,25 @@ test('a change is shown also when the seller wants a further page while the list
     await new Promise(resolve => setTimeout(resolve, 20));
   });
   expect(shown()).toBe('bcdefghi');
+});
+
+test('a row that the seller has changed stays so, also when an answer comes that was asked for before', async () => {
+  const {list, shown, result, next} = await openList('abcdefgh');
+  await next();
+  const renewed = result.current.actions.renew();
+  await act(async () => {
+    await new Promise(setImmediate);
+    changeRow(concatenator, 'b', row => ({...row, text: 'dispatched'}));
+    removeRow(concatenator, 'a');
+  });
+  const textOfB = () => result.current.helpers.getList().find(({id}) => id === 'b')?.text;
+  expect([shown(), textOfB()]).toEqual(['bcdef', 'dispatched']);
+  await act(() => renewed);
+  expect([shown(), textOfB()]).toEqual(['bcdef', 'dispatched']);
+  // The next one knows by itself.
+  list.rows = [...'bcdefgh'];
+  await act(() => result.current.actions.renew());
+  expect([shown(), textOfB()]).toEqual(['bcdefg', expect.stringMatching(/^b\d/)]);
 });
 
 test('a change made to an earlier list loses no row of later pages', async () => {

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useEffect} from 'react';
 import {FlatList, Text} from 'react-native';
 import {Pagination, type PaginationProps} from './Pagination';
 
@@ -100,11 +101,17 @@ test('a pull keeps the rows on screen while it refreshes', async () => {
   expect(pulled().refreshing).toBe(false);
 });
 
-test('what stands above the rows stays while they load', () => {
-  const above = {pinned: <Text>Chips</Text>, ListHeaderComponent: <Text>Head</Text>};
+test('what stands above the rows stays as it is while they load', () => {
+  const begin = jest.fn();
+  const Chips = () => {
+    useEffect(begin, []);
+    return <Text>Chips</Text>;
+  };
+  const above = {pinned: <Chips />, ListHeaderComponent: <Text>Head</Text>};
   const {rerender} = render(list({...above, keepsHead: true}));
   for (const text of ['Head', 'Chips', 'shirt']) expect(screen.getByText(text)).toBeOnTheScreen();
   rerender(list({...above, keepsHead: true, request: {...idle, data: null}}));
   for (const text of ['Head', 'Chips']) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByText('shirt')).not.toBeOnTheScreen();
+  expect(begin).toHaveBeenCalledTimes(1);
 });

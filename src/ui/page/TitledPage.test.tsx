@@ -55,8 +55,12 @@ test.each([
 
 test('what is held stays when asking again fails; without it neither content nor foot is there', () => {
   const foot = <Text>Save</Text>;
-  openPage({request: {error: 'failed', data: {id: 1}}, foot});
+  const reload = jest.fn();
+  openPage({request: {error: 'failed', data: {id: 1}, reload}, foot});
   expect(screen.getByText('Content')).toBeOnTheScreen();
+  expect(screen.getByText('Could not refresh.')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('RETRY'));
+  expect(reload).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Save')).toBeOnTheScreen();
   screen.unmount();
 

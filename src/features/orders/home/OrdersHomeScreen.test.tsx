@@ -77,6 +77,36 @@ test('dispatching twice in a hurry sends one call; refused, only the failure sho
   await waitFor(() => expect(screen.queryByText('CANCEL')).not.toBeOnTheScreen());
 });
 
+test('parcels are dispatched faster than the line brings the list: no card offers it twice', async () => {
+  const {marketplace} = await openHome();
+  await goTo('Orders', {
+    screen: 'OrdersHome',
+    params: {tab: 'PENDING', sort_by: 'DISPATCH_BY_DATE'},
+  });
+  await waitFor(() => expect(screen.getAllByText('DISPATCH').length).toBeGreaterThan(1));
+  marketplace.next({path: '/orders/search', delay: 60_000, times: 9});
+  for (let left = screen.getAllByText('DISPATCH').length; left > 0; left--) {
+    fireEvent.press(screen.getAllByText('DISPATCH')[0]);
+    await waitFor(() => expect(screen.queryAllByText('DISPATCH')).toHaveLength(left - 1));
+  }
+  await screen.findByText('24 Orders');
+});
+
+test('an order that could not be read again is made up for on the way back', async () => {
+  const {marketplace} = await openHome();
+  const params = {shipmentID: 'SH7004'};
+  await goTo('Orders', {screen: 'OrderDetails', params});
+  await screen.findByText('Packed');
+  marketplace.next({path: '/orders/shipment/SH7004', status: 500});
+  fireEvent.press(screen.getByText('DISPATCH'));
+  await screen.findByText('Could not refresh.');
+  expect(screen.queryByText('DISPATCH')).not.toBeOnTheScreen();
+  await goTo('Orders', {screen: 'OrderSearch'});
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('Ready to Ship');
+  expect(screen.queryByText('Could not refresh.')).not.toBeOnTheScreen();
+});
+
 test('vendors are asked for again once the orders have changed', async () => {
   const {callsTo} = await openHome();
   const vendorCalls = () => callsTo('/orders/pickup_vendors').length;
