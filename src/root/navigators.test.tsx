@@ -6,7 +6,8 @@ import {getSellerData} from '@/runtime/stores';
 import {resetNavigation} from '@/shell/navigation';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
 import type * as FakePhone from '@/platform/__mocks__/notifications';
-import {openOutside} from '@/platform/linkOpener';
+import {launchLink, openInBrowser, openOutside} from '@/platform/linkOpener';
+import {envConfig} from '@/runtime/config';
 import {openMarketplace} from '@test/openMarketplace';
 import {Phone} from '@test/Phone';
 import {DrawerApp} from './DrawerApp';
@@ -29,8 +30,7 @@ describe.each([
   ['bottom tabs', TabsApp],
   ['the drawer', DrawerApp],
 ])('with %s', (_name, App) => {
-  /** A seller in an area that was opened afresh: nothing lies beneath it. */
-  async function openArea() {
+  async function openApp() {
     const marketplace = await openMarketplace('demo');
     render(
       <NavigationRoot>
@@ -41,6 +41,12 @@ describe.each([
       {wrapper: Phone},
     );
     await act(async () => {});
+    return marketplace;
+  }
+
+  /** A seller in an area that was opened afresh: nothing lies beneath it. */
+  async function openArea() {
+    const marketplace = await openApp();
     act(() => resetNavigation({route: 'SalesMap'}));
     expect(place()).toBe('SalesMap');
     return marketplace;
@@ -66,6 +72,21 @@ describe.each([
     await act(async () => resetNavigation({route: 'SDWebview'}));
     await waitFor(() => expect(place()).toBe('Homepage'));
     expect(openOutside).toHaveBeenCalledWith(url);
+    screen.unmount();
+  });
+
+  test.each([
+    ['/orders/track?trackingID=T1', 'OrderTrack', false],
+    ['/orders/unknown', 'OrdersHome', false],
+    ['/no/such/page', 'Homepage', true],
+    ['/', 'Homepage', false],
+  ])('started by a link to %s it shows %s; in the browser: %s', async (path, name, isOutside) => {
+    const link = `https://${envConfig.APP_HOST}${path}`;
+    jest.mocked(openInBrowser).mockClear();
+    jest.mocked(launchLink).mockResolvedValueOnce(link);
+    await openApp();
+    await waitFor(() => expect(place()).toBe(name));
+    expect(jest.mocked(openInBrowser).mock.calls).toEqual(isOutside ? [[link]] : []);
     screen.unmount();
   });
 

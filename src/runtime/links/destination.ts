@@ -2,8 +2,9 @@ import {findFocusedRoute, getStateFromPath as standardState} from '@react-naviga
 import {openInBrowser, pageAnchor} from '@/platform/linkOpener';
 import {__DEV__, envConfig} from '@/runtime/config';
 import {holdsSecret, withoutNote, withoutTitle} from './getPathFromState';
-import {opensAlone} from './linkConfig';
+import {linkConfig, opensAlone} from './linkConfig';
 import {leaveFor} from './outside';
+import {pathOfAppLink} from './prefixes';
 import {updateDeeplink} from './updateDeeplink';
 import {updateUniversalLink} from './updateUniversalLink';
 
@@ -43,6 +44,13 @@ export function destinationOf(path: string, options: Options): Destination {
     return {state: {routes: [{name: 'Login'}]}};
   }
   return {state: withoutWhatLiesBeneath(state)};
+}
+
+/** Whether a link leads to a screen of the app, once somebody is logged in. */
+export function hasScreen(link: string): boolean {
+  const path = pathOfAppLink(link);
+  const config = linkConfig({isLoggedIn: true, isHyperlocalSeller: false});
+  return path !== undefined && destinationOf(path, config).state !== undefined;
 }
 
 /** For the navigation container. */

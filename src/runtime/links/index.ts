@@ -1,5 +1,5 @@
 export {getPathFromState} from './getPathFromState';
-export {getStateFromPath} from './destination';
+export {getStateFromPath, hasScreen} from './destination';
 export {homeRoute, type Visitor} from './homeRoute';
 export {linkConfig} from './linkConfig';
 export {navigationRef} from './navigationRef';

@@ -1,12 +1,16 @@
-import {openURL, parseDeeplink} from '@/runtime/links';
+import {appLink, hasScreen, openURL, parseDeeplink} from '@/runtime/links';
 import {getSellerData} from '@/runtime/stores';
 
 let waiting: string | undefined;
 
-/** The link itself. With nobody logged in it leads to the login, and that has to lead on. */
+/**
+ * The link itself. With nobody logged in one into the app leads to the login, and that has to lead on; a
+ * page for the browser opens at once.
+ */
 export function keptForLogin<Link extends string | undefined>(link: Link): Link {
-  const isOfLogin = !link || parseDeeplink(link).feature === 'login';
-  if (!isOfLogin && !getSellerData()?.seller_id) waiting = link;
+  if (!link || getSellerData()?.seller_id) return link;
+  const {feature} = parseDeeplink(link);
+  if (feature !== 'login' && (hasScreen(link) || hasScreen(appLink(feature)))) waiting = link;
   return link;
 }
 

@@ -5,6 +5,7 @@ import {launchNotification, onNotificationOpened} from '@/platform/notifications
 import {
   getPathFromState,
   getStateFromPath,
+  hasScreen,
   linkConfig,
   openURL,
   SELLER_APP_LINKING_PREFIXES,
@@ -13,15 +14,27 @@ import {
 import {keptForLogin} from './linkBeforeLogin';
 import {linkOfTapped} from './tappedNotification';
 
-async function getInitialURL(): Promise<string | undefined> {
+/** The dashboard's address without a page in it asks for nothing but the app. */
+const asksForPage = (link: string) => !/^https?:\/\/[^/]+\/?$/.test(link);
+
+async function getLaunchLink(): Promise<string | undefined> {
   const link = await launchLink();
-  if (link !== null) return keptForLogin(link);
+  if (link !== null) return asksForPage(link) ? link : undefined;
   const payload = launchNotification();
-  return payload && keptForLogin(linkOfTapped(payload));
+  return payload && linkOfTapped(payload);
+}
+
+async function getInitialURL(): Promise<string | undefined> {
+  const link = keptForLogin(await getLaunchLink());
+  if (!link || hasScreen(link)) return link;
+  // The app can't start with it. From its first screen it leads to the feature, or into the browser.
+  openURL(link);
 }
 
 export function onLinkFromOutside(listener: (link: string) => void): () => void {
-  const stopLinks = onLink(link => listener(keptForLogin(link)));
+  const stopLinks = onLink(link => {
+    if (asksForPage(link)) listener(keptForLogin(link));
+  });
   const stopNotifications = onNotificationOpened(payload => {
     const link = keptForLogin(linkOfTapped(payload));
     if (link) listener(link);
