@@ -19,13 +19,12 @@ interface LineProps {
   value?: string | number | null;
   /** What the seller looks for, or copies. */
   strong?: boolean;
-  numberOfLines?: number;
 }
 
 /** A line of the card; none without a value. */
-export const Line = ({label, value, strong = false, numberOfLines}: LineProps) =>
+export const Line = ({label, value, strong = false}: LineProps) =>
   value == null || value === '' ? null : (
-    <ListingCardText numberOfLines={numberOfLines} style={styles.line}>
+    <ListingCardText style={styles.line}>
       {`${label}: `}
       <Text fontWeight={strong ? 'bold' : undefined}>{value}</Text>
     </ListingCardText>

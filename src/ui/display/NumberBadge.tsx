@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     borderWidth: 1,
     paddingHorizontal: 8,
-    paddingVertical: 2,
+    paddingVertical: 1,
   },
   default: {borderColor: OvColors.Gray2},
   warn: {borderColor: OvColors.Coral, backgroundColor: OvColors.CoralLight},

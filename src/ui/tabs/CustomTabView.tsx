@@ -44,7 +44,7 @@ export interface CustomTabViewProps<Route extends TabRoute> extends Omit<
 }
 
 /** A word such as "COMPLETED" needs so much, with letters of the usual size. */
-const LEAST_TAB = 90;
+const LEAST_TAB = 100;
 
 /** Pages side by side under a bar of tabs. A page is mounted when it is first seen. */
 export function CustomTabView<Route extends TabRoute>({

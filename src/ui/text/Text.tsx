@@ -23,7 +23,7 @@ export interface TextProps extends PlatformTextProps {
 }
 
 /** Broken or cut, "₹1,68,110" would read as a smaller amount. */
-const FIGURE = /^(\([-+]\) )?[-+]?₹?\s?\d[\d,.]*\s?(%|K|L|Cr)?$/;
+const FIGURE = /^(\([-+]\) )?[-+]?\s?₹?\s?\d[\d,.]*\s?(%|K|L|Cr)?$/;
 
 /** A limit is meant for letters of the usual size. One line stays one: a name, cut at its end. */
 const linesFor = (limit?: number) =>

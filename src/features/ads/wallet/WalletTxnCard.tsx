@@ -25,10 +25,10 @@ function Card({txn}: {txn: WalletTransaction}) {
   return (
     <Column spacing={12} style={styles.card}>
       <Row justify="space-between" align="flex-start" spacing={12}>
-        <Text color={OvColors.Black} style={styles.title}>
+        <Text color={OvColors.Black} style={styles.part}>
           {getTxnTitle(txn)}
         </Text>
-        <Column align="flex-end">
+        <Column align="flex-end" style={styles.part}>
           <Amount type={getTxnType(txn)} value={totalAmount == null ? null : Number(totalAmount)} />
           {expiry ? (
             <Text type={TextType.CAPTION} color={OvColors.red}>
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: OvColors.White,
   },
-  title: {flexShrink: 1},
+  part: {flexShrink: 1},
 });

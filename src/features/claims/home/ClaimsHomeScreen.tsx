@@ -67,7 +67,7 @@ function ClaimsHome() {
             onPress={() => void downloadReport()}
             style={styles.report}>
             <DownloadIcon color={OvColors.Blue} />
-            <Text type={TextType.HEADER} color={OvColors.Blue}>
+            <Text type={TextType.HEADER} color={OvColors.Blue} style={styles.words}>
               DOWNLOAD 30 DAYS DATA
             </Text>
           </PressableRow>
@@ -92,5 +92,6 @@ export const ClaimsHomeScreen = withScreenTracking(ClaimsHome, tracker);
 const styles = StyleSheet.create({
   // Clear of the button that stands over the list.
   content: {padding: 0, paddingBottom: 72},
+  words: {flexShrink: 1},
   report: {minHeight: 56, paddingHorizontal: 12, backgroundColor: OvColors.White},
 });

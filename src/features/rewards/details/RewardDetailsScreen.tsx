@@ -22,7 +22,7 @@ function Details({rewardId}: {rewardId: string}) {
       title={`Details: ${reward?.id ?? ''}`}
       request={request}
       foot={
-        <Row justify="space-between" style={styles.foot}>
+        <Row wrap="wrap" justify="space-between" style={styles.foot}>
           <Button variant="text" onPress={() => setTermsOpen(true)} style={styles.button}>
             {TERMS}
           </Button>

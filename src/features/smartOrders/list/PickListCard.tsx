@@ -21,9 +21,9 @@ export const PickListCard = ({
 }: PickListCardProps) => (
   <CardLayout aria-label="picklist card">
     <Badges badges={badges} />
-    <Line label="Picklist ID" value={picklistId} strong numberOfLines={1} />
-    <Line label="Creation Date" value={creationDate} numberOfLines={1} />
-    <Line label="Total Orders" value={totalOrders} numberOfLines={1} />
+    <Line label="Picklist ID" value={picklistId} strong />
+    <Line label="Creation Date" value={creationDate} />
+    <Line label="Total Orders" value={totalOrders} />
     <OrderPanels panels={panels} />
     <FileViewer
       file={{url: apiPath`orders/smart/open/${picklistId}`, ext: '.pdf'}}

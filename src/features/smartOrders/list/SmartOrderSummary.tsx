@@ -29,7 +29,6 @@ export function SmartOrderSummary({
   const [chosen, setChosen] = useState(0);
   // After a refresh there may be fewer.
   const {panels, ...item} = listings[chosen] ?? listings[0];
-  const numberOfLines = showFullTitle ? undefined : 1;
 
   const choose = (index: number) => {
     tracker.target(`${targets.Order_Item}_${index + 1}`).click();
@@ -51,11 +50,10 @@ export function SmartOrderSummary({
         <Line
           label="Selling Price"
           value={item.sellingPrice == null ? null : rupees(item.sellingPrice)}
-          numberOfLines={numberOfLines}
         />
-        <Line label="Item ID" value={item.itemId} strong numberOfLines={numberOfLines} />
-        <Line label="Order ID" value={item.orderId} strong numberOfLines={numberOfLines} />
-        <Line label="Order Date" value={item.orderDate} numberOfLines={numberOfLines} />
+        <Line label="Item ID" value={item.itemId} strong />
+        <Line label="Order ID" value={item.orderId} strong />
+        <Line label="Order Date" value={item.orderDate} />
       </ShippedProductCard>
       <OrderPanels panels={panels} />
       <OrderMessages messages={messages} />
