@@ -67,6 +67,15 @@ test('who comes back to the app after some minutes finds it renewed', async () =
   expect(await isAwayFor(MINUTE)).toBe(1);
 });
 
+test('at midnight what was said of today is asked for again, though nobody leaves the screen', async () => {
+  jest.setSystemTime(new Date('2026-12-24T23:59'));
+  const {times} = openScreen();
+  await passes(MINUTE - 1);
+  expect(times()).toBe(0);
+  await passes(2);
+  expect(times()).toBe(1);
+});
+
 test('what is owed is made up for on the way back, and with the next network', async () => {
   const {goTo, answer, times} = openScreen(true);
   await answer();

@@ -16,6 +16,12 @@ function onWake(tell: () => void) {
   return () => subscription.remove();
 }
 
+/** The day ends while the seller looks. */
+function onMidnight(tell: () => void) {
+  const timer = setTimeout(tell, new Date().setHours(24, 0, 0, 1) - Date.now());
+  return () => clearTimeout(timer);
+}
+
 /** The records that the screens below may show; null: any. */
 export const ShownRecords = createContext<readonly RecordKind[] | null>(null);
 
@@ -48,7 +54,12 @@ export function useRenewal(renew: () => unknown, isOwed = false): void {
   useEffect(() => {
     if (!isSeen) return;
     look();
-    const ends = [onChange(() => follow()), onWake(() => look()), onNetworkBack(() => look())];
+    const ends = [
+      onChange(() => follow()),
+      onMidnight(() => follow()),
+      onWake(() => look()),
+      onNetworkBack(() => look()),
+    ];
     return () => ends.forEach(end => end());
   }, [isSeen]);
 }

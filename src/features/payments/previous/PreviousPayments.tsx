@@ -1,33 +1,41 @@
 import {useState} from 'react';
 import {usePaginationReq} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
+import {useToday} from '@/ui/dates/useToday';
 import {Flex} from '@/ui/layout';
 import {Pagination} from '@/ui/lists';
 import {snackbar, useHelperViews} from '@/ui/overlays';
 import {targets, tracker} from '../home/targets';
 import {readPaymentLink} from '../shared/paymentLink';
 import {TRANSACTION_UNKNOWN} from '../shared/texts';
-import {CUSTOM, type DurationOption, getPaymentDurationFilters} from './durations';
+import {
+  CURRENT_MONTH,
+  CUSTOM,
+  type DurationOption,
+  getPaymentDurationFilters,
+  type Period,
+} from './durations';
 import {PreviousSummary} from './PreviousSummary';
 import {fetchSettlementsData, type Settlement, settlementList} from './requests';
 import {SettlementCard} from './SettlementCard';
 
 /** What has been paid in the current month, or in a period of the seller's choice. */
 export function PreviousPayments() {
-  const [durations, setDurations] = useState(getPaymentDurationFilters);
-  const [chosen, setChosen] = useState(durations[0]);
+  const [period, setPeriod] = useState<Period>();
+  const [chosenId, setChosenId] = useState(CURRENT_MONTH);
+  const durations = getPaymentDurationFilters(useToday(), period);
+  const chosen = durations.find(({id}) => id === chosenId) ?? durations[0];
   const settlements = usePaginationReq(fetchSettlementsData, settlementList);
   const [, {goToPayments}] = useAppNavigator();
   const {dateRangePicker} = useHelperViews();
 
   function choose(duration: DurationOption) {
     tracker.target(targets.FILTERS).click();
-    if (duration.id !== CUSTOM) return setChosen(duration);
+    if (duration.id !== CUSTOM) return setChosenId(duration.id);
     dateRangePicker.show({
-      onChange(period) {
-        const renewed = getPaymentDurationFilters(period);
-        setDurations(renewed);
-        setChosen(renewed[0]);
+      onChange(picked) {
+        setPeriod(picked);
+        setChosenId(CURRENT_MONTH);
       },
     });
   }

@@ -15,7 +15,9 @@ const days = (amounts: (number | null)[], units = amounts) =>
 
 async function openGraph(data: object[]) {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'Dashboard_getGraph', body: {data: {getHomepageGraphData: {data}}}});
+  const body = {data: {getHomepageGraphData: {data}}};
+  // At midnight it is asked again, and may know no new day yet.
+  marketplace.next({path: 'Dashboard_getGraph', body, times: 2});
   renderFeature('Homepage', GraphContainer);
   await act(() => jest.advanceTimersByTimeAsync(1_000));
 }
