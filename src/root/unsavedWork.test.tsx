@@ -9,6 +9,7 @@ import {getSellerData} from '@/runtime/stores';
 import {resetNavigation} from '@/shell/navigation';
 import {HelperViews} from '@/ui/overlays';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
+import {ftueStorage} from '@/ui/tutorial';
 import {NavigationRoot} from './NavigationRoot';
 import {TabsApp} from './TabsApp';
 
@@ -44,7 +45,9 @@ async function answer(question: string, button: 'CANCEL' | 'DISCARD') {
   jest.mocked(Alert.alert).mockClear();
   await act(async () => buttons?.find(({text}) => text === button)?.onPress?.());
   if (title || !screen.queryByText(question)) return title;
-  fireEvent.press(screen.getByText(new RegExp(`^${button}$`, 'i')));
+  fireEvent.press(
+    button === 'CANCEL' ? screen.getByLabelText('Close') : screen.getByText(/^discard$/i),
+  );
   await settle();
   return question;
 }
@@ -92,10 +95,18 @@ test.each<[string, RootRoute, object, Place]>([
     },
     {texts: {'Your selling price': '321'}},
   ],
+  [
+    'the draft of a listing',
+    'Listings',
+    {screen: 'Draft', params: {mode: 'EDIT', id: 'DRS11001'}},
+    {texts: {'Product name': 'Half a name'}, question: 'Do you want to save or discard changes?'},
+  ],
 ])('%s is asked about or kept, whichever way the seller leaves', async (_, name, params, place) => {
   const {texts, question = 'Discard your changes?'} = place;
   jest.spyOn(Alert, 'alert').mockImplementation();
   await openMarketplace('demo');
+  // No introduction comes in between.
+  await ftueStorage.completeFTUE('image-helper');
   render(
     <NavigationRoot>
       <ThemeProvider theme={orvantaTheme}>

@@ -94,6 +94,8 @@ export type ListingsScreens = {
   /** Opened by a screen that wants a picture. */
   EditImage:
     | {
+        /** What it is for: a photo that isn't sent yet is kept under it. */
+        name: string;
         /** The picture to begin with; without one the seller chooses at once. */
         imageURI?: string;
         /** In bytes. */

@@ -42,14 +42,16 @@ interface Unsaved {
   name: string;
   /** What would be lost now, as plain data. Without it nobody is asked. */
   work?: unknown;
-  /** In words of its own; true gives the work up. */
-  ask?: () => Promise<boolean>;
+  /** In words of its own; true gives the work up, "kept" leaves it for the next visit. */
+  ask?: () => Promise<boolean | 'kept'>;
 }
 
-/** The seller has gone on to other things: whoever tells the failure now says what has failed. */
-function tellElsewhere(title: unknown, error: object) {
-  const text = `“${title}” was not sent. ${wordsOf(error, 'What you have entered is still there.')}`;
-  snackbar.show({text, error: Object.assign(error, {message: text})});
+/** Told to a seller who has gone on to other things, also by the form itself: with what has failed. */
+function tellElsewhere(title: string | undefined, failure: unknown) {
+  const words = wordsOf(failure, 'What you have entered is still there.');
+  const error = {...(failure as object), message: `“${title}” was not sent. ${words}`};
+  snackbar.show({text: error.message, error});
+  return error;
 }
 
 /** They lead to somewhere; all other ways only lead out of the screen that they began on. */
@@ -66,7 +68,7 @@ const LEADS_ON = ['NAVIGATE', 'RESET'];
  *     const {error} = await send(() => submitReply(id, text));
  *
  * What is on its way can't be given up: whoever wants away meanwhile goes once it was sent, and stays
- * where it was refused.
+ * where it was refused. `end` is for what ends in another way.
  */
 export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   const navigation = useNavigation();
@@ -75,10 +77,9 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   /** The newest way out that waits, for an answer of the seller's or of the server's. */
   const wayOut = useRef<NavigationAction>(undefined);
   const isSending = useRef(false);
-  /** What the server has, though the screen may still show it. */
   const sent = useRef<string>(undefined);
   const isGivenUp = useRef(false);
-  const title = useRef<unknown>(undefined);
+  const title = useRef<string>(undefined);
 
   useEffect(() => {
     sent.current = undefined;
@@ -104,31 +105,43 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
     if (written === sent.current || !getSellerData()) return leave();
     if (isSending.current) return snackbar.show({text: 'One moment: this is being sent.'});
     if (isWaiting) return;
-    isGivenUp.current = await ask();
-    if (isGivenUp.current) leave();
-    else wayOut.current = undefined;
+    const answer = await ask();
+    isGivenUp.current = answer === true;
+    wayOut.current = answer ? (wayOut.current ?? action) : undefined;
+    leave();
   });
 
+  /** It is where it belongs, though the screen may still show it. */
+  const end = () => {
+    sent.current = latest.current.written;
+    latest.current.forget();
+  };
+
   return {
-    async send<Result extends {error?: object}>(request: () => Promise<Result>): Promise<Result> {
+    end,
+    async send<Result extends {error?: unknown}>(request: () => Promise<Result>): Promise<Result> {
+      const {written: begun} = latest.current;
       const options: {title?: string} = navigationRef.getCurrentOptions() ?? {};
       if (navigation.isFocused()) title.current = options.title;
       isSending.current = true;
       const result = await request();
       isSending.current = false;
-      if (result.error) {
-        wayOut.current = undefined;
-        if (!navigation.isFocused() && getSellerData()) tellElsewhere(title.current, result.error);
-      } else {
-        sent.current = latest.current.written;
-        latest.current.forget();
+      const {error} = result;
+      if (!error && latest.current.written === begun) {
+        end();
         setTimeout(() => {
           // Where the form has led on by itself, nobody is left to lead out of it.
           const leadsOn = LEADS_ON.includes(wayOut.current?.type ?? '');
           if (!leadsOn && !navigation.isFocused()) wayOut.current = undefined;
           leave();
         });
+        return result;
       }
+      // A refusal is read where the work stands; what was written meanwhile wasn't sent.
+      wayOut.current = undefined;
+      const isElsewhere = error && error !== 'CANCELLED' && !navigation.isFocused();
+      if (isElsewhere && getSellerData())
+        return {...result, error: tellElsewhere(title.current, error)};
       return result;
     },
   };

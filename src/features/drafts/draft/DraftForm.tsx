@@ -1,10 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {isKinnaboVertical} from '@/kits/settlement';
-import {useAppNavigator} from '@/shell/navigation';
+import {type ListingsScreens} from '@/routes';
+import {useAppNavigator, useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Row} from '@/ui/layout';
-import {snackbar} from '@/ui/overlays';
+import {BackdropLoader, snackbar} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {type TutorialProps, withTutorial} from '@/ui/tutorial';
@@ -15,7 +16,6 @@ import {MissingDraft} from './MissingDraft';
 import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {type DraftVisit, useDraft} from './useDraft';
-import {useLeaveDraft} from './useLeaveDraft';
 
 interface DraftFormProps extends DraftVisit {
   title: string;
@@ -32,7 +32,16 @@ function Form({
 }: DraftFormProps & TutorialProps) {
   const [{navigation}, {goToListings}] = useAppNavigator();
   const draft = useDraft(visit);
-  const {leave, mayLeave} = useLeaveDraft(draft);
+  const stack = useAreaStack<ListingsScreens>();
+  const leave = () =>
+    stack.getState().index
+      ? stack.popToTop()
+      : stack.replace('ListingsSummary', {tab: 'OFF_STORE'});
+  /** Who has changed something is done with the steps that led here. */
+  const mayLeave = () => {
+    if (draft.isChanged) leave();
+    return !draft.isChanged;
+  };
   const {isLocked, isBusy} = draft;
   const isNewProduct = visit.mode !== 'EDIT_OSN';
 
@@ -111,6 +120,7 @@ function Form({
           initialActiveIndex={initialActiveIndex}
         />
       )}
+      <BackdropLoader visible={draft.isOnItsWay} />
     </TitledPage>
   );
 }

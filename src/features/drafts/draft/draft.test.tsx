@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 import {fireGestureHandler, getByGestureTestId} from 'react-native-gesture-handler/jest-utils';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
@@ -245,15 +246,19 @@ test('the way out asks about changes; a draft with errors is kept, too', async (
   next({path: SAVE, status: 500, body: {message: 'Not now'}});
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   await press('SAVE AND EXIT');
-  await screen.findByText('Not now');
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Draft');
+  await screen.findByText('Not now. Your changes stay on this phone: please save them again.');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
+
+  const [{query}] = sent(SAVE);
+  const draft = {mode: 'EDIT', id: query.draft_id} as const;
+  await goTo('Listings', {screen: 'Draft', params: draft});
+  await screen.findByDisplayValue('999', {}, mayTakeLong);
   await act(async () => openURL(appLink('listings')));
   await press('SAVE AND EXIT');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
-  const [, {query, body}] = sent(SAVE);
+  const [, {body}] = sent(SAVE);
   expect(dataOf(body, 'selling_price')).toEqual([{value: '999', qualifier: 'INR'}]);
 
-  const draft = {mode: 'EDIT', id: query.draft_id} as const;
   await goTo('Listings', {screen: 'Draft', params: draft});
   await screen.findByDisplayValue('Office Lunch Box', {}, mayTakeLong);
   expect(screen.getByText('Blue')).toBeOnTheScreen();
@@ -289,7 +294,7 @@ test('what was typed outlives the app, until the seller saves it or gives it up'
 });
 
 test('what is typed while a draft is being saved outlives the app, too', async () => {
-  const {next, show, open, sent} = await openDraft({mode: 'EDIT', id: 'DRS11001'});
+  const {next, show, sent} = await openDraft({mode: 'EDIT', id: 'DRS11001'});
   await show();
   await screen.findByLabelText('Product name', {}, mayTakeLong);
   type('First', 'Product name');
@@ -300,8 +305,8 @@ test('what is typed while a draft is being saved outlives the app, too', async (
   type('Second', 'Product name');
   await act(async () => saved.come());
   await screen.findByText('Changes Saved Successfully');
-  await act(async () => navigationRef.goBack());
-  await open();
+  screen.unmount();
+  await show();
   await screen.findByDisplayValue('Second', {}, mayTakeLong);
 
   // Nothing is left to ask about.
@@ -414,7 +419,10 @@ describe('a photo', () => {
     });
     fireEvent.press(screen.getByLabelText('Send'));
     await screen.findByLabelText('Sending your photo');
+    const question = jest.spyOn(Alert, 'alert').mockImplementation();
     fireEvent.press(screen.getByLabelText('Back-Icon'));
+    const [, , answers] = question.mock.lastCall!;
+    await act(async () => answers?.find(({text}) => text === 'DISCARD')?.onPress?.());
     await screen.findByText('UPLOAD PHOTO');
     expect(clearDir).not.toHaveBeenCalled();
     await act(async () => answer.come());

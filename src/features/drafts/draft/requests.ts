@@ -10,7 +10,7 @@ import {
   type FieldGroup,
   type ImageField,
 } from '../shared/requests';
-import {type DraftChanges, holds} from './unsavedChanges';
+import {type DraftChanges, holds} from './changes';
 
 /** A tab of the form. */
 interface DraftCard {

@@ -10,7 +10,7 @@ import {
 } from '@/kits/serverForm';
 import {type AttributeValue} from '@/ui/forms';
 import {type DraftSchema, type FieldGroup} from '../shared/requests';
-import {type DraftChanges} from './unsavedChanges';
+import {type DraftChanges} from './changes';
 
 const groups: readonly FieldGroup[] = [
   'MANDATORY_CATALOG_ATTRIBUTES',

@@ -25,10 +25,11 @@ interface CropFrameProps {
   turns: number;
   /** What the seller keeps of the picture as it stands here. */
   box: SharedValue<CropBox>;
+  onTouch: () => void;
 }
 
 /** The picture as large as there is room, under a box that the seller pulls to what shall stay. */
-export function CropFrame({picture, turns, box}: CropFrameProps) {
+export function CropFrame({picture, turns, box, onTouch}: CropFrameProps) {
   const [room, setRoom] = useState<PictureSize>({width: 0, height: 0});
   const [across, down] =
     turns % 2 ? [picture.height, picture.width] : [picture.width, picture.height];
@@ -49,6 +50,11 @@ export function CropFrame({picture, turns, box}: CropFrameProps) {
     <View
       testID="crop area"
       style={styles.room}
+      // The gestures answer beside the app's code; this one only looks on.
+      onStartShouldSetResponderCapture={() => {
+        onTouch();
+        return false;
+      }}
       onLayout={({nativeEvent}) => setRoom(nativeEvent.layout)}>
       <View style={frame}>
         <View style={styles.picture}>

@@ -2,13 +2,13 @@ import {type ComponentType, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
 import {RetryIcon} from '@/kits/attachments';
-import {cropPicture} from '@/platform/pictureEditor';
+import {cropPicture, type Picture} from '@/platform/pictureEditor';
 import {Sandbox} from '@/platform/pictureFolder';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {BackToList, useAppNavigator} from '@/shell/navigation';
 import {type IconProps} from '@/ui/icons';
 import {Row, Touchable, useDimensions} from '@/ui/layout';
-import {Page, TitledPage} from '@/ui/page';
+import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {CircularProgress} from './CircularProgress';
@@ -22,17 +22,22 @@ import {useUpload, type WantedPicture} from './useUpload';
 /** One photo: chosen or taken, turned, cut and sent to where the screen before wants it. */
 function EditImage(wanted: WantedPicture) {
   const [sandbox] = useState(() => new Sandbox());
-  const {isSending, progress, send} = useUpload(sandbox, wanted);
   const [{safeAreaInsets}] = useDimensions();
   const [turns, setTurns] = useState(0);
+  const [isCut, setCut] = useState(false);
   const box = useSharedValue(wholePicture);
-  const {photo, isLoading, choose} = usePhoto(sandbox, {
+  const {photo, isOwn, isLoading, choose} = usePhoto(sandbox, {
     imageURI: wanted.imageURI,
+    kept: useKept<Picture>(wanted.name),
     onChange() {
       setTurns(0);
+      setCut(false);
       box.set(wholePicture);
     },
   });
+  const isTouched = isOwn || isCut || turns % 4 !== 0;
+  const {end} = useUnsaved({name: wanted.name, work: isTouched ? photo : undefined});
+  const {isSending, progress, send} = useUpload(sandbox, wanted, end);
 
   const rotate = () => {
     tracker.target(targets.ROTATE).click();
@@ -51,7 +56,7 @@ function EditImage(wanted: WantedPicture) {
 
   return (
     <TitledPage title="Edit Image" exit="cross" request={{loading: isLoading}} style={styles.page}>
-      {photo && <CropFrame picture={photo} turns={turns} box={box} />}
+      {photo && <CropFrame picture={photo} turns={turns} box={box} onTouch={() => setCut(true)} />}
       <Page.Footer style={[styles.bar, {paddingBottom: 12 + safeAreaInsets.bottom}]}>
         <Row spacing={24}>
           <EditActionBtn

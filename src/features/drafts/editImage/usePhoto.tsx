@@ -21,13 +21,16 @@ const measured = async (file: Picture) => ({...file, ...(await measurePicture(fi
 interface PhotoOptions {
   /** Of the picture to begin with; without it the seller chooses one at once. */
   imageURI?: string;
+  /** The one that was worked on when the seller was called away. */
+  kept?: Picture;
   onChange: () => void;
 }
 
 /** The photo that is worked on, and the ways to another. */
-export function usePhoto(sandbox: Sandbox, {imageURI, onChange}: PhotoOptions) {
+export function usePhoto(sandbox: Sandbox, {imageURI, kept, onChange}: PhotoOptions) {
   const navigation = useNavigation();
   const [photo, setPhoto] = useState<Photo>();
+  const [isOwn, setOwn] = useState(false);
   const [remote, {fetch}] = useRequest(
     (url: string): Promise<RequestResult<Photo>> =>
       sandbox
@@ -40,8 +43,9 @@ export function usePhoto(sandbox: Sandbox, {imageURI, onChange}: PhotoOptions) {
     {},
     {loading: !!imageURI},
   );
-  const show = (opened: Photo) => {
+  const show = (opened: Photo, isFromSeller = true) => {
     setPhoto(opened);
+    setOwn(isFromSeller);
     onChange();
   };
 
@@ -62,7 +66,7 @@ export function usePhoto(sandbox: Sandbox, {imageURI, onChange}: PhotoOptions) {
 
   const download = async (url: string) => {
     const {data, error} = await fetch(url);
-    if (data) show(data);
+    if (data) show(data, false);
     if (!error || error === 'CANCELLED') return;
     snackbar.show({
       text: 'Failed to download image',
@@ -71,7 +75,17 @@ export function usePhoto(sandbox: Sandbox, {imageURI, onChange}: PhotoOptions) {
     });
   };
 
-  const begin = useEffectEvent(() => (imageURI ? download(imageURI) : choose()));
+  const begin = useEffectEvent(async () => {
+    const found = kept && (await sandbox.moveItHere(kept).then(measured, () => undefined));
+    if (found) show(found);
+    else await (imageURI ? download(imageURI) : choose());
+  });
   useEffect(() => void afterInteractions().then(() => begin()), []);
-  return {photo, isLoading: remote.loading, choose: () => void choose()};
+  return {
+    photo,
+    /** Nobody but the seller has it. */
+    isOwn,
+    isLoading: remote.loading,
+    choose: () => void choose(),
+  };
 }

@@ -6,6 +6,7 @@ import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
 import {type ListingsScreens, type PictureReply} from '@/routes';
 import {uploadFile} from '@/runtime/files';
 import {useAction, wordsOf} from '@/runtime/net';
+import {unsavedWork} from '@/runtime/stores';
 import {snackbar} from '@/ui/overlays';
 
 const UNKNOWN = 'Something went wrong. Please try again';
@@ -15,14 +16,19 @@ export type WantedPicture = NonNullable<ListingsScreens['EditImage']>;
 /** Sends a finished picture. An answer that comes after the seller has left changes nothing any more. */
 export function useUpload(
   sandbox: Sandbox,
-  {maxFileSize, uploadPath, onUploadComplete}: WantedPicture,
+  {name, maxFileSize, uploadPath, onUploadComplete}: WantedPicture,
+  /** Told before the screen closes. */
+  onSent: () => void,
 ) {
   const navigation = useNavigation();
   const [progress, setProgress] = useState(0);
   const upload = useRef<Promise<unknown>>(Promise.resolve());
   useEffect(
-    () => () => void upload.current.then(() => sandbox.clearDir()).catch(() => {}),
-    [sandbox],
+    () => () => {
+      const clear = () => (unsavedWork.of(name) ? undefined : sandbox.clearDir());
+      void upload.current.then(clear).catch(() => {});
+    },
+    [sandbox, name],
   );
 
   const {busy, run} = useAction(async (finish: () => Promise<Picture>) => {
@@ -57,6 +63,7 @@ export function useUpload(
       });
       return;
     }
+    onSent();
     onUploadComplete(response);
     navigation.goBack();
   };

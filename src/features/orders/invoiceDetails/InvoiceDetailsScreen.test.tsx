@@ -56,7 +56,8 @@ test('without its medicines or its package nothing is packed; what was typed out
   fireEvent.press(await screen.findByText('RETRY'));
   await button('Next');
   await act(async () => fireEvent.press(screen.getByLabelText('Back-Icon')));
-  expect(question).toHaveBeenCalledTimes(1);
+  const [, , answers] = question.mock.lastCall!;
+  await act(async () => answers?.[0].onPress?.());
   expect(valueOf('Length (in cms)')).toBe('30');
   await act(async () => openURL('ovsellerapp://orders'));
   expect(question).toHaveBeenCalledTimes(2);

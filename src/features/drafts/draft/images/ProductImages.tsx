@@ -41,6 +41,7 @@ export function ProductImages({
     goToListings({
       screen: 'EditImage',
       params: {
+        name: `photo/${draftId}/${slot.widget_order}`,
         imageURI: slot.image_value ?? undefined,
         maxFileSize: LARGEST_PHOTO,
         uploadPath: apiPath`/listings/product-image?draftId=${draftId}&vertical=${vertical}`,

@@ -1,9 +1,10 @@
-import {useEffect, useState} from 'react';
 import {firstText} from '@/kits/serverForm';
 import {failureText, useAction, useLoadOnce, useRequest} from '@/runtime/net';
 import {sortByOrder, useLatest} from '@/runtime/util';
-import {snackbar} from '@/ui/overlays';
+import {ask, snackbar} from '@/ui/overlays';
+import {useKept, useUnsaved} from '@/ui/page';
 import {type DraftMode, fetchDraftSchema, type ImageField} from '../shared/requests';
+import {type DraftChanges, holds} from './changes';
 import {hasClientErrors} from './hasClientErrors';
 import {useImages} from './images/useImages';
 import {
@@ -15,12 +16,13 @@ import {
   sendToQC,
   submitDraft,
 } from './requests';
-import {type DraftChanges, unsavedChanges} from './unsavedChanges';
+import {SaveOrDiscard} from './SaveOrDiscard';
+import {targets, tracker} from './targets';
 import {useDraftForm} from './useDraftForm';
 
 const CHECK_ERRORS = 'Please check the errors in the form';
 const SOMETHING_WRONG = 'Something went wrong';
-const NO_ANSWER = 'No answer came. Your changes stay on this phone: please save them again.';
+const KEPT = 'Your changes stay on this phone: please save them again.';
 
 export interface DraftVisit {
   mode: DraftMode;
@@ -38,19 +40,26 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const data = schema.data || null;
   const hasCards = !!cards.data?.cards?.length;
   const isMissing = !hasCards || !data;
-  const [kept] = useState(() => unsavedChanges.of(id));
+  const name = `draft/${id}`;
+  const kept = useKept<DraftChanges>(name);
   const form = useDraftForm(data, kept?.answers);
   const images = useImages(data, kept?.images);
   const isLocked = !!data && isWithQC(data);
-  const {answers} = form;
-  const {changes} = images;
-  const [saved, setSaved] = useState<DraftChanges>();
-  const isSaved = saved?.answers === answers && saved.images === changes;
   // What the seller can't see is kept for the next visit, and no question on the way out.
-  const isChanged = !isMissing && !isLocked && !isSaved && (form.isChanged || !!changes);
-  useEffect(() => {
-    if (isChanged) unsavedChanges.keep(id, {answers, images: changes});
-  }, [id, isChanged, answers, changes]);
+  const isChanged = !isMissing && !isLocked && (form.isChanged || !!images.changes);
+  const changes: DraftChanges = {answers: form.answers, images: images.changes};
+  const unsaved = useUnsaved({
+    name,
+    work: isChanged ? changes : undefined,
+    async ask() {
+      const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
+      if (wish) tracker.target(wish === 'save' ? targets.SAVE_EXIT : targets.DISCARD).click();
+      if (wish !== 'save') return wish === 'discard';
+      // Whoever leaves, leaves: also with errors, and with changes that the server doesn't have.
+      await save({isLeaving: true});
+      return 'kept';
+    },
+  });
   // Each drops its answer once the seller has left, and nothing follows from it.
   const [saving, {submit}] = useRequest(submitDraft);
   const [, {fetch: fetchNewest}] = useRequest(fetchDraftSchema);
@@ -58,12 +67,15 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
 
   const product = {brand: data?.brand ?? visit.brand, osn: data?.osn ?? visit.osn};
   /** With all that was typed by then, also while an answer was on its way. */
-  const payload = useLatest((server_data: DraftPayload['server_data']): DraftPayload => ({
-    ignore_warnings: false,
-    single_attribute_update: false,
-    server_data,
-    attributes_response: [...form.responses(), ...(images.response ? [images.response] : [])],
-  }));
+  const latest = useLatest({
+    changes,
+    payload: (server_data: DraftPayload['server_data']): DraftPayload => ({
+      ignore_warnings: false,
+      single_attribute_update: false,
+      server_data,
+      attributes_response: [...form.responses(), ...(images.response ? [images.response] : [])],
+    }),
+  });
 
   const tell = (text: string) => snackbar.show({text, variant: 'negative'});
   /** The fields then say what the server has against them. */
@@ -73,26 +85,29 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     return false;
   };
 
-  const discard = () => unsavedChanges.forget(id, unsavedChanges.of(id));
-
-  /**
-   * Resolves to whether the server has the draft without errors. Whoever leaves may do so with errors, and
-   * with changes that stay on the phone.
-   */
-  const save = async (isLeaving = false) => {
+  /** Resolves to whether the server has the draft without errors. */
+  async function save({isLeaving = false} = {}) {
     if (!data) return false;
-    const sent = unsavedChanges.of(id);
-    const reply = await submit(mode, id, payload.current(data.server_data), product, sent);
-    if (reply.error === 'CANCELLED') return false;
-    if (reply.error?.isLost) {
-      tell(NO_ANSWER);
-      return isLeaving;
+    const sent = latest.current;
+    const {data: reply, error} = await unsaved.send(async () => {
+      const body = sent.payload(data.server_data);
+      const answer = await submit(mode, id, body, product, sent.changes);
+      if (answer.error || !hasErrors(answer.data)) return answer;
+      // What the server finds a fault with it may not have taken.
+      const newest = await schema.reload();
+      const isTaken = !!newest.data && holds(newest.data, sent.changes);
+      return isTaken ? answer : {error: {message: CHECK_ERRORS}};
+    });
+    if (error === 'CANCELLED') return false;
+    if (error) {
+      const words = error.isLost ? 'No answer came.' : error.message || SOMETHING_WRONG;
+      tell(error.isLost || isLeaving ? `${words.replace(/[^.]$/, '$&.')} ${KEPT}` : words);
+      return false;
     }
-    if (reply.error) return fail(reply.error.message || SOMETHING_WRONG);
-    unsavedChanges.forget(id, sent);
-    setSaved(sent);
-    return isLeaving || !hasErrors(reply.data) || fail(CHECK_ERRORS);
-  };
+    if (!hasErrors(reply)) return true;
+    if (!isLeaving) tell(CHECK_ERRORS);
+    return false;
+  }
 
   const saveDraft = async () => {
     if (!(await save())) return;
@@ -109,18 +124,16 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     if (newest.error) return fail(failureText(newest.error, SOMETHING_WRONG));
     const version = String(newest.data.server_data?.version);
     const server_data = {...data.server_data, version};
-    const {error} = await send(mode, id, payload.current(server_data), product);
+    const {error} = await send(mode, id, latest.current.payload(server_data), product);
     if (error === 'CANCELLED') return false;
     if (error)
       return fail(hasClientErrors(error) ? CHECK_ERRORS : error.message || SOMETHING_WRONG);
     // From now on it is locked.
-    discard();
     schema.setData({...data, draft_state: 'QC_IN_PROGRESS'});
     return true;
   };
-  const {busy, run} = useAction(async (isForQC: boolean) =>
-    isForQC ? saveAndSend() : saveDraft(),
-  );
+  const keeping = useAction(saveDraft);
+  const checking = useAction(saveAndSend);
 
   const sku = form.fields.find(({key}) => key === 'sku_id');
   return {
@@ -153,11 +166,11 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       skuId: sku && firstText(form.valuesOf(sku)),
       imageUrl: images.slots.find(({image_value}) => image_value)?.image_value ?? undefined,
     },
-    save,
-    discard,
-    isBusy: busy || saving.loading,
-    saveDraft: () => void run(false),
-    sendToQC: () => run(true),
+    isBusy: keeping.busy || checking.busy || saving.loading,
+    /** What is typed now would go unchecked. */
+    isOnItsWay: checking.busy,
+    saveDraft: () => void keeping.run(),
+    sendToQC: checking.run,
   };
 }
 
