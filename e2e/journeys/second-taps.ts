@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import {type Request} from 'playwright-core';
 import {type Journey} from '../runJourneys';
 
 /** Between both taps, and until the server gets the call of the first one, in milliseconds. */
@@ -26,13 +27,11 @@ const lists = [
 /** What was tapped twice leaves, and the next card comes under the finger: it is not dealt with, too. */
 export const journey: Journey = async ({seller, marketplace}) => {
   const {page} = seller;
-  let change: string | undefined;
-  let delay = 0;
-  let sent = 0;
+  let [change, delay, sent] = ['', 0, 0];
+  const isChange = (request: Request) =>
+    !!change && (request.url() + request.postData()).includes(change);
   await page.route('**', async route => {
-    const request = route.request();
-    const call = request.method() + request.url() + request.postData();
-    if (change && call.includes(change)) {
+    if (isChange(route.request())) {
       sent++;
       await page.waitForTimeout(delay);
     }
@@ -53,11 +52,11 @@ export const journey: Journey = async ({seller, marketplace}) => {
       await seller.rests();
       const {pathname} = new URL(page.url());
       [change, delay, sent] = [call, until, 0];
-      await seller.pressesTwice(button, pause);
+      await Promise.all([page.waitForRequest(isChange), seller.pressesTwice(button, pause)]);
       await seller.rests();
       assert.equal(sent, 1, `${button} at ${place}, tapped again after ${pause} ms`);
       await seller.isAt(pathname);
-      change = undefined;
+      change = '';
     }
   }
 };

@@ -1,5 +1,5 @@
 import {setUserHeaders} from '@/runtime/stores';
-import {apiPath, getBaseURL, mobileApiTarget} from '.';
+import {apiPath, getBaseURL, mobileApiTarget, RequestFailure, wordsOf} from '.';
 import {masked} from './logger';
 
 test.each([
@@ -35,4 +35,17 @@ test('the log shows no secret, in whatever form it travels', () => {
   expect(log).not.toContain('secret');
   expect(log).toContain('kept');
   expect(log).toContain('demo');
+});
+
+const tooLarge = {status: 413, statusText: '', headers: {}, body: {message: 'Too large'}};
+
+test.each([
+  [new TypeError('Failed to fetch'), 'Please retry.'],
+  [{...tooLarge, body: '<html>'}, 'Please retry.'],
+  ['PERMISSION_DENIED', 'Please retry.'],
+  [tooLarge, 'Too large'],
+  [new RequestFailure('Upload refused', tooLarge), 'Too large'],
+  [{message: 'Price is locked'}, 'Price is locked'],
+])('of %p a seller reads "%s"', (failure, text) => {
+  expect(wordsOf(failure, 'Please retry.')).toBe(text);
 });

@@ -1,11 +1,9 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {sinceLastPress} from './Touchable';
+import {restOfHurry} from './Touchable';
 
 /** A press that comes sooner was meant for what stood there before. */
 const FIRST_MOMENTS = 300;
-/** For so long the last press may still become two, whatever has taken its place. */
-const HURRY = 800;
 
 interface SecondTapProps {
   of: unknown;
@@ -20,8 +18,8 @@ interface SecondTapProps {
 export function SecondTap({of: shown, isUnasked = false}: SecondTapProps) {
   const [known, setKnown] = useState<unknown>();
   useEffect(() => {
-    const hurry = isUnasked ? HURRY - sinceLastPress() : 0;
-    const timer = setTimeout(() => setKnown(() => shown), Math.max(FIRST_MOMENTS, hurry));
+    const time = Math.max(FIRST_MOMENTS, isUnasked ? restOfHurry() : 0);
+    const timer = setTimeout(() => setKnown(() => shown), time);
     return () => clearTimeout(timer);
   }, [shown, isUnasked]);
   // Without a view of its own Android would let the touch through.

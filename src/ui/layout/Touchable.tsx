@@ -27,9 +27,10 @@ const SMALLEST_TARGET = 44;
 /** What a small thing has to take around itself so that a finger finds it. */
 export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 2);
 
+/** For so long one press may still become two, in milliseconds. */
+const HURRY = 800;
 let lastPress = -Infinity;
-/** In milliseconds. */
-export const sinceLastPress = () => Date.now() - lastPress;
+export const restOfHurry = () => Math.max(0, lastPress + HURRY - Date.now());
 
 function press(event: GestureResponderEvent, onPress?: PressableProps['onPress']) {
   lastPress = Date.now();

@@ -9,6 +9,7 @@ import {
 import {useRoomAtEnd} from '../layout/lowerEdge';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {SecondTap} from '../layout/SecondTap';
+import {restOfHurry} from '../layout/Touchable';
 import {EmptyList} from './EmptyList';
 
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
@@ -27,7 +28,7 @@ export function PagedList<Item>({
   belowPinned,
   ...rest
 }: PagedListProps<Item>) {
-  const moveOf = useMoves(rest.data);
+  const placeOf = usePlaces(rest.data);
   const list: FlatListProps<Item> = {
     ...scrollsByKeys,
     renderItem: info => (
@@ -35,7 +36,7 @@ export function PagedList<Item>({
         {...info}
         render={renderItem as ListRenderItem<unknown>}
         extraData={rest.extraData}
-        move={moveOf(info)}
+        {...placeOf(info)}
       />
     ),
     keyExtractor: (_item, index) => String(index),
@@ -55,17 +56,18 @@ export function PagedList<Item>({
   );
 }
 
-/** Tells which rows stand where another one did: the same list for all that moved at once. */
-function useMoves<Item>(data: FlatListProps<Item>['data']) {
+/** A list that gets shorter at its end moves the rows before the gap, too. */
+const NOTHING = Symbol('nothing');
+
+/** What stood in a row's place before the list last changed. */
+function usePlaces<Item>(data: FlatListProps<Item>['data']) {
   const [rows, setRows] = useState({before: data, now: data});
   if (rows.now !== data) setRows({before: rows.now, now: data});
   const {before, now} = rows;
-  // At its end a list that gets shorter moves the rows before the gap.
   const isShorter = (before?.length ?? 0) > (now?.length ?? 0);
   return ({index, item}: ListRenderItemInfo<Item>) => {
-    const stoodThere = before?.[index];
-    const hasMoved = isShorter || (stoodThere !== undefined && !isEqual(stoodThere, item));
-    return hasMoved ? now : undefined;
+    const stood = isShorter ? NOTHING : before?.[index];
+    return stood === undefined || stood === item ? {} : {stood, change: now};
   };
 }
 
@@ -97,23 +99,30 @@ interface PagedRowProps extends ListRenderItemInfo<unknown> {
   render: ListRenderItem<unknown>;
   /** Draws the row again when it changes. */
   extraData: unknown;
-  /** Another one each time that it has moved. */
-  move: unknown;
+  /** What was in its place until the last `change`, if that may have moved it. */
+  stood?: unknown;
+  change?: unknown;
 }
 
 /** The platform draws all rows again whenever it adds some. */
 const PagedRow = memo(function PagedRow({
   render,
   extraData: _extraData,
-  move,
+  stood,
+  change,
   ...info
 }: PagedRowProps) {
-  const [lastMove, setLastMove] = useState(move);
-  if (move && move !== lastMove) setLastMove(move);
+  // One that comes later, as the seller scrolls, has moved nowhere.
+  const [known, setKnown] = useState(() => (restOfHurry() > 0 ? undefined : change));
+  const [move, setMove] = useState<unknown>();
+  if (change && change !== known) {
+    setKnown(change);
+    if (!isEqual(stood, info.item)) setMove(change);
+  }
   return (
     <>
       {render(info)}
-      {!!lastMove && <SecondTap of={lastMove} isUnasked />}
+      {!!move && <SecondTap of={move} isUnasked />}
     </>
   );
 });

@@ -1,5 +1,5 @@
 import {onNewTry, wordsOf} from '@/runtime/net';
-import {createStore, useStore} from '@/runtime/storage';
+import {createStore, onUserReset, useStore} from '@/runtime/storage';
 
 /** `replaced`: another message took its place before the seller acted on it. */
 export type SnackbarDismissal = 'expired' | 'replaced' | 'closed' | 'action';
@@ -123,6 +123,7 @@ export const snackbar = {
   },
 };
 
+onUserReset(snackbar.hide);
 onNewTry(isOver => takeAway(({error}) => isOver(error)));
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;
