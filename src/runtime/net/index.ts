@@ -2,7 +2,7 @@ export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
 export {sendChange} from './change';
 export {createAPIClient, registerInstallation, withTokenRefresh} from './clients';
-export {listMapConcatenator, type Concatenator, type ListMap, withoutItem} from './listMap';
+export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
 export {
   dataOf,

@@ -54,3 +54,19 @@ test('a reload keeps what the seller sees, and tries again after a failure', asy
   await answers.A({error: {message: 'Down'}});
   expect([shown(), held()]).toEqual(['Down', 'shirt']);
 });
+
+test('what the seller has changed stays, though an earlier answer comes and a later one fails', async () => {
+  const answers: ((result: RequestResult<string>) => void)[] = [];
+  const fetchOrder = () => new Promise<RequestResult<string>>(resolve => answers.push(resolve));
+  const {result} = renderHook(() => useLoad(fetchOrder));
+  await act(async () => answers[0]({data: 'packed'}));
+  act(() => void result.current.reload());
+  await act(async () => {
+    result.current.setData('dispatched');
+    void result.current.reload();
+    answers[1]({data: 'packed'});
+  });
+  expect(result.current.data).toBe('dispatched');
+  await act(async () => answers[2]({error: {message: 'Down'}}));
+  expect(result.current).toMatchObject({data: 'dispatched', error: {message: 'Down'}});
+});

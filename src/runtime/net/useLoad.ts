@@ -61,7 +61,10 @@ function useAnswer<Args extends unknown[], Data>(
   }, [asked, load, cancel]);
 
   const reload = () => {
-    setAnswer(answer?.data == null ? null : {...answer, error: null});
+    // What `setData` has just given may not be drawn yet.
+    setAnswer(before =>
+      before?.asked === asked && before.data != null ? {...before, error: null} : null,
+    );
     return load(asked);
   };
 

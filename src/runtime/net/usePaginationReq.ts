@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useRenewal} from '@/runtime/renewal';
 import {onUserReset} from '@/runtime/storage';
 import {latestCall, oneAtATime, useLatest} from '@/runtime/util';
-import {firstPageOf, listRows, type Concatenator, type ListMap} from './listMap';
+import {firstPageOf, listRows, type Concatenator, type ListMap, withoutItem} from './listMap';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {readReply} from './readReply';
 import {onRowChange, type RowChange} from './rows';
@@ -44,6 +44,8 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
     /** Loads all pages so far anew. The old rows stand until the last has come, and if one fails. */
     renew: () => Promise<void>;
     cancel: () => void;
+    /** For a row that has left this list, and no other. */
+    removeItem: (id: string) => void;
     /** Ends loading and clears errors unless the change names them. */
     setState: (change: Change<PaginationReqState<ListMap<Item, Data>>>) => void;
   };
@@ -228,14 +230,17 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       calls.cancel();
     };
 
+    const changeRows = (change: RowChange) => {
+      rowChanges.push(change);
+      lists.forEach((list, args) => lists.set(args, list && change(list)));
+      setState(({data, ...flags}) => ({...flags, data: data && change(data)}));
+    };
+    const removeItem = (id: string) => changeRows(list => withoutItem(list, id));
+
     return {
       askForNext: () => asked && next(...asked.args),
-      changeRows(change: RowChange) {
-        rowChanges.push(change);
-        lists.forEach((list, args) => lists.set(args, list && change(list)));
-        setState(({data, ...flags}) => ({...flags, data: data && change(data)}));
-      },
-      actions: {setState, refresh, next, renew, cancel},
+      changeRows,
+      actions: {setState, refresh, next, renew, cancel, removeItem},
     };
   });
   const {concatenator} = options;

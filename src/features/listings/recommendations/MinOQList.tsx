@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
-import {withoutItem} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {LeavingCard, Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
@@ -45,11 +44,7 @@ export function MinOQList() {
   const [, {goToListings}] = useAppNavigator();
   const {list, params} = useListingsListData('ACTIVE', recommended);
   // Other lists of listings keep it.
-  const actions = useCardActions(keys =>
-    keys.forEach(key =>
-      list.actions.setState(({data}) => ({data: data && withoutItem(data, key)})),
-    ),
-  );
+  const actions = useCardActions(keys => keys.forEach(list.actions.removeItem));
 
   const edit = ({key}: ListingRecord) => {
     ListingsListTracker.target(minOQTargets.update_minoq).click();

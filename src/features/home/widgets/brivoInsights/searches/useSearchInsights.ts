@@ -1,5 +1,4 @@
 import {useGQLQuery} from '@/runtime/graphql';
-import {useReturn} from '@/runtime/renewal';
 import {capitalize} from '@/ui/format';
 import {keywords} from './keywords';
 import {GET_SEARCH_VERTICALS, GET_SEARCHES} from './requests';
@@ -9,14 +8,13 @@ const displayName = (vertical: string) => capitalize(vertical.replaceAll('_', ' 
 /** What buyers type to find the kinds of product that the shop could sell more of. */
 export function useSearchInsights() {
   const [searches, {fetch}] = useGQLQuery(GET_SEARCHES, {lazy: true});
-  const [recommended, {fetch: ask}] = useGQLQuery(GET_SEARCH_VERTICALS, {
+  const [recommended] = useGQLQuery(GET_SEARCH_VERTICALS, {
     onCompleted(answer) {
       const [filterBy1, filterBy2] = verticalsOf(answer);
       if (!filterBy1) return;
       void fetch({pageSize: 3, pageNo: 0, filterBy1, filterBy2, filter_on: 'vertical'});
     },
   });
-  useReturn(() => void ask());
   const verticals = verticalsOf(recommended.data);
   const found = [searches.data?.vertical1, searches.data?.vertical2];
 
