@@ -65,7 +65,8 @@ export const tellsRefusals = (
   test.each(Object.entries(changes))('%s: refused, and told so', async (_name, change) => {
     await openMarketplace('demo');
     const [words, {error}] = await change();
-    expect(error?.message).toBe(words);
+    // Forms are told of their faults in lists.
+    expect(JSON.stringify(error ?? {})).toContain(words);
   });
 
 interface List {

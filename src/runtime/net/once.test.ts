@@ -1,4 +1,5 @@
 import {type AxiosStatic} from 'axios';
+import type * as Storage from '@/runtime/storage';
 import type * as Net from '.';
 
 /** The phone's own memory. */
@@ -7,11 +8,16 @@ jest.mock('@/platform/secureStore', () => ({
   openSecureStore: (id: string) => ({
     get: (key: string) => mockKept.get(id + key),
     set: (key: string, value: string) => void mockKept.set(id + key, value),
+    clear: () => mockKept.clear(),
   }),
 }));
 
 /** The bank's side: what it has booked, and what it answers next. */
-const bank = {booked: [] as string[], received: 0, answer: 'yes' as 'yes' | 'no' | 'nothing' | ''};
+const bank = {
+  booked: [] as string[],
+  received: 0,
+  answer: 'yes' as 'yes' | 'no' | 'nothing' | 'later' | '',
+};
 const seller = {asked: [] as string[], wantsAnother: false};
 
 /** A start of the app: of the last one only what the phone keeps is there. */
@@ -22,6 +28,7 @@ function startApp() {
   axios.defaults.adapter = async config => {
     bank.received++;
     const {answer} = bank;
+    if (answer === 'later') await new Promise(() => {});
     if (answer === 'nothing') throw new axios.AxiosError('Network Error', 'ERR_NETWORK', config);
     const reply = {status: 200, statusText: '', headers: {}, config, data: answer && {done: true}};
     if (answer !== 'no') return reply;
@@ -60,6 +67,21 @@ test('money that got no answer is looked for first, also after a new start of th
   bank.booked.push('late');
   expect(await startApp()()).toEqual({data: {success: true}});
   expect([bank.received, seller.asked.length]).toEqual([1, 1]);
+});
+
+test('an app that was closed before the answer came asks, too', async () => {
+  bank.answer = 'later';
+  void startApp()();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await startApp()()).toMatchObject(unknown);
+  expect([bank.received, seller.asked.length]).toEqual([1, 1]);
+});
+
+test('what a logout overtakes is not sent in the name of the next seller', async () => {
+  void startApp()();
+  jest.requireActual<typeof Storage>('@/runtime/storage').resetAllUserStores();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(bank.received).toBe(0);
 });
 
 test('an hour later the same amount may be a new wish', async () => {
