@@ -34,7 +34,8 @@ const ways = {
 interface Place {
   /** What is written, for a label. */
   texts: Record<string, string>;
-  question?: string;
+  /** In words of its own; null where it is kept without one. */
+  question?: string | null;
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
@@ -100,6 +101,12 @@ test.each<[string, RootRoute, object, Place]>([
     'Listings',
     {screen: 'Draft', params: {mode: 'EDIT', id: 'DRS11001'}},
     {texts: {'Product name': 'Half a name'}, question: 'Do you want to save or discard changes?'},
+  ],
+  [
+    'a campaign',
+    'PLA',
+    {screen: 'PLACreateCampaign'},
+    {texts: {'Campaign Name': 'Pongal'}, question: 'Discard this Campaign?'},
   ],
 ])('%s is asked about or kept, whichever way the seller leaves', async (_, name, params, place) => {
   const {texts, question = 'Discard your changes?'} = place;

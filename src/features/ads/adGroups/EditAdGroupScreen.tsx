@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {type AdGroup} from '@/kits/ads';
@@ -8,7 +9,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {Failure, Loader} from '@/ui/display';
 import {CheckIcon} from '@/ui/icons';
 import {snackbar} from '@/ui/overlays';
-import {Page, TitledPage} from '@/ui/page';
+import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {readAmount} from '../shared/readAmount';
 import {getNonRemovableCampaignListingIds, keyOf, listingIdsOf} from '../wizard/campaignBody';
@@ -21,7 +22,8 @@ import {
   adGroupOf,
   budgetLimitBounds,
   errorsOf,
-  formOf,
+  isTouched,
+  refilled,
   withPlacements,
 } from './adGroupForm';
 import {AdGroupTab} from './AdGroupTab';
@@ -32,19 +34,23 @@ const tracker = registerPage('PLA', 'EditAdGroup');
 
 const noAdGroups: AdGroup[] = [];
 
-/** What the seller sets for each ad group. Prices that arrive, or other listings, fill it anew. */
-function useAdGroupForms(adGroups: AdGroup[], first?: AdGroup) {
-  const begin = (chosen: number) => ({adGroups, forms: adGroups.map(formOf), chosen});
+/** What the seller sets for each ad group. It stays when prices arrive, or other listings are picked. */
+function useAdGroupForms(adGroups: AdGroup[], first?: AdGroup, kept?: AdGroupForm[]) {
+  const begin = (chosen: number, before?: AdGroupForm[]) => ({
+    adGroups,
+    forms: adGroups.map(adGroup => refilled(adGroup, before)),
+    chosen,
+  });
   const [newest, setState] = useState(() => {
     const keys = adGroups.map(keyOf);
-    return begin(Math.max(0, first ? keys.indexOf(keyOf(first, -1)) : 0));
+    return begin(Math.max(0, first ? keys.indexOf(keyOf(first, -1)) : 0), kept);
   });
   let state = newest;
   if (state.adGroups !== adGroups) {
     const hasOtherListings = adGroups.some(
-      ({listingIds}, place) => listingIds !== newest.adGroups[place]?.listingIds,
+      ({listingIds}, place) => !isEqual(listingIds, newest.adGroups[place]?.listingIds),
     );
-    state = begin(hasOtherListings ? 0 : newest.chosen);
+    state = begin(hasOtherListings ? 0 : newest.chosen, newest.forms);
     setState(state);
   }
   return {
@@ -58,7 +64,10 @@ function useAdGroupForms(adGroups: AdGroup[], first?: AdGroup) {
 function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const {prices, placements} = useWizard();
   const {costModel, adGroups = noAdGroups} = draft;
-  const {forms, chosen, choose, setForms} = useAdGroupForms(adGroups, first);
+  const name = `ad groups/${draft.saved?.campaignInfo.id}`;
+  const kept = useKept<AdGroupForm[]>(name);
+  const {forms, chosen, choose, setForms} = useAdGroupForms(adGroups, first, kept);
+  const {end} = useUnsaved({name, work: forms.some(isTouched) ? forms : undefined});
   const [scrollY, setScrollY] = useState<Animated.Value>();
   const navigation = useNavigation();
   const [, {goToPLA}] = useAppNavigator();
@@ -90,6 +99,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
       return tellFormErrors();
     }
     draftActions.setAdGroupsOnly(forms.map(changed => adGroupOf(changed, costModel)));
+    end();
     navigation.goBack();
   };
   const editListings = () => {

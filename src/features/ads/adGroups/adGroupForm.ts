@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {type AdGroup, type CostModel} from '@/kits/ads';
 import {rupees} from '@/ui/format';
 import {readAmount} from '../shared/readAmount';
@@ -33,6 +34,28 @@ export const formOf = (adGroup: AdGroup): AdGroupForm => ({
   ),
   changed: [],
 });
+
+/** Whether the seller has set anything. */
+export const isTouched = (form: AdGroupForm): boolean =>
+  !isEqual({...form, changed: []}, formOf(form.adGroup));
+
+/** The form anew, say with other prices, and in it what the seller has set before. */
+export function refilled(adGroup: AdGroup, before: readonly AdGroupForm[] = []): AdGroupForm {
+  const form = formOf(adGroup);
+  const known = before.find(
+    other => String(other.adGroup.commodityId) === String(adGroup.commodityId),
+  );
+  if (!known) return form;
+  const {changed} = known;
+  const set = <Values extends object>(values: Values) =>
+    Object.fromEntries(Object.entries(values).filter(([name]) => changed.includes(name)));
+  return {
+    ...form,
+    ...set(known),
+    placements: {...form.placements, ...set(known.placements)},
+    changed,
+  };
+}
 
 export const withValue = (form: AdGroupForm, field: keyof Values, value: string): AdGroupForm => ({
   ...form,

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 import {type ConnectedMarketplace} from '@sandbox/inProcess';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
@@ -100,6 +101,23 @@ test('the tick saves nothing before the placements are there, nor when they fail
   await screen.findByText('Homepage');
   save();
   expect(getDraft()?.adGroups?.map(({placements}) => placements?.length)).toEqual([3, 3]);
+});
+
+test('what was typed stays when the same listings are confirmed, and is asked about', async () => {
+  await openAdGroup();
+  await screen.findByLabelText('Base Bid');
+  type('Base Bid', '20');
+  act(
+    () =>
+      void draftActions.setAdGroups(
+        adGroups.map(group => ({...group, listingIds: [...group.listingIds]})),
+      ),
+  );
+  expect((await screen.findByLabelText('Base Bid')).props.value).toBe('20');
+  const question = jest.spyOn(Alert, 'alert');
+  act(() => navigationRef.goBack());
+  expect(question.mock.lastCall?.[0]).toBe('Discard your changes?');
+  expect(current()).toBe('PLAEditAdGroup');
 });
 
 test('other listings may make more ad groups: each begins with its own bid', async () => {

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSelectedListings} from '@/kits/ads';
@@ -13,7 +14,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {getUrl} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {Pagination} from '@/ui/lists';
-import {Page, TitledPage} from '@/ui/page';
+import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
 import {SelectedListingReviewCard} from './SelectedListingReviewCard';
 
 const targets = {
@@ -38,8 +39,13 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   const [isSearching, setSearching] = useState(false);
   const [, {goToPLA}] = useAppNavigator();
 
+  const name = `picked listings/${campaign.campaignId}`;
+  const kept = useKept<string[]>(name);
+  const isChanged = !isEqual([...selectedIds].sort(), [...preSelectedListingIds].sort());
+  const {end} = useUnsaved({name, work: isChanged ? selectedIds : undefined});
+
   const begin = useEffectEvent(() => {
-    resetList(preSelectedListingIds);
+    resetList(kept ?? preSelectedListingIds);
     filterActions.fetchFilters();
   });
   useEffect(() => begin(), []);
@@ -62,7 +68,17 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   };
   const review = () => {
     tracker.target(targets.ReviewBtn).click();
-    goToPLA({screen: 'PLAReviewSelectedListings', params: {...campaign, nonRemovableListingIds}});
+    goToPLA({
+      screen: 'PLAReviewSelectedListings',
+      params: {
+        ...campaign,
+        nonRemovableListingIds,
+        onSubmit(adGroups) {
+          end();
+          campaign.onSubmit(adGroups);
+        },
+      },
+    });
   };
 
   return (

@@ -1,10 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {Alert} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
+import {handleLogin} from '@/runtime/session';
 import {resetAllUserStores} from '@/runtime/storage';
+import {getSellerData} from '@/runtime/stores';
 import {draftActions, getDraft} from '../wizard/draftStore';
 import {fetchGroupByAdGroups} from './requests';
 
@@ -39,6 +42,20 @@ test('nothing is confirmed while the listings are unknown, and then only once', 
   });
   expect(onSubmit.mock.calls).toMatchObject([[[{name: 'Lunch box', listingIds: [/LNB/]}]]]);
   expect(current()).toBe('PLACampaignList');
+});
+
+test('picked listings are asked about; after the end of a session they are picked still', async () => {
+  await pickListings();
+  const question = jest.spyOn(Alert, 'alert');
+  act(() => navigationRef.goBack());
+  expect(question.mock.lastCall?.[0]).toBe('Discard your changes?');
+  expect(current()).toBe('PLASelectListings');
+  const seller = getSellerData()!;
+  screen.unmount();
+  act(() => resetAllUserStores());
+  handleLogin({seller, sessionID: 'S1.2', accountID: 'A1'});
+  await openRoute('PLA', {screen: 'PLASelectListings', params: {onSubmit: jest.fn()}});
+  await screen.findByText('2 Selected');
 });
 
 test('the same text searched again is asked again', async () => {

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {type AdGroup, type CampaignBudgetType, type CostModel} from '@/kits/ads';
+import {type AdGroup, type Campaign, type CampaignBudgetType, type CostModel} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {CheckboxOptionItem, Field, Input} from '@/ui/inputs';
+import {BackdropLoader} from '@/ui/overlays';
 import {Page} from '@/ui/page';
 import {RupeeIcon} from '../shared/icons';
 import {AdGroupsList} from './AdGroupsList';
@@ -12,7 +13,7 @@ import {budgetRules, isDraftCampaign} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {type Option, OptionsField} from './OptionsField';
 import {type CampaignDraft} from './records';
-import {saveDraft, tellFormErrors} from './saveDraft';
+import {tellFormErrors} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
 import {targets, tracker} from './targets';
 
@@ -45,12 +46,13 @@ const budgetTypes: Option<CampaignBudgetType>[] = [
 
 interface BudgetTabProps {
   draft: CampaignDraft;
+  save: () => Promise<Campaign | undefined>;
   onPrev: () => void;
   onNext: () => void;
 }
 
 /** Second step: how the campaign bids, when it runs and what it may cost. */
-export function BudgetTab({draft, onPrev, onNext}: BudgetTabProps) {
+export function BudgetTab({draft, save, onPrev, onNext}: BudgetTabProps) {
   const {costModel, budgetType, budget, startDate, endDate, pacing, adGroups} = draft;
   const isRunning = !isDraftCampaign(draft);
   const isCPC = costModel === 'CPC';
@@ -64,11 +66,9 @@ export function BudgetTab({draft, onPrev, onNext}: BudgetTabProps) {
 
   const {busy, run: goOn} = useAction(async () => {
     if (!isValid) return tellFormErrors();
-    if (isRunning || (await saveDraft())) onNext();
+    if (isRunning || (await save())) onNext();
   });
   const editAdGroup = (adGroup: AdGroup) => {
-    // What the server answers would fill its form anew.
-    if (busy) return;
     tracker.target(targets.BudgetingAdGroup).click();
     if (isValid) goToPLA({screen: 'PLAEditAdGroup', params: {adGroup}});
     else tellFormErrors();
@@ -146,6 +146,7 @@ export function BudgetTab({draft, onPrev, onNext}: BudgetTabProps) {
         nextLoading={busy || prices.loading}
         onNext={() => void goOn()}
       />
+      <BackdropLoader visible={busy} />
     </Page.Scroll>
   );
 }

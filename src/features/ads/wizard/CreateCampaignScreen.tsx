@@ -1,17 +1,20 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
+import isEqual from 'fast-deep-equal';
 import {type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {type RequestResult, useLoadOnce} from '@/runtime/net';
-import {TitledPage, useBackHandler, useDraftGuard} from '@/ui/page';
+import {TitledPage, useBackHandler, useKept, useUnsaved} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {BudgetTab} from './BudgetTab';
 import {draftActions, useWizard} from './draftStore';
-import {fetchMarrowinCampaignDetails} from './requests';
+import {listingIdsOf} from './campaignBody';
+import {type CampaignDraft} from './records';
+import {fetchMarrowinCampaignDetails, isSaved} from './requests';
 import {ReviewTab} from './ReviewTab';
-import {mayDiscardDraft} from './saveDraft';
+import {mayDiscardDraft, saveDraft} from './saveDraft';
 import {SelectListingsTab} from './SelectListingsTab';
 import {targets, tracker} from './targets';
 import {useTerms} from './useTerms';
@@ -26,6 +29,10 @@ const steps = [
 const loadCampaign = async (id?: string): Promise<RequestResult<Campaign | null>> =>
   id ? fetchMarrowinCampaignDetails(id) : {data: null};
 
+/** Whether the seller has entered something that the server does not have. */
+const isWritten = (draft: CampaignDraft, firstIds: string[]) =>
+  draft.saved ? !isSaved(draft) : !!draft.name || !isEqual(listingIdsOf(draft), firstIds);
+
 type WizardProps = NonNullable<AdsScreens['PLACreateCampaign']>;
 
 /** Makes a campaign, or changes one, in three steps. */
@@ -37,16 +44,26 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   const [index, setIndex] = useState(0);
 
   const isLoaded = !campaign.loading && !campaign.error;
-  const begin = useEffectEvent(() =>
-    campaign.data ? draftActions.beginEdit(campaign.data) : draftActions.beginNew(adGroups),
-  );
+  const firstIds = (adGroups ?? []).flatMap(({listingIds}) => listingIds);
+  const name = `campaign/${campaignId ?? firstIds.join()}`;
+  const kept = useKept<CampaignDraft>(name);
+  const begin = useEffectEvent(() => {
+    if (kept) draftActions.resume(kept, campaign.data ?? undefined);
+    else if (campaign.data) draftActions.beginEdit(campaign.data);
+    else draftActions.beginNew(adGroups);
+  });
   useEffect(() => {
     if (!isLoaded) return;
     begin();
     return draftActions.end;
   }, [isLoaded]);
 
-  useDraftGuard(true, mayDiscardDraft);
+  const {send} = useUnsaved({
+    name,
+    work: draft && isWritten(draft, firstIds) ? draft : undefined,
+    ask: mayDiscardDraft,
+  });
+  const save = () => saveDraft(send);
   useBackHandler(() => index > 0 && setIndex(index - 1));
   const go = (step: number, target: string) => () => {
     tracker.target(target).click();
@@ -56,17 +73,13 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
     onSuccess?.();
     if (navigation.isFocused()) navigation.goBack();
   };
-  const close = () => {
-    tracker.target(targets.Close).click();
-    return true;
-  };
 
   return (
     <TitledPage
       title={campaignId ? 'Edit Campaign' : 'New Campaign'}
       exit="cross"
       variant="form"
-      mayLeave={close}
+      tracker={{back: () => tracker.target(targets.Close).click()}}
       request={campaignId ? campaign : undefined}
       style={{backgroundColor: OvColors.White}}>
       {draft && (
@@ -83,6 +96,7 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
                   <SelectListingsTab
                     draft={draft}
                     terms={terms}
+                    save={save}
                     onNext={go(1, targets.SelectListingsNext)}
                   />
                 );
@@ -90,6 +104,7 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
                 return (
                   <BudgetTab
                     draft={draft}
+                    save={save}
                     onPrev={go(0, targets.BudgetingPrevious)}
                     onNext={go(2, targets.BudgetingNext)}
                   />
@@ -98,6 +113,7 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
                 return (
                   <ReviewTab
                     draft={draft}
+                    save={save}
                     onPrev={go(1, targets.ReviewPrevious)}
                     onSuccess={finish}
                   />

@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {useWallet} from '@/kits/ads';
+import {type Campaign, useWallet} from '@/kits/ads';
 import {useAction, useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {rupees} from '@/ui/format';
@@ -18,7 +18,6 @@ import {useWizard} from './draftStore';
 import {FieldValue} from './FieldValue';
 import {type CampaignDraft} from './records';
 import {commitCampaign, fetchMarrowinCampaignDetails} from './requests';
-import {saveDraft} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
 import {targets, tracker} from './targets';
 
@@ -76,12 +75,13 @@ function PaymentBreakdown({
 
 interface ReviewTabProps {
   draft: CampaignDraft;
+  save: () => Promise<Campaign | undefined>;
   onPrev: () => void;
   onSuccess: () => void;
 }
 
 /** Last step: all of it once more, what it costs now, and the start. */
-export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
+export function ReviewTab({draft, save, onPrev, onSuccess}: ReviewTabProps) {
   const {placements} = useWizard();
   const wallet = useWallet();
   const [, {goToPLA}] = useAppNavigator();
@@ -97,7 +97,7 @@ export function ReviewTab({draft, onPrev, onSuccess}: ReviewTabProps) {
 
   const {busy, run: submit} = useAction(async () => {
     tracker.target(targets.ReviewPayNCreate).click();
-    const saved = await saveDraft();
+    const saved = await save();
     if (!saved) return;
     const isDone = await commit.run(saved);
     const result = tracker.target(targets.ReviewSubmit);

@@ -1,7 +1,9 @@
 import {useState} from 'react';
+import {type Campaign} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {Field, Input} from '@/ui/inputs';
+import {BackdropLoader} from '@/ui/overlays';
 import {Page} from '@/ui/page';
 import {PressableText} from '@/ui/text';
 import {orvantaPalette} from '@/ui/theme';
@@ -9,18 +11,19 @@ import {ListingsField} from '../shared/ListingsField';
 import {getNonRemovableCampaignListingIds, isDraftCampaign, listingIdsOf} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {type CampaignDraft} from './records';
-import {saveDraft, tellFormErrors} from './saveDraft';
+import {tellFormErrors} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
 import {type useTerms} from './useTerms';
 
 interface SelectListingsTabProps {
   draft: CampaignDraft;
+  save: () => Promise<Campaign | undefined>;
   terms: Omit<ReturnType<typeof useTerms>, 'popup'>;
   onNext: () => void;
 }
 
 /** First step: what the campaign is called, and what it advertises. */
-export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps) {
+export function SelectListingsTab({draft, save, terms, onNext}: SelectListingsTabProps) {
   const {prices} = useWizard();
   const [, {goToPLA}] = useAppNavigator();
   const [hasTried, setHasTried] = useState(false);
@@ -43,7 +46,7 @@ export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps
     setHasTried(true);
     if (nameError || listingsError) return tellFormErrors();
     // What runs already is changed at the last step, all at once.
-    if (!isDraftCampaign(draft) || (await saveDraft())) onNext();
+    if (!isDraftCampaign(draft) || (await save())) onNext();
   });
 
   return (
@@ -70,6 +73,7 @@ export function SelectListingsTab({draft, terms, onNext}: SelectListingsTabProps
         nextLoading={busy || prices.loading || terms.loading}
         onNext={() => void goOn()}
       />
+      <BackdropLoader visible={busy} />
     </Page.Scroll>
   );
 }

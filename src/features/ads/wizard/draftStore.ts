@@ -3,7 +3,7 @@ import {type RequestError, type RequestResult} from '@/runtime/net';
 import {createStore, onUserReset, useStore} from '@/runtime/storage';
 import {latestCall} from '@/runtime/util';
 import {withPrices} from './bids';
-import {adGroupsOf, draftOf, newDraft} from './campaignBody';
+import {adGroupsOf, draftOf, newDraft, resumedDraft} from './campaignBody';
 import {type CampaignDraft, type Placement, type Prices} from './records';
 import {fetchAdGroupPricing, getPLAPlacementsAPI} from './requests';
 
@@ -92,6 +92,7 @@ const sameKind = (adGroups: AdGroup[] = [], {commodityId}: AdGroup) =>
 export const draftActions = {
   beginNew: (adGroups?: AdGroup[]) => begin(newDraft(adGroups)),
   beginEdit: (campaign: Campaign) => begin(draftOf(campaign)),
+  resume: (kept: CampaignDraft, saved?: Campaign) => begin(resumedDraft(kept, saved)),
   end: () => wizard.setState({draft: null}),
 
   set: (values: Partial<Omit<CampaignDraft, 'costModel' | 'adGroups'>>) => change(() => values),

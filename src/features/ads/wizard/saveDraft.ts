@@ -1,21 +1,24 @@
 import {type Campaign} from '@/kits/ads';
+import {type RequestResult} from '@/runtime/net';
 import {confirm, snackbar} from '@/ui/overlays';
 import {draftActions, getDraft} from './draftStore';
-import {createCampaign, isSaved, updateCampaign} from './requests';
+import {createCampaign, updateCampaign} from './requests';
 
 export const tellFormErrors = () =>
   snackbar.show({text: 'Please check the errors in the form', variant: 'negative'});
+
+type Send = (request: () => Promise<RequestResult<Campaign>>) => Promise<RequestResult<Campaign>>;
 
 /**
  * Saves the draft on the server. Resolves with the campaign, or with nothing when that failed or the
  * seller has left the wizard.
  */
-export async function saveDraft(): Promise<Campaign | undefined> {
+export async function saveDraft(send: Send): Promise<Campaign | undefined> {
   const draft = getDraft();
   if (!draft) return undefined;
-  const {data, error} = await (draft.saved
-    ? updateCampaign(draft.saved.campaignInfo.id, draft)
-    : createCampaign(draft));
+  const {data, error} = await send(() =>
+    draft.saved ? updateCampaign(draft.saved.campaignInfo.id, draft) : createCampaign(draft),
+  );
   if (data?.campaignInfo) return draftActions.adoptSaved(data, draft) ? data : undefined;
   snackbar.show({
     text: 'Something went wrong',
@@ -27,15 +30,10 @@ export async function saveDraft(): Promise<Campaign | undefined> {
   return undefined;
 }
 
-/** Asks the seller, unless nothing would be lost. */
-export async function mayDiscardDraft(): Promise<boolean> {
-  const draft = getDraft();
-  const isBegun = draft && (draft.saved || draft.name || draft.adGroups);
-  if (!isBegun || isSaved(draft)) return true;
-  return confirm({
+export const mayDiscardDraft = () =>
+  confirm({
     title: 'Discard this Campaign?',
     message: 'Your latest changes will not be saved. Do you want to Discard?',
     cancel: 'CANCEL',
     confirm: 'DISCARD',
   });
-}

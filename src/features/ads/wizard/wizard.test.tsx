@@ -37,8 +37,11 @@ test('a campaign is created once, though its button is pressed twice', async () 
   await waitFor(() => expect(screen.getByText('NEXT')).toBeTruthy());
   const answer = moment();
   marketplace.next({path: 'pla/campaigns/create', body: saved, after: answer.comes});
-  fireEvent.press(screen.getByText('NEXT'));
-  fireEvent.press(screen.getByLabelText('NEXT'));
+  const next = screen.getByText('NEXT');
+  fireEvent.press(next);
+  fireEvent.press(next);
+  // What is typed now would go on unchecked.
+  expect(screen.queryByLabelText('Campaign Name')).not.toBeOnTheScreen();
   answer.come();
   await screen.findByText('Budget Type');
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
