@@ -41,11 +41,11 @@ interface Place {
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 /** Answers what is asked, in a dialog or a drawer, and tells what that was. */
-async function answer(question: string, button: 'CANCEL' | 'DISCARD') {
+async function answer(question: string | null, button: 'CANCEL' | 'DISCARD') {
   const [title, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];
   jest.mocked(Alert.alert).mockClear();
   await act(async () => buttons?.find(({text}) => text === button)?.onPress?.());
-  if (title || !screen.queryByText(question)) return title;
+  if (title || !question || !screen.queryByText(question)) return title ?? null;
   fireEvent.press(
     button === 'CANCEL' ? screen.getByLabelText('Close') : screen.getByText(/^discard$/i),
   );
@@ -108,6 +108,12 @@ test.each<[string, RootRoute, object, Place]>([
     {screen: 'PLACreateCampaign'},
     {texts: {'Campaign Name': 'Pongal'}, question: 'Discard this Campaign?'},
   ],
+  [
+    'an answer to a buyer',
+    'BuyerQns',
+    {screen: 'BuyerQnsDetail', params: {osn: 'LNB3ERT5FO14', status: 'ASSIGNED'}},
+    {texts: {'Your answer': 'It weighs'}, question: null},
+  ],
 ])('%s is asked about or kept, whichever way the seller leaves', async (_, name, params, place) => {
   const {texts, question = 'Discard your changes?'} = place;
   jest.spyOn(Alert, 'alert').mockImplementation();
@@ -139,7 +145,7 @@ test.each<[string, RootRoute, object, Place]>([
   const untouched = written.map(([label]) => valueOf(label));
   written.forEach(([label, text]) => fireEvent.changeText(screen.getByLabelText(label), text));
   await settle();
-  const asked: Record<string, string | undefined> = {};
+  const asked: Record<string, string | null> = {};
   for (const [way, leave] of Object.entries(ways)) {
     await act(async () => leave());
     asked[way] = await answer(question, 'CANCEL');
@@ -158,6 +164,7 @@ test.each<[string, RootRoute, object, Place]>([
   await act(async () => ways['a link']());
   expect(await answer(question, 'DISCARD')).toBe(question);
   await open();
-  expect(written.map(([label]) => valueOf(label))).toEqual(untouched);
+  if (question) expect(written.map(([label]) => valueOf(label))).toEqual(untouched);
+  else expectAll();
   screen.unmount();
 });

@@ -115,6 +115,20 @@ test('an answer that arrives late does not lead away from the next one', async (
   expect((await box()).props.value).toBe('Half an');
 });
 
+test('an answer that fails after the seller has gone on is told, and stays', async () => {
+  const {marketplace, box} = await openProduct('ASSIGNED');
+  await box();
+  const [{questionDetail}] = await ask<BuyerQuestion>('ASSIGNED');
+  const refused = moment();
+  marketplace.next({path: '/question/ASSIGNED', status: 500, after: refused.comes});
+  await answer('It weighs 700 grams');
+  fireEvent.press(screen.getByLabelText('Next question'));
+  await act(async () => refused.come());
+  await screen.findByText(`Your answer to “${questionDetail.text}” was not sent.`);
+  fireEvent.press(screen.getByLabelText('Previous question'));
+  expect((await box()).props.value).toBe('It weighs 700 grams');
+});
+
 test('too long an answer is not sent, and none is asked for', async () => {
   const {marketplace} = await openProduct('ASSIGNED');
   await answer('x'.repeat(201));

@@ -79,9 +79,17 @@ function Detail({params, status, startTutorial}: DetailProps) {
   const question: BuyerQuestion | undefined = questions[position];
   const latest = useLatest(question);
 
-  const {draftOf, type, edit, submit} = useAnswers((question, answer) =>
-    submitAnswerFetcher(status, question, {osn, answer, navigation: navigationVal}),
-  );
+  const isInFront = ({questionDetail: {id}}: BuyerQuestion) =>
+    navigation.isFocused() && latest.current?.questionDetail.id === id;
+  const {draftOf, type, edit, submit} = useAnswers(async (question, answer) => {
+    const sent = {osn, answer, navigation: navigationVal};
+    const result = await submitAnswerFetcher(status, question, sent);
+    if (result.error && !isInFront(question)) {
+      const text = `Your answer to “${question.questionDetail.text}” was not sent.`;
+      snackbar.show({text, variant: 'negative', disableEllipsis: true});
+    }
+    return result;
+  });
 
   const goTo = (next: number) => {
     tracker.target(next > position ? targets.NEXT : targets.PREV).click();
@@ -97,7 +105,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
     if (!navigation.isFocused()) return;
     const text = getStatusMessage('IN_REVIEW');
     // On a slow line the seller may be writing another answer by now.
-    if (latest.current?.questionDetail.id !== answered.questionDetail.id) {
+    if (!isInFront(answered)) {
       snackbar.show({text});
       return;
     }

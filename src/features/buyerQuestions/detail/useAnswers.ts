@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {type RequestError, type RequestResult} from '@/runtime/net';
-import {createUserPersistedStore} from '@/runtime/storage';
+import {unsavedWork} from '@/runtime/stores';
 import {useCardActions} from '@/ui/lists';
 import {type BuyerQuestion} from '../shared/records';
 
@@ -22,11 +22,8 @@ export interface Draft {
 
 type Drafts = Readonly<Record<string, Draft | undefined>>;
 
-/** By question. Whatever takes the seller away from half an answer, it is there on the way back. */
-const unsentAnswers = createUserPersistedStore<Readonly<Record<string, string | undefined>>>({
-  storageKey: 'UNSENT_ANSWERS',
-  initialState: {},
-});
+/** Sellers go from question to question and come back: nobody is asked about half an answer, it is kept. */
+const keptAs = (id: string) => `answer/${id}`;
 
 function draftWith(text: string): Draft {
   const isTooLong = text.length > LONGEST_ANSWER;
@@ -34,15 +31,11 @@ function draftWith(text: string): Draft {
   return {text, problem, mustChange: isTooLong, isEditing: true};
 }
 
-const unsentDrafts = (): Drafts =>
-  Object.fromEntries(
-    Object.entries(unsentAnswers.getState()).flatMap(([id, text]) =>
-      text ? [[id, draftWith(text)]] : [],
-    ),
-  );
-
-const draftIn = (drafts: Drafts, {questionDetail: {id, answerDetails}}: BuyerQuestion): Draft =>
-  drafts[id] ?? {text: answerDetails?.[0]?.text ?? ''};
+function draftIn(drafts: Drafts, {questionDetail: {id, answerDetails}}: BuyerQuestion): Draft {
+  const kept = unsavedWork.of(keptAs(id));
+  const first = kept ? draftWith(kept) : {text: answerDetails?.[0]?.text ?? ''};
+  return drafts[id] ?? first;
+}
 
 /** The server has read the answer, and said no to it. */
 const isRefusal = ({httpStatus = 0}: RequestError) => httpStatus >= 400 && httpStatus < 500;
@@ -51,7 +44,7 @@ const isRefusal = ({httpStatus = 0}: RequestError) => httpStatus >= 400 && httpS
 export function useAnswers(
   send: (question: BuyerQuestion, text: string) => Promise<RequestResult<unknown>>,
 ) {
-  const [drafts, setDrafts] = useState(unsentDrafts);
+  const [drafts, setDrafts] = useState<Drafts>({});
   const {run, stateOf} = useCardActions();
   const draftOf = (question: BuyerQuestion): Draft => ({
     ...draftIn(drafts, question),
@@ -65,7 +58,9 @@ export function useAnswers(
     }));
 
   const type = (question: BuyerQuestion, text: string) => {
-    unsentAnswers.setState({[question.questionDetail.id]: text || undefined});
+    const name = keptAs(question.questionDetail.id);
+    if (text) unsavedWork.keep(name, text);
+    else unsavedWork.forget(name);
     change(question, draftWith(text));
   };
 
@@ -86,7 +81,7 @@ export function useAnswers(
         return change(question, {problem, mustChange: isRefusal(error)});
       }
       isSent = true;
-      unsentAnswers.setState({[id]: undefined});
+      unsavedWork.forget(keptAs(id));
       change(question, {isSent, isEditing: false});
     });
     return isSent;
