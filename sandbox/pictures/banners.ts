@@ -64,8 +64,8 @@ export const banners: Record<string, Drawing> = {
   ),
   'growth-plans': banner(
     '#0f7a5c',
-    ['GROWTH PLANS', 'FROM ₹499'],
-    'A MONTH',
+    ['GROWTH PLANS', '₹499 A MONTH'],
+    'LEAVE ANY TIME',
     ...[26, 42, 38, 60, 78].map((height, bar) =>
       box(white, 3, [278 + 20 * bar, 108 - height], [292 + 20 * bar, 108]),
     ),

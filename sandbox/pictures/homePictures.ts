@@ -55,8 +55,9 @@ const poster = ({
     ],
   });
 
-const video = (ground: string, ...texts: string[]) =>
-  poster({size: [260, 144], ground, texts, height: 20, top: 26});
+/** The button to play it lies on its middle. */
+const video = (ground: string, title: string) =>
+  poster({size: [260, 144], ground, texts: [title], height: 15, left: 16, top: 114});
 const sale = (ground: string, texts: string[], ...drawn: Shape[]) =>
   poster({size: [358, 200], ground, texts, height: 24, top: 50, drawn});
 const launch = (ground: string, texts: string[], ...drawn: Shape[]) =>
@@ -78,11 +79,11 @@ const storyGround = (...shapes: Shape[]): Drawing => ({
 
 /** What the widgets and the stories of the home screen show. */
 export const homePictures: Record<string, Drawing> = {
-  'how-to-pack': video(blue, 'PACK IT', 'SAFELY'),
-  'better-photos': video(violet, 'FIVE', 'PHOTOS'),
-  'price-it-right': video(teal, 'THE RIGHT', 'PRICE'),
-  'fewer-returns': video(plum, 'FEWER', 'RETURNS'),
-  homepage_webinar_thumbnail: video(navy, 'LIVE', 'WITH EXPERTS'),
+  'how-to-pack': video(blue, 'PACK IT SAFELY'),
+  'better-photos': video(violet, 'FIVE PHOTOS'),
+  'price-it-right': video(teal, 'THE RIGHT PRICE'),
+  'fewer-returns': video(plum, 'FEWER RETURNS'),
+  homepage_webinar_thumbnail: video(navy, 'LIVE WITH EXPERTS'),
 
   'deal-days': sale(blue, ['DEAL DAYS', '2% LOWER FEES'], star(300, 60, 30)),
   'republic-day': sale(teal, ['REPUBLIC DAY', 'SALE'], star(280, 130, 34), star(324, 74, 20)),

@@ -1,65 +1,10 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../api';
 import {remember, type Shop} from '../market';
-import {type Buyer, buyers} from './buyers';
+import {buyers} from './buyers';
 import {pickupAfter} from './calendar';
-import {type Listing, listingsOf} from './listings';
-
-export interface Line {
-  orderId: string;
-  itemId: string;
-  listing: Listing;
-  quantity: number;
-  /** Of one piece on the day of the order, in rupees. */
-  price: number;
-  /** Ships along for nothing. */
-  gift?: Listing;
-}
-
-/** How far a shipment has come. */
-type Phase =
-  'onHold' | 'toPack' | 'packed' | 'readyToShip' | 'delivered' | 'undelivered' | 'cancelled';
-
-/** Each phase allows other actions. */
-export const phases: Record<Phase, {status: string; display: string; actions: string[]}> = {
-  onHold: {status: 'ON_HOLD', display: 'On Hold', actions: ['cancel']},
-  toPack: {status: 'PENDING', display: 'Approved', actions: ['create_label', 'cancel']},
-  packed: {status: 'PENDING', display: 'Packed', actions: ['print_label', 'dispatch', 'cancel']},
-  readyToShip: {status: 'SHIP', display: 'Ready to Ship', actions: ['track_shipment']},
-  delivered: {status: 'ARCHIVE', display: 'Delivered', actions: ['track_shipment']},
-  undelivered: {status: 'ARCHIVE', display: 'Returned', actions: ['track_shipment']},
-  cancelled: {status: 'ARCHIVE', display: 'Cancelled', actions: []},
-};
-
-export interface Shipment {
-  id: string;
-  trackingId: string;
-  /** How many orders have come in since, when the shop was opened. */
-  number: number;
-  lines: Line[];
-  phase: Phase;
-  courier: string;
-  buyer: Buyer;
-  /** Otherwise the courier collects the money. */
-  isPaid: boolean;
-  /** In percent of the price. */
-  offer: number;
-  orderedAt: Dayjs;
-  dispatchAfter: Dayjs;
-  dispatchBy: Dayjs;
-  /** When the seller handed it over to the next pickup. */
-  dispatchedAt?: Dayjs;
-  /** When the courier was at the buyer's door. */
-  deliveredAt?: Dayjs;
-  cancelledBecause?: string;
-}
-
-export const couriers: Record<string, string> = {
-  SAHYADRI: 'Sahyadri Logistics',
-  NEELGIRI: 'Neelgiri Express',
-  DECCAN: 'Deccan Couriers',
-  KONKAN: 'Konkan Cargo',
-};
+import {listingsOf} from './listings';
+import {couriers, type Phase, type Shipment} from './shipment';
 
 interface Wanted {
   vertical?: string;
@@ -83,7 +28,7 @@ const pauses = [50, 25, 190, 130, 340, 45, 155, 560, 100, 35];
 const HOUR = 60;
 const DAY = 24 * HOUR;
 
-/** How far an order has come that is not as old yet, in minutes. */
+/** How far an order has come, until it is so many minutes old. */
 const progress: [age: number, phase: Phase][] = [
   [33 * HOUR, 'toPack'],
   [43 * HOUR, 'packed'],
@@ -96,14 +41,11 @@ const progress: [age: number, phase: Phase][] = [
 const LISTED = 161 * HOUR;
 const KEPT = 365 * DAY;
 
-/** One in eight comes back, and of these one in four because nobody was at home. */
-export const comesBack = ({number, deliveredAt}: Shipment): boolean =>
-  number % 8 === 1 && !!deliveredAt;
-
 function phaseOf(number: number, age: number): Phase {
   const [, phase] = progress.find(([limit]) => age < limit) ?? [];
   if (phase) return phase;
   if (number % 64 === 60) return 'cancelled';
+  // One in four of those that come back.
   return number % 32 === 17 ? 'undelivered' : 'delivered';
 }
 
@@ -118,8 +60,8 @@ function datesOf(number: number, age: number, phase: Phase, next: Dayjs) {
   // What was ordered later may have to leave earlier.
   const dispatchBy = pickup(number % 4 === 3 ? 1 : 2);
   if (!['readyToShip', 'delivered', 'undelivered'].includes(phase)) return {dispatchBy};
-  const isLate = number % 50 === 45;
-  const pickedUpAt = isLate ? dispatchBy.add(1, 'day') : pickup(1);
+  const missesPickup = number % 50 === 45;
+  const pickedUpAt = missesPickup ? dispatchBy.add(1, 'day') : pickup(1);
   return {
     dispatchBy,
     dispatchedAt: pickedUpAt.subtract(30 + ((number * 37) % 200), 'minute'),
@@ -131,11 +73,11 @@ function datesOf(number: number, age: number, phase: Phase, next: Dayjs) {
   };
 }
 
-/** Older orders have the long numbers of the time before. */
+/** Until lately orders had longer numbers, of which other shops got some 170 between two of ours. */
 const orderNumber = (number: number, age: number) =>
-  age < LISTED ? 4310001 + number : 4309100417 + Math.round((number - 249) * 171.375);
+  age < LISTED ? 4310001 + number : 4309057916 + Math.round((number - 1) * 171.375);
 
-/** What the shop has sold in a year, the newest first. */
+/** A year of orders, the newest first: all that the shop tells of its business comes from here. */
 function openBooks(shop: Shop) {
   const {seed} = shop.seller;
   const sold = listingsOf(shop).filter(({status}) => status === 'ACTIVE');
@@ -197,29 +139,4 @@ export function shipmentWith(shop: Shop, key: 'id' | 'trackingId', value: string
   const shipment = allShipmentsOf(shop).find(known => known[key] === value);
   if (!shipment) throw new Refusal(404, {message: `There is no shipment ${value}`});
   return shipment;
-}
-
-export const kilogramsOf = ({lines}: Shipment): number =>
-  lines.reduce((sum, {listing, quantity}) => sum + listing.product.kilograms * quantity, 0);
-
-/** It should have left by now. */
-export const isLate = ({phase, dispatchBy}: Shipment): boolean =>
-  phases[phase].status === 'PENDING' && dispatchBy.isBefore(dayjs());
-
-export const leftLate = ({dispatchBy, dispatchedAt}: Shipment): boolean =>
-  !!dispatchedAt && dispatchBy.isBefore(dispatchedAt);
-
-export const hasLabel = ({phase}: Shipment): boolean => phase !== 'onHold' && phase !== 'toPack';
-
-/** It lies with the seller, ready for the courier. */
-export const awaitsPickup = ({phase, dispatchedAt}: Shipment): boolean =>
-  phase === 'packed' || (phase === 'readyToShip' && pickupAfter(dispatchedAt!).isAfter(dayjs()));
-
-/** Takes a shipment one step on; refuses what has been done before. */
-export function advance(shipment: Shipment, from: Phase, to: Phase): void {
-  if (shipment.phase !== from) {
-    throw new Refusal(400, {message: `This shipment is ${phases[shipment.phase].display}`});
-  }
-  shipment.phase = to;
-  if (to === 'readyToShip') shipment.dispatchedAt = dayjs();
 }

@@ -1,6 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {remember, type Shop} from '../market';
-import {allShipmentsOf, comesBack, type Line, type Shipment} from './orders';
+import {allShipmentsOf} from './orders';
+import {comesBack, type Line, type Shipment} from './shipment';
 import {placesOf} from './places';
 
 interface Reason {
@@ -41,7 +42,6 @@ const reasons: Reason[] = [
     comment: 'The box was open when it came.',
     action: 'replace_expect',
   },
-  {type: 'courier_return', reason: 'buyer_not_at_home', subReason: '', action: ''},
   {
     type: 'customer_return',
     reason: 'not_as_described',
@@ -50,7 +50,14 @@ const reasons: Reason[] = [
   },
 ];
 
-/** How long a parcel takes from the buyer's order back to the seller, in days. */
+const nobodyAtHome: Reason = {
+  type: 'courier_return',
+  reason: 'buyer_not_at_home',
+  subReason: '',
+  action: '',
+};
+
+/** By the days since the order: until then a return is on its way, and comes in. */
 const ON_THE_WAY = 17.7;
 const REACHING_TODAY = 26;
 
@@ -69,12 +76,13 @@ export const returnsOf = remember((shop: Shop): Return[] => {
     .map(shipment => {
       const {number, lines} = shipment;
       const turn = Math.floor(number / 8);
+      const isUndelivered = shipment.phase === 'undelivered';
       const deliveredAt = shipment.deliveredAt!;
       const hoursSince = dayjs().diff(deliveredAt, 'hour', true);
+      const hoursBack = Math.min(hoursSince * 0.9, 24 * (isUndelivered ? 5 : 24));
       const phase = phaseOf(shipment);
-      const hoursBack = shipment.phase === 'undelivered' ? 120 : 24 * (REACHING_TODAY - 2);
       return {
-        ...reasons[turn % reasons.length],
+        ...(isUndelivered ? nobodyAtHome : reasons[turn % reasons.length]),
         id: `RT${5170 + number}`,
         trackingId: `RTN${60970 + number}`,
         shipment,
@@ -83,10 +91,7 @@ export const returnsOf = remember((shop: Shop): Return[] => {
         placeId: (turn % 6 === 5 ? otherPlace : mainPlace).id,
         deliveredAt,
         requestedAt: deliveredAt.add(Math.min(hoursSince / 2, 3 + (turn % 17)), 'hour'),
-        completedAt:
-          phase === 'completed'
-            ? deliveredAt.add(Math.min(hoursSince * 0.9, hoursBack), 'hour')
-            : undefined,
+        completedAt: phase === 'completed' ? deliveredAt.add(hoursBack, 'hour') : undefined,
       };
     });
 });

@@ -1,9 +1,10 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {type Shop} from '../market';
 import {type Listing} from './listings';
+import {allShipmentsOf, shipmentsOf} from './orders';
 import {type Product} from './products/product';
-import {allShipmentsOf, isLate, leftLate, type Line, type Shipment, shipmentsOf} from './orders';
 import {type Return, returnsOf} from './returns';
+import {isLate, leftLate, type Line, type Shipment} from './shipment';
 
 /** Times that buyers are shown a product, and open it, for each piece that is sold. */
 export const SHOWN_FOR_A_SALE = 140;

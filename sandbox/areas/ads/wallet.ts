@@ -46,6 +46,7 @@ const transaction = (
 });
 
 const walletOf = remember((shop: Shop): Wallet => {
+  const {seed} = shop.seller;
   const campaigns = campaignsOf(shop);
   const now = dayjs();
   const topUps = Array.from({length: isOpen(shop) ? 12 : 0}, (_, index) => {
@@ -70,7 +71,10 @@ const walletOf = remember((shop: Shop): Wallet => {
     });
   return {
     ...(isOpen(shop)
-      ? {funds: {FREE_CREDIT: 750, NET_BANKING: 2500, COD: 1000}, cod: 18400}
+      ? {
+          funds: {FREE_CREDIT: 750, NET_BANKING: 2500 + 340 * seed, COD: 1000},
+          cod: 18400 - 1250 * seed,
+        }
       : {funds: {FREE_CREDIT: 0, NET_BANKING: 0, COD: 0}, cod: 0}),
     transactions: [...topUps, ...spends],
     paid: new Map(

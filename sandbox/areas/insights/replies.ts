@@ -63,7 +63,7 @@ export function replyOf(insight: Insight, call: SellerCall) {
       reco_osp_from: Math.round(value * 0.95),
       reco_osp_to: price,
     },
-    impact_attributes: {incremental_wrr: 4.2 + (sales % 9), potentialImpact: 1200 + sales * 30},
+    impact_attributes: {incremental_wrr: 1 + sales / 3, potentialImpact: 1200 + sales * 30},
     misc_attributes: {
       surelane: listing.tier === 'surelane',
       seller_tier: 'gold',

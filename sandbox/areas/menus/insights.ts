@@ -46,10 +46,12 @@ export const insights: Area = {
     },
 
     sellerMetrics: (_: object, {shop}: SellerCall) =>
-      isOpen(shop) ? {seller_score: 78.4, rating_level: 'GOOD'} : null,
+      isOpen(shop) ? {seller_score: 78.4 - shop.seller.seed, rating_level: 'GOOD'} : null,
 
     getGmvLoss: (_: object, {shop}: SellerCall) => ({
-      aggregations: isOpen(shop) ? [{buckets: [{value: 12340, aggregation_count: '3'}]}] : [],
+      aggregations: isOpen(shop)
+        ? [{buckets: [{value: 12340 - 830 * shop.seller.seed, aggregation_count: '3'}]}]
+        : [],
     }),
 
     getQualityReturnRecommendations: ({pageSize}: {pageSize: number}, {shop}: SellerCall) =>

@@ -3,7 +3,8 @@ import {type Area, type SellerCall} from '../../area';
 import {type Size} from '../../shop/products/product';
 import {dayText} from '../../texts';
 import {listingReply} from './replies';
-import {advance, kilogramsOf, type Line, type Shipment, shipmentWith} from '../../shop/orders';
+import {shipmentWith} from '../../shop/orders';
+import {advance, kilogramsOf, type Line, type Shipment} from '../../shop/shipment';
 
 const subShipmentId = ({id}: Shipment) => `${id}-1`;
 

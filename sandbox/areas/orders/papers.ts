@@ -4,7 +4,7 @@ import {type Shop} from '../../market';
 import {placesOf} from '../../shop/places';
 import {sheet} from '../../sheet';
 import {counted, dayText, rupees} from '../../texts';
-import {couriers, kilogramsOf, type Shipment} from '../../shop/orders';
+import {couriers, kilogramsOf, type Shipment} from '../../shop/shipment';
 
 const cut = (text: string, length: number) =>
   text.length > length ? `${text.slice(0, length - 1).trimEnd()}…` : text;

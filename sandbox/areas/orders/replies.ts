@@ -5,7 +5,7 @@ import {pickupAfter} from '../../shop/calendar';
 import {type Listing} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
 import {dayText, momentText, rupees} from '../../texts';
-import {couriers, hasLabel, isLate, type Line, phases, type Shipment} from '../../shop/orders';
+import {couriers, hasLabel, isLate, type Line, phases, type Shipment} from '../../shop/shipment';
 
 export const cancellationReasons = [
   {reason: 'OUT_OF_STOCK', label: 'Product is out of stock'},

@@ -3,9 +3,10 @@ import {type Shop} from '../../market';
 import {listingsOf} from '../../shop/listings';
 import {firstOf, soldBetween, sumOf} from '../../shop/sales';
 
-/** How much of the shop's sales comes from the products that it has added on advice. */
-function impactOn(shop: Shop, days: number) {
-  const added = listingsOf(shop).filter((_, index) => index % 8 === 5);
+/** What has come in by the products that the shop has added on advice in so many days. */
+function impactOf(shop: Shop, days: number) {
+  const every = days > 30 ? 8 : 24;
+  const added = listingsOf(shop).filter((_, index) => index % every === 5);
   const sold = soldBetween(shop, firstOf(days));
   const onAdvice = sold.filter(({lines}) => added.includes(lines[0].listing));
   const {units, amount} = sumOf(onAdvice);
@@ -17,8 +18,8 @@ function impactOn(shop: Shop, days: number) {
 export const selection: Area = {
   rootFields: {
     selection_getProductOpportunityImpact(_: object, {shop}: SellerCall) {
-      const year = impactOn(shop, 365);
-      const month = impactOn(shop, 30);
+      const year = impactOf(shop, 365);
+      const month = impactOf(shop, 30);
       return {
         listing_count: year.count,
         percentage_growth: year.percentage,

@@ -3,17 +3,15 @@ import {type Area, type SellerCall} from '../../area';
 import {pageFrom} from '../../paging';
 import {labelOf, manifestOf} from './papers';
 import {cancellationReasons, historyOf, toReply} from './replies';
+import {allShipmentsOf, shipmentsOf, shipmentWith} from '../../shop/orders';
 import {
   advance,
-  allShipmentsOf,
   awaitsPickup,
   couriers,
   hasLabel,
   phases,
   type Shipment,
-  shipmentsOf,
-  shipmentWith,
-} from '../../shop/orders';
+} from '../../shop/shipment';
 
 const sortKeys: Record<string, 'orderedAt' | 'dispatchBy'> = {
   ORDER_DATE: 'orderedAt',

@@ -23,14 +23,12 @@ export const breakups: Area = {
         ...(send(breakupOf(sale)) as object),
         due_date: day,
         settlement_type: sale.isPaid ? 'prepaid' : 'postpaid',
-        actions: sale.shipmentId
-          ? [
-              {
-                action_text: 'View Order Details',
-                action_link: appLink(`orders/detail?shipmentID=${sale.shipmentId}`),
-              },
-            ]
-          : [],
+        actions: [
+          {
+            action_text: 'View Order Details',
+            action_link: appLink(`orders/detail?shipmentID=${sale.shipmentId}`),
+          },
+        ],
       };
     },
 

@@ -4,7 +4,7 @@ import {kiteSale} from '../../shop/calendar';
 import {catalogue, type Department} from '../../shop/catalogue';
 import {highlightsOf} from '../../shop/highlights';
 import {listingWith} from '../../shop/listings';
-import {type Line} from '../../shop/orders';
+import {type Line} from '../../shop/shipment';
 import {plainPictureAddress} from '../../shop/pictures';
 import {counted} from '../../texts';
 import {

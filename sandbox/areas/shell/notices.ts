@@ -6,7 +6,8 @@ import {type Listing} from '../../shop/listings';
 import {questionsOf} from '../../shop/questions';
 import {counted} from '../../texts';
 import {openWork} from '../../shop/sales';
-import {isLate, type Shipment, shipmentsOf} from '../../shop/orders';
+import {shipmentsOf} from '../../shop/orders';
+import {isLate, type Shipment} from '../../shop/shipment';
 import {newestPayment} from '../../shop/payments/payouts';
 import {type Return, returnsOf} from '../../shop/returns';
 import {isIn, lastChange, ticketsOf} from '../support/tickets';
@@ -82,7 +83,7 @@ function eventsOf(shop: Shop): Notice[] {
       'returns',
     ],
     [
-      payment.day.add(11, 'hour'),
+      payment.day,
       'money',
       'Payment received',
       `${payment.total} has reached your bank.`,

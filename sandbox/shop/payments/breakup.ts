@@ -6,8 +6,7 @@ import {type Product} from '../products/product';
 export interface Sale {
   orderId: string;
   itemId: string;
-  /** Of orders that the order lists still have. */
-  shipmentId?: string;
+  shipmentId: string;
   product: Product;
   quantity: number;
   /** Of one piece, in rupees. */

@@ -2,7 +2,8 @@ import dayjs, {type Dayjs} from 'dayjs';
 import {isOpen, remember, type Shop} from '../../market';
 import {rupees} from '../../texts';
 import {pickupAfter} from '../calendar';
-import {allShipmentsOf, comesBack, type Shipment} from '../orders';
+import {allShipmentsOf} from '../orders';
+import {comesBack, type Shipment} from '../shipment';
 import {breakupOf, type Sale} from './breakup';
 import {amountOf, type Service, servicesOn} from './services';
 
