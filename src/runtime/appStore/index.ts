@@ -1,3 +1,4 @@
+// No screen needs the application store yet: hooks and small stores serve them.
 export {
   DAEMON,
   ejectSaga,

@@ -1,4 +1,4 @@
-import {View, type ViewProps} from 'react-native';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 import {Text, type TextProps} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
@@ -10,26 +10,20 @@ export enum ISSUE_STATUS {
   WARN,
 }
 
-const colours = {
+const styles = StyleSheet.create({
+  badge: {borderRadius: 2, borderWidth: 1, paddingHorizontal: 8, paddingVertical: 2},
   [ISSUE_STATUS.FAILURE]: {backgroundColor: '#FFEFEE', borderColor: '#FFD5D3'},
   [ISSUE_STATUS.INFO]: {backgroundColor: '#FAFBFC', borderColor: '#DCDDDD'},
   [ISSUE_STATUS.SUCCESS]: {backgroundColor: 'rgb(229,245,237)', borderColor: '#ACDFC8'},
   [ISSUE_STATUS.WARN]: {backgroundColor: '#FEF6EA', borderColor: '#FFE2B8'},
-};
+});
 
 interface StatusBadgeProps extends ViewProps {
   type?: ISSUE_STATUS;
 }
 
 const Badge = ({type = ISSUE_STATUS.INFO, style, ...rest}: StatusBadgeProps) => (
-  <View
-    {...rest}
-    style={[
-      {borderRadius: 2, borderWidth: 1, paddingHorizontal: 8, paddingVertical: 2},
-      colours[type],
-      style,
-    ]}
-  />
+  <View {...rest} style={[styles.badge, styles[type], style]} />
 );
 
 const BadgeText = (props: TextProps) => (

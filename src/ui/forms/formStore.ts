@@ -33,7 +33,7 @@ export interface FormRules<Fields> {
   validations?: {[Name in keyof Fields]?: (formData: Partial<Fields>) => FieldError};
   /**
    * What else changes after the seller has changed a field. It runs at once, so what the same handler
-   * sets afterwards lies over it: set the fields that others depend on last.
+   * sets afterwards lies over it: set the fields that others depend on last. No form needs it yet.
    */
   sideEffects?: {
     [Name in keyof Fields]?: (formData: Partial<Fields>, actions: FormActions<Fields>) => void;

@@ -1,5 +1,6 @@
 import {Children, type ComponentType, Fragment, type ReactNode, type Ref} from 'react';
 import {type FlexStyle, type StyleProp, View, type ViewProps, type ViewStyle} from 'react-native';
+import {sharedStyle} from '../theme/sharedStyle';
 import {WithPress} from './WithPress';
 
 export interface RowProps extends ViewProps {
@@ -43,7 +44,7 @@ function Line({
     flex,
   };
   return (
-    <View {...rest} style={[layout, style]}>
+    <View {...rest} style={[sharedStyle(layout), style]}>
       {ItemSeparator ? separated(children, ItemSeparator) : children}
     </View>
   );

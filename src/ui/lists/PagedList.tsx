@@ -5,6 +5,7 @@ import {
   type FlatListProps,
   type ListRenderItem,
   type ListRenderItemInfo,
+  Platform,
 } from 'react-native';
 import {useRoomAtEnd} from '../layout/lowerEdge';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
@@ -47,7 +48,7 @@ export function PagedList<Item>({
     onEndReachedThreshold: 0.25,
     ListEmptyComponent: EmptyList,
     ...rest,
-    contentContainerStyle: useRoomAtEnd(contentContainerStyle),
+    contentContainerStyle: [useRoomAtEnd(contentContainerStyle), !!rest.data?.length && oneByOne],
   };
   return pinned ? (
     <FlatList {...withPinned(list as FlatListProps<unknown>, [pinned, belowPinned])} />
@@ -55,6 +56,9 @@ export function PagedList<Item>({
     <FlatList {...list} />
   );
 }
+
+/** For each row that comes, a browser would measure all others of a flexible column again. */
+const oneByOne = Platform.select<object>({web: {display: 'block'}});
 
 /** A list that gets shorter at its end moves the rows before the gap, too. */
 const NOTHING = Symbol('nothing');

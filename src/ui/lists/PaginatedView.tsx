@@ -27,7 +27,7 @@ export interface PaginatedViewProps<Item, Params> extends Omit<PagedListProps<It
 /** The store keeps what went wrong in the list's `error`; the rejection adds nothing. */
 const settle = (call: Promise<unknown>) => call.catch(() => {});
 
-/** A list whose pages live in the application store. */
+/** A list whose pages live in the application store. No screen needs it yet: take `Pagination`. */
 export function PaginatedView<Item, Params>({
   data,
   loading,

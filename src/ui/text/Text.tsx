@@ -6,6 +6,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
+import {sharedStyle} from '../theme/sharedStyle';
 import {useTheme} from '../theme/ThemeProvider';
 import {getFontFamily, getFontFamilyFromWeight} from './faces';
 import {FittingText} from './FittingText';
@@ -43,11 +44,11 @@ export function Text({type, color, fontWeight, fontFamily, style, ...rest}: Text
       style={[
         types[TextType.BODY],
         type !== undefined && types[type],
-        color ? {color} : null,
+        color ? sharedStyle({color}) : null,
         style,
         // The weight is in the face. Told it as well, Android looks for a further file, finds none
         // and draws its own font.
-        {fontFamily: fontFamily || faceOf(weight), fontWeight: undefined},
+        sharedStyle({fontFamily: fontFamily || faceOf(weight), fontWeight: undefined}),
       ]}
     />
   );
