@@ -1,6 +1,5 @@
 import {readdirSync} from 'node:fs';
 import {join} from 'node:path';
-import {type Browser} from 'playwright-core';
 import {findChromium, launchChromium, phone} from '../e2e/chromium';
 import {readBuild, serveBuiltApp} from '../sandbox/builtApp';
 import {type Benchmark, type Figure} from './bench/benchmark';
@@ -17,7 +16,10 @@ async function bench(filter = '') {
   const files = readdirSync(folder).filter(file => file.endsWith('.ts') && file.includes(filter));
   for (const file of files) {
     const {benchmark} = (await import(join(folder, file))) as {benchmark?: Benchmark};
-    const figures = await benchmark?.({serve, openPage: () => openSlowPage(browser)});
+    const figures = await benchmark?.({
+      serve,
+      openPage: async () => (await browser.newContext(phone)).newPage(),
+    });
     figures?.forEach(print);
   }
   process.exit();
@@ -25,18 +27,12 @@ async function bench(filter = '') {
 
 const serve = (build: BuildName) => serveBuiltApp(readBuild(freshBuild(build)));
 
-async function openSlowPage(browser: Browser) {
-  const page = await (await browser.newContext(phone)).newPage();
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', {rate: 4});
-  return page;
-}
+const written = (value: number) => value.toLocaleString('en-IN', {maximumSignificantDigits: 3});
 
 function print({what, value, unit, limit}: Figure) {
-  const amount = value.toLocaleString('en-IN', {maximumSignificantDigits: 3});
   const verdict =
-    limit === undefined ? '' : value > limit ? `TOO MUCH, at most ${limit}` : `at most ${limit}`;
-  console.log(`${what.padEnd(60)}${amount.padStart(8)} ${unit.padEnd(6)} ${verdict}`);
+    limit === undefined ? '' : `${value > limit ? 'TOO MUCH, ' : ''}at most ${written(limit)}`;
+  console.log(`${what.padEnd(60)}${written(value).padStart(8)} ${unit.padEnd(7)} ${verdict}`);
 }
 
 bench(process.argv[2]);

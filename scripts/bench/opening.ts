@@ -1,6 +1,13 @@
-import {median, type Benchmark, type Scene} from './benchmark';
+import {type Page} from 'playwright-core';
+import {Seller} from '../../e2e/Seller';
+import {DEMO_PASSWORD} from '../../sandbox/sellers';
+import {median, type Benchmark, type Figure} from './benchmark';
+import {workOf} from './work';
 
 const ROUNDS = 9;
+
+/** So slow a server shows which calls wait for others. */
+const SLOW_ANSWER = 1_000;
 
 /**
  * Notes when the first field can be typed into, and what had to come before: each of the bundle's
@@ -19,54 +26,135 @@ const watchForField = `{
   });
   requestAnimationFrame(function look() {
     if (!document.querySelector('input')?.checkVisibility()) return requestAnimationFrame(look);
-    const after = performance.now();
+    performance.mark('opened');
     const scripts = performance
       .getEntriesByType('resource')
       .filter(({name, responseEnd}) => responseEnd && new URL(name).pathname.endsWith('.js'));
     const bytes = scripts.reduce((sum, {decodedBodySize}) => sum + decodedBodySize, 0);
-    window.opened = {after, kilobytes: bytes / 1_000, modules};
+    window.opened = {kilobytes: bytes / 1_000, modules};
   });
 }`;
 
+/** Notes when the next press comes, when the first figure is drawn after it, and the calls between. */
+const watchForFigures = `addEventListener('click', ({timeStamp}) => {
+  performance.mark('pressed');
+  requestAnimationFrame(function look() {
+    if (!document.querySelector('[aria-label^="Gross Revenue"]')) return requestAnimationFrame(look);
+    performance.mark('figures');
+    window.calls = performance
+      .getEntriesByType('resource')
+      .filter(call => call.initiatorType === 'xmlhttprequest' && call.startTime > timeStamp)
+      .map(call => call.toJSON());
+  });
+}, {once: true, capture: true})`;
+
 interface Opening {
-  after: number;
+  work: number;
   kilobytes: number;
   modules: number;
 }
 
-async function open(origin: string, {openPage}: Scene): Promise<Opening> {
-  const page = await openPage();
+async function open(page: Page, origin: string): Promise<Opening> {
   await page.addInitScript(watchForField);
-  await page.goto(origin);
-  const opened = await page.waitForFunction('window.opened');
-  const opening = (await opened.jsonValue()) as Opening;
-  await page.context().close();
-  return opening;
+  let opened = {kilobytes: 0, modules: 0};
+  const {total} = await workOf(
+    page,
+    async () => {
+      await page.goto(origin);
+      const noted = await page.waitForFunction('window.opened');
+      opened = (await noted.jsonValue()) as typeof opened;
+    },
+    {to: 'opened'},
+  );
+  return {...opened, work: total};
+}
+
+interface Wait {
+  startTime: number;
+  responseEnd: number;
+}
+
+/** The time during which at least one call was under way. */
+function timeOf(calls: Wait[]): number {
+  let time = 0;
+  let waitedUntil = 0;
+  for (const {startTime, responseEnd} of calls.toSorted((a, b) => a.startTime - b.startTime)) {
+    time += Math.max(0, responseEnd - Math.max(startTime, waitedUntil));
+    waitedUntil = Math.max(waitedUntil, responseEnd);
+  }
+  return time;
+}
+
+async function logIn(page: Page, origin: string, answerTime = 0) {
+  const seller = new Seller(page, origin);
+  await seller.types('demo', {into: 'Enter your username'});
+  await seller.presses('NEXT');
+  await seller.types(DEMO_PASSWORD, {into: 'Enter password'});
+  await page.evaluate(watchForFigures);
+  await page.route('**', async route => {
+    const isCall = ['xhr', 'fetch'].includes(route.request().resourceType());
+    if (isCall) await new Promise(resolve => setTimeout(resolve, answerTime));
+    await route.continue().catch(() => {}); // the page was closed
+  });
+  let calls: Wait[] = [];
+  const {total} = await workOf(
+    page,
+    async () => {
+      await seller.presses('LOG IN');
+      const noted = await page.waitForFunction('window.calls');
+      calls = (await noted.jsonValue()) as Wait[];
+    },
+    {from: 'pressed', to: 'figures'},
+  );
+  return {work: total, waiting: timeOf(calls)};
 }
 
 const figures = [
-  {of: 'after', what: 'time until the first field can be used', unit: 'ms', limit: 1.5},
+  {of: 'work', what: 'work until the first field can be used', unit: 'ms', limit: 1.7},
   {of: 'kilobytes', what: 'scripts loaded until then', unit: 'KB', limit: 1.5},
   {of: 'modules', what: 'modules run until then', unit: 'modules', limit: 1.2},
 ] as const;
 
-/** The login screen beside an empty app of the same libraries. */
-export const benchmark: Benchmark = async scene => {
-  const emptyAddress = (await scene.serve('emptyApp')).origin;
-  const appAddress = (await scene.serve('web')).origin;
+/** The login screen, and home after it, beside an empty app of the same libraries. */
+export const benchmark: Benchmark = async ({serve, openPage}) => {
+  const emptyAddress = (await serve('emptyApp')).origin;
+  const appAddress = (await serve('web')).origin;
   const openings = {app: [] as Opening[], emptyApp: [] as Opening[]};
+  const logins: number[] = [];
   // By turns, so that whatever else the machine does slows both alike.
   for (let round = 0; round < ROUNDS; round++) {
-    openings.emptyApp.push(await open(emptyAddress, scene));
-    openings.app.push(await open(appAddress, scene));
+    const [emptyApp, app] = [await openPage(), await openPage()];
+    openings.emptyApp.push(await open(emptyApp, emptyAddress));
+    openings.app.push(await open(app, appAddress));
+    logins.push((await logIn(app, appAddress)).work);
+    await Promise.all([emptyApp, app].map(page => page.context().close()));
   }
-  return figures.flatMap(({of, what, unit, limit}) => {
-    const app = median(openings.app.map(opening => opening[of]));
-    const emptyApp = median(openings.emptyApp.map(opening => opening[of]));
-    return [
-      {what: `Empty app: ${what}`, value: emptyApp, unit},
-      {what: `Login: ${what}`, value: app, unit},
-      {what: 'The one to the other', value: app / emptyApp, unit: 'times', limit},
-    ];
-  });
+  const patient = await openPage();
+  await patient.goto(appAddress);
+  const {waiting} = await logIn(patient, appAddress, SLOW_ANSWER);
+  const emptyWork = median(openings.emptyApp.map(({work}) => work));
+  return [
+    ...figures.flatMap(({of, what, unit, limit}): Figure[] => {
+      const app = median(openings.app.map(opening => opening[of]));
+      const emptyApp = median(openings.emptyApp.map(opening => opening[of]));
+      return [
+        {what: `Empty app: ${what}`, value: emptyApp, unit},
+        {what: `Login: ${what}`, value: app, unit},
+        {what: 'The one to the other', value: app / emptyApp, unit: 'times', limit},
+      ];
+    }),
+    {what: 'Home: work from LOG IN to the figures of the day', value: median(logins), unit: 'ms'},
+    {
+      what: 'To that of opening the empty app',
+      value: median(logins) / emptyWork,
+      unit: 'times',
+      limit: 2,
+    },
+    {
+      what: 'Answers that the figures wait for, one after the other',
+      value: Math.floor(waiting / SLOW_ANSWER),
+      unit: '',
+      limit: 4,
+    },
+  ];
 };

@@ -1,6 +1,7 @@
 import appConfig from '../../app.config';
 import {openSecureStore} from '../../src/platform/secureStore.web';
-import {longestFrame, type Benchmark} from './benchmark';
+import {type Benchmark} from './benchmark';
+import {workOf} from './work';
 
 const PAGES = 200;
 const PAGE = 50;
@@ -44,7 +45,7 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
   const button = page.getByText('NEXT');
   await button.waitFor();
   await page.waitForTimeout(6_000);
-  const idle = await longestFrame(page, () => page.waitForTimeout(5_000));
+  const {longest: idle} = await workOf(page, () => page.waitForTimeout(5_000));
   marketplace.reset();
 
   // Its event takes the stored ones along; their first batch waits until the press is drawn.
@@ -53,7 +54,7 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
   await page.waitForTimeout(1_000);
 
   let ids: string[] = [];
-  const sending = await longestFrame(page, async () => {
+  const {longest: sending} = await workOf(page, async () => {
     while (ids.length < PAGES * PAGE) {
       await page.waitForTimeout(500);
       const events = await fetch(`${origin}/sandbox/events`);

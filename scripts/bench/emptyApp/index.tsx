@@ -5,6 +5,7 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import axios from 'axios';
 import {registerRootComponent} from 'expo';
+import {lazy, Suspense} from 'react';
 import {Pressable, Text, TextInput, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
@@ -53,4 +54,12 @@ const EmptyApp = () => (
   </SafeAreaProvider>
 );
 
-registerRootComponent(EmptyApp);
+const PlainRows = lazy(async () => ({default: (await import('./PlainRows')).PlainRows}));
+
+const Rows = () => (
+  <Suspense>
+    <PlainRows />
+  </Suspense>
+);
+
+registerRootComponent(location.pathname === '/rows' ? Rows : EmptyApp);
