@@ -68,7 +68,7 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
       what: 'Longest frame while 10,000 stored events go out',
       value: sending,
       unit: 'ms',
-      limit: 50,
+      limit: idle + 33, // two frames
     },
     {what: 'Events sent twice', value: ids.length - new Set(ids).size, unit: 'events', limit: 0},
   ];
