@@ -1,6 +1,6 @@
 import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {failureText, type RequestError} from '@/runtime/net';
+import {type RequestError, wordsOf} from '@/runtime/net';
 import {Button, Ratings, SimpleButton} from '@/ui/buttons';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
 import {Container, Row} from '@/ui/layout';
@@ -75,7 +75,7 @@ export const ClaimFailureDrawer = ({error, onAnswer}: ClaimFailureDrawerProps) =
     <ClaimMessage
       title="Oops!"
       Icon={ErrorIcon}
-      lines={failureText(
+      lines={wordsOf(
         error,
         'There was an error while submitting TVG\nClaim request, please retry',
       ).split('\n')}

@@ -59,9 +59,9 @@ test('returns stand beside the orders', async () => {
 test('dispatching twice in a hurry sends one call; refused, only the failure shows', async () => {
   const {marketplace, callsTo} = await openHome();
   const [button] = screen.getAllByText('DISPATCH');
-  marketplace.next({path: 'mark_rts', status: 400, body: {}});
+  marketplace.next({path: 'mark_rts', status: 400, body: {message: 'The buyer has cancelled it'}});
   fireEvent.press(button);
-  await waitFor(() => expect(toasts()).toEqual(['Something went wrong!']));
+  await waitFor(() => expect(toasts()).toEqual(['The buyer has cancelled it']));
 
   toast.mockClear();
   await act(async () => {

@@ -1,4 +1,4 @@
-import {changeRow, failureText, useAction} from '@/runtime/net';
+import {changeRow, useAction, wordsOf} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {type OrderShipment, shipmentLists, without} from '../shared/shipment';
 import {dispatch, printLabel} from './requests';
@@ -41,7 +41,7 @@ export function useShipmentActions(
     const {error} = result;
     if (!error) show(without('dispatch'));
     showToast(
-      error ? failureText(error, 'Something went wrong!') : 'Shipment is marked at Ready to Ship',
+      error ? wordsOf(error, 'Something went wrong!') : 'Shipment is marked at Ready to Ship',
     );
   };
 
