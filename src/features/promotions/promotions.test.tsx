@@ -65,6 +65,7 @@ test('a refused opt-out says so and changes nothing; one that worked is seen in 
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Failed to Opt-Out'));
 
   const before = screen.getAllByText('Opt-out').length;
+  next({path: 'Promotions_getPromotionsListV2', delay: 60_000, times: 9}); // a slow line
   fireEvent.press(await screen.findByText('Yes, Opt-out'));
   await answer('OPT OUT');
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Opted out successfully'));

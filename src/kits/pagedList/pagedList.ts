@@ -9,8 +9,7 @@ import {type AnyDocument, keepAsOneList} from './rootField';
 interface NewPage {
   hasMore: boolean;
   /**
-   * Puts its rows in their place, but for those that have left meanwhile. What the list held from there
-   * on is dropped.
+   * Puts its rows in their place. What the list held from there on is dropped.
    */
   join: () => void;
 }
@@ -30,10 +29,9 @@ export interface PagedList<Filter, Page, Row> {
   /** The rows that are held, without asking the server. */
   readRows: (filter: Filter) => Row[];
   fetchPage: (filter: Filter, pageNo: number) => Promise<RequestResult<NewPage>>;
-  /**
-   * Takes rows that have left on the server, too, out of every list that is held: one that opens again
-   * would show them until it has loaded.
-   */
+  /** For rows that the seller has changed: every list that is held shows it at once. */
+  changeRows(change: (row: Row) => Row): void;
+  /** For rows that have left on the server, too. */
   removeRows: (hasLeft: (row: Row) => boolean) => void;
 }
 
@@ -99,9 +97,18 @@ export function pagedList<
     });
 
   let held: Filter[] = [];
-  /** What tells rows that have left, the newest last. */
-  const removals: ((row: Row) => boolean)[] = [];
   onUserReset(() => (held = []));
+  /** What the seller has changed, the newest last. */
+  const changes: ((rows: Row[]) => Row[])[] = [];
+  const change = (changeRows: (rows: Row[]) => Row[]) => {
+    changes.push(changeRows);
+    for (const filter of held) {
+      const reply = readHeld(filter);
+      const rows = getRows(reply);
+      const changed = changeRows(rows);
+      if (!isEqual(changed, rows)) write(filter, getPage(reply), changed);
+    }
+  };
   const list: PagedList<Filter, Page, Row> = {
     document,
     pageSize,
@@ -111,7 +118,7 @@ export function pagedList<
     readRows: filter => getRows(readHeld(filter)),
 
     async fetchPage(filter, pageNo) {
-      const known = removals.length;
+      const known = changes.length;
       const session = getSessionNumber();
       const {data, error} = await query(document, getVariables(filter, pageNo));
       const page = getPage(data);
@@ -124,22 +131,18 @@ export function pagedList<
             if (getSessionNumber() !== session) return;
             if (!held.some(other => isEqual(other, filter))) held.push(filter);
             const before = list.readRows(filter).slice(0, (pageNo - 1) * pageSize);
-            const hasLeft = (row: Row) => removals.slice(known).some(tells => tells(row));
-            write(filter, page, [...before, ...rows.filter(row => !hasLeft(row))]);
+            // Of what has changed meanwhile the server didn't know yet.
+            const changed = changes
+              .slice(known)
+              .reduce((newest, changeRows) => changeRows(newest), rows);
+            write(filter, page, [...before, ...changed]);
           },
         },
       };
     },
 
-    removeRows(hasLeft) {
-      removals.push(hasLeft);
-      for (const filter of held) {
-        const reply = readHeld(filter);
-        const rows = getRows(reply);
-        const staying = rows.filter(row => !hasLeft(row));
-        if (staying.length < rows.length) write(filter, getPage(reply), staying);
-      }
-    },
+    changeRows: changeOne => change(rows => rows.map(changeOne)),
+    removeRows: hasLeft => change(rows => rows.filter(row => !hasLeft(row))),
   };
   return list;
 }

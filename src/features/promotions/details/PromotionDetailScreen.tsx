@@ -52,7 +52,7 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
     <TitledPage
       title="Promotion Details"
       onExit={deepLinkUrl ? leaveByLink : undefined}
-      request={{loading: loading && !offer, error: !offer && (error ?? true), reload: fetch}}
+      request={{loading: loading && !offer, error: error ?? !offer, data: offer, reload: fetch}}
       foot={
         step && (
           <ParticipationButton

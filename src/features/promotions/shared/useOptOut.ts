@@ -1,6 +1,8 @@
 import {failureText, useAction} from '@/runtime/net';
 import {confirm, showToast} from '@/ui/overlays';
+import {offers} from '../list/requests';
 import {leaveOffer} from './requests';
+import {type Offer} from './requests.types';
 
 const question = {
   title: 'Are you sure?',
@@ -12,12 +14,15 @@ const question = {
   confirm: 'OPT OUT',
 };
 
+const leave = (offer: Offer): Offer => ({...offer, participationStatus: 'OPTED_OUT'});
+
 /** Asks, takes the seller's listings out of an offer and says how that went. Resolves whether they are. */
 export function useOptOut(onConfirm?: () => void) {
   const {busy, run} = useAction(async (offerPgId: string): Promise<boolean> => {
     if (!(await confirm(question))) return false;
     onConfirm?.();
     const {error} = await leaveOffer(offerPgId);
+    if (!error) offers.changeRows(offer => (offer.offerId === offerPgId ? leave(offer) : offer));
     showToast(error ? failureText(error, 'Failed to Opt-Out') : 'Opted out successfully');
     return !error;
   });
