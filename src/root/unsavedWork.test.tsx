@@ -109,6 +109,12 @@ test.each<[string, RootRoute, object, Place]>([
     {texts: {'Campaign Name': 'Pongal'}, question: 'Discard this Campaign?'},
   ],
   [
+    'feedback about the app',
+    'Feedback',
+    {},
+    {texts: {'How could we make this app more useful': 'A map of my orders'}},
+  ],
+  [
     'an answer to a buyer',
     'BuyerQns',
     {screen: 'BuyerQnsDetail', params: {osn: 'LNB3ERT5FO14', status: 'ASSIGNED'}},

@@ -4,7 +4,7 @@ import {Button} from '@/ui/buttons';
 import {CheckboxItem} from '@/ui/icons';
 import {Field, TextField} from '@/ui/inputs';
 import {TitleText} from '@/ui/overlays';
-import {Page} from '@/ui/page';
+import {Page, useKeeping, useKept} from '@/ui/page';
 import {Text} from '@/ui/text';
 
 /** Of those who were advised another price. */
@@ -18,6 +18,8 @@ const priceReasons = [
 ];
 
 interface RecoIgnoreProps {
+  /** Of the recommendation. */
+  id: string;
   ignoreReasons?: string[];
   /** Receives all that the seller says in one text; empty when that is nothing. */
   onSubmit: (reason: string) => void;
@@ -25,14 +27,24 @@ interface RecoIgnoreProps {
 }
 
 /** Asks why a recommendation is not wanted. */
-export function RecoIgnore({ignoreReasons = priceReasons, onSubmit, onCancel}: RecoIgnoreProps) {
-  const [chosen, setChosen] = useState<string[]>([]);
-  const [remark, setRemark] = useState('');
+export function RecoIgnore({
+  id,
+  ignoreReasons = priceReasons,
+  onSubmit,
+  onCancel,
+}: RecoIgnoreProps) {
+  const name = `ignored recommendation/${id}`;
+  const kept = useKept<{chosen: string[]; remark: string}>(name);
+  const [chosen, setChosen] = useState(kept?.chosen ?? []);
+  const [remark, setRemark] = useState(kept?.remark ?? '');
+  const isBegun = chosen.length > 0 || !!remark;
+  const {forget} = useKeeping(name, isBegun ? {chosen, remark} : undefined);
   const toggle = (reason: string) =>
     setChosen(
       chosen.includes(reason) ? chosen.filter(other => other !== reason) : [...chosen, reason],
     );
   const submit = () => {
+    forget();
     const reasons = ignoreReasons.filter(reason => chosen.includes(reason)).join('.');
     onSubmit(remark ? `${reasons} - ${remark}` : reasons);
   };
@@ -63,7 +75,14 @@ export function RecoIgnore({ignoreReasons = priceReasons, onSubmit, onCancel}: R
       <Button fullWidth onPress={submit}>
         SUBMIT
       </Button>
-      <Button fullWidth variant="text" color="secondary" onPress={onCancel}>
+      <Button
+        fullWidth
+        variant="text"
+        color="secondary"
+        onPress={() => {
+          forget();
+          onCancel();
+        }}>
         CANCEL
       </Button>
     </Page.Scroll>

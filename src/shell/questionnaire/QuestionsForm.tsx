@@ -4,6 +4,7 @@ import {type PageTracker} from '@/runtime/analytics';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
+import {useKeeping, useKept} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {type Answer, submitAnswers} from './requests';
 import {type QuestionnaireQuestion} from './requests.types';
@@ -18,6 +19,13 @@ interface QuestionsFormProps {
   onAnswered: (answer: Answer) => void;
 }
 
+interface Given {
+  answer: Answer;
+  isComplete: boolean;
+}
+
+const nothing: Given = {answer: {}, isComplete: false};
+
 /** One question, and its answer on the way to the server. */
 export function QuestionsForm({
   questionnaireId,
@@ -26,8 +34,10 @@ export function QuestionsForm({
   tracker,
   onAnswered,
 }: QuestionsFormProps) {
-  const [answer, setAnswer] = useState<Answer>({});
-  const [isComplete, setComplete] = useState(false);
+  const name = `questionnaire/${questionnaireId}/${question.id}`;
+  const [{answer, isComplete}, setState] = useState(useKept<Given>(name) ?? nothing);
+  const hasAnswer = !!answer.text || !!answer.optionIds?.length;
+  const {forget} = useKeeping(name, hasAnswer ? {answer, isComplete} : undefined);
   const {busy, run} = useAction(submitAnswers);
   const AnswerWidget = answerWidgets[question.optionType?.toUpperCase() ?? ''];
 
@@ -44,6 +54,7 @@ export function QuestionsForm({
     });
     if (result.error) return outcome.error();
     outcome.submit();
+    forget();
     if (isLast) {
       const params = {eedbackQuestionnaire: questionnaireId};
       tracker.target('', 'Submitted Questionnaire', params).submit();
@@ -60,10 +71,7 @@ export function QuestionsForm({
         <AnswerWidget
           question={question}
           answer={answer}
-          onAnswer={(answer, isComplete = true) => {
-            setAnswer(answer);
-            setComplete(isComplete);
-          }}
+          onAnswer={(answer, isComplete = true) => setState({answer, isComplete})}
         />
       )}
       <Button disabled={!isComplete} loading={busy} onPress={send}>

@@ -7,6 +7,7 @@ import {remoteImage} from '@/ui/format';
 import {TextArea} from '@/ui/inputs';
 import {Column, Row} from '@/ui/layout';
 import {ImageRow, showToast, TitleText} from '@/ui/overlays';
+import {useKeeping, useKept} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {submitFeedback} from './requests';
 import {targets} from './targets';
@@ -32,7 +33,9 @@ export function OrvantaFeedback({
   rating = 3,
   onEnd,
 }: OrvantaFeedbackProps) {
-  const [text, setText] = useState('');
+  const name = `feedback/${category}/${component}`;
+  const [text, setText] = useState(useKept<string>(name) ?? '');
+  const {forget} = useKeeping(name, text || undefined);
   const {busy, run} = useAction(submitFeedback);
 
   const send = async () => {
@@ -41,6 +44,7 @@ export function OrvantaFeedback({
     if (!result) return;
     if (result.error) return showToast('Somthing went wrong, Please retry!');
     showToast('Feedback submitted succesfully');
+    forget();
     onEnd();
   };
 
@@ -48,6 +52,7 @@ export function OrvantaFeedback({
     registerPage(category, 'Feedback', {feedbackFlowId: component}, ['MIXPANEL'])
       .target(targets.Later)
       .click();
+    forget();
     onEnd();
   };
 

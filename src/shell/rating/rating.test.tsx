@@ -25,6 +25,17 @@ test('a happy seller is led to the store', async () => {
   await waitFor(() => expect(screen.queryByText('Rate now')).not.toBeOnTheScreen());
 });
 
+test('half a reason is there again after a tap beside its drawer', async () => {
+  await openMarketplace('demo');
+  await rate('2 stars');
+  fireEvent.changeText(await screen.findByLabelText('Feedback'), 'The list is');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByLabelText('Feedback')).not.toBeOnTheScreen());
+  screen.unmount();
+  await rate('2 stars');
+  expect((await screen.findByLabelText('Feedback')).props.value).toBe('The list is');
+});
+
 test("any other seller's reason is sent as it was typed, and stays until it has arrived", async () => {
   const marketplace = await openMarketplace('demo');
   await rate('3 stars');

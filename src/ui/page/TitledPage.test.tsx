@@ -40,7 +40,7 @@ test.each([
   'back by %s leads out once the page lets the seller go, and is then reported',
   async (_, press) => {
     const tracker = {back: jest.fn()};
-    const mayLeave = jest.fn().mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    const mayLeave = jest.fn().mockReturnValueOnce(false).mockReturnValueOnce(true);
     openPage({mayLeave, tracker});
     await act(async () => void press());
     expect(screen.getByText('Content')).toBeOnTheScreen();

@@ -14,7 +14,6 @@ export {SafeArea} from './SafeArea';
 export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
 export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
-export {useDraftGuard} from './useDraftGuard';
 export {useSwipeBack} from './useSwipeBack';
 export {useKeeping, useKept, useUnsaved} from './useUnsaved';
 export {stepBack, useWayBack} from './useWayBack';

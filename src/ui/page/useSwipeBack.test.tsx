@@ -7,15 +7,15 @@ import {useSwipeBack} from './useSwipeBack';
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
 
-function Draft() {
+function Payment() {
   useSwipeBack({enabled: false});
   return null;
 }
 const Nothing = () => null;
 const Area = () => (
   <Stack.Navigator>
-    <Stack.Screen name="Draft" component={Draft} />
-    <Stack.Screen name="Sent" component={Nothing} />
+    <Stack.Screen name="Payment" component={Payment} />
+    <Stack.Screen name="Paid" component={Nothing} />
   </Stack.Navigator>
 );
 
@@ -26,7 +26,7 @@ const swipeable = () =>
     .filter(({props}) => props.gestureEnabled !== false)
     .map(({props}) => String(props.screenId).replace(/-.*/, ''));
 
-test('a draft can’t be swiped away, neither by itself nor with its area', () => {
+test('a payment can’t be swiped away, neither by itself nor with its area', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   render(
     <NavigationContainer ref={navigation}>
@@ -38,6 +38,6 @@ test('a draft can’t be swiped away, neither by itself nor with its area', () =
   );
   act(() => navigation.navigate('Area'));
   expect(swipeable()).toEqual(['Home']);
-  act(() => navigation.navigate('Sent'));
-  expect(swipeable()).toEqual(['Home', 'Area', 'Draft', 'Sent']);
+  act(() => navigation.navigate('Paid'));
+  expect(swipeable()).toEqual(['Home', 'Area', 'Payment', 'Paid']);
 });

@@ -1,7 +1,10 @@
 import {NavigationContext, useIsFocused} from '@react-navigation/native';
 import {useContext, useEffect} from 'react';
 
-/** An iPhone's swipe leaves a screen without asking: it is off while there is something to lose. */
+/**
+ * An iPhone's swipe is off while something is under way on the screen, such as a payment. Half-written work
+ * takes `useUnsaved`, which asks.
+ */
 export function useSwipeBack({enabled}: {enabled: boolean}): void {
   // None in the drawer that all screens share.
   const navigation = useContext(NavigationContext);

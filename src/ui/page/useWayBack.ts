@@ -12,7 +12,7 @@ export interface WayBack {
   /** Hears of every press that leads out of the screen. */
   tracker?: {back: () => void};
   /** Asked at every press. Anything but true keeps the seller here, say after it has ended a search. */
-  mayLeave?: () => boolean | Promise<boolean>;
+  mayLeave?: () => boolean;
   /** 2: also out of the screen beneath, which a link has put there and the seller has never seen. */
   steps?: 1 | 2;
   /** Leads elsewhere than to the screen beneath. */
@@ -53,21 +53,22 @@ export function useWayBack({
     lead?.();
     return !!lead;
   };
-  const goBack = async () => {
-    if (mayLeave && !(await mayLeave())) return;
-    if (leave()) return;
+  /** Also by what the page still had to end. */
+  const takePress = () => (mayLeave && !mayLeave()) || leave();
+  const goBack = () => {
+    if (takePress()) return;
     // Only Android closes an app; elsewhere a step back that finds no goal leads home.
     if (Platform.OS === 'android') leaveApp();
     else navigation.goBack();
   };
 
   // At the end of the way the phone's button still leads home before it leads out.
-  useBackHandler(() => (mayLeave ? void goBack() : leave()));
+  useBackHandler(takePress);
   // A first press may end no more than a search: the second tap of a hurried seller is no other press.
   const lastPress = useRef(-Infinity);
   return () => {
     const now = Date.now();
-    if (now - lastPress.current > DOUBLE_TAP) void goBack();
+    if (now - lastPress.current > DOUBLE_TAP) goBack();
     lastPress.current = now;
   };
 }

@@ -38,7 +38,7 @@ function RecoDetails({data, onAccept, onIgnore, valueTagConfig}: RecoDetailsProp
   const ignore = async () => {
     track(IGNORE, 'Price Reco Details Screen', 'Ignore Button (Show Ignore Reasons)', 'CLICK');
     const reason = await ask<string>(answer => (
-      <RecoIgnore onSubmit={answer} onCancel={() => answer()} />
+      <RecoIgnore id={data.entity_id} onSubmit={answer} onCancel={() => answer()} />
     ));
     const drawer = 'Price Reco Ignore Reasons Drawer';
     if (reason === undefined) {

@@ -1,18 +1,21 @@
-import {useState} from 'react';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
 import {FeedbackQuestion} from './FeedbackQuestion';
 import {type Given, inSequence, kindOf, toAnswer, type TicketQuestionMapping} from './questions';
 
+/** By the place of the question. */
+export type GivenAnswers = Readonly<Record<number, Given | undefined>>;
+
 interface QuestionListProps {
   mappings: readonly TicketQuestionMapping[];
+  given: GivenAnswers;
+  onGive: (given: GivenAnswers) => void;
   onSubmit: (answerMappings: object[]) => void;
   isSending: boolean;
 }
 
 /** The questions, and the button that sends what was given once nothing needed is missing. */
-export function QuestionList({mappings, onSubmit, isSending}: QuestionListProps) {
-  const [given, setGiven] = useState<Readonly<Record<number, Given | undefined>>>({});
+export function QuestionList({mappings, given, onGive, onSubmit, isSending}: QuestionListProps) {
   const questions = inSequence(mappings);
 
   const isMissing = ({optional, question}: TicketQuestionMapping, index: number) =>
@@ -38,7 +41,7 @@ export function QuestionList({mappings, onSubmit, isSending}: QuestionListProps)
           onGive={value => {
             // A mark that can't be sent must not look as if it were.
             if (mapping.question && toAnswer(mapping.question, value)) {
-              setGiven(known => ({...known, [index]: value}));
+              onGive({...given, [index]: value});
             }
           }}
         />

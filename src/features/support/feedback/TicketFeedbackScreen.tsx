@@ -1,14 +1,15 @@
-import {Image, StyleSheet} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {Image, StyleSheet} from 'react-native';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {failureText, useAction, useLoadOnce} from '@/runtime/net';
 import {RemoteImages} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {alert} from '@/ui/overlays';
-import {Page, TitledPage} from '@/ui/page';
+import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
-import {QuestionList} from './QuestionList';
+import {type GivenAnswers, QuestionList} from './QuestionList';
 import {getQuestionnaire, submitAnswers} from './requests';
 
 const tracker = registerPage('Support', 'Ticket_Feedback');
@@ -20,11 +21,15 @@ export const TicketFeedbackScreen = withScreenTracking(function TicketFeedback({
   const {questionnaireId, surveyId, issueId} = route.params.props;
   const navigation = useNavigation();
   const questionnaire = useLoadOnce(getQuestionnaire, questionnaireId ?? '');
+  const name = `ticket feedback/${surveyId}`;
+  const [given, setGiven] = useState(useKept<GivenAnswers>(name) ?? {});
+  const isBegun = !!questionnaire.data && Object.values(given).some(Boolean);
+  const unsaved = useUnsaved({name, work: isBegun ? given : undefined});
 
   const send = useAction(async (answerMappings: object[]) => {
     tracker.target('Submitted').action('SUBMIT');
     const answers = {entityId: surveyId, qnVersion: questionnaireId, answerMappings};
-    const {error} = await submitAnswers(issueId ?? '', answers);
+    const {error} = await unsaved.send(() => submitAnswers(issueId ?? '', answers));
     if (error) {
       tracker.target('Failure').action('FAILURE');
       const words =
@@ -54,7 +59,15 @@ export const TicketFeedbackScreen = withScreenTracking(function TicketFeedback({
             <Text>{`Ref Number : ${issueId}`}</Text>
           </Column>
         </Row>
-        {mappings && <QuestionList mappings={mappings} isSending={send.busy} onSubmit={send.run} />}
+        {mappings && (
+          <QuestionList
+            mappings={mappings}
+            given={given}
+            onGive={setGiven}
+            isSending={send.busy}
+            onSubmit={send.run}
+          />
+        )}
       </Page.Scroll>
     </TitledPage>
   );

@@ -60,12 +60,16 @@ test('what got lost on its way is neither thanked for nor sent again by itself, 
   const marketplace = await openMarketplace('drawer');
   await updateDCSConfig();
   const questionMappings = [question(2, 'TEXT', 'TEXT')];
-  marketplace.next({path: '/questionnaire/Q1', body: {questionMappings}});
+  marketplace.next({path: '/questionnaire/Q1', body: {questionMappings}, times: 2});
   const props = {questionnaireId: 'Q1', surveyId: 'SVIN25120435', issueId: 'IN25120435'};
-  await openRoute('Support', {screen: 'SupportTicketFeedback', params: {props}});
+  const open = () => openRoute('Support', {screen: 'SupportTicketFeedback', params: {props}});
+  await open();
   marketplace.next({path: '/feedback/answer', lose: 'call'});
   const message = jest.spyOn(Alert, 'alert');
   fireEvent.changeText(await screen.findByLabelText('Question 2'), 'Nobody called');
+  screen.unmount();
+  await open();
+  expect((await screen.findByLabelText('Question 2')).props.value).toBe('Nobody called');
   fireEvent.press(screen.getByText('Submit'));
   await waitFor(() => expect(message.mock.lastCall?.[0]).toBe('Oops!'));
   const sent = () => marketplace.calls.filter(({path}) => path.endsWith('/answer'));

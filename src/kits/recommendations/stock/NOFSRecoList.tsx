@@ -20,7 +20,8 @@ const ignoreReasons = [
 export function NOFSRecoList(props: RecoListProps) {
   const stock = useStockRecoActions(props.tag, props.tracker);
   const [ignored, setIgnored] = useState<StockInsight>();
-  const stopIgnoring = () => setIgnored(undefined);
+  const [isIgnoring, setIgnoring] = useState(false);
+  const stopIgnoring = () => setIgnoring(false);
   return (
     <>
       <RecoList
@@ -34,6 +35,7 @@ export function NOFSRecoList(props: RecoListProps) {
             onIgnore={() => {
               stock.reportIgnore(insight);
               setIgnored(insight);
+              setIgnoring(true);
             }}
             onUpdateStock={() => stock.update(insight)}
             onAcceptStock={() => stock.accept(insight)}
@@ -41,17 +43,21 @@ export function NOFSRecoList(props: RecoListProps) {
         )}
       />
       <ModalWrapper
-        visible={!!ignored}
+        visible={isIgnoring}
         headerTitle="I didn’t like the recommendation because "
         onDismiss={stopIgnoring}>
-        <RecoIgnore
-          ignoreReasons={ignoreReasons}
-          onCancel={stopIgnoring}
-          onSubmit={reason => {
-            stopIgnoring();
-            if (ignored) stock.ignore(ignored, reason);
-          }}
-        />
+        {ignored && (
+          <RecoIgnore
+            key={ignored.entity_id}
+            id={ignored.entity_id}
+            ignoreReasons={ignoreReasons}
+            onCancel={stopIgnoring}
+            onSubmit={reason => {
+              stopIgnoring();
+              stock.ignore(ignored, reason);
+            }}
+          />
+        )}
       </ModalWrapper>
     </>
   );

@@ -21,10 +21,12 @@ interface SelectorKind {
 function createSelector(name: string, {radios, caption, placeholder}: SelectorKind) {
   const isTextApart = radios === 'last';
 
-  function Selector({question, onAnswer}: AnswerWidgetProps) {
-    const [chosen, setChosen] = useState<readonly QuestionOption[]>([]);
-    const [text, setText] = useState('');
+  function Selector({question, answer, onAnswer}: AnswerWidgetProps) {
     const options = question.options ?? [];
+    const [chosen, setChosen] = useState<readonly QuestionOption[]>(() =>
+      options.filter(({id}) => answer.optionIds?.includes(id)),
+    );
+    const [text, setText] = useState(answer.text ?? '');
     const last = options[options.length - 1];
     const takesText = /withtext/i.test(question.optionType ?? '');
 
