@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {putStock} from '@/kits/insightUpdate';
 import {
   type ListingRecommendation,
@@ -10,6 +9,7 @@ import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {listingLists} from '@/kits/listingsList';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {changeRow, failureText, useLoad} from '@/runtime/net';
+import {useCardActions} from '@/ui/lists';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
 import {type ApplyRecommendation} from './ListingCardList';
@@ -32,20 +32,15 @@ const withdraw = ({key}: ListingRecord, advice: ListingRecommendation) =>
 /** Applies what is recommended for a listing, from its card. */
 export function useRecommendations() {
   const warehouses = useLoad(fetchWarehouses);
-  const [underWay] = useState(() => new Set<string>());
+  const {run} = useCardActions();
 
   /** A second tap sends nothing; what is applied to other listings meanwhile goes its own way. */
-  const once = (apply: Apply): ApplyRecommendation =>
-    async function applyOnce(listing, recommendation) {
-      const work = `${recommendation.type} ${listing.key}`;
-      if (underWay.has(work)) return;
-      underWay.add(work);
-      try {
+  const once =
+    (apply: Apply): ApplyRecommendation =>
+    (listing, recommendation) =>
+      void run(`${recommendation.type} ${listing.key}`, async () => {
         if (await apply(listing, recommendation)) withdraw(listing, recommendation);
-      } finally {
-        underWay.delete(work);
-      }
-    };
+      });
 
   const applyPrice = once(async (listing, recommendation) => {
     report(PRICE_RECOMMENDATION.APPLY);
