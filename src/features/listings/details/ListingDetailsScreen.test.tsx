@@ -179,11 +179,11 @@ test('one part that fails can be asked for again; the others stay', async () => 
   fireEvent.press(screen.getByText('RETRY'));
   await screen.findByText('Price details');
 
-  // An old price is not left beside the new one.
+  // An old price beside the new one is named as such.
   marketplace.next({path: '/listingCard/PRICING', status: 500});
   await act(() => whileChanging(['listings'], async () => {}));
-  await screen.findByText('Something went wrong in loading Pricing data');
-  expect(screen.queryByText('Price details')).not.toBeOnTheScreen();
+  await screen.findByText('Could not refresh.');
+  screen.getByText('Price details');
 });
 
 test('what is known of the quality shows without the comparison, which can be asked for again', async () => {

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {useLoad} from '@/runtime/net';
 import {sortByOrder} from '@/runtime/util';
 import {Button} from '@/ui/buttons';
-import {Skeleton} from '@/ui/display';
+import {RefreshFailure, Skeleton} from '@/ui/display';
 import {type CardReply, type DetailCard as Card} from '../detail';
 import {LoyviaSurelaneCard} from '../programme/LoyviaSurelaneCard';
 import {QualityTab} from '../quality/QualityTab';
@@ -54,9 +54,8 @@ interface ListingTabProps {
 export function ListingTab({card, listingID, osn, vertical}: ListingTabProps) {
   const {data, loading, error, reload} = useLoad(fetchTabdata, listingID, card.key, osn, vertical);
   if (loading) return <Skeleton rows={loadingRows} style={styles.loading} />;
-  // Only the quality tab's figures come without cards. What could not be asked for again after a change
-  // is no longer true.
-  if (error || (!data?.cards && data?.key !== 'QUALITY')) {
+  // Only the quality tab's figures come without cards.
+  if (!data?.cards && data?.key !== 'QUALITY') {
     return (
       <DetailCard title={`Something went wrong in loading ${card.value} data`}>
         <Button variant="text" onPress={reload}>
@@ -66,7 +65,14 @@ export function ListingTab({card, listingID, osn, vertical}: ListingTabProps) {
     );
   }
   const Tab = tabs[data.key ?? ''];
-  return Tab ? <Tab reply={data} /> : null;
+  return (
+    Tab && (
+      <>
+        <RefreshFailure of={{error, data, reload}} />
+        <Tab reply={data} />
+      </>
+    )
+  );
 }
 
 const styles = StyleSheet.create({loading: {height: 400}});
