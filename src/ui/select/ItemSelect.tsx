@@ -55,7 +55,8 @@ export function ItemSelect<Option extends SelectOption>({
       onPress={hasChoice ? () => void change() : undefined}
       tutorialStep={hasChoice ? tutorialStep : undefined}
       spacing={8}
-      style={styles.pill}>
+      touchableStyle={styles.besideOthers}
+      style={[styles.besideOthers, styles.pill]}>
       {LeftContextIcon && <LeftContextIcon size={20} color={tabsGrey} />}
       <Text color={OvColors.Black} numberOfLines={1} style={styles.label}>
         {value?.label}
@@ -68,10 +69,11 @@ export function ItemSelect<Option extends SelectOption>({
 const Pill = withTutorialView(PressableRow);
 
 const styles = StyleSheet.create({
+  /** Else a long name would push the arrow off the screen. */
+  besideOthers: {flexShrink: 1},
   pill: {
     minHeight: 36,
     minWidth: 196,
-    flexShrink: 1,
     maxWidth: '100%',
     alignSelf: 'flex-start',
     paddingHorizontal: 12,

@@ -24,7 +24,14 @@ function shrink(line: HTMLElement) {
 
 const shrinking: object = {ref: (line: Element | null) => line && seen.observe(line)};
 
-export const FittingText = ({adjustsFontSizeToFit, ...props}: TextProps) => (
-  // The key has each text measured anew.
-  <Text key={String(props.children)} {...props} numberOfLines={1} {...shrinking} />
+export const FittingText = ({adjustsFontSizeToFit, style, ...props}: TextProps) => (
+  <Text
+    // Has each text measured anew.
+    key={String(props.children)}
+    {...props}
+    numberOfLines={1}
+    // As on phones, where what stands beside it gives way.
+    style={[{flexShrink: 0}, style]}
+    {...shrinking}
+  />
 );

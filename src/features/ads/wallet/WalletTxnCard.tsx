@@ -25,10 +25,10 @@ function Card({txn}: {txn: WalletTransaction}) {
   return (
     <Column spacing={12} style={styles.card}>
       <Row justify="space-between" align="flex-start" spacing={12}>
-        <Text color={OvColors.Black} style={styles.part}>
+        <Text color={OvColors.Black} style={styles.title}>
           {getTxnTitle(txn)}
         </Text>
-        <Column align="flex-end" style={styles.part}>
+        <Column align="flex-end" style={styles.amount}>
           <Amount type={getTxnType(txn)} value={totalAmount == null ? null : Number(totalAmount)} />
           {expiry ? (
             <Text type={TextType.CAPTION} color={OvColors.red}>
@@ -58,5 +58,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: OvColors.White,
   },
-  part: {flexShrink: 1},
+  title: {flexShrink: 1},
+  amount: {maxWidth: '60%'},
 });
