@@ -77,6 +77,13 @@ async function sendUnlessDone<Data>(
   return (isLost && found) || answer;
 }
 
+/** Such a reply says neither yes nor no. */
+const isEmpty = (reply: unknown) =>
+  !reply || (typeof reply === 'object' && Object.keys(reply).length === 0);
+
+const isAnswer = ({data, error}: RequestResult<unknown>) =>
+  error ? isClear(error) : !isEmpty(data);
+
 /** As long as its record doesn't show it, only the seller can say whether it is wanted once more. */
 async function sendOnce<Data>(
   id: string,
@@ -89,30 +96,41 @@ async function sendOnce<Data>(
     return found && !found.error ? found : undefined;
   };
 
-  let earlier = underWay.of(id);
+  const sent = underWay(id);
+  let earlier = sent.get();
   if (earlier) {
-    const found = await find(earlier.before);
-    if (found) underWay.settle(id);
+    const found = await find(earlier.known);
+    if (found) sent.settle();
     if (found && isRecent(earlier)) return found;
     if (!(await step(maySendAgain(question(!!found))))) return found ?? mayStillBeDone;
     if (found) earlier = undefined;
   }
   const before = await step(look().catch(() => null));
-  // The app may be closed while it waits.
-  underWay.keep(id, before);
-  const answer = await step(send());
-  if (answer.error && isClear(answer.error)) {
-    underWay.settle(id, earlier);
-    return answer;
-  }
-  const known = answer.error || isEmpty(answer.data) ? await find(before) : answer;
-  if (known) underWay.settle(id);
-  return known ?? mayStillBeDone;
+  // The app may be closed while it waits, or the session end.
+  sent.keep(before);
+  const answer = await step(
+    send().then(answer => {
+      if (isAnswer(answer)) sent.settle(answer.error && earlier);
+      return answer;
+    }),
+  );
+  if (isAnswer(answer)) return answer;
+  const found = await find(before);
+  if (found) sent.settle();
+  return found ?? mayStillBeDone;
 }
 
-/** Such a reply says neither yes nor no. */
-const isEmpty = (reply: unknown) =>
-  !reply || (typeof reply === 'object' && Object.keys(reply).length === 0);
+/** Pressed again meanwhile, on another screen, it is still the same one. */
+const running = new Map<string, Result<unknown>>();
+onUserReset(() => running.clear());
+
+function joinRunning<Data>(id: string, begin: () => Result<Data>): Result<Data> {
+  const known = running.get(id) as Result<Data> | undefined;
+  if (known) return known;
+  const result = begin().finally(() => running.delete(id));
+  running.set(id, result);
+  return result;
+}
 
 /** Sends a change once and tells what became of it. */
 export function sendChange<Data>(
@@ -126,6 +144,8 @@ export function sendChange<Data>(
   // What nobody sees can't be looked at: there the seller just tries again.
   if (changes === 'nothing' || changes === 'nobody sees') return ask().then(mark);
   return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
-    once && isDone ? sendOnce(id, once, isDone, ask) : sendUnlessDone(id, isDone, ask),
+    once && isDone
+      ? joinRunning(id, () => sendOnce(id, once, isDone, ask))
+      : sendUnlessDone(id, isDone, ask),
   ).then(mark);
 }

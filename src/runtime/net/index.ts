@@ -22,7 +22,7 @@ export {type Change, RequestFailure} from './request';
 export {changeRow, removeRow} from './rows';
 export {onSessionEnd} from './sessionEnd';
 export {onNewTry} from './tries';
-export {onRepeat} from './underWay';
+export {onRepeat, underWay} from './underWay';
 export {useAction} from './useAction';
 export {useLoad, type Loaded, useLoadOnce} from './useLoad';
 export {useLostAnswer} from './useLostAnswer';

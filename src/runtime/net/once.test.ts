@@ -1,5 +1,6 @@
 import {type AxiosStatic} from 'axios';
 import type * as Storage from '@/runtime/storage';
+import type * as Stores from '@/runtime/stores';
 import type * as Net from '.';
 
 /** The phone's own memory. */
@@ -52,6 +53,10 @@ function startApp() {
     });
 }
 
+const logOut = () => jest.requireActual<typeof Storage>('@/runtime/storage').resetAllUserStores();
+const logIn = (seller_id: string) =>
+  jest.requireActual<typeof Stores>('@/runtime/stores').setSellerLoginData({seller_id});
+
 beforeEach(() => {
   mockKept.clear();
   Object.assign(bank, {booked: ['earlier'], received: 0, answer: 'nothing'});
@@ -79,9 +84,48 @@ test('an app that was closed before the answer came asks, too', async () => {
 
 test('what a logout overtakes is not sent in the name of the next seller', async () => {
   void startApp()();
-  jest.requireActual<typeof Storage>('@/runtime/storage').resetAllUserStores();
+  logOut();
   await jest.advanceTimersByTimeAsync(100);
   expect(bank.received).toBe(0);
+});
+
+test('money on its way is known after the next login, too, to its seller alone', async () => {
+  const transfer = startApp();
+  logIn('S1');
+  await transfer();
+  logOut();
+  logIn('S2');
+  await transfer();
+  expect([bank.received, seller.asked.length]).toEqual([2, 0]);
+  logOut();
+  logIn('S1');
+  expect(await transfer()).toMatchObject(unknown);
+  expect([bank.received, seller.asked.length]).toEqual([2, 1]);
+});
+
+test('what was refused as the session ended is not on its way', async () => {
+  const transfer = startApp();
+  logIn('S1');
+  bank.answer = 'no';
+  void transfer();
+  // The refusal itself ends it.
+  while (bank.received === 0) await Promise.resolve();
+  logOut();
+  await jest.advanceTimersByTimeAsync(100);
+  logIn('S1');
+  bank.answer = 'yes';
+  expect(await transfer()).toEqual({data: {done: true}});
+  expect(seller.asked).toEqual([]);
+});
+
+test('a second press on another screen, before the first has been sent, is the same one', async () => {
+  const transfer = startApp();
+  bank.answer = 'yes';
+  expect(await Promise.all([transfer(), transfer()])).toEqual([
+    {data: {done: true}},
+    {data: {done: true}},
+  ]);
+  expect(bank.received).toBe(1);
 });
 
 test('an hour later the same amount may be a new wish', async () => {

@@ -1,8 +1,10 @@
-import {createUserPersistedStore} from '@/runtime/storage';
+import {md5} from '@/platform/digests';
+import {createDevicePersistedStore} from '@/runtime/storage';
+import {getSellerData} from '@/runtime/stores';
 
-interface Sent {
-  /** What its record held before; null where it couldn't be read. */
-  before: unknown;
+interface Sent<Known> {
+  /** By which its record will tell it: what that held before, or null where it couldn't be read. */
+  known: Known;
   /** In milliseconds since 1970. */
   at: number;
 }
@@ -10,29 +12,39 @@ interface Sent {
 const MINUTE = 60 * 1000;
 
 /** By then its record has told the seller, too. */
-const LATEST = 24 * 60 * MINUTE;
+const isOpen = (sent?: Sent<unknown>) => !!sent && Date.now() - sent.at < 24 * 60 * MINUTE;
 
 /** Whoever presses again by then wants the same one. */
-export const isRecent = ({at}: Sent): boolean => Date.now() - at < 10 * MINUTE;
+export const isRecent = ({at}: Sent<unknown>): boolean => Date.now() - at < 10 * MINUTE;
 
-/** What went out and must not go out twice, until it is known what became of it. */
-const store = createUserPersistedStore<Partial<Record<string, Sent>>>({
+/** Of the device: who has to log in again, for whatever reason, still has the money on its way. */
+const store = createDevicePersistedStore<Partial<Record<string, Sent<unknown>>>>({
   storageKey: 'CHANGES_UNDER_WAY',
   initialState: {},
 });
 
-export const underWay = {
-  of(id: string): Sent | undefined {
-    const sent = store.getState()[id];
-    return sent && Date.now() - sent.at < LATEST ? sent : undefined;
-  },
-  keep: (id: string, before: unknown) => store.setState({[id]: {before, at: Date.now()}}),
-  /** An `earlier` one may still be on its way. */
-  settle(id: string, earlier?: Sent) {
-    const {[id]: _, ...others} = store.getState();
-    store.setState(earlier ? {...others, [id]: earlier} : others, true);
-  },
-};
+/**
+ * What the seller sends and must not send twice, until it is known what became of it. It stays theirs when
+ * the answer comes after their logout.
+ */
+export function underWay<Known>(id: string) {
+  const key = md5(JSON.stringify([getSellerData()?.seller_id, id]));
+  const put = (sent?: Sent<Known>) => {
+    const others = Object.entries(store.getState()).filter(
+      ([other, entry]) => other !== key && isOpen(entry),
+    );
+    store.setState({...Object.fromEntries(others), ...(sent && {[key]: sent})}, true);
+  };
+  return {
+    get() {
+      const sent = store.getState()[key] as Sent<Known> | undefined;
+      return isOpen(sent) ? sent : undefined;
+    },
+    keep: (known: Known) => put({known, at: Date.now()}),
+    /** An `earlier` one may still be on its way. */
+    settle: (earlier?: Sent<Known>) => put(earlier),
+  };
+}
 
 type Ask = (question: string) => Promise<boolean>;
 
