@@ -96,7 +96,7 @@ function openBooks(shop: Shop) {
     const sample = samples[number];
     const phase = sample?.phase ?? phaseOf(number, age);
     const orderedAt = now.subtract(age, 'minute');
-    const wanted: Wanted[] = sample?.wanted ?? [{quantity: number % 5 === 0 ? 2 : 1}];
+    const wanted: Wanted[] = sample?.wanted ?? [{quantity: number % 7 === 0 ? 2 : 1}];
     const orderId = orderNumber(number, age);
     (age < LISTED ? listed : older).push({
       id: `SH${7001 + number}`,
