@@ -57,8 +57,8 @@ function datesOf(number: number, age: number, phase: Phase, next: Dayjs) {
   if (phase === 'onHold') {
     return {dispatchAfter: next.add(1, 'day'), dispatchBy: next.add(2 + (number % 2), 'day')};
   }
-  // What was ordered later may have to leave earlier.
-  const dispatchBy = pickup(number % 4 === 3 ? 1 : 2);
+  // The seller packs what leaves next. What was ordered later may have to leave earlier.
+  const dispatchBy = phase === 'packed' ? next : pickup(number % 4 === 3 ? 1 : 2);
   if (!['readyToShip', 'delivered', 'undelivered'].includes(phase)) return {dispatchBy};
   const missesPickup = number % 50 === 45;
   const pickedUpAt = missesPickup ? dispatchBy.add(1, 'day') : pickup(1);
