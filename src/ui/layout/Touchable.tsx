@@ -1,6 +1,7 @@
 /* eslint-disable no-restricted-syntax -- the one place that draws it */
 import {
   type GestureResponderEvent,
+  type LayoutRectangle,
   Platform,
   Pressable,
   type PressableProps,
@@ -29,11 +30,23 @@ export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 
 
 /** For so long one press may still become two, in milliseconds. */
 const HURRY = 800;
-let lastPress = -Infinity;
-export const restOfHurry = () => Math.max(0, lastPress + HURRY - Date.now());
+let last = {time: -Infinity, x: 0, y: 0};
+
+/** How long the last press may still become two; with a place, only if that is where it was. */
+export function restOfHurry(place?: LayoutRectangle): number {
+  const isThere =
+    !place ||
+    (last.x >= place.x &&
+      last.x <= place.x + place.width &&
+      last.y >= place.y &&
+      last.y <= place.y + place.height);
+  return isThere ? Math.max(0, last.time + HURRY - Date.now()) : 0;
+}
 
 function press(event: GestureResponderEvent, onPress?: PressableProps['onPress']) {
-  lastPress = Date.now();
+  // Keyboards and screen readers press without a place, and tests without an event.
+  const {pageX: x = 0, pageY: y = 0} = event?.nativeEvent ?? {};
+  last = {time: Date.now(), x, y};
   onPress?.(event);
 }
 

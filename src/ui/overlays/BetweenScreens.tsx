@@ -3,7 +3,7 @@ import {SecondTap} from '../layout/SecondTap';
 import {snackbar} from './snackbar';
 import {useLeavingScreen} from './useLeavingScreen';
 
-/** What a screen leaves behind stays off the next one: its message, and a second tap on its last button. */
+/** What a screen leaves behind stays off the next one: its open question, and a second tap on its last button. */
 export function BetweenScreens() {
   const [left, setLeft] = useState(0);
   useLeavingScreen(true, () => {
