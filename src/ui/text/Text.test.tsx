@@ -36,6 +36,7 @@ test.each([
   ['-₹590.50', true],
   ['(-) ₹113.76', true],
   ['3.6L', true],
+  ['12', false],
   ['Pay ₹1,68,110 today', false],
   ['26 Dec', false],
 ])('"%s" would mislead if it were broken or cut: %s', (text, isWhole) => {

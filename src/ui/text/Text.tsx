@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {
   PixelRatio,
   Text as PlatformText,
@@ -13,7 +14,7 @@ import {FittingText} from './FittingText';
 import {fontStylesGn, TextType} from './textTypes';
 
 export interface TextProps extends PlatformTextProps {
-  /** One line, in smaller letters where it would not fit. A figure by itself always is. */
+  /** One line, in smaller letters where it would not fit. A long figure always is. */
   adjustsFontSizeToFit?: boolean;
   type?: TextType;
   color?: string;
@@ -23,8 +24,16 @@ export interface TextProps extends PlatformTextProps {
   fontFamily?: string;
 }
 
-/** Broken or cut, "₹1,68,110" would read as a smaller amount. */
 const FIGURE = /^(\([-+]\) )?[-+]?\s?₹?\s?\d[\d,.]*\s?(%|K|L|Cr)?$/;
+
+/** So many signs fit anywhere, in letters of the usual size. Phones take their time to make others fit. */
+const SHORT = 6;
+
+/** Broken or cut, "₹1,68,110" would read as a smaller amount. */
+function isLongFigure(content: ReactNode): boolean {
+  const text = [content].flat().join('');
+  return text.length * PixelRatio.getFontScale() > SHORT && FIGURE.test(text);
+}
 
 /** A limit is meant for letters of the usual size. One line stays one: a name, cut at its end. */
 const linesFor = (limit?: number) =>
@@ -35,7 +44,7 @@ export function Text({type, color, fontWeight, fontFamily, style, ...rest}: Text
   const hasBottomTabs = useHasBottomTabs();
   const weight = fontWeight ?? StyleSheet.flatten(style)?.fontWeight ?? '400';
   const faceOf = hasBottomTabs ? getFontFamily : getFontFamilyFromWeight;
-  const {children, adjustsFontSizeToFit: fits = FIGURE.test([children].flat().join(''))} = rest;
+  const {children, adjustsFontSizeToFit: fits = isLongFigure(children)} = rest;
   const Lines = fits ? FittingText : PlatformText;
   return (
     <Lines
