@@ -14,7 +14,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.picksFiles(licence, {by: 'UPLOAD LICENCE'});
   await seller.sees('Retry');
   await seller.presses('Submit');
-  await seller.sees('This field is mandatory');
+  await seller.sees('Something went wrong while uploading attachment');
   await seller.presses('Retry');
   await seller.sees('Remove');
   await seller.presses('Submit');
