@@ -17,7 +17,7 @@ async function looksAround(seller: Seller, title: string, link: string, goBack: 
 
 /** What the drawer calls the areas, the page that each begins with, and a link on it. */
 const areas = [
-  ['Vistarra', 'Where your buyers live', 'Maharashtra'],
+  ['Vistarra', 'Where your buyers live', 'Rajasthan'],
   ['The Galvora', 'The road to Galvora', 'Get your prices ready'],
   ['Challenges', 'Challenges', 'Quick Dispatcher'],
   ['Brivo Insights', 'Brivo insights', 'Business health'],
