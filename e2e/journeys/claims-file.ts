@@ -48,6 +48,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Submit');
   await seller.presses('Retry');
   await seller.sees('TVG Claim Submitted');
-  await seller.presses('Done');
+  // The page beneath the claims is another one: a browser lets nobody call off a step to it.
+  await seller.goesBack();
   await page.getByLabel('In Processing, 7').waitFor();
 };

@@ -1,6 +1,19 @@
 import {onBackButton} from './backButton.web';
 
-const navigation = Object.assign(new EventTarget(), {currentEntry: {index: 2}});
+interface Step {
+  sameDocument: boolean;
+  state?: unknown;
+}
+
+/** Two steps of this page above one of another. */
+const entries: Step[] = [{sameDocument: false}, {sameDocument: true}, {sameDocument: true}];
+const navigation = Object.assign(new EventTarget(), {
+  currentEntry: {index: 2},
+  entries: () => entries,
+  updateCurrentEntry({state}: Pick<Step, 'state'>) {
+    entries[navigation.currentEntry.index].state = state;
+  },
+});
 Object.assign(window, {navigation});
 
 const soon = () => jest.advanceTimersByTimeAsync(0);
@@ -10,13 +23,13 @@ const travel = (to: number, {userInitiated = true} = {}) =>
   navigation.dispatchEvent(
     Object.assign(new Event('navigate', {cancelable: true}), {
       navigationType: 'traverse',
-      destination: {index: to},
+      destination: {index: to, getState: () => entries[to]?.state},
       userInitiated,
     }),
   );
 
 test("the browser's Back closes what lies on top first; other ways through its history don't", async () => {
-  const goBack = jest.spyOn(window.history, 'back').mockImplementation(() => {});
+  const go = jest.spyOn(window.history, 'go').mockImplementation(() => {});
   const screen = jest.fn(() => false);
   const panel = jest.fn(() => true);
   const closePage = onBackButton(screen);
@@ -32,12 +45,31 @@ test("the browser's Back closes what lies on top first; other ways through its h
   await soon();
   expect(panel).toHaveBeenCalledTimes(1);
   expect(screen).not.toHaveBeenCalled();
-  expect(goBack).not.toHaveBeenCalled();
+  expect(go).not.toHaveBeenCalled();
 
   closePanel();
   travel(1);
   await soon();
   expect(screen).toHaveBeenCalledTimes(1);
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(go.mock.calls).toEqual([[-1]]);
   closePage();
+});
+
+test('what lies on top is closed first also where Back would lead to another page', async () => {
+  navigation.currentEntry.index = 1;
+  const push = jest.spyOn(window.history, 'pushState').mockImplementation(() => {
+    navigation.currentEntry.index++;
+  });
+  const go = jest.spyOn(window.history, 'go').mockImplementation(() => {});
+  const isClosed = jest.fn(() => true);
+  const close = onBackButton(isClosed);
+  expect(push).toHaveBeenCalledTimes(1);
+  expect(travel(1)).toBe(false);
+  await soon();
+  expect(isClosed).toHaveBeenCalledTimes(1);
+  isClosed.mockReturnValue(false);
+  travel(1);
+  await soon();
+  expect(go).toHaveBeenLastCalledWith(-2);
+  close();
 });
