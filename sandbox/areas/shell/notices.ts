@@ -121,7 +121,7 @@ export function noticesOf(shop: Shop): Notice[] {
       hoursAgo(3),
       'order',
       `Pack ${counted(toPack, 'order')}`,
-      'The first ones leave with the 4 PM pickup.',
+      'The first ones leave with the next pickup.',
       'orders',
     ],
     [
