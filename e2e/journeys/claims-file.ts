@@ -4,7 +4,16 @@ import {type Journey} from '../runJourneys';
 /** Runs in the browser: the camera's picture has come in. */
 const isFilming = () => document.querySelector('video')?.readyState === 4;
 
-/** A parcel came back broken: from its label to the filed claim, over a line that fails twice. */
+/** Runs in the browser: the seller taps a notification about new orders. */
+const tapNotification = () => {
+  const message = JSON.stringify({custom_payload: {action_link: 'ovsellerapp://orders'}});
+  dispatchEvent(new CustomEvent('notification-opened', {detail: {messageId: 'N1', message}}));
+};
+
+/**
+ * A parcel came back broken: from its label to the filed claim, over a line that fails twice, a notification
+ * in between, and the end of the session.
+ */
 export const journey: Journey = async ({seller, marketplace}) => {
   const {page} = seller;
   const uploadTile = page.getByText('Upload', {exact: true}).filter({visible: true});
@@ -13,14 +22,17 @@ export const journey: Journey = async ({seller, marketplace}) => {
     await seller.presses(option);
   };
 
-  await showBarcode(page, 'RTN61019');
-  await seller.logsIn('demo');
-  await seller.sees('Home');
-  await seller.opens('/tvg');
-  await page.getByLabel('In Processing, 6').waitFor();
-  await seller.presses('Create');
-  await seller.presses('OK');
+  const opensClaims = async () => {
+    await seller.logsIn('demo');
+    await seller.sees('Home');
+    await seller.opens('/tvg');
+    await page.getByLabel('In Processing, 6').waitFor();
+    await seller.presses('Create');
+  };
 
+  await showBarcode(page, 'RTN61019');
+  await opensClaims();
+  await seller.presses('OK');
   await seller.sees('Deep Kadhai with Glass Lid (3 Litres)');
   await choose(/^Type of product/, 'Main Product');
   await choose(/^Type of issue/, 'Damaged');
@@ -39,6 +51,23 @@ export const journey: Journey = async ({seller, marketplace}) => {
   const buffer = await page.screenshot();
   const files = ['front.png', 'back.png'].map(name => ({name, mimeType: 'image/png', buffer}));
   await seller.picksFiles(files, {by: 'Upload photo from Gallery'});
+  await page
+    .getByLabel(/^Remove TVG_File/)
+    .nth(2)
+    .waitFor();
+
+  await page.evaluate(tapNotification);
+  await seller.sees('24 Orders');
+  await seller.presses('Home');
+  await seller.sees('Discard TVG Claim?');
+  await seller.presses('Cancel');
+  await seller.goesBack();
+
+  marketplace.next({path: 'createClaim', status: 471, body: {scenario: 'INVALID_SESSION'}});
+  await seller.presses('Submit');
+  await seller.sees('You have been logged out. Please log in again.');
+  await opensClaims();
+  await seller.sees('The lid is broken');
   await page
     .getByLabel(/^Remove TVG_File/)
     .nth(2)
