@@ -10,7 +10,12 @@ const get = async <Data extends object>(path: string, params: object = {}) =>
 async function ask<Data extends object>(fields: string) {
   const body = {query: `{${fields}}`};
   const path = '/napi?uriPath=graphql';
-  const reply = await MakeRequest<{data: Data}>({method: 'post', changes: 'nothing', path, body});
+  const reply = await MakeRequest<{data: Data}>({
+    method: 'post',
+    changes: 'nothing if sent twice',
+    path,
+    body,
+  });
   return dataOf(reply).data;
 }
 
@@ -51,7 +56,11 @@ async function readZentiq() {
 async function readDashboard({handle}: Marketplace) {
   const path = '/user/webdashboard_session';
   const {cookies} = dataOf(
-    await MakeRequest<{cookies: string[]}>({method: 'post', changes: 'nothing', path}),
+    await MakeRequest<{cookies: string[]}>({
+      method: 'post',
+      changes: 'nothing if sent twice',
+      path,
+    }),
   );
   const page = {method: 'GET', query: {}, text: '', origin: 'http://shop.test', address: ''};
   const headers = {cookie: cookies[0]};

@@ -5,7 +5,7 @@ import {refuseDoubles} from './routes';
 const query = (text: string) =>
   MakeRequest<{data?: Record<string, unknown>; errors?: {message: string}[]}>({
     method: 'post',
-    changes: 'nothing',
+    changes: 'nothing if sent twice',
     path: '/napi?uriPath=graphql',
     body: {query: text},
   });
@@ -22,7 +22,7 @@ test('the app registers by itself and is known until it logs out', async () => {
   await openMarketplace('smart');
   const profile = {path: 'user/profile'};
   expect(await MakeRequest(profile)).toMatchObject({data: {seller_id: 'S4'}});
-  await MakeRequest({method: 'post', changes: 'nothing', path: '/user/logout'});
+  await MakeRequest({method: 'post', changes: 'nothing if sent twice', path: '/user/logout'});
   expect(await MakeRequest(profile)).toMatchObject({error: {scenario: 'INVALID_SESSION'}});
 });
 
@@ -74,14 +74,24 @@ test('what the app sends wrongly is refused', async () => {
 
   const events = {events: [{name: 'click'}]};
   expect(
-    await MakeRequest({method: 'post', changes: 'nothing', path: '/ingestion/event', body: events}),
+    await MakeRequest({
+      method: 'post',
+      changes: 'nothing if sent twice',
+      path: '/ingestion/event',
+      body: events,
+    }),
   ).toMatchObject({
     error: {message: 'Unknown event shape'},
   });
 
   const unsigned = {timestamp: 1};
   expect(
-    await MakeRequest({method: 'post', changes: 'nothing', path: 'register', body: unsigned}),
+    await MakeRequest({
+      method: 'post',
+      changes: 'nothing if sent twice',
+      path: 'register',
+      body: unsigned,
+    }),
   ).toMatchObject({
     error: {code: 'INVALID_CHECKSUM'},
   });

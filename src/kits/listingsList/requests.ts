@@ -14,7 +14,7 @@ export type ListingsPage = Optional<{
 export const fetchListingsList = (page: number, params: ListingsSearchParams) =>
   MakeRequest<ListingsPage>({
     method: 'post',
-    changes: 'nothing',
+    changes: 'nothing if sent twice',
     path: '/listings/search',
     body: {pageNo: page - 1, pageSize: PAGE_SIZE, ...params},
   });

@@ -22,7 +22,7 @@ async function post(operation: ApolloLink.Operation): Promise<FormattedExecution
     body: {operationName, variables, query: print(query)},
     headers: {operation: operationType, 'x-internal-env-type': 'APP'},
     // Which records a mutation changes, `mutate` knows.
-    changes: operationType === 'mutation' ? 'nobody sees' : 'nothing',
+    changes: operationType === 'mutation' ? 'nobody sees' : 'nothing if sent twice',
   });
   if (__DEV__ && debugSettings.graphqlLogger) {
     // eslint-disable-next-line no-console

@@ -142,7 +142,7 @@ export function sendChange<Data>(
   const mark = beginTry(id);
   const ask = async () => readAnswer(await send(), refusal);
   // What nobody sees can't be looked at: there the seller just tries again.
-  if (changes === 'nothing' || changes === 'nobody sees') return ask().then(mark);
+  if (changes === 'nothing if sent twice' || changes === 'nobody sees') return ask().then(mark);
   return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
     once && isDone
       ? joinRunning(id, () => sendOnce(id, once, isDone, ask))

@@ -17,7 +17,7 @@ async function register(send: APIClient): Promise<Registration> {
   const body = JSON.stringify({timestamp: Math.floor(Date.now() / 1000)});
   const reply = await send({
     method: 'post',
-    changes: 'nothing',
+    changes: 'nothing if sent twice',
     path: 'register',
     body,
     headers: {

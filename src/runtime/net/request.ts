@@ -18,10 +18,10 @@ interface Read extends Call {
 export interface Change<Data = unknown> {
   /**
    * The records that it changes: screens that show them ask again. It reaches the server once, as does
-   * what "nobody sees", say feedback. What changes "nothing" is sent again when it gets lost: a search,
-   * or a mark that may be set twice.
+   * what "nobody sees", say feedback. What changes "nothing if sent twice" is sent again when it gets
+   * lost: a search, a mark, a logout.
    */
-  changes: 'nothing' | 'nobody sees' | RecordKind | readonly RecordKind[];
+  changes: 'nothing if sent twice' | 'nobody sees' | RecordKind | readonly RecordKind[];
   /** What the seller has to hear of a reply that came, but says no; nothing where it says yes. */
   refusal?: (reply: Data) => string | null | undefined | false;
   /**

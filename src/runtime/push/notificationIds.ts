@@ -33,7 +33,7 @@ const marks = (list: keyof Ids, path: string) =>
       if (notification_ids.length === 0) return true;
       const {error} = await MakeRequest({
         method: 'post',
-        changes: 'nothing',
+        changes: 'nothing if sent twice',
         path,
         body: {notification_ids},
       });

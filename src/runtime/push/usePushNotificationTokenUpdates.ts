@@ -17,7 +17,7 @@ function registerDeviceForNotifications(token: string) {
       ? {os_version_type: osType, apn_id: token}
       : {os_version_type: String(androidApiLevel), gcm_id: token};
   const body = {os_version: osVersion, manufacturer, model, ...ofPlatform};
-  return MakeRequest({method: 'post', changes: 'nothing', path: '/device', body});
+  return MakeRequest({method: 'post', changes: 'nothing if sent twice', path: '/device', body});
 }
 
 /** For one login: the phone may report the same token again while it is being registered. */

@@ -43,7 +43,7 @@ export async function openDashboardSession(
   const seller = getSessionNumber();
   const result = await MakeRequest<WebSession>({
     method: 'post',
-    changes: 'nothing',
+    changes: 'nothing if sent twice',
     path: '/user/webdashboard_session',
     params: {section, subsection},
     body: {cookies: ['']},

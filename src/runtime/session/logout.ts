@@ -20,7 +20,11 @@ export async function handleLogout({skipLogoutCall = false} = {}): Promise<boole
     const session = getSessionNumber();
     onLogoutSendNotifications();
     isSellerLeaving = true;
-    const {error} = await MakeRequest({method: 'post', changes: 'nothing', path: '/user/logout'});
+    const {error} = await MakeRequest({
+      method: 'post',
+      changes: 'nothing if sent twice',
+      path: '/user/logout',
+    });
     isSellerLeaving = false;
     // An earlier press or the server itself may have ended it meanwhile.
     if (getSessionNumber() !== session) return true;

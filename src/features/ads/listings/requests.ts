@@ -61,7 +61,7 @@ export const fetchGroupByAdGroups = (ids: readonly string[], campaignId?: string
     batch =>
       MakeRequest({
         method: 'post',
-        changes: 'nothing',
+        changes: 'nothing if sent twice',
         path: 'pla/campaigns/group/listings',
         params: {campaignId},
         body: batch,
@@ -75,7 +75,7 @@ export const fetchListingsByIds = (ids: readonly string[]) =>
     listingIds =>
       MakeRequest({
         method: 'post',
-        changes: 'nothing',
+        changes: 'nothing if sent twice',
         path: 'pla/listings/search',
         body: {listingIds},
       }),

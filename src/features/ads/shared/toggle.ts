@@ -25,7 +25,7 @@ export const toggle = (
     path: apiPath`pla/${level}/toggle`,
     body: {toggle_entities: [{id, action, parent_id: parentId}]},
     // No record tells the status of a listing, but to set it twice does no harm.
-    changes: level === 'LISTING' ? 'nothing' : 'ads',
+    changes: level === 'LISTING' ? 'nothing if sent twice' : 'ads',
     refusal: reply => !reply?.toggle_entities?.every(({success}) => success === true) && refusal,
     isDone,
   });

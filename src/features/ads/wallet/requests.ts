@@ -97,11 +97,11 @@ export function addFromCODBalance(amount: number) {
 export const fetchWalletTopupPGEnabled = () =>
   MakeRequest<unknown>({path: 'pla/wallet/topup/pg/enabled'});
 
-/** Begins a payment at the bank. One that nobody goes on with costs nothing, so it may be sent twice. */
+/** Begins a payment at the bank. One that nobody goes on with costs nothing. */
 export const startPayment = (amount: number) =>
   MakeRequest<Optional<{redirect_url: string}> | null>({
     method: 'post',
-    changes: 'nothing',
+    changes: 'nothing if sent twice',
     path: 'pla/wallet/topup/pg/initiate',
     body: {amount},
   });

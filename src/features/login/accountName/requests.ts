@@ -11,5 +11,5 @@ export const checkSellerPwdStatusAPI = (accountName: string) =>
   postForm<PasswordStatus>(
     '/user/checkeligibility',
     {user_name: accountName.trim()},
-    {changes: 'nothing'},
+    {changes: 'nothing if sent twice'},
   );
