@@ -21,9 +21,10 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('PRINT LABEL');
   await seller.sees('Failed to download Label');
 
-  marketplace.next({path: '/mark_rts', status: 400});
+  const message = 'The buyer has cancelled it';
+  marketplace.next({path: '/mark_rts', status: 400, body: {message}});
   await seller.presses('DISPATCH');
-  await seller.sees('Something went wrong!');
+  await seller.sees(message);
   await page.getByText('DISPATCH', {exact: true}).first().dblclick();
   await seller.sees('Shipment is marked at Ready to Ship');
   assert.equal(seller.callsTo('/mark_rts'), 2);
