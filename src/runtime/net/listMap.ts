@@ -99,6 +99,20 @@ export function withoutItem<List extends ListMap<unknown>>(list: List, id: strin
   return {...list, order, items, nextPage};
 }
 
+/** The first pages as they are now, and below them what followed there before. */
+export function renewedAbove<List extends ListMap<unknown>>(renewed: List, old: List): List {
+  const [before, now] = [new Set(old.order), new Set(renewed.order)];
+  const last = renewed.order.findLast(id => before.has(id));
+  const below = last === undefined ? old.order : old.order.slice(old.order.indexOf(last) + 1);
+  return {
+    ...old,
+    total: renewed.total,
+    data: renewed.data,
+    order: [...renewed.order, ...below.filter(id => !now.has(id))],
+    items: {...old.items, ...renewed.items},
+  };
+}
+
 /** The list as it was when its first page had come. */
 export const firstPageOf = <List extends ListMap<unknown>>(list: List): List =>
   list.order.length > list.pageSize

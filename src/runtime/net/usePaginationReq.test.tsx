@@ -162,6 +162,39 @@ test('a change is shown also when the seller wants a further page while the list
   expect(shown()).toBe('bcdefghi');
 });
 
+test('each page shows what has changed as soon as it has come; until then its old rows stand', async () => {
+  const {list, fetchPage} = server('abcdefghi');
+  const answers: (() => void)[] = [];
+  const {result} = renderHook(() =>
+    usePaginationReq(
+      async (pageNo: number, query: string) => {
+        const page = await fetchPage(pageNo, query);
+        await new Promise<void>(resolve => answers.push(resolve));
+        return page;
+      },
+      {concatenator},
+    ),
+  );
+  const {refresh, next, renew} = result.current.actions;
+  const answer = async () => {
+    await act(async () => {
+      while (!answers.length) await new Promise(setImmediate);
+      answers.pop()?.();
+    });
+    return result.current.helpers
+      .getList()
+      .map(({id}) => id)
+      .join('');
+  };
+  act(() => void refresh(''));
+  await answer();
+  act(() => void next(''));
+  expect(await answer()).toBe('abcdef');
+  list.rows = [...'xbcdfghi'];
+  act(() => void renew());
+  expect([await answer(), await answer()]).toEqual(['xbcdef', 'xbcdfg']);
+});
+
 test('a row that the seller has changed stays so, also when an answer comes that was asked for before', async () => {
   const {list, shown, result, next} = await openList('abcdefgh');
   await next();

@@ -2,7 +2,14 @@ import {useEffect, useState} from 'react';
 import {useRenewal} from '@/runtime/renewal';
 import {onUserReset} from '@/runtime/storage';
 import {latestCall, oneAtATime, useLatest} from '@/runtime/util';
-import {firstPageOf, listRows, type Concatenator, type ListMap, withoutItem} from './listMap';
+import {
+  firstPageOf,
+  listRows,
+  type Concatenator,
+  type ListMap,
+  renewedAbove,
+  withoutItem,
+} from './listMap';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {readReply} from './readReply';
 import {onRowChange, type RowChange} from './rows';
@@ -41,7 +48,7 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
      * what went wrong, if the list still waits for that page.
      */
     next: (...args: Args) => Promise<RequestError | undefined>;
-    /** Loads all pages so far anew. The old rows stand until the last has come, and if one fails. */
+    /** Loads all pages so far anew, one after the other. Old rows stand until theirs has come. */
     renew: () => Promise<void>;
     cancel: () => void;
     /** For a row that has left this list, and no other. */
@@ -207,6 +214,8 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
           return setState(({nextError}) => ({error: page.error, nextError}));
         }
         ({data: list, pageId} = page.data);
+        const {data: old} = current;
+        if (old) setState(({nextError}) => ({data: renewedAbove(page.data.data, old), nextError}));
       }
       isStale = false;
       asked = {args, pageId};

@@ -1,11 +1,13 @@
+import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {changeRow, useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {OrderDetailCard} from '../shared/OrderDetailCard';
+import {shipmentLists} from '../shared/shipment';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {OrderSummary} from '../summary/OrderSummary';
 import {fetchOrderDetails} from './requests';
@@ -19,7 +21,12 @@ interface DetailsProps {
 function Details({shipmentID, status}: DetailsProps) {
   const [, {goToListings, goToOrders}] = useAppNavigator();
   const order = useLoad(fetchOrderDetails, shipmentID, status);
-  const shipment = order.data ?? {};
+  const {data} = order;
+  // The lists beneath are the longer to ask for.
+  useEffect(() => {
+    if (data) changeRow(shipmentLists, shipmentID, () => data);
+  }, [data, shipmentID]);
+  const shipment = data ?? {};
   const goToListingDetail = (listingID: string) =>
     goToListings({screen: 'ListingDetails', params: {listingID, osn: ''}});
   const showLabel = () =>

@@ -79,17 +79,20 @@ test('dispatching twice in a hurry sends one call; refused, only the failure sho
 
 test('parcels are dispatched faster than the line brings the list: no card offers it twice', async () => {
   const {marketplace} = await openHome();
-  await goTo('Orders', {
-    screen: 'OrdersHome',
-    params: {tab: 'PENDING', sort_by: 'DISPATCH_BY_DATE'},
-  });
-  await waitFor(() => expect(screen.getAllByText('DISPATCH').length).toBeGreaterThan(1));
+  const shipments = ['SH1', 'SH2', 'SH3', 'SH4'].map(shipment_id => ({
+    shipment_id,
+    shipment_actions: ['dispatch'],
+  }));
+  marketplace.next({path: '/orders/search', body: {shipments, total_count: 4}});
   marketplace.next({path: '/orders/search', delay: 60_000, times: 9});
-  for (let left = screen.getAllByText('DISPATCH').length; left > 0; left--) {
+  marketplace.next({path: 'mark_rts', body: {}, times: 4});
+  await goTo('Orders', {screen: 'OrdersHome', params: {tab: 'SHIP'}});
+  await screen.findByText('4 Orders');
+  for (let left = 4; left > 0; left--) {
+    expect(screen.getAllByText('DISPATCH')).toHaveLength(left);
     fireEvent.press(screen.getAllByText('DISPATCH')[0]);
     await waitFor(() => expect(screen.queryAllByText('DISPATCH')).toHaveLength(left - 1));
   }
-  await screen.findByText('24 Orders');
 });
 
 test('an order that could not be read again is made up for on the way back', async () => {
