@@ -1,3 +1,4 @@
+import {openMarketplace} from '@test/openMarketplace';
 import {showsOnReturn, tellsRefusals, tellsTruly} from '@test/tellsTruly';
 import {packedShipment} from './invoiceDetails/packedShipment';
 import {fetchInvoice, packOrder} from './invoiceDetails/requests';
@@ -93,6 +94,14 @@ tellsRefusals({
     await packOrder(await packageOf(id, '0.7'));
     return ['This shipment is Packed', await packOrder(corrected)];
   },
+});
+
+test('an order that can’t be read is not told as cancelled', async () => {
+  const marketplace = await openMarketplace('demo');
+  const order = await shipmentThatOffers('cancel');
+  marketplace.next({path: 'mark_cancel', lose: 'call'});
+  marketplace.next({path: `orders/shipment/${order.id}`, body: {}});
+  expect((await cancelAll(order)).error).toMatchObject({isUnknown: true});
 });
 
 showsOnReturn(changes, {

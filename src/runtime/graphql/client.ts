@@ -29,7 +29,11 @@ async function post(operation: ApolloLink.Operation): Promise<FormattedExecution
     console.log(`GraphQL ${operationType} =>`, operationName, masked(error ?? data));
   }
   const result = (error?.errors ? error : data) as Partial<FormattedExecutionResult> | undefined;
-  if (!result?.data && !result?.errors) throw Object.assign(new Error(), error);
+  const hasBrokenDown = Number(error?.httpStatus) >= 500;
+  if (hasBrokenDown || (!result?.data && !result?.errors)) {
+    // What it says is no clear answer: a change may have been made.
+    throw Object.assign(new Error(result?.errors?.[0]?.message), error ?? {isLost: true});
+  }
   return result;
 }
 

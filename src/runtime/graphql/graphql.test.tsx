@@ -140,6 +140,18 @@ test.each([
   },
 );
 
+test.each([500, 200])(
+  'a mutation that the server broke down over (%s) may have been made: its record is asked',
+  async status => {
+    serve({status, body: status === 500 ? {errors: [{message: 'Internal error'}]} : {}});
+    const order = {id: '1', status: 'CANCELLED'};
+    const isDone = async () => ({order});
+    expect(await mutate(CANCEL_ORDER, {id: '1'}, {changes: 'orders', isDone})).toEqual({
+      data: {order},
+    });
+  },
+);
+
 test("a mutation's answer reaches the screens that show the record", async () => {
   serve('NEW');
   const result = renderQuery();

@@ -2,7 +2,7 @@ import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {resetAllUserStores} from '@/runtime/storage';
 import {MakeRequest} from '.';
 
-type Answer = 'yes' | 'no' | 'a no in a yes' | 'a proxy page' | 'a 504' | 'nothing';
+type Answer = 'yes' | 'no' | 'a no in a yes' | 'a proxy page' | 500 | 504 | 'nothing';
 
 /** Dispatches an order by a server that answers so, while the order can be asked for or not. */
 function openOrder() {
@@ -16,7 +16,9 @@ function openOrder() {
     if (answer === 'a no in a yes') return reply(200, {done: false});
     if (answer === 'a proxy page') return reply(200, '<html>Log in to this Wi-Fi</html>');
     if (answer === 'nothing') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
-    const refusal = reply(answer === 'a 504' ? 504 : 400, {message: 'Already dispatched'});
+    const refusal = reply(typeof answer === 'number' ? answer : 400, {
+      message: 'Already dispatched',
+    });
     throw new AxiosError('HTTP 400', undefined, config, undefined, refusal);
   };
   const dispatch = (answer: Answer) =>
@@ -48,7 +50,10 @@ test.each<[Answer, string, object]>([
   ['a no in a yes', 'not dispatched', no('Not today')],
   ['a no in a yes', 'dispatched', no('Not today')],
   ['a proxy page', 'dispatched', done],
-  ['a 504', 'unknown', no(/may be done already/)],
+  [504, 'unknown', no(/may be done already/)],
+  [500, 'not dispatched', no('Already dispatched')],
+  [500, 'dispatched', done],
+  [500, 'unknown', no(/may be done already/)],
   ['nothing', 'not dispatched', no(/^No connection/)],
   ['nothing', 'dispatched', done],
   ['nothing', 'unknown', no(/may be done already/)],
@@ -69,18 +74,22 @@ test('what nobody sees is said to have failed: there is nothing to look at', asy
   );
 });
 
-test('what may have been done goes out again only once its record says that it was not', async () => {
-  const {order, dispatch} = openOrder();
-  order.canBeRead = false;
-  await dispatch('nothing');
-  expect(await dispatch('nothing')).toMatchObject(no(/may be done already/));
-  expect(order.sent).toBe(1);
-  order.canBeRead = true;
-  await dispatch('nothing');
-  expect(order.sent).toBe(2);
-  order.isDispatched = true;
-  expect(await dispatch('nothing')).toEqual(done);
-});
+test.each<Answer>(['nothing', 500])(
+  'what may have been done, as %s tells, goes out again only once its record says that it was not',
+  async answer => {
+    const {order, dispatch} = openOrder();
+    order.canBeRead = false;
+    await dispatch(answer);
+    expect(await dispatch(answer)).toMatchObject(no(/may be done already/));
+    expect(order.sent).toBe(1);
+    order.canBeRead = true;
+    await dispatch(answer);
+    expect(order.sent).toBe(2);
+    order.isDispatched = true;
+    expect(await dispatch(answer)).toEqual(done);
+    expect(order.sent).toBe(2);
+  },
+);
 
 test('what ends after a logout is neither told nor kept', async () => {
   const {order, dispatch} = openOrder();

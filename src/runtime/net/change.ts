@@ -69,12 +69,12 @@ async function sendUnlessDone<Data>(
   const answer = await step(send());
   // A refusal may only say that an earlier try was the yes.
   if (!answer.error || (!earlier && isClear(answer.error))) return answer;
-  const {isLost} = answer.error;
-  const found = isDone ? await lookUp<Data>(isDone) : isLost && nobodyKnows;
+  const isOpen = !isClear(answer.error);
+  const found = isDone ? await lookUp<Data>(isDone) : answer.error.isLost && nobodyKnows;
   if (found && !found.error) return found;
   // What isn't done yet may still be on its way.
-  if (isLost && isDone) unsettled.set(id, isDone);
-  return (isLost && found) || answer;
+  if (isOpen && isDone) unsettled.set(id, isDone);
+  return (isOpen && found) || answer;
 }
 
 /** Such a reply says neither yes nor no. */
