@@ -1,5 +1,5 @@
 import {analyticsManager} from '@/runtime/analytics';
-import {MakeRequest, onSessionEnd} from '@/runtime/net';
+import {MakeRequest, onSessionEnd, type RequestError} from '@/runtime/net';
 import {onLogoutSendNotifications} from '@/runtime/push';
 import {getSessionNumber, resetAllUserStores} from '@/runtime/storage';
 import {unsavedWork} from '@/runtime/stores';
@@ -12,10 +12,12 @@ let wasSellersWish = true;
 export const wasLogoutAskedFor = (): boolean => wasSellersWish;
 
 /**
- * Ends the session and forgets the seller. Resolves false, with the seller still logged in, when the
+ * Ends the session and forgets the seller. Resolves with what keeps the seller logged in, where the
  * server refuses; a session that the server ended itself needs no call.
  */
-export async function handleLogout({skipLogoutCall = false} = {}): Promise<boolean> {
+export async function handleLogout({skipLogoutCall = false} = {}): Promise<
+  RequestError | undefined
+> {
   if (!skipLogoutCall) {
     const session = getSessionNumber();
     onLogoutSendNotifications();
@@ -27,15 +29,15 @@ export async function handleLogout({skipLogoutCall = false} = {}): Promise<boole
     });
     isSellerLeaving = false;
     // An earlier press or the server itself may have ended it meanwhile.
-    if (getSessionNumber() !== session) return true;
-    if (error) return false;
+    if (getSessionNumber() !== session) return undefined;
+    if (error) return error;
   }
   wasSellersWish = !skipLogoutCall || isSellerLeaving;
   resetAllUserStores();
   if (wasSellersWish) unsavedWork.passTo();
   void forgetDashboardSession();
   analyticsManager.onLogout();
-  return true;
+  return undefined;
 }
 
 onSessionEnd(() => handleLogout({skipLogoutCall: true}));

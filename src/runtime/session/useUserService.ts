@@ -19,7 +19,7 @@ export function sellerTraits(seller: SellerProfile | null) {
   };
 }
 
-/** Who is logged in, and how that changes. `logout` tells whether it worked. */
+/** Who is logged in, and how that changes. `logout` tells what keeps them here. */
 export function useUserService() {
   const userData = useStore(sellerStore, ({sellerData}) => sellerData);
   return [{userData, ...sellerTraits(userData)}, actions] as const;

@@ -12,7 +12,7 @@ test('the dialog waits for the server, and tells when it keeps the seller logged
   renderFeature('Login', () => <LogoutDialog visible onClose={onClose} />);
 
   const answer = moment();
-  marketplace.next({path: '/user/logout', status: 500, after: answer.comes});
+  marketplace.next({path: '/user/logout', status: 500, body: {}, after: answer.comes});
   fireEvent.press(screen.getByLabelText('Logout'));
   await waitFor(() => expect(screen.getByLabelText('Logout')).toBeBusy());
   fireEvent.press(screen.getByLabelText('Logout'));

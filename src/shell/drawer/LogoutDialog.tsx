@@ -12,11 +12,9 @@ interface LogoutDialogProps {
 export function LogoutDialog({visible, onClose}: LogoutDialogProps) {
   const [, {logout}] = useUserService();
   const {busy, run: leave} = useAction(async () => {
-    const hasLeft = await logout();
+    const error = await logout();
     onClose();
-    if (!hasLeft) {
-      snackbar.show({text: 'Unable to log out. Please try again.', variant: 'negative'});
-    }
+    if (error) snackbar.show({text: 'Unable to log out. Please try again.', error});
   });
   const stay = () => {
     if (!busy) onClose();
