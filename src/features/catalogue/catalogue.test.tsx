@@ -89,6 +89,19 @@ test('a listing that is accepted late does not fetch the seller back', async () 
   expect(navigationRef.getCurrentRoute()?.name).toBe('BrandApprovalDetail');
 });
 
+test('a refusal that comes after the seller has gone on names the form, which stands as it was', async () => {
+  const {next} = await fillIn('299');
+  const slow = moment();
+  next({path: FORM, status: 500, after: slow.comes, body: {message: 'The price is too low'}});
+  fireEvent.press(screen.getByLabelText('Submit'));
+  await screen.findByLabelText('Please wait');
+  await goTo('BrandApproval', {screen: 'BrandApprovalDetail', params: {id: 'BA-10455'}});
+  await act(async () => slow.come());
+  await screen.findByText('“Start Selling” was not sent. The price is too low');
+  act(() => navigationRef.goBack());
+  expect((await screen.findByLabelText('Your selling price')).props.value).toBe('299');
+});
+
 test('a form that can not be loaded anew stays as it is', async () => {
   const {next} = await fillIn('299');
   next({path: FORM, status: 500});
