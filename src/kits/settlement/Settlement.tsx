@@ -157,7 +157,7 @@ export function Settlement({
           <Loader />
         </View>
       )}
-      {attributes.error && <AnnouncedFailure onRetry={retry} />}
+      {attributes.error && <AnnouncedFailure inline onRetry={retry} />}
       {attributes.data && (
         <SettlementResult
           calculation={{

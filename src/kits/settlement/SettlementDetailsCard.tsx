@@ -31,7 +31,7 @@ export const SettlementDetailsCard = ({onLayout, ...sale}: SettlementProps) => (
 function ListingSettlement(sale: SettlementProps & {listingId: string}) {
   const {loading, data, error, reload} = useLoadOnce(fetchListing, sale.listingId);
   if (loading) return <Loader />;
-  if (error) return <AnnouncedFailure onRetry={() => void reload()} />;
+  if (error) return <AnnouncedFailure inline onRetry={reload} />;
   const listing = {
     isKinnabo: isKinnaboVertical(data?.vertical),
     isSurelane: data?.listingTier === 'surelane',

@@ -70,7 +70,7 @@ export function SettlementResult({
   const [shown, show] = useState(data);
   if (data && data !== shown) show(data);
 
-  if (error) return <AnnouncedFailure onRetry={onRetry} />;
+  if (error) return <AnnouncedFailure inline onRetry={onRetry} />;
   const commission = getCommissionCalc(shown?.[paymentType], commissionType);
   return (
     <View aria-busy={loading}>
