@@ -22,7 +22,7 @@ function Details({shipmentID, status}: DetailsProps) {
   const [, {goToListings, goToOrders}] = useAppNavigator();
   const order = useLoad(fetchOrderDetails, shipmentID, status);
   const {data} = order;
-  // The lists beneath are the longer to ask for.
+  // On a slow line the lists beneath would follow much later.
   useEffect(() => {
     if (data) changeRow(shipmentLists, shipmentID, () => data);
   }, [data, shipmentID]);
