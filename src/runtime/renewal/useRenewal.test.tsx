@@ -67,13 +67,16 @@ test('who comes back to the app after some minutes finds it renewed', async () =
   expect(await isAwayFor(MINUTE)).toBe(1);
 });
 
-test('at midnight what was said of today is asked for again, though nobody leaves the screen', async () => {
+test('at each midnight what was said of today is asked for again, though nobody leaves the screen', async () => {
   jest.setSystemTime(new Date('2026-12-24T23:59'));
-  const {times} = openScreen();
+  const {times, answer} = openScreen();
   await passes(MINUTE - 1);
   expect(times()).toBe(0);
   await passes(2);
   expect(times()).toBe(1);
+  await answer();
+  await passes(24 * 60 * MINUTE);
+  expect(times()).toBe(2);
 });
 
 test('what is owed is made up for on the way back, and with the next network', async () => {

@@ -16,9 +16,17 @@ function onWake(tell: () => void) {
   return () => subscription.remove();
 }
 
-/** The day ends while the seller looks. */
+/** The day ends while the seller looks, and on a shop's computer the next one, too. */
 function onMidnight(tell: () => void) {
-  const timer = setTimeout(tell, new Date().setHours(24, 0, 0, 1) - Date.now());
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    timer = setTimeout(pass, new Date().setHours(24, 0, 0, 1) - Date.now());
+  };
+  const pass = () => {
+    tell();
+    wait();
+  };
+  wait();
   return () => clearTimeout(timer);
 }
 
