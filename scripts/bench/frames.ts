@@ -140,6 +140,7 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
       if (row) stage.rows = Math.max(stage.rows, await countRows(page, row));
     }
   }
+  await Promise.all(stages.map(({page}) => page.context().close()));
   // What the app itself does at length shows in every round; a memory that is tidied up does not.
   const frameOf = ({longest}: Stage) => Math.min(...longest);
   const plain = frameOf(stages[0]);

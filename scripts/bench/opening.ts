@@ -132,6 +132,7 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
   const patient = await openPage();
   await patient.goto(appAddress);
   const {waiting} = await logIn(patient, appAddress, SLOW_ANSWER);
+  await patient.context().close();
   const emptyWork = median(openings.emptyApp.map(({work}) => work));
   return [
     ...figures.flatMap(({of, what, unit, limit}): Figure[] => {
@@ -145,10 +146,10 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
     }),
     {what: 'Home: work from LOG IN to the figures of the day', value: median(logins), unit: 'ms'},
     {
-      what: 'To that of opening the empty app',
+      what: 'That to the opening of the empty app',
       value: median(logins) / emptyWork,
       unit: 'times',
-      limit: 2,
+      limit: 1.5,
     },
     {
       what: 'Answers that the figures wait for, one after the other',
