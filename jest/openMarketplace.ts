@@ -1,5 +1,6 @@
 import {connectMarketplace, type ConnectedMarketplace} from '@sandbox/inProcess';
 import {postForm} from '@/runtime/net';
+import {changesUnderWay} from '@/runtime/net/underWay';
 import {handleLogin} from '@/runtime/session';
 import {resetAllUserStores} from '@/runtime/storage';
 import {
@@ -25,6 +26,7 @@ export async function openMarketplace(accountName?: string): Promise<ConnectedMa
   const marketplace = connectMarketplace();
   resetAllUserStores();
   unsavedWork.passTo();
+  changesUnderWay.reset();
   setDeviceDetails(await collectDeviceDetails());
   if (accountName) await logIn(accountName);
   marketplace.calls.length = 0;

@@ -1,3 +1,4 @@
+import {openMarketplace} from '@test/openMarketplace';
 import {goTo} from '@test/renderFeature';
 import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {putStock} from '@/kits/insightUpdate';
@@ -92,6 +93,16 @@ const changes = tellsTruly({
       },
     );
   },
+});
+
+test('a stock that never arrived is not taken for what all warehouses hold already', async () => {
+  const marketplace = await openMarketplace('demo');
+  const listing = (await listingsWith('ACTIVE')).find(found => stockOf(found) > 1)!;
+  const stockBefore = stockOf(listing);
+  const change = {listingId: listing.key, stock: stockBefore - 1, stockBefore};
+  marketplace.next({path: 'insightUpdate', lose: 'call'});
+  const {error} = await putStock({...change, reason: 'Low', locationId: 'W1'});
+  expect(error).toMatchObject({isLost: true});
 });
 
 showsOnReturn(changes, {

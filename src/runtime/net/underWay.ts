@@ -18,7 +18,7 @@ const isOpen = (sent?: Sent<unknown>) => !!sent && Date.now() - sent.at < 24 * 6
 export const isRecent = ({at}: Sent<unknown>): boolean => Date.now() - at < 10 * MINUTE;
 
 /** Of the device: who has to log in again, for whatever reason, still has the money on its way. */
-const store = createDevicePersistedStore<Partial<Record<string, Sent<unknown>>>>({
+export const changesUnderWay = createDevicePersistedStore<Partial<Record<string, Sent<unknown>>>>({
   storageKey: 'CHANGES_UNDER_WAY',
   initialState: {},
 });
@@ -30,14 +30,14 @@ const store = createDevicePersistedStore<Partial<Record<string, Sent<unknown>>>>
 export function underWay<Known>(id: string) {
   const key = md5(JSON.stringify([getSellerData()?.seller_id, id]));
   const put = (sent?: Sent<Known>) => {
-    const others = Object.entries(store.getState()).filter(
+    const others = Object.entries(changesUnderWay.getState()).filter(
       ([other, entry]) => other !== key && isOpen(entry),
     );
-    store.setState({...Object.fromEntries(others), ...(sent && {[key]: sent})}, true);
+    changesUnderWay.setState({...Object.fromEntries(others), ...(sent && {[key]: sent})}, true);
   };
   return {
     get() {
-      const sent = store.getState()[key] as Sent<Known> | undefined;
+      const sent = changesUnderWay.getState()[key] as Sent<Known> | undefined;
       return isOpen(sent) ? sent : undefined;
     },
     keep: (known: Known) => put({known, at: Date.now()}),

@@ -139,10 +139,11 @@ test('a price is applied as whole rupees, and the page shows it', async () => {
   const listing = listings.find(({recommendations}) => recommendations[0]?.type === 'PRICING')!;
   await open(listing.key);
   const [apply] = await screen.findAllByText('Apply');
-  marketplace.next({path: '/recommendation', status: 500});
+  const body = {message: 'This price is locked'};
+  marketplace.next({path: '/recommendation', status: 400, body});
   fireEvent.press(apply);
   fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(toast).toHaveBeenCalledWith('Something went wrong!'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith(body.message));
   fireEvent.press(await screen.findByText('Confirm'));
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Recommendation Applied'));
 

@@ -8,7 +8,7 @@ import {
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {listingLists} from '@/kits/listingsList';
 import {fetchWarehouses} from '@/kits/pickupLocations';
-import {changeRow, failureText, useLoad} from '@/runtime/net';
+import {changeRow, useLoad, wordsOf} from '@/runtime/net';
 import {useCardActions} from '@/ui/lists';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
@@ -47,7 +47,7 @@ export function useRecommendations() {
     const {error} = await putRecommendation(listing, recommendation, REASON);
     showToast(
       error
-        ? failureText(error, 'Something went wrong!')
+        ? wordsOf(error, 'Something went wrong!')
         : 'Recommendation Applied. Changes will be reflected on the app in sometime.',
     );
     return !error;
@@ -75,7 +75,7 @@ export function useRecommendations() {
       snackbar.show({text: 'Stock updated successfully', variant: 'positive', duration: 'short'});
     } else {
       report(STOCK_RECOMMENDATION.FAILED);
-      const text = failureText(error, 'Something went wrong');
+      const text = wordsOf(error, 'Something went wrong');
       snackbar.show({text, variant: 'negative', duration: 'medium'});
     }
     return !error;

@@ -107,6 +107,15 @@ test('a lost answer raises no second ticket by itself, and the form stays for an
   expect(question.mock.lastCall?.[0]).toBe('Discard this Ticket?');
 });
 
+test('why a ticket was refused is told', async () => {
+  const {marketplace} = await openDraft();
+  describeIt('Since Monday');
+  const body = {message: 'This listing is not yours'};
+  marketplace.next({path: 'POST /support/issues', status: 400, body});
+  submit();
+  await screen.findByText(body.message);
+});
+
 test('what the seller can not see or change keeps no ticket back', async () => {
   const {tickets} = await openDraft([
     {name: 'REQUEST_CALLBACK', type: 'SINGLE_TEXT', visible: true, required: true},

@@ -9,7 +9,7 @@ import {
   putRecommendation,
 } from '@/kits/listings';
 import {namesFaults} from '@/kits/serverForm';
-import {failureText, type RequestError} from '@/runtime/net';
+import {failureText, type RequestError, wordsOf} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {askForRating} from '@/shell/rating';
 import {ask, showToast} from '@/ui/overlays';
@@ -94,7 +94,7 @@ export function useListingActions(
           tracker.target(CONFIRM).click();
           applying = putRecommendation({key: listingID, skuId, osn, mrp}, recommendation);
           const {error} = await applying;
-          showToast(error ? failureText(error, 'Something went wrong!') : 'Recommendation Applied');
+          showToast(error ? wordsOf(error, 'Something went wrong!') : 'Recommendation Applied');
           // After a failure it can be confirmed once more.
           if (!error) close();
         }}
