@@ -5,6 +5,8 @@ import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type PaymentsScreens} from '@/routes';
 import {navigationRef, openURL, parseDeeplink} from '@/runtime/links';
+// Loads on first use; a first load takes longer than the test may.
+import '@/ui/dates/MonthCalendar';
 import {BankSettlement} from './orderItem/BankSettlement';
 
 const open = <Name extends keyof PaymentsScreens>(name: Name, params?: PaymentsScreens[Name]) =>
@@ -102,7 +104,7 @@ test('an overview that failed is asked for again when the seller comes back', as
   await screen.findByText('Next Payment');
 });
 
-test('earlier payments are those of the chosen month, also on the second page', async () => {
+test('earlier payments are those of the chosen month, also on the second page, or of the days picked', async () => {
   const {calls} = await openMarketplace('demo');
   await open('PaymentsHome');
   fireEvent.press(await screen.findByRole('tab', {name: 'PREVIOUS PAYMENTS'}));
@@ -116,6 +118,15 @@ test('earlier payments are those of the chosen month, also on the second page', 
   await waitFor(() => expect(screen.getAllByText(/^Cleared on:/)).toHaveLength(10));
   await act(async () => screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.onEndReached());
   expect(asked()).toEqual({start_date, end_date, batch_size: '10', page_id: '10'});
+
+  fireEvent.press(screen.getByLabelText(/^Period:/));
+  fireEvent.press((await screen.findAllByRole('menuitem')).at(-1)!);
+  await screen.findByText('Choose the first day');
+  await screen.findByText('10');
+  act(() => jest.advanceTimersByTime(300));
+  ['10', '10', 'APPLY'].forEach(name => fireEvent.press(screen.getByText(name)));
+  const day = dayjs().format('YYYY-MM-10');
+  await waitFor(() => expect(asked()).toMatchObject({start_date: day, end_date: day}));
 });
 
 const orderItem =

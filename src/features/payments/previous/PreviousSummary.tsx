@@ -14,7 +14,7 @@ interface PreviousSummaryProps {
 
 /** Which period the list shows, and the others to choose from. */
 export const PreviousSummary = ({durations, chosen, onSelect}: PreviousSummaryProps) => (
-  <Row justify="space-between" spacing={8} style={styles.bar}>
+  <Row wrap="wrap" justify="space-between" spacing={8} style={styles.bar}>
     <Text>All payments for</Text>
     <MenuButton label="Period" value={chosen.label} items={durations} onSelect={onSelect} />
   </Row>

@@ -80,12 +80,16 @@ test('an answer is sent as it was written, once, and stands still meanwhile', as
   expect(screen.getByLabelText('Reply').props.value).toBe('');
 });
 
-test('a ticket that was answered from a list is marked there', async () => {
-  await openMarketplace('drawer');
+test('a ticket that was answered from a list is marked there, and only then', async () => {
+  const marketplace = await openMarketplace('drawer');
   await updateDCSConfig();
   await openRoute('Support', {screen: 'SupportTicketList', params: {status: 'ALL'}});
   await press('The package size is refused');
   await writes('The box is 42 cm long');
+  marketplace.next({path: sizes, status: 400});
+  fireEvent.press(sendButton());
+  await screen.findByText(/^Failed to update your reply/);
+  expect(screen.queryByText('Replied', {includeHiddenElements: true})).not.toBeOnTheScreen();
   fireEvent.press(sendButton());
   await screen.findByText('Your reply was sent.');
   act(() => navigationRef.goBack());
