@@ -149,7 +149,7 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
       what: `Longest frame while ${stage.what}`,
       value: frameOf(stage),
       unit: 'ms',
-      limit: plain + stage.frames * FRAME,
+      limit: stage.frames ? plain + stage.frames * FRAME : undefined,
     },
     ...(stage.row
       ? ([
