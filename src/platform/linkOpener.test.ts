@@ -1,3 +1,4 @@
+import {getCustomTabsSupportingBrowsersAsync, openBrowserAsync} from 'expo-web-browser';
 import {Linking, Platform} from 'react-native';
 import {asyncStore} from './asyncStore';
 import type * as BundleUpdate from './bundleUpdate';
@@ -8,7 +9,10 @@ jest.mock('expo-updates', () => ({
   latestContext: {isUpdatePending: true},
   reloadAsync: async () => {},
 }));
-jest.mock('expo-web-browser', () => ({}));
+jest.mock('expo-web-browser', () => ({
+  getCustomTabsSupportingBrowsersAsync: jest.fn(),
+  openBrowserAsync: jest.fn(),
+}));
 
 /** The app's code as it starts: it remembers what the phone has stored. */
 function start() {
@@ -43,3 +47,24 @@ test.each([
   await launchLink();
   expect(await launchLink()).toBe(link);
 });
+
+test.each([
+  [null, ['a.browser', 'another'], 'a.browser'], // the seller has two, and has chosen none
+  ['another', ['a.browser', 'another'], 'another'],
+  [null, [], undefined],
+])(
+  'Android never gets a page of ours without a browser: %s of %s',
+  async (chosen, all, browser) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.mocked(openBrowserAsync).mockClear();
+    jest.mocked(getCustomTabsSupportingBrowsersAsync).mockResolvedValue({
+      defaultBrowserPackage: chosen as string | undefined,
+      browserPackages: all,
+      servicePackages: [],
+    });
+    const {openInBrowser} = jest.requireActual<typeof Opener>('./linkOpener');
+    await openInBrowser('https://seller.test/blog').catch(() => {});
+    const opened = jest.mocked(openBrowserAsync).mock.calls.map(([, options]) => options);
+    expect(opened).toEqual(browser ? [{browserPackage: browser}] : []);
+  },
+);

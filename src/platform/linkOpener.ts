@@ -11,8 +11,10 @@ export const openOutside = async (address: string): Promise<void> => {
 export async function openInBrowser(address: string): Promise<void> {
   if (Platform.OS !== 'android') return openOutside(address);
   // With no browser named, Android hands our own hosts' pages straight back to the app.
-  const {defaultBrowserPackage} = await getCustomTabsSupportingBrowsersAsync();
-  await openBrowserAsync(address, {browserPackage: defaultBrowserPackage});
+  const {defaultBrowserPackage, browserPackages} = await getCustomTabsSupportingBrowsersAsync();
+  const browserPackage = defaultBrowserPackage ?? browserPackages[0];
+  if (!browserPackage) throw new Error('This phone has no browser');
+  await openBrowserAsync(address, {browserPackage});
 }
 
 const FOLLOWED = 'followed-link';

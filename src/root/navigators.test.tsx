@@ -79,7 +79,7 @@ describe.each([
     ['/orders/track?trackingID=T1', 'OrderTrack', false],
     ['/orders/unknown', 'OrdersHome', false],
     ['/no/such/page', 'Homepage', true],
-    ['/', 'Homepage', false],
+    ['/?utm_source=mail', 'Homepage', false],
   ])('started by a link to %s it shows %s; in the browser: %s', async (path, name, isOutside) => {
     const link = `https://${envConfig.APP_HOST}${path}`;
     jest.mocked(openInBrowser).mockClear();

@@ -14,31 +14,31 @@ import {
 import {keptForLogin} from './linkBeforeLogin';
 import {linkOfTapped} from './tappedNotification';
 
-/** The dashboard's address without a page in it asks for nothing but the app. */
-const asksForPage = (link: string) => !/^https?:\/\/[^/]+\/?$/.test(link);
+/** Nothing for the dashboard's address without a page in it: that asks for the app alone. */
+const linkToFollow = (link?: string) =>
+  link && /^https?:\/\/[^/?#]+\/?(\?[^#]*)?$/.test(link) ? undefined : keptForLogin(link);
 
 async function getLaunchLink(): Promise<string | undefined> {
   const link = await launchLink();
-  if (link !== null) return asksForPage(link) ? link : undefined;
+  if (link !== null) return link;
   const payload = launchNotification();
   return payload && linkOfTapped(payload);
 }
 
 async function getInitialURL(): Promise<string | undefined> {
-  const link = keptForLogin(await getLaunchLink());
+  const link = linkToFollow(await getLaunchLink());
   if (!link || hasScreen(link)) return link;
   // The app can't start with it. From its first screen it leads to the feature, or into the browser.
   openURL(link);
 }
 
 export function onLinkFromOutside(listener: (link: string) => void): () => void {
-  const stopLinks = onLink(link => {
-    if (asksForPage(link)) listener(keptForLogin(link));
-  });
-  const stopNotifications = onNotificationOpened(payload => {
-    const link = keptForLogin(linkOfTapped(payload));
+  const follow = (asked?: string) => {
+    const link = linkToFollow(asked);
     if (link) listener(link);
-  });
+  };
+  const stopLinks = onLink(follow);
+  const stopNotifications = onNotificationOpened(payload => follow(linkOfTapped(payload)));
   return () => {
     stopLinks();
     stopNotifications();
