@@ -89,7 +89,7 @@ interface Transactions {
 }
 
 interface Returns {
-  returns: {requested_date: string; order: {order_item_id: string}}[];
+  returns: {requested_date: string; listing: {title: string}; order: {order_item_id: string}}[];
 }
 
 /** The payments of the overview and of two months, each with its order items. */
@@ -200,6 +200,7 @@ describe.each([
     expect(arrived.filter(id => cameBack.includes(id)).length).toBeLessThan(arrived.length / 5);
     expect(cameBack.filter(id => paid.get(id)! > 0)).toEqual([]);
     expect(cameBack.some(id => paid.has(id))).toBe(true);
+    expect(new Set(returns.map(({listing}) => listing.title)).size).toBeGreaterThan(5);
 
     const askedSince = (day: dayjs.Dayjs) =>
       returns.filter(({requested_date}) => !dayjs(requested_date).isBefore(day)).length;

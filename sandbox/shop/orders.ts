@@ -81,6 +81,8 @@ const orderNumber = (number: number, age: number) =>
 function openBooks(shop: Shop) {
   const {seed} = shop.seller;
   const sold = listingsOf(shop).filter(({status}) => status === 'ACTIVE');
+  // A step that divides their number would leave most of them unsold.
+  const step = sold.length % 7 ? 7 : 5;
   const listed: Shipment[] = [];
   const older: Shipment[] = [];
   if (sold.length === 0) return {listed, older};
@@ -103,7 +105,7 @@ function openBooks(shop: Shop) {
       trackingId: `TRK${98001 + number}`,
       number,
       lines: wanted.map(({vertical, quantity = 1, gift}, position) => {
-        const listing = firstOf(vertical) ?? sold[(number * 7 + seed) % sold.length];
+        const listing = firstOf(vertical) ?? sold[(number * step + seed) % sold.length];
         return {
           orderId: `OD${orderId}`,
           itemId: `OI${orderId}${position + 1}`,

@@ -44,4 +44,8 @@ test('a payment that is due today is the next one', () => {
   const [shop] = openMarket().shops;
   expect(newestPayment(shop, 'next').day.isSame(friday, 'day')).toBe(true);
   expect(newestPayment(shop, 'last').day.format('D MMM')).toBe('22 Dec');
+  // It is not lost when its hour comes while somebody tries the app.
+  const {total} = newestPayment(shop, 'next');
+  jest.setSystemTime(new Date(2026, 11, 25, 17));
+  expect(newestPayment(shop, 'next').total).toBe(total);
 });

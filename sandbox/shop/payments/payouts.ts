@@ -43,7 +43,8 @@ function paydayFrom(day: Dayjs, step: 1 | -1): Dayjs {
 
 const paydayBefore = (day: Dayjs) => paydayFrom(day.subtract(1, 'day'), -1);
 
-const nextPayday = () => paydayFrom(pickupAfter(dayjs()), 1);
+/** Told once: what is due when the shop opens stays so, as its orders do. */
+const nextPayday = remember((_shop: Shop) => paydayFrom(pickupAfter(dayjs()), 1));
 
 const salesOf = (shipment: Shipment): Sale[] =>
   shipment.lines.map(({orderId, itemId, listing, quantity, price}) => ({
@@ -87,7 +88,7 @@ const payoutsWith = (
 
 /** What has been delivered is paid next, and what is on its way after that. */
 function comingPayouts(shop: Shop): Payout[] {
-  const next = nextPayday();
+  const next = nextPayday(shop);
   const onTheirWay = allShipmentsOf(shop).filter(({phase}) => phase === 'readyToShip');
   const payouts: [Context, Dayjs, Sale[]][] = [
     ['next', next, deliveredFor(next, shop)],
@@ -106,7 +107,7 @@ const PAST_PAYOUTS = 100;
 
 const pastPayouts = remember((shop: Shop): Payout[] => {
   if (!isOpen(shop)) return [];
-  let day = nextPayday();
+  let day = nextPayday(shop);
   return Array.from({length: PAST_PAYOUTS}).flatMap((_, age) => {
     day = paydayBefore(day);
     return payoutsWith(deliveredFor(day, shop), 'last', day, position => {
