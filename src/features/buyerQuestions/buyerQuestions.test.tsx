@@ -86,17 +86,20 @@ test.each([
   await screen.findByText(shown === 'itself' ? text : /^This question is no longer here/);
 });
 
+async function leaveAndReturn(osn: string) {
+  await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsList', pop: true}));
+  expect(screen.queryByLabelText('Your answer')).not.toBeOnTheScreen();
+  const params = {osn, status: 'ASSIGNED'};
+  await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsDetail', params}));
+}
+
 test('half an answer is there again, whatever led away from it', async () => {
   const {osn, box} = await openProduct('ASSIGNED');
   fireEvent.changeText(await box(), 'It weighs');
-  const detail = {screen: 'BuyerQnsDetail', params: {osn, status: 'ASSIGNED'}} as const;
-  await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsList', pop: true}));
-  expect(screen.queryByLabelText('Your answer')).not.toBeOnTheScreen();
-  await act(async () => navigationRef.navigate('BuyerQns', detail));
+  await leaveAndReturn(osn);
   expect((await box()).props.value).toBe('It weighs');
   await answer('It weighs 700 grams');
-  await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsList', pop: true}));
-  await act(async () => navigationRef.navigate('BuyerQns', detail));
+  await leaveAndReturn(osn);
   expect((await box()).props.value).toBe('');
 });
 
@@ -116,7 +119,7 @@ test('an answer that arrives late does not lead away from the next one', async (
 });
 
 test('an answer that fails after the seller has gone on is told, and stays', async () => {
-  const {marketplace, box} = await openProduct('ASSIGNED');
+  const {marketplace, osn, box} = await openProduct('ASSIGNED');
   await box();
   const [{questionDetail}] = await ask<BuyerQuestion>('ASSIGNED');
   const refused = moment();
@@ -126,6 +129,8 @@ test('an answer that fails after the seller has gone on is told, and stays', asy
   await act(async () => refused.come());
   await screen.findByText(`Your answer to “${questionDetail.text}” was not sent.`);
   fireEvent.press(screen.getByLabelText('Previous question'));
+  expect((await box()).props.value).toBe('It weighs 700 grams');
+  await leaveAndReturn(osn);
   expect((await box()).props.value).toBe('It weighs 700 grams');
 });
 

@@ -113,6 +113,14 @@ test('a rupee that never left is not taken for one that has arrived', async () =
   expect((await addFromCODBalance(1)).error).toBeDefined();
 });
 
+test('what the bank has booked meanwhile is not taken for a transfer that never left', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'wallet/transactions', body: {transactions: []}});
+  marketplace.next({path: 'wallet/transactions', body: {transactions: [paid]}});
+  marketplace.next({path: COD, lose: 'call'});
+  expect((await addFromCODBalance(paid.totalAmount)).error).toBeDefined();
+});
+
 test('a transfer goes on when its drawer is closed, and tells what became of it', async () => {
   const {answer} = await transfer();
   await press('CANCEL');
