@@ -37,7 +37,7 @@ export interface Change<Data = unknown> {
 /**
  * The record of such a change may show it late. So an answer that got lost leaves it unknown, not undone:
  * the next press looks first, and asks the seller before it is sent once more, also after a new start of
- * the app.
+ * the app or another login.
  */
 export interface Once {
   /** What the record holds before it is sent: `isDone` gets it, to tell what is new. Kept as JSON. */
