@@ -281,7 +281,7 @@ test('what was shown for other arguments stands until its new first page is ther
   await act(() => arrives);
 });
 
-test('a kept list is there at once at the next visit, but not for the next seller', async () => {
+test('a kept list is there at once at the next visit, with what was done since, but not for the next seller', async () => {
   const {fetchPage} = server('abc');
   const visit = async () => {
     const {result, unmount} = renderHook(() =>
@@ -296,7 +296,8 @@ test('a kept list is there at once at the next visit, but not for the next selle
   };
   expect(await visit()).toEqual([]);
   expect(await visit()).toEqual(['a1', 'b1', 'c1']);
-  expect(await visit()).toEqual(['a2', 'b2', 'c2']);
+  changeRow(concatenator, 'b', row => ({...row, text: 'dispatched'}));
+  expect(await visit()).toEqual(['a2', 'dispatched', 'c2']);
   resetAllUserStores();
   expect(await visit()).toEqual([]);
 });

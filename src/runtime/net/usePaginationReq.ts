@@ -62,13 +62,23 @@ export interface PagedRequest<Item, Data, Args extends unknown[]> {
 /** What was last shown for which arguments. */
 type Lists = Map<string, ListMap<unknown> | null>;
 
-let keptLists = new WeakMap<object, Lists>();
-onUserReset(() => (keptLists = new WeakMap()));
+const changeAll = (lists: Lists, change: RowChange) =>
+  lists.forEach((list, args) => lists.set(args, list && change(list)));
+
+/** By the function that fetches their pages. */
+const keptLists = new Map<object, {lists: Lists; concatenator: unknown}>();
+onUserReset(() => keptLists.clear());
+// Rows change while no screen shows them, too: an answer comes after the seller has left.
+onRowChange((changed, change) =>
+  keptLists.forEach(({lists, concatenator}) => {
+    if (concatenator === changed) changeAll(lists, change);
+  }),
+);
 
 /** The lists of a function that fetches pages, as the last visit left them. */
-function listsKeptFor(fetchPage: object): Lists {
-  const lists = keptLists.get(fetchPage) ?? (new Map() as Lists);
-  keptLists.set(fetchPage, lists);
+function listsKeptFor(fetchPage: object, concatenator: unknown): Lists {
+  const {lists} = keptLists.get(fetchPage) ?? {lists: new Map() as Lists};
+  keptLists.set(fetchPage, {lists, concatenator});
   return lists;
 }
 
@@ -117,7 +127,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
   const [{askForNext, changeRows, actions}] = useState(() => {
     let current = request;
     let asked: {args: Args; pageId: string | null} | null = null;
-    const lists: Lists = options.isKept ? listsKeptFor(fetchPage) : new Map();
+    const lists: Lists = options.isKept ? listsKeptFor(fetchPage, options.concatenator) : new Map();
     let pageUnderWay: Promise<unknown> | null = null;
     /** The seller has come to the end of the old rows while their new first page was under way. */
     let isMoreWanted = false;
@@ -241,7 +251,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
 
     const changeRows = (change: RowChange) => {
       rowChanges.push(change);
-      lists.forEach((list, args) => lists.set(args, list && change(list)));
+      changeAll(lists, change);
       setState(({data, ...flags}) => ({...flags, data: data && change(data)}));
     };
     const removeItem = (id: string) => changeRows(list => withoutItem(list, id));
