@@ -163,6 +163,18 @@ test('a longer list is renewed page by page; a row that leaves meanwhile does no
   expect([shown(), server.asked]).toEqual(['bcdef', ['all1', 'all2']]);
 });
 
+test('a page shows what has changed as soon as it has come, also where the next one fails', async () => {
+  const {server, next, shown} = await open({all: 'abcdef'});
+  await next();
+  server.lists.all = 'xbcdfg';
+  server.beforeAnswer = () => {
+    server.isDown = server.asked.at(-1) === 'all2';
+  };
+  await act(() => whileChanging(['offers'], async () => {}));
+  await settle();
+  expect(shown()).toBe('xbcdef');
+});
+
 test('each filter has its list; what is held of it shows while it is asked for anew', async () => {
   const {server, refresh, shown} = await open({sale: 'abc', new: 'xy'}, 'sale');
   await refresh('new');

@@ -9,9 +9,10 @@ import {type AnyDocument, keepAsOneList} from './rootField';
 interface NewPage {
   hasMore: boolean;
   /**
-   * Puts its rows in their place. What the list held from there on is dropped.
+   * Puts its rows in their place. What the list held from there on is dropped, unless its rows below
+   * stand until they have come anew, too.
    */
-  join: () => void;
+  join: (belowStands?: boolean) => void;
 }
 
 /**
@@ -127,15 +128,18 @@ export function pagedList<
       return {
         data: {
           hasMore: getHasMore ? !!getHasMore(page) : rows.length >= pageSize,
-          join() {
+          join(belowStands = false) {
             if (getSessionNumber() !== session) return;
             if (!held.some(other => isEqual(other, filter))) held.push(filter);
-            const before = list.readRows(filter).slice(0, (pageNo - 1) * pageSize);
+            const old = list.readRows(filter);
+            const above = old.slice(0, (pageNo - 1) * pageSize);
             // Of what has changed meanwhile the server didn't know yet.
             const changed = changes
               .slice(known)
               .reduce((newest, changeRows) => changeRows(newest), rows);
-            write(filter, page, [...before, ...changed]);
+            const isOther = (row: Row) => !changed.some(newest => isEqual(newest, row));
+            const below = belowStands ? old.slice(pageNo * pageSize).filter(isOther) : [];
+            write(filter, page, [...above, ...changed, ...below]);
           },
         },
       };

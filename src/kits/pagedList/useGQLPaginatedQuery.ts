@@ -121,6 +121,7 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
           return set({error});
         }
         pages.push(page);
+        page.join(true);
       } while (pages.length < current.pageNo && pages.at(-1)?.hasMore);
       isStale = false;
       pages.forEach(page => page.join());
