@@ -38,6 +38,7 @@ const config = {
   skipTypename: true,
   arrayInputCoercion: false,
   inlineFragmentTypes: 'combine' as const,
+  inputMaybeValue: 'T | null',
   scalars: {JSON: 'unknown', StringMap: 'Record<string, string>'},
   namingConvention: {typeNames: 'change-case-all#pascalCase', transformUnderscore: true},
 };
@@ -49,6 +50,10 @@ interface ForeignFragment {
 }
 
 const parsed = (document: WrittenDocument) => parse(withoutPlaces(document));
+
+/** What the plugin tells of a query or mutation: what it is sent with, then what comes back. */
+const operationTypes =
+  /^export type (\w+)(Query|Mutation)Variables = ([^]*?);\n+export type \1\2 = ([^]*?);$/gm;
 
 const inputType = /^export type (\w+) = \{[^]*?^\};?\n/gm;
 
@@ -101,11 +106,15 @@ export async function typesOf(
       inputs.set(name, text);
       records.push(name);
       return '';
-    });
+    })
+    .replace(
+      operationTypes,
+      (_, name: string, _kind, variables: string, reply: string) =>
+        `export type ${name}Document = TypedDocumentNode<${reply}, ${variables.replace(/\s+/g, ' ')}>;`,
+    );
   const sent = records.filter(name => new RegExp(`\\b${name}\\b`).test(types));
-  const documentTypes = [...types.matchAll(/^export type (\w+)(Query|Mutation) =/gm)].map(
-    ([, name, kind]) =>
-      `export type ${name}Document = TypedDocumentNode<${name}${kind}, ${name}${kind}Variables>;`,
+  const documentTypes = [...types.matchAll(/^export type (\w+Document) =/gm)].map(
+    ([, name]) => name,
   );
   checkDeclarations(own, documentTypes);
   return formatted(file, [
@@ -116,7 +125,6 @@ export async function typesOf(
       : '',
     ...importsOf(imported, {into: file, types}),
     types,
-    ...documentTypes,
   ]);
 }
 
@@ -152,7 +160,7 @@ function importsOf(fragments: ForeignFragment[], {into, types}: {into: string; t
 function checkDeclarations(own: WrittenDocument[], documentTypes: string[]) {
   const operations = own.filter(document => !/^\s*fragment/.test(document.text));
   operations.forEach(({file, name, type}, index) => {
-    const [, right] = /type (\w+)/.exec(documentTypes[index]) ?? [];
+    const right = documentTypes[index];
     if (type !== right) throw new Error(`${file}: declare it as \`const ${name}: ${right}\``);
   });
 }

@@ -2,16 +2,9 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type HomepageGetMetadataQueryVariables = object;
-
-export type HomepageGetMetadataQuery = {
-  sellerState: string | null;
-  homepageMetaData: {widgets: Array<HomepageWidget> | null} | null;
-};
+export type HomepageGetMetadataDocument = TypedDocumentNode<
+  {sellerState: string | null; homepageMetaData: {widgets: Array<HomepageWidget> | null} | null},
+  object
+>;
 
 export type HomepageWidget = {key: string};
-
-export type HomepageGetMetadataDocument = TypedDocumentNode<
-  HomepageGetMetadataQuery,
-  HomepageGetMetadataQueryVariables
->;

@@ -65,20 +65,6 @@ export type Tracking = {
   } | null;
 };
 
-export type GetNavigationGrowthQueryVariables = object;
+export type GetNavigationGrowthDocument = TypedDocumentNode<{menu: Menu | null}, object>;
 
-export type GetNavigationGrowthQuery = {menu: Menu | null};
-
-export type GetNavigationMoreQueryVariables = object;
-
-export type GetNavigationMoreQuery = {menu: Menu | null};
-
-export type GetNavigationGrowthDocument = TypedDocumentNode<
-  GetNavigationGrowthQuery,
-  GetNavigationGrowthQueryVariables
->;
-
-export type GetNavigationMoreDocument = TypedDocumentNode<
-  GetNavigationMoreQuery,
-  GetNavigationMoreQueryVariables
->;
+export type GetNavigationMoreDocument = TypedDocumentNode<{menu: Menu | null}, object>;

@@ -1,4 +1,4 @@
 export {insightFilters} from './insightFilters';
 export {GET_INSIGHTS} from './requests';
-export {type GetInsightBucketsQuery, type InsightCount} from './requests.types';
+export {type InsightCount} from './requests.types';
 export {textMatch} from './textMatch';

@@ -1,3 +1,2 @@
-export {updateInsight} from './requests';
-export {type InsightUpdateMutationVariables} from './requests.types';
+export {type InsightUpdate, updateInsight} from './requests';
 export {putStock, stockRejection} from './stockChange';

@@ -1,5 +1,5 @@
-import {gql, mutate} from '@/runtime/graphql';
-import {type InsightUpdateDocument, type InsightUpdateMutationVariables} from './requests.types';
+import {gql, mutate, type VariablesOf} from '@/runtime/graphql';
+import {type InsightUpdateDocument} from './requests.types';
 
 /** Takes a recommendation on, or turns it down. */
 const INSIGHT_UPDATE: InsightUpdateDocument = gql`
@@ -20,11 +20,10 @@ const INSIGHT_UPDATE: InsightUpdateDocument = gql`
   }
 `;
 
+export type InsightUpdate = VariablesOf<typeof INSIGHT_UPDATE>;
+
 /** `isDone` where the listing tells of it. */
-export const updateInsight = (
-  change: InsightUpdateMutationVariables,
-  isDone?: () => Promise<boolean>,
-) =>
+export const updateInsight = (change: InsightUpdate, isDone?: () => Promise<boolean>) =>
   mutate(INSIGHT_UPDATE, change, {
     changes: 'listings',
     isDone,

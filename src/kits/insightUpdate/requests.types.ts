@@ -4,18 +4,12 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type InsightMeta} from '@/runtime/graphql/inputs.types';
 
-export type InsightUpdateMutationVariables = {
-  viewId?: string | null | undefined;
-  insightMeta?: InsightMeta | null | undefined;
-  insightType?: string | null | undefined;
-  documentName?: string | null | undefined;
-};
-
-export type InsightUpdateMutation = {
-  metrics_insightUpdate: {insightUpdated: boolean | null} | null;
-};
-
 export type InsightUpdateDocument = TypedDocumentNode<
-  InsightUpdateMutation,
-  InsightUpdateMutationVariables
+  {metrics_insightUpdate: {insightUpdated: boolean | null} | null},
+  {
+    viewId?: string | null;
+    insightMeta?: InsightMeta | null;
+    insightType?: string | null;
+    documentName?: string | null;
+  }
 >;

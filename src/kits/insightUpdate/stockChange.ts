@@ -1,6 +1,5 @@
 import {hasStocked} from '@/kits/listings';
-import {updateInsight} from './requests';
-import {type InsightUpdateMutationVariables} from './requests.types';
+import {type InsightUpdate, updateInsight} from './requests';
 
 const insightType = 'inventory_recommendation';
 
@@ -30,7 +29,7 @@ const variablesOf = ({
   locationId,
   skuId,
   productId,
-}: StockChange): InsightUpdateMutationVariables => ({
+}: StockChange): InsightUpdate => ({
   viewId: 'ir.insight_update_attributes_view',
   insightType,
   documentName: insightType,
@@ -75,7 +74,7 @@ export const putStock = (change: StockChange) =>
 export const stockRejection = (
   {id, insight_super_type}: {id: string; insight_super_type: string | null},
   reason: string,
-): InsightUpdateMutationVariables => ({
+): InsightUpdate => ({
   viewId: 'ir.insight_reject_view',
   insightType,
   documentName: insightType,

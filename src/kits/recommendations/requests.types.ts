@@ -4,12 +4,10 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
-export type MetricsInsightCountQueryVariables = {
-  viewId?: string | null | undefined;
-  searchFilters?: InsightSearchInput | null | undefined;
-};
-
-export type MetricsInsightCountQuery = {metrics_insightCount: Array<InsightTypeCount> | null};
+export type MetricsInsightCountDocument = TypedDocumentNode<
+  {metrics_insightCount: Array<InsightTypeCount> | null},
+  {viewId?: string | null; searchFilters?: InsightSearchInput | null}
+>;
 
 export type InsightTypeCount = {insight_type: string; insight_label: string; count: number};
 
@@ -22,8 +20,3 @@ export type InsightProduct = {
     } | null;
   }> | null;
 };
-
-export type MetricsInsightCountDocument = TypedDocumentNode<
-  MetricsInsightCountQuery,
-  MetricsInsightCountQueryVariables
->;

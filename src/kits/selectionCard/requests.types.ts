@@ -4,13 +4,10 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type GetOpportunityImpactBody} from '@/runtime/graphql/inputs.types';
 
-export type SelectionGetProductOpportunityImpactQueryVariables = {
-  body?: GetOpportunityImpactBody | null | undefined;
-};
-
-export type SelectionGetProductOpportunityImpactQuery = {
-  selection_getProductOpportunityImpact: SelectionImpact | null;
-};
+export type SelectionGetProductOpportunityImpactDocument = TypedDocumentNode<
+  {selection_getProductOpportunityImpact: SelectionImpact | null},
+  {body?: GetOpportunityImpactBody | null}
+>;
 
 export type SelectionImpact = {
   percentage_growth: number | null;
@@ -18,8 +15,3 @@ export type SelectionImpact = {
   units30d: number | null;
   gmv30d: number | null;
 };
-
-export type SelectionGetProductOpportunityImpactDocument = TypedDocumentNode<
-  SelectionGetProductOpportunityImpactQuery,
-  SelectionGetProductOpportunityImpactQueryVariables
->;

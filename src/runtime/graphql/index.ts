@@ -1,4 +1,5 @@
 export {addTypePolicies, cache, graphQLClient} from './client';
+export {type ReplyOf, type VariablesOf} from './documents';
 export {gql} from './gql';
 export {mutate} from './mutate';
 export {query} from './query';

@@ -1,42 +1,42 @@
 // Written by `npm run codegen` from the schema in sandbox/.
 
 export type AnswerMappingInputType = {
-  questionId?: string | number | null | undefined;
-  optionIds?: Array<string | number | null | undefined> | null | undefined;
-  text?: string | null | undefined;
+  questionId?: string | number | null;
+  optionIds?: Array<string | number | null> | null;
+  text?: string | null;
 };
 
 export type ClaimAttachment = {
-  path?: string | null | undefined;
-  name?: string | null | undefined;
+  path?: string | null;
+  name?: string | null;
 };
 
 export type GetOpportunityImpactBody = {
-  filters?: Array<OpportunityFilter | null | undefined> | null | undefined;
+  filters?: Array<OpportunityFilter | null> | null;
 };
 
 export type InsightFilterInput = {
   filter_type: string;
   field_name: string;
-  values?: Array<string> | null | undefined;
-  from?: string | null | undefined;
-  to?: string | null | undefined;
+  values?: Array<string> | null;
+  from?: string | null;
+  to?: string | null;
 };
 
 export type InsightGroup = {
   grouping_name: string;
   field_name: string;
-  sort_order?: string | null | undefined;
-  group_type?: string | null | undefined;
-  child?: InsightGroup | null | undefined;
-  sub_aggs?: Array<InsightGroup> | null | undefined;
+  sort_order?: string | null;
+  group_type?: string | null;
+  child?: InsightGroup | null;
+  sub_aggs?: Array<InsightGroup> | null;
 };
 
 export type InsightMeta = {
-  action?: string | null | undefined;
-  reason?: string | null | undefined;
-  insight_sub_types?: Array<InsightUpdateGroup> | null | undefined;
-  insight_super_types?: Array<InsightUpdateGroup> | null | undefined;
+  action?: string | null;
+  reason?: string | null;
+  insight_sub_types?: Array<InsightUpdateGroup> | null;
+  insight_super_types?: Array<InsightUpdateGroup> | null;
 };
 
 export type InsightOrder = {
@@ -50,29 +50,29 @@ export type InsightPaginationInput = {
 };
 
 export type InsightSearchInput = {
-  filter_by?: Array<InsightFilterInput> | null | undefined;
-  group_by?: Array<InsightGroup> | null | undefined;
-  order_by?: Array<InsightOrder> | null | undefined;
+  filter_by?: Array<InsightFilterInput> | null;
+  group_by?: Array<InsightGroup> | null;
+  order_by?: Array<InsightOrder> | null;
 };
 
 export type InsightUpdateChange = {
-  action?: string | null | undefined;
-  granular_key?: string | null | undefined;
-  granular_value?: string | null | undefined;
-  actionable_key_name?: string | null | undefined;
-  actionable_key_value?: string | null | undefined;
-  metaDataString?: string | null | undefined;
+  action?: string | null;
+  granular_key?: string | null;
+  granular_value?: string | null;
+  actionable_key_name?: string | null;
+  actionable_key_value?: string | null;
+  metaDataString?: string | null;
 };
 
 export type InsightUpdateChoice = {
-  insight_id?: string | null | undefined;
-  insight_sub_type?: string | null | undefined;
-  attributes?: Array<InsightUpdateChange> | null | undefined;
+  insight_id?: string | null;
+  insight_sub_type?: string | null;
+  attributes?: Array<InsightUpdateChange> | null;
 };
 
 export type InsightUpdateGroup = {
-  type?: string | null | undefined;
-  data?: Array<InsightUpdateChoice> | null | undefined;
+  type?: string | null;
+  data?: Array<InsightUpdateChoice> | null;
 };
 
 export type Invoice = {
@@ -80,16 +80,16 @@ export type Invoice = {
 };
 
 export type InvoiceItem = {
-  quantity?: number | null | undefined;
+  quantity?: number | null;
   order_item_id: string;
 };
 
 export type MazzorDerivedMetric = {
-  metric_name?: string | null | undefined;
-  metric_field?: string | null | undefined;
-  operator?: string | null | undefined;
-  value?: number | null | undefined;
-  derived_metrics?: Array<MazzorDerivedMetric> | null | undefined;
+  metric_name?: string | null;
+  metric_field?: string | null;
+  operator?: string | null;
+  value?: number | null;
+  derived_metrics?: Array<MazzorDerivedMetric> | null;
 };
 
 export type MazzorFilter = {
@@ -111,43 +111,43 @@ export type MazzorMinMaxInputs = {
 };
 
 export type MazzorPage = {
-  page_number?: number | null | undefined;
-  page_size?: number | null | undefined;
+  page_number?: number | null;
+  page_size?: number | null;
 };
 
 export type MazzorSearchArgs = {
   view_name: string;
   metrics: Array<MazzorMetric>;
-  derived_metrics?: Array<MazzorDerivedMetric> | null | undefined;
-  sort?: Array<string | null | undefined> | null | undefined;
-  aggregate_by?: string | null | undefined;
+  derived_metrics?: Array<MazzorDerivedMetric> | null;
+  sort?: Array<string | null> | null;
+  aggregate_by?: string | null;
   interval: string;
-  pagination?: MazzorPage | null | undefined;
-  pivot?: Array<string | null | undefined> | null | undefined;
+  pagination?: MazzorPage | null;
+  pivot?: Array<string | null> | null;
   filters: MazzorFilter;
 };
 
 export type OpportunityFilter = {
-  filter_type?: string | null | undefined;
-  field_name?: string | null | undefined;
-  values?: Array<string | null | undefined> | null | undefined;
+  filter_type?: string | null;
+  field_name?: string | null;
+  values?: Array<string | null> | null;
 };
 
 export type OptionalInputParams = {
   listing_id: string;
-  selling_price?: number | null | undefined;
-  settlement_value?: number | null | undefined;
-  type?: string | null | undefined;
-  partner_context?: string | null | undefined;
+  selling_price?: number | null;
+  settlement_value?: number | null;
+  type?: string | null;
+  partner_context?: string | null;
 };
 
 export type OrderFilter = {
-  return_substatus?: Array<string | null | undefined> | null | undefined;
+  return_substatus?: Array<string | null> | null;
 };
 
 export type OrderSortByDateArgs = {
-  field?: string | null | undefined;
-  order?: string | null | undefined;
+  field?: string | null;
+  order?: string | null;
 };
 
 export type OtcComplianceItem = {
@@ -158,20 +158,20 @@ export type OtcComplianceItem = {
 export type OtcComplianceValues = {
   batch_number: string;
   manufacturer_name: string;
-  expiry_date?: string | null | undefined;
+  expiry_date?: string | null;
   quantity: number;
 };
 
 export type OutForDelivery = {
-  from_date?: string | null | undefined;
-  to_date?: string | null | undefined;
+  from_date?: string | null;
+  to_date?: string | null;
 };
 
 export type PackageSizeInput = {
-  length?: number | null | undefined;
-  breadth?: number | null | undefined;
-  height?: number | null | undefined;
-  weight?: number | null | undefined;
+  length?: number | null;
+  breadth?: number | null;
+  height?: number | null;
+  weight?: number | null;
 };
 
 export type PackedSize = {
@@ -183,23 +183,23 @@ export type PackedSize = {
 };
 
 export type PaginationArgs = {
-  starting_page?: string | null | undefined;
-  page_size?: string | null | undefined;
+  starting_page?: string | null;
+  page_size?: string | null;
 };
 
 export type PromotionsCountItemArgs = {
-  name?: string | null | undefined;
-  viewType?: string | null | undefined;
+  name?: string | null;
+  viewType?: string | null;
 };
 
 export type QuestionnaireStatusArgsType = {
-  questionId?: number | null | undefined;
-  status?: string | null | undefined;
+  questionId?: number | null;
+  status?: string | null;
 };
 
 export type SearchFilter = {
-  internal_state?: string | null | undefined;
-  listing_tier?: string | null | undefined;
+  internal_state?: string | null;
+  listing_tier?: string | null;
 };
 
 export type SelectionFilterInput = {
@@ -215,24 +215,24 @@ export type SelectionSortInput = {
 
 export type SelltementCalculatorArgsItem = {
   selling_price: number;
-  isSurelane?: boolean | null | undefined;
-  payment_type?: string | null | undefined;
-  drop_shipped?: boolean | null | undefined;
-  shipping_charge_local?: number | null | undefined;
-  shipping_charge_zonal?: number | null | undefined;
-  shipping_charge_national?: number | null | undefined;
-  hsn?: string | null | undefined;
-  service_profile?: string | null | undefined;
-  weight?: number | null | undefined;
-  height?: number | null | undefined;
-  breadth?: number | null | undefined;
-  length?: number | null | undefined;
-  group_name?: string | null | undefined;
-  vertical?: string | null | undefined;
-  zorbel_tier?: string | null | undefined;
-  osn?: string | null | undefined;
-  date?: string | null | undefined;
-  packages?: Array<SettlementPackage> | null | undefined;
+  isSurelane?: boolean | null;
+  payment_type?: string | null;
+  drop_shipped?: boolean | null;
+  shipping_charge_local?: number | null;
+  shipping_charge_zonal?: number | null;
+  shipping_charge_national?: number | null;
+  hsn?: string | null;
+  service_profile?: string | null;
+  weight?: number | null;
+  height?: number | null;
+  breadth?: number | null;
+  length?: number | null;
+  group_name?: string | null;
+  vertical?: string | null;
+  zorbel_tier?: string | null;
+  osn?: string | null;
+  date?: string | null;
+  packages?: Array<SettlementPackage> | null;
 };
 
 export type SerializedItem = {
@@ -241,10 +241,10 @@ export type SerializedItem = {
 };
 
 export type SettlementPackage = {
-  length?: number | null | undefined;
-  breadth?: number | null | undefined;
-  height?: number | null | undefined;
-  weight?: number | null | undefined;
+  length?: number | null;
+  breadth?: number | null;
+  height?: number | null;
+  weight?: number | null;
 };
 
 export type Shipment = {
@@ -257,31 +257,31 @@ export type Shipment = {
 };
 
 export type TvgClaimFilter = {
-  status?: string | null | undefined;
+  status?: string | null;
 };
 
 export type TvgClaimPagination = {
-  starting_page?: number | null | undefined;
-  page_size?: number | null | undefined;
+  starting_page?: number | null;
+  page_size?: number | null;
 };
 
 export type UpdateAttachment = {
-  fileName?: string | null | undefined;
-  fileUploadUrl?: string | null | undefined;
+  fileName?: string | null;
+  fileUploadUrl?: string | null;
 };
 
 export type UpdateThread = {
-  text?: string | null | undefined;
-  createdBy?: string | null | undefined;
-  contentType?: string | null | undefined;
+  text?: string | null;
+  createdBy?: string | null;
+  contentType?: string | null;
 };
 
 export type VellocSubShipment = {
-  external_sub_shipment_id?: string | null | undefined;
-  dimensions?: PackageSizeInput | null | undefined;
+  external_sub_shipment_id?: string | null;
+  dimensions?: PackageSizeInput | null;
 };
 
 export type VellocValidationShipments = {
-  external_shipment_id?: string | null | undefined;
-  sub_shipments?: Array<VellocSubShipment | null | undefined> | null | undefined;
+  external_shipment_id?: string | null;
+  sub_shipments?: Array<VellocSubShipment | null> | null;
 };

@@ -29,66 +29,36 @@ export type QuestionnaireQuestion = {
 
 export type QuestionOption = {id: string; statement: string};
 
-export type GetSurveyQueryVariables = {
-  discoveryID: string;
-};
-
-export type GetSurveyQuery = {surveyByDiscoveryID: ({enable: boolean | null} & Survey) | null};
-
-export type GetSurveyByFeatureQueryVariables = {
-  featureName: string;
-};
-
-export type GetSurveyByFeatureQuery = {
-  surveyByFeatureName: ({discoveryId: string | null} & Survey) | null;
-};
-
-export type SubmitQuestionnaireMutationVariables = {
-  qnVersion: string | number;
-  answerMappings?: Array<AnswerMappingInputType | null | undefined> | null | undefined;
-};
-
-export type SubmitQuestionnaireMutation = {questionnaireData: {status: string | null} | null};
-
-export type SubmitSkippedQuestionnaireMutationVariables = {
-  questionnaireId: string | number;
-  questionStatuses?: Array<QuestionnaireStatusArgsType | null | undefined> | null | undefined;
-};
-
-export type SubmitSkippedQuestionnaireMutation = {
-  skippedQuestionnaireData: {status: string | null} | null;
-};
-
-export type UpdateClosedQuestionnaireMutationVariables = {
-  discoveryId?: string | null | undefined;
-};
-
-export type UpdateClosedQuestionnaireMutation = {
-  updateClosedQuestionnaire: {
-    success: boolean | null;
-    close_frequency: number | null;
-    remaining_attempts: number | null;
-  } | null;
-};
-
-export type GetSurveyDocument = TypedDocumentNode<GetSurveyQuery, GetSurveyQueryVariables>;
+export type GetSurveyDocument = TypedDocumentNode<
+  {surveyByDiscoveryID: ({enable: boolean | null} & Survey) | null},
+  {discoveryID: string}
+>;
 
 export type GetSurveyByFeatureDocument = TypedDocumentNode<
-  GetSurveyByFeatureQuery,
-  GetSurveyByFeatureQueryVariables
+  {surveyByFeatureName: ({discoveryId: string | null} & Survey) | null},
+  {featureName: string}
 >;
 
 export type SubmitQuestionnaireDocument = TypedDocumentNode<
-  SubmitQuestionnaireMutation,
-  SubmitQuestionnaireMutationVariables
+  {questionnaireData: {status: string | null} | null},
+  {qnVersion: string | number; answerMappings?: Array<AnswerMappingInputType | null> | null}
 >;
 
 export type SubmitSkippedQuestionnaireDocument = TypedDocumentNode<
-  SubmitSkippedQuestionnaireMutation,
-  SubmitSkippedQuestionnaireMutationVariables
+  {skippedQuestionnaireData: {status: string | null} | null},
+  {
+    questionnaireId: string | number;
+    questionStatuses?: Array<QuestionnaireStatusArgsType | null> | null;
+  }
 >;
 
 export type UpdateClosedQuestionnaireDocument = TypedDocumentNode<
-  UpdateClosedQuestionnaireMutation,
-  UpdateClosedQuestionnaireMutationVariables
+  {
+    updateClosedQuestionnaire: {
+      success: boolean | null;
+      close_frequency: number | null;
+      remaining_attempts: number | null;
+    } | null;
+  },
+  {discoveryId?: string | null}
 >;

@@ -2,9 +2,10 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type GetBottomNavQueryVariables = object;
-
-export type GetBottomNavQuery = {getBottomNav: Array<ServerTab | null> | null};
+export type GetBottomNavDocument = TypedDocumentNode<
+  {getBottomNav: Array<ServerTab | null> | null},
+  object
+>;
 
 export type ServerTab = {
   name: string;
@@ -16,5 +17,3 @@ export type ServerTab = {
     additionalProperties: {Year: string | null; type: string | null} | null;
   } | null;
 };
-
-export type GetBottomNavDocument = TypedDocumentNode<GetBottomNavQuery, GetBottomNavQueryVariables>;

@@ -1,10 +1,7 @@
-import {gql, query} from '@/runtime/graphql';
+import {gql, query, type ReplyOf} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {RETURN_LINE} from '../shared/requests';
-import {
-  type PaymentsTvgAppGetOrderSearchDocument,
-  type PaymentsTvgAppGetOrderSearchQuery,
-} from './requests.types';
+import {type PaymentsTvgAppGetOrderSearchDocument} from './requests.types';
 
 /** A return as it stands now. */
 export const SEARCH_CLAIM: PaymentsTvgAppGetOrderSearchDocument = gql`
@@ -19,7 +16,7 @@ export const SEARCH_CLAIM: PaymentsTvgAppGetOrderSearchDocument = gql`
 `;
 
 /** The one that is asked for among those that the search brings. */
-export const lineIn = (reply: PaymentsTvgAppGetOrderSearchQuery | null, orderItemId: string) =>
+export const lineIn = (reply: ReplyOf<typeof SEARCH_CLAIM> | null, orderItemId: string) =>
   reply?.getOrderSearch?.return_item_list?.find(({order_item_id}) => order_item_id === orderItemId);
 
 /** A return as it stands now; nothing where there is none. Rejects where nobody can tell. */

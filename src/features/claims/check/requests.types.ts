@@ -4,16 +4,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type ReturnLine} from '../shared/requests.types';
 
-export type PaymentsTvgAppGetOrderSearchQueryVariables = {
-  searchBy: string;
-  query: string;
-};
-
-export type PaymentsTvgAppGetOrderSearchQuery = {
-  getOrderSearch: {return_item_list: Array<ReturnLine> | null} | null;
-};
-
 export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
-  PaymentsTvgAppGetOrderSearchQuery,
-  PaymentsTvgAppGetOrderSearchQueryVariables
+  {getOrderSearch: {return_item_list: Array<ReturnLine> | null} | null},
+  {searchBy: string; query: string}
 >;

@@ -1,11 +1,10 @@
 import {type KnownMessages, lookOutFor} from '@/kits/conversation';
-import {gql, mutate, query} from '@/runtime/graphql';
+import {gql, mutate, query, type VariablesOf} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {
   type PaymentsTvgAppGetClaimConversationDocument,
   type PaymentsTvgAppGetClaimDetailsDocument,
   type PaymentsTvgAppUpdateTvgClaimConversationDocument,
-  type PaymentsTvgAppUpdateTvgClaimConversationMutationVariables,
 } from './requests.types';
 
 export const GET_CLAIM_DETAILS: PaymentsTvgAppGetClaimDetailsDocument = gql`
@@ -88,7 +87,7 @@ const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gq
 `;
 
 export function replyToClaim(
-  reply: PaymentsTvgAppUpdateTvgClaimConversationMutationVariables,
+  reply: VariablesOf<typeof UPDATE_CONVERSATION>,
   known?: KnownMessages,
 ) {
   const {incident_id, thread, attachments} = reply;

@@ -4,11 +4,10 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type UpdateThread, type UpdateAttachment} from '@/runtime/graphql/inputs.types';
 
-export type PaymentsTvgAppGetClaimDetailsQueryVariables = {
-  claim_id: string;
-};
-
-export type PaymentsTvgAppGetClaimDetailsQuery = {getClaimDetails: Claim | null};
+export type PaymentsTvgAppGetClaimDetailsDocument = TypedDocumentNode<
+  {getClaimDetails: Claim | null},
+  {claim_id: string}
+>;
 
 export type Claim = {
   claim_id: string;
@@ -28,17 +27,15 @@ export type Claim = {
   claim_history: Array<{status: string | null; updated_at: string | null}> | null;
 };
 
-export type PaymentsTvgAppGetClaimConversationQueryVariables = {
-  incident_id: string;
-  parent_incident_id?: string | null | undefined;
-};
-
-export type PaymentsTvgAppGetClaimConversationQuery = {
-  getClaimConversation: {
-    parentThread: Incident | null;
-    incidentThread: ({actionsAllowed: {REPLY: boolean | null} | null} & Incident) | null;
-  } | null;
-};
+export type PaymentsTvgAppGetClaimConversationDocument = TypedDocumentNode<
+  {
+    getClaimConversation: {
+      parentThread: Incident | null;
+      incidentThread: ({actionsAllowed: {REPLY: boolean | null} | null} & Incident) | null;
+    } | null;
+  },
+  {incident_id: string; parent_incident_id?: string | null}
+>;
 
 export type Incident = {
   referenceNumber: string;
@@ -58,27 +55,7 @@ export type IncidentFile = {
   size: number | null;
 };
 
-export type PaymentsTvgAppUpdateTvgClaimConversationMutationVariables = {
-  incident_id: string;
-  thread: UpdateThread;
-  attachments: Array<UpdateAttachment>;
-};
-
-export type PaymentsTvgAppUpdateTvgClaimConversationMutation = {
-  updateTvgClaimConversation: {status: string | null} | null;
-};
-
-export type PaymentsTvgAppGetClaimDetailsDocument = TypedDocumentNode<
-  PaymentsTvgAppGetClaimDetailsQuery,
-  PaymentsTvgAppGetClaimDetailsQueryVariables
->;
-
-export type PaymentsTvgAppGetClaimConversationDocument = TypedDocumentNode<
-  PaymentsTvgAppGetClaimConversationQuery,
-  PaymentsTvgAppGetClaimConversationQueryVariables
->;
-
 export type PaymentsTvgAppUpdateTvgClaimConversationDocument = TypedDocumentNode<
-  PaymentsTvgAppUpdateTvgClaimConversationMutation,
-  PaymentsTvgAppUpdateTvgClaimConversationMutationVariables
+  {updateTvgClaimConversation: {status: string | null} | null},
+  {incident_id: string; thread: UpdateThread; attachments: Array<UpdateAttachment>}
 >;

@@ -1,9 +1,8 @@
 import {type IssueForm, type IssueFormField, IssueFieldFrame, IssueInput} from '@/kits/issueForm';
-import {useGQLQuery} from '@/runtime/graphql';
+import {type ReplyOf, useGQLQuery} from '@/runtime/graphql';
 import {Failure} from '@/ui/display';
 import {issueTypeField, productTypeField} from './fields';
 import {GET_ISSUE_TYPES, GET_PRODUCT_TYPES} from './requests';
-import {type PaymentsTvgAppGetIssueTypesQuery} from './requests.types';
 
 interface OptionFieldProps {
   form: IssueForm;
@@ -46,7 +45,7 @@ export function ProductTypeField({form}: {form: IssueForm}) {
   );
 }
 
-type IssueTypes = NonNullable<PaymentsTvgAppGetIssueTypesQuery['getIssueTypes']>;
+type IssueTypes = NonNullable<ReplyOf<typeof GET_ISSUE_TYPES>['getIssueTypes']>;
 
 /** Where the server lists the issues of a product type. */
 const productIssueTypeMap: Record<string, keyof IssueTypes> = {

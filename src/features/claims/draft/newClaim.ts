@@ -1,7 +1,7 @@
 import {filesIn, type IssueValues} from '@/kits/issueForm';
 import {type ReturnLine} from '../shared/requests.types';
 import {descriptionField, issueTypeField, productTypeField, uploadFields} from './fields';
-import {type PaymentsTvgAppCreateClaimMutationVariables as NewClaim} from './requests.types';
+import {type NewClaim} from './requests';
 
 /** What is sent. */
 export function newClaim(

@@ -1,8 +1,7 @@
-import {gql, mutate} from '@/runtime/graphql';
+import {gql, mutate, type VariablesOf} from '@/runtime/graphql';
 import {findReturn} from '../check/requests';
 import {
   type PaymentsTvgAppCreateClaimDocument,
-  type PaymentsTvgAppCreateClaimMutationVariables,
   type PaymentsTvgAppGetIssueTypesDocument,
   type PaymentsTvgAppGetProductTypesDocument,
   type PaymentsTvgAppGetTvgConfigDocument,
@@ -67,7 +66,9 @@ const CREATE_CLAIM: PaymentsTvgAppCreateClaimDocument = gql`
   }
 `;
 
-export const createClaim = (claim: PaymentsTvgAppCreateClaimMutationVariables) =>
+export type NewClaim = VariablesOf<typeof CREATE_CLAIM>;
+
+export const createClaim = (claim: NewClaim) =>
   mutate(CREATE_CLAIM, claim, {
     changes: 'claims',
     refusal: reply => reply.createClaim !== true && 'Something went wrong',

@@ -6,8 +6,7 @@ import {ask, snackbar} from '@/ui/overlays';
 import {useUnsaved} from '@/ui/page';
 import {celebrate} from './celebrate';
 import {ClaimDiscardDrawer, ClaimFailureDrawer} from './drawers';
-import {createClaim} from './requests';
-import {type PaymentsTvgAppCreateClaimMutationVariables as NewClaim} from './requests.types';
+import {createClaim, type NewClaim} from './requests';
 import {formTargets, formTracker, targets, tracker} from './targets';
 
 async function mayDiscard(): Promise<boolean> {

@@ -23,25 +23,23 @@ export type ReturnLine = {
   } | null;
 };
 
-export type PaymentsTvgAppGetClaimCountsQueryVariables = object;
-
-export type PaymentsTvgAppGetClaimCountsQuery = {
-  getClaimCounts: {
-    seller_claims: {
-      total: number | null;
-      state_counts: Array<{state: string; count: number | null}> | null;
+export type PaymentsTvgAppGetClaimCountsDocument = TypedDocumentNode<
+  {
+    getClaimCounts: {
+      seller_claims: {
+        total: number | null;
+        state_counts: Array<{state: string; count: number | null}> | null;
+      } | null;
+      auto_processed_claims: Array<{source: string; count: number | null}> | null;
     } | null;
-    auto_processed_claims: Array<{source: string; count: number | null}> | null;
-  } | null;
-};
+  },
+  object
+>;
 
-export type PaymentsTvgAppGetOrderSearchQueryVariables = {
-  query?: string | null | undefined;
-};
-
-export type PaymentsTvgAppGetOrderSearchQuery = {
-  getOrderSearch: {return_item_list: Array<ReturnLine & FoundLine> | null} | null;
-};
+export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
+  {getOrderSearch: {return_item_list: Array<ReturnLine & FoundLine> | null} | null},
+  {query?: string | null}
+>;
 
 export type FoundLine = {
   warehouse_code: string | null;
@@ -49,23 +47,9 @@ export type FoundLine = {
   status: string | null;
 };
 
-export type PaymentsTvgAppGetRiskPolicyQueryVariables = object;
-
-export type PaymentsTvgAppGetRiskPolicyQuery = {payments_getRiskProfileData: RiskProfile | null};
+export type PaymentsTvgAppGetRiskPolicyDocument = TypedDocumentNode<
+  {payments_getRiskProfileData: RiskProfile | null},
+  object
+>;
 
 export type RiskProfile = {risk_profile: string | null; date: string | null};
-
-export type PaymentsTvgAppGetClaimCountsDocument = TypedDocumentNode<
-  PaymentsTvgAppGetClaimCountsQuery,
-  PaymentsTvgAppGetClaimCountsQueryVariables
->;
-
-export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
-  PaymentsTvgAppGetOrderSearchQuery,
-  PaymentsTvgAppGetOrderSearchQueryVariables
->;
-
-export type PaymentsTvgAppGetRiskPolicyDocument = TypedDocumentNode<
-  PaymentsTvgAppGetRiskPolicyQuery,
-  PaymentsTvgAppGetRiskPolicyQueryVariables
->;

@@ -12,17 +12,16 @@ import {type ReturnLine} from '../shared/requests.types';
 
 /** Numbers are sent as texts. */
 
-export type PaymentsTvgAppGetOrdersByFilterQueryVariables = {
-  filter?: OrderFilter | null | undefined;
-  pagination?: PaginationArgs | null | undefined;
-  sort_by?: OrderSortByDateArgs | null | undefined;
-};
-
-export type PaymentsTvgAppGetOrdersByFilterQuery = {
-  getOrdersByFilter: {has_more: boolean | null; return_item_list: Array<ReturnLine> | null} | null;
-};
-
 export type PaymentsTvgAppGetOrdersByFilterDocument = TypedDocumentNode<
-  PaymentsTvgAppGetOrdersByFilterQuery,
-  PaymentsTvgAppGetOrdersByFilterQueryVariables
+  {
+    getOrdersByFilter: {
+      has_more: boolean | null;
+      return_item_list: Array<ReturnLine> | null;
+    } | null;
+  },
+  {
+    filter?: OrderFilter | null;
+    pagination?: PaginationArgs | null;
+    sort_by?: OrderSortByDateArgs | null;
+  }
 >;

@@ -2,49 +2,35 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type GetNudgeDataQueryVariables = {
-  context?: string | null | undefined;
-  dismissedNudges?: Array<string | null | undefined> | null | undefined;
-};
-
-export type GetNudgeDataQuery = {
-  metrics_monetisationPlansNudge:
-    | {
-        redirectionCategory: string | null;
-        redirectionPlanType: string | null;
-        nudgeId: string;
-        nudgeType: string;
-        header: string | null;
-        description: string | null;
-        image_url: string | null;
-        redirectionCta: string | null;
-      }
-    | {
-        planCategory: string | null;
-        planId: number | null;
-        nudgeId: string;
-        nudgeType: string;
-        header: string | null;
-        description: string | null;
-        image_url: string | null;
-        redirectionCta: string | null;
-      }
-    | null;
-};
-
-export type MetricsMonetisationCreatePaymentLinkMutationVariables = {
-  planId?: number | null | undefined;
-  redirectionUrl?: string | null | undefined;
-  cancelUrl?: string | null | undefined;
-};
-
-export type MetricsMonetisationCreatePaymentLinkMutation = {
-  metrics_monetisationCreatePaymentLink: {client_req_id: string | null} | null;
-};
-
-export type GetNudgeDataDocument = TypedDocumentNode<GetNudgeDataQuery, GetNudgeDataQueryVariables>;
+export type GetNudgeDataDocument = TypedDocumentNode<
+  {
+    metrics_monetisationPlansNudge:
+      | {
+          redirectionCategory: string | null;
+          redirectionPlanType: string | null;
+          nudgeId: string;
+          nudgeType: string;
+          header: string | null;
+          description: string | null;
+          image_url: string | null;
+          redirectionCta: string | null;
+        }
+      | {
+          planCategory: string | null;
+          planId: number | null;
+          nudgeId: string;
+          nudgeType: string;
+          header: string | null;
+          description: string | null;
+          image_url: string | null;
+          redirectionCta: string | null;
+        }
+      | null;
+  },
+  {context?: string | null; dismissedNudges?: Array<string | null> | null}
+>;
 
 export type MetricsMonetisationCreatePaymentLinkDocument = TypedDocumentNode<
-  MetricsMonetisationCreatePaymentLinkMutation,
-  MetricsMonetisationCreatePaymentLinkMutationVariables
+  {metrics_monetisationCreatePaymentLink: {client_req_id: string | null} | null},
+  {planId?: number | null; redirectionUrl?: string | null; cancelUrl?: string | null}
 >;

@@ -1,13 +1,13 @@
 import {useNavigation} from '@react-navigation/native';
 import {zentiqTargets} from '@/kits/recommendations';
+import {type ReplyOf} from '@/runtime/graphql';
 import {appLink, openURL} from '@/runtime/links';
 import {useAction} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
-import {createPaymentLink} from './requests';
-import {type GetNudgeDataQuery} from './requests.types';
+import {createPaymentLink, type GET_NUDGE_DATA} from './requests';
 import {nudgeTargets} from './targets';
 
-type Nudge = NonNullable<GetNudgeDataQuery['metrics_monetisationPlansNudge']>;
+type Nudge = NonNullable<ReplyOf<typeof GET_NUDGE_DATA>['metrics_monetisationPlansNudge']>;
 
 const PLANS = 'growth-plans';
 

@@ -2,11 +2,10 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type MppaymentAppGetTxnHistoryQueryVariables = object;
-
-export type MppaymentAppGetTxnHistoryQuery = {
-  getServiceTxnHistory: {payment_data_list: Array<ServiceTxn> | null} | null;
-};
+export type MppaymentAppGetTxnHistoryDocument = TypedDocumentNode<
+  {getServiceTxnHistory: {payment_data_list: Array<ServiceTxn> | null} | null},
+  object
+>;
 
 export type ServiceTxn = {
   service_name: string | null;
@@ -18,8 +17,3 @@ export type ServiceTxn = {
   service_details: string | null;
   invoice_status: string | null;
 };
-
-export type MppaymentAppGetTxnHistoryDocument = TypedDocumentNode<
-  MppaymentAppGetTxnHistoryQuery,
-  MppaymentAppGetTxnHistoryQueryVariables
->;

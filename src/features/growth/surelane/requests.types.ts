@@ -4,16 +4,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type SearchFilter} from '@/runtime/graphql/inputs.types';
 
-export type UpdateSurelaneMutationVariables = {
-  searchFilters: SearchFilter;
-  listingIds: Array<string>;
-  action: string;
-  count: number;
-};
-
-export type UpdateSurelaneMutation = {metrics_updateSurelane: {success: boolean | null} | null};
-
 export type UpdateSurelaneDocument = TypedDocumentNode<
-  UpdateSurelaneMutation,
-  UpdateSurelaneMutationVariables
+  {metrics_updateSurelane: {success: boolean | null} | null},
+  {searchFilters: SearchFilter; listingIds: Array<string>; action: string; count: number}
 >;

@@ -2,13 +2,14 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type MetricsZtJbpQueryVariables = object;
-
-export type MetricsZtJbpQuery = {
-  metrics_ztJbp: {
-    cards: {last_refreshed: string | null; data: Array<WeeklyFigure> | null} | null;
-  } | null;
-};
+export type MetricsZtJbpDocument = TypedDocumentNode<
+  {
+    metrics_ztJbp: {
+      cards: {last_refreshed: string | null; data: Array<WeeklyFigure> | null} | null;
+    } | null;
+  },
+  object
+>;
 
 export type WeeklyFigure = {
   header: string;
@@ -16,5 +17,3 @@ export type WeeklyFigure = {
   secondaryText: string | null;
   tooltip: string | null;
 };
-
-export type MetricsZtJbpDocument = TypedDocumentNode<MetricsZtJbpQuery, MetricsZtJbpQueryVariables>;

@@ -2,17 +2,9 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type DashboardGetSystemAlertQueryVariables = {
-  bucketName: string;
-};
-
-export type DashboardGetSystemAlertQuery = {
-  getSystemAlerts: {configData: Array<SystemAlert> | null} | null;
-};
+export type DashboardGetSystemAlertDocument = TypedDocumentNode<
+  {getSystemAlerts: {configData: Array<SystemAlert> | null} | null},
+  {bucketName: string}
+>;
 
 export type SystemAlert = {icon: string | null; text: string | null; type: string | null};
-
-export type DashboardGetSystemAlertDocument = TypedDocumentNode<
-  DashboardGetSystemAlertQuery,
-  DashboardGetSystemAlertQueryVariables
->;

@@ -2,15 +2,9 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type TkrGetOtcQueryVariables = {
-  locationId: string;
-  flow: string;
-};
-
-export type TkrGetOtcQuery = {
-  otcDetails: {has_error: boolean | null; otc_details: Array<OtcDetail> | null} | null;
-};
+export type TkrGetOtcDocument = TypedDocumentNode<
+  {otcDetails: {has_error: boolean | null; otc_details: Array<OtcDetail> | null} | null},
+  {locationId: string; flow: string}
+>;
 
 export type OtcDetail = {type: string; flow: string; otc: string | null};
-
-export type TkrGetOtcDocument = TypedDocumentNode<TkrGetOtcQuery, TkrGetOtcQueryVariables>;

@@ -2,19 +2,18 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type SellerStoriesQueryVariables = {
-  event: string;
-};
-
-export type SellerStoriesQuery = {
-  sellerStoriesData: unknown;
-  getSellerStories: {
-    mobile: {
-      storiesTrigger: StoriesTrigger | null;
-      sellerStories: Array<ImageStory | TextStory> | null;
+export type SellerStoriesDocument = TypedDocumentNode<
+  {
+    sellerStoriesData: unknown;
+    getSellerStories: {
+      mobile: {
+        storiesTrigger: StoriesTrigger | null;
+        sellerStories: Array<ImageStory | TextStory> | null;
+      } | null;
     } | null;
-  } | null;
-};
+  },
+  {event: string}
+>;
 
 export type StoriesTrigger = {
   storiesTriggerImg: string | null;
@@ -55,8 +54,3 @@ export type TextStory = {
   } | null;
   trackingData: StoryTracking | null;
 };
-
-export type SellerStoriesDocument = TypedDocumentNode<
-  SellerStoriesQuery,
-  SellerStoriesQueryVariables
->;

@@ -1,8 +1,7 @@
-import {type PaymentsTransactionBreakUpOrderItemQuery} from './requests.types';
+import {type ReplyOf} from '@/runtime/graphql';
+import {type GET_BREAKUP} from './requests';
 
-export type Breakup = NonNullable<
-  PaymentsTransactionBreakUpOrderItemQuery['payments_getTransactionsBreakUp']
->;
+export type Breakup = NonNullable<ReplyOf<typeof GET_BREAKUP>['payments_getTransactionsBreakUp']>;
 type Part<Name extends keyof Breakup> = NonNullable<Breakup[Name]>;
 
 export interface BreakupRow {

@@ -7,27 +7,27 @@ import {
   type SelltementCalculatorArgsItem,
 } from '@/runtime/graphql/inputs.types';
 
-export type SettlementsCalculatorWebGetAverageSettlementPriceQueryVariables = {
-  zorbel_tier?: string | null | undefined;
-  listings?: Array<OptionalInputParams | null | undefined> | null | undefined;
-  new_reverse_api?: boolean | null | undefined;
-};
+export type SettlementsCalculatorWebGetAverageSettlementPriceDocument = TypedDocumentNode<
+  {getAverageSettlementPrice: unknown},
+  {
+    zorbel_tier?: string | null;
+    listings?: Array<OptionalInputParams | null> | null;
+    new_reverse_api?: boolean | null;
+  }
+>;
 
-export type SettlementsCalculatorWebGetAverageSettlementPriceQuery = {
-  getAverageSettlementPrice: unknown;
-};
-
-export type SellerAppPriceRecoSettlementDataQueryVariables = {
-  partnerContext?: string | null | undefined;
-  entities?: Array<SelltementCalculatorArgsItem | null | undefined> | null | undefined;
-  fetch_new_settlement?: boolean | null | undefined;
-};
-
-export type SellerAppPriceRecoSettlementDataQuery = {
-  metrics_calculateSettlement: Array<{
-    settlement_details: {commissions: Array<SettlementOfZone> | null} | null;
-  }> | null;
-};
+export type SellerAppPriceRecoSettlementDataDocument = TypedDocumentNode<
+  {
+    metrics_calculateSettlement: Array<{
+      settlement_details: {commissions: Array<SettlementOfZone> | null} | null;
+    }> | null;
+  },
+  {
+    partnerContext?: string | null;
+    entities?: Array<SelltementCalculatorArgsItem | null> | null;
+    fetch_new_settlement?: boolean | null;
+  }
+>;
 
 export type SettlementOfZone = {
   tag: string | null;
@@ -48,13 +48,3 @@ export type SettlementLine = {
   description: string | null;
   value: number | null;
 };
-
-export type SettlementsCalculatorWebGetAverageSettlementPriceDocument = TypedDocumentNode<
-  SettlementsCalculatorWebGetAverageSettlementPriceQuery,
-  SettlementsCalculatorWebGetAverageSettlementPriceQueryVariables
->;
-
-export type SellerAppPriceRecoSettlementDataDocument = TypedDocumentNode<
-  SellerAppPriceRecoSettlementDataQuery,
-  SellerAppPriceRecoSettlementDataQueryVariables
->;

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import {textMatch} from '@/kits/insightSearch';
+import {type ReplyOf} from '@/runtime/graphql';
 import {getInsightSuperTypeFilter} from '../shared/insightFilters';
-import {type GetInsightImpactQuery} from './requests.types';
+import {type GET_INSIGHT_IMPACT} from './requests';
 
 const day = 'YYYYMMDD';
 
@@ -39,7 +40,9 @@ export const getInsightImpactView = (strategy: string) => ({
 });
 
 /** How many sellers followed such recommendations, and by how many percent they sold more. */
-export function parseInsightImpactResponse({metrics_insightSearch}: GetInsightImpactQuery) {
+export function parseInsightImpactResponse({
+  metrics_insightSearch,
+}: ReplyOf<typeof GET_INSIGHT_IMPACT>) {
   const valueOf = (name: keyof typeof totals) =>
     metrics_insightSearch?.aggregations?.find(({aggregation_name}) => aggregation_name === name)
       ?.value ?? 0;

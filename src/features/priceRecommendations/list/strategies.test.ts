@@ -1,5 +1,6 @@
+import {type ReplyOf} from '@/runtime/graphql';
 import {getUpdatedAtLWFilter, parseInsightImpactResponse} from './impact';
-import {type GetInsightBucketsQuery, type GetInsightTagsQuery} from './requests.types';
+import {type GET_INSIGHT_TAGS, type GET_INSIGHT_BUCKETS} from './requests';
 import {getStrategies} from './strategies';
 import {formatTagsData} from './tabs';
 
@@ -26,7 +27,7 @@ const hotDeal = {
 
 test('strategies are counted over all product tags; value tags count that buyers know', () => {
   const tag = (...buckets: Bucket[]) => bucket('TAG', 1, buckets);
-  const reply: GetInsightBucketsQuery = {
+  const reply: ReplyOf<typeof GET_INSIGHT_BUCKETS> = {
     metrics_insightSearch: {
       aggregations: [
         {
@@ -71,7 +72,7 @@ test.each([
     {buckets: [bucket('NON_MOVING', 8), bucket('NEW_PRODUCT', 2)]},
     {buckets: [bucket('true', Number(count))]},
   ];
-  const reply: GetInsightTagsQuery = {metrics_insightSearch: {aggregations}};
+  const reply: ReplyOf<typeof GET_INSIGHT_TAGS> = {metrics_insightSearch: {aggregations}};
   expect(formatTagsData(reply).map(({key}) => key)).toEqual(keys);
 });
 

@@ -1,6 +1,7 @@
 import {textMatch} from '@/kits/insightSearch';
+import {type ReplyOf} from '@/runtime/graphql';
 import {getInsightTagFilter, InsightSuperType, InsightTag} from '../shared/insightFilters';
-import {type GetInsightBucketsQuery} from './requests.types';
+import {type GET_INSIGHT_BUCKETS} from './requests';
 
 const AVAILABLE_STRATEGIES = [
   'ALL_MARKETS',
@@ -70,7 +71,7 @@ function merge(buckets: {key: string; label?: string | null; aggregation_count: 
 }
 
 /** The strategies of a tab in the order of their chips; "all" is always among them. */
-export function getStrategies(reply: GetInsightBucketsQuery): StrategyBucket[] {
+export function getStrategies(reply: ReplyOf<typeof GET_INSIGHT_BUCKETS>): StrategyBucket[] {
   const bucketsOf = (name: string) =>
     (reply.metrics_insightSearch?.aggregations ?? [])
       .filter(({aggregation_name}) => aggregation_name === name)

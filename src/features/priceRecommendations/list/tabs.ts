@@ -1,5 +1,6 @@
+import {type ReplyOf} from '@/runtime/graphql';
 import {InsightTag} from '../shared/insightFilters';
-import {type GetInsightTagsQuery} from './requests.types';
+import {type GET_INSIGHT_TAGS} from './requests';
 
 const AVAILABLE_TAGS = ['NEW_PRODUCT', 'TOP_PERFORMING', 'SLOW_MOVING'];
 
@@ -17,7 +18,7 @@ export const tagsView = {
 };
 
 /** The groups of products that have recommended prices. The answers come in the order of the questions. */
-export function formatTagsData({metrics_insightSearch}: GetInsightTagsQuery) {
+export function formatTagsData({metrics_insightSearch}: ReplyOf<typeof GET_INSIGHT_TAGS>) {
   const [tags, impact] = metrics_insightSearch?.aggregations ?? [];
   const isHigh = impact?.buckets?.some(
     ({key, aggregation_count}) => key === 'true' && Number(aggregation_count) > 0,

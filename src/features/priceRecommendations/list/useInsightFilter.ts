@@ -1,8 +1,7 @@
 import {type FilterCategory, type FiltersRequest} from '@/kits/filters';
-import {useGQLQuery} from '@/runtime/graphql';
+import {type ReplyOf, useGQLQuery} from '@/runtime/graphql';
 import {getInsightTagFilter} from '../shared/insightFilters';
 import {GET_SEARCH_FILTERS} from './requests';
-import {type GetSearchFiltersQuery} from './requests.types';
 
 const countedBy = (field_name: string) => ({
   grouping_name: `${field_name}-filter`,
@@ -10,7 +9,9 @@ const countedBy = (field_name: string) => ({
   sort_order: 'decreasing',
 });
 
-const readCategories = ({metrics_insightSearch}: GetSearchFiltersQuery): FilterCategory[] =>
+const readCategories = ({
+  metrics_insightSearch,
+}: ReplyOf<typeof GET_SEARCH_FILTERS>): FilterCategory[] =>
   (metrics_insightSearch?.meta_data ?? []).map(({key, label, value}) => ({
     id: key,
     name: label,

@@ -4,32 +4,24 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type PromotionsCountItemArgs} from '@/runtime/graphql/inputs.types';
 
-export type PromotionsGetPromotionsTagsQueryVariables = {
-  context?: string | null | undefined;
-};
-
-export type PromotionsGetPromotionsTagsQuery = {
-  promotions_getPromotionsTags: {
-    promotionTags: Array<{tag_name: string; priority: number | null; count: number | null}> | null;
-  } | null;
-};
-
-export type PromotionsGetPromotionsCountQueryVariables = {
-  data?: Array<PromotionsCountItemArgs | null | undefined> | null | undefined;
-};
-
-export type PromotionsGetPromotionsCountQuery = {
-  promotions_getPromotionsCount: {
-    promotionCounts: Array<{key: string; count: number | null}> | null;
-  } | null;
-};
-
 export type PromotionsGetPromotionsTagsDocument = TypedDocumentNode<
-  PromotionsGetPromotionsTagsQuery,
-  PromotionsGetPromotionsTagsQueryVariables
+  {
+    promotions_getPromotionsTags: {
+      promotionTags: Array<{
+        tag_name: string;
+        priority: number | null;
+        count: number | null;
+      }> | null;
+    } | null;
+  },
+  {context?: string | null}
 >;
 
 export type PromotionsGetPromotionsCountDocument = TypedDocumentNode<
-  PromotionsGetPromotionsCountQuery,
-  PromotionsGetPromotionsCountQueryVariables
+  {
+    promotions_getPromotionsCount: {
+      promotionCounts: Array<{key: string; count: number | null}> | null;
+    } | null;
+  },
+  {data?: Array<PromotionsCountItemArgs | null> | null}
 >;

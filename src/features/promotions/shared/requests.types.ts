@@ -38,47 +38,27 @@ export type Tier = {
   } | null;
 };
 
-export type PromotionsGetPromotionsConfigQueryVariables = {
-  bucket?: string | null | undefined;
-};
-
-export type PromotionsGetPromotionsConfigQuery = {
-  promotions_getPromotionsConfig: {
-    promotionLabelConfig: Array<{
-      promotionLabel: string;
-      detailsImageUrl: string | null;
-      primaryText: string | null;
-      secondaryText: string | null;
-      tertiaryText: string | null;
-    }> | null;
-  } | null;
-};
-
-export type PromotionsOptOutPromotionsMutationVariables = {
-  offerPgId?: string | null | undefined;
-};
-
-export type PromotionsOptOutPromotionsMutation = {promotions_optOutPromotions: boolean | null};
-
-export type GetParticipationQueryVariables = {
-  offerPgId?: string | null | undefined;
-};
-
-export type GetParticipationQuery = {
-  promotions_getPromotionsDetailsV2: {offerId: string; participationStatus: string | null} | null;
-};
-
 export type PromotionsGetPromotionsConfigDocument = TypedDocumentNode<
-  PromotionsGetPromotionsConfigQuery,
-  PromotionsGetPromotionsConfigQueryVariables
+  {
+    promotions_getPromotionsConfig: {
+      promotionLabelConfig: Array<{
+        promotionLabel: string;
+        detailsImageUrl: string | null;
+        primaryText: string | null;
+        secondaryText: string | null;
+        tertiaryText: string | null;
+      }> | null;
+    } | null;
+  },
+  {bucket?: string | null}
 >;
 
 export type PromotionsOptOutPromotionsDocument = TypedDocumentNode<
-  PromotionsOptOutPromotionsMutation,
-  PromotionsOptOutPromotionsMutationVariables
+  {promotions_optOutPromotions: boolean | null},
+  {offerPgId?: string | null}
 >;
 
 export type GetParticipationDocument = TypedDocumentNode<
-  GetParticipationQuery,
-  GetParticipationQueryVariables
+  {promotions_getPromotionsDetailsV2: {offerId: string; participationStatus: string | null} | null},
+  {offerPgId?: string | null}
 >;

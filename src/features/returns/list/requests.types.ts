@@ -4,26 +4,27 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type OutForDelivery} from '@/runtime/graphql/inputs.types';
 
-export type PostReturnsGetReturnsDataQueryVariables = {
-  nextPage?: string | null | undefined;
-  page_size?: string | null | undefined;
-  return_status?: string | null | undefined;
-  return_substatus?: string | null | undefined;
-  sellerType?: string | null | undefined;
-  filterByFullfillment?: Array<string | null | undefined> | null | undefined;
-  filterByReturnType?: Array<string | null | undefined> | null | undefined;
-  locationId?: string | null | undefined;
-  out_for_delivery?: OutForDelivery | null | undefined;
-  promise_breach?: string | null | undefined;
-};
-
-export type PostReturnsGetReturnsDataQuery = {
-  returnsData: {
-    has_more: boolean | null;
-    total_count: number | null;
-    returns: Array<ArrivingReturn> | null;
-  } | null;
-};
+export type PostReturnsGetReturnsDataDocument = TypedDocumentNode<
+  {
+    returnsData: {
+      has_more: boolean | null;
+      total_count: number | null;
+      returns: Array<ArrivingReturn> | null;
+    } | null;
+  },
+  {
+    nextPage?: string | null;
+    page_size?: string | null;
+    return_status?: string | null;
+    return_substatus?: string | null;
+    sellerType?: string | null;
+    filterByFullfillment?: Array<string | null> | null;
+    filterByReturnType?: Array<string | null> | null;
+    locationId?: string | null;
+    out_for_delivery?: OutForDelivery | null;
+    promise_breach?: string | null;
+  }
+>;
 
 export type ArrivingReturn = {
   total_value: number | null;
@@ -60,8 +61,3 @@ export type ArrivingReturn = {
     delivered_date_display: string | null;
   } | null;
 };
-
-export type PostReturnsGetReturnsDataDocument = TypedDocumentNode<
-  PostReturnsGetReturnsDataQuery,
-  PostReturnsGetReturnsDataQueryVariables
->;

@@ -1,14 +1,16 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {type ReplyOf} from '@/runtime/graphql';
 import {Expandable} from '@/ui/display';
 import {Chevron} from '@/ui/icons';
 import {Column, Flex, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, useTheme} from '@/ui/theme';
-import {type GetRewardAdditionalDetailsQuery, type RewardDetails} from './requests.types';
+import {type GET_REWARD_ADDITIONAL_DETAILS} from './requests';
+import {type RewardDetails} from './requests.types';
 
 export type AdditionalDetails = NonNullable<
-  GetRewardAdditionalDetailsQuery['rewards_getRewardsAdditionalDetails']
+  ReplyOf<typeof GET_REWARD_ADDITIONAL_DETAILS>['rewards_getRewardsAdditionalDetails']
 >;
 
 interface RewardRulesProps {

@@ -38,36 +38,31 @@ type RewardDetailsTrameloRewards = {
 
 export type RewardDetails = RewardDetailsPricingRewards | RewardDetailsTrameloRewards;
 
-export type GetRewardsDetailsQueryVariables = {
-  rewardId?: string | null | undefined;
-};
+export type GetRewardsDetailsDocument = TypedDocumentNode<
+  {rewards_getRewardsDetails: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null},
+  {rewardId?: string | null}
+>;
 
-export type GetRewardsDetailsQuery = {
-  rewards_getRewardsDetails: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null;
-};
+export type GetRewardAdditionalDetailsDocument = TypedDocumentNode<
+  {
+    rewards_getRewardsAdditionalDetails: {
+      reward_sub_type: string | null;
+      tnc: string | null;
+      faq: Array<{question: string | null; answer: string | null}> | null;
+    } | null;
+  },
+  {rewardSubType?: string | null}
+>;
 
-export type GetRewardAdditionalDetailsQueryVariables = {
-  rewardSubType?: string | null | undefined;
-};
-
-export type GetRewardAdditionalDetailsQuery = {
-  rewards_getRewardsAdditionalDetails: {
-    reward_sub_type: string | null;
-    tnc: string | null;
-    faq: Array<{question: string | null; answer: string | null}> | null;
-  } | null;
-};
-
-export type MutationMutationVariables = {
-  rewardId?: string | null | undefined;
-};
-
-export type MutationMutation = {
-  rewards_optInReward:
-    | {details: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null}
-    | {error: string | null; message: string | null}
-    | null;
-};
+export type MutationDocument = TypedDocumentNode<
+  {
+    rewards_optInReward:
+      | {details: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null}
+      | {error: string | null; message: string | null}
+      | null;
+  },
+  {rewardId?: string | null}
+>;
 
 type RewardPricingRewards = {
   id: string;
@@ -82,15 +77,3 @@ type RewardTrameloRewards = {
 };
 
 export type Reward = RewardPricingRewards | RewardTrameloRewards;
-
-export type GetRewardsDetailsDocument = TypedDocumentNode<
-  GetRewardsDetailsQuery,
-  GetRewardsDetailsQueryVariables
->;
-
-export type GetRewardAdditionalDetailsDocument = TypedDocumentNode<
-  GetRewardAdditionalDetailsQuery,
-  GetRewardAdditionalDetailsQueryVariables
->;
-
-export type MutationDocument = TypedDocumentNode<MutationMutation, MutationMutationVariables>;

@@ -4,51 +4,49 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type RewardSummary} from '../shared/requests.types';
 
-export type GetRewardsListQueryVariables = {
-  limit?: number | null | undefined;
-  page?: number | null | undefined;
-  reward_status?: string | null | undefined;
-  view_type?: string | null | undefined;
-};
+export type GetRewardsListDocument = TypedDocumentNode<
+  {
+    rewardListDetails: {
+      has_more: boolean | null;
+      list: Array<RewardPricingRewards | RewardTrameloRewards> | null;
+    } | null;
+  },
+  {
+    limit?: number | null;
+    page?: number | null;
+    reward_status?: string | null;
+    view_type?: string | null;
+  }
+>;
 
-export type GetRewardsListQuery = {
-  rewardListDetails: {
-    has_more: boolean | null;
-    list: Array<RewardPricingRewards | RewardTrameloRewards> | null;
-  } | null;
-};
-
-export type RewardsSaveOrNotInterestedRewardMutationVariables = {
-  rewardId?: string | null | undefined;
-  saved?: boolean | null | undefined;
-  not_interested?: boolean | null | undefined;
-};
-
-export type RewardsSaveOrNotInterestedRewardMutation = {
-  rewards_saveOrNotInterestedReward:
-    | {
-        details:
-          | {
-              id: string;
-              reward_summary: {
+export type RewardsSaveOrNotInterestedRewardDocument = TypedDocumentNode<
+  {
+    rewards_saveOrNotInterestedReward:
+      | {
+          details:
+            | {
                 id: string;
-                saved: boolean | null;
-                not_interested: boolean | null;
-              } | null;
-            }
-          | {
-              id: string;
-              reward_summary: {
+                reward_summary: {
+                  id: string;
+                  saved: boolean | null;
+                  not_interested: boolean | null;
+                } | null;
+              }
+            | {
                 id: string;
-                saved: boolean | null;
-                not_interested: boolean | null;
-              } | null;
-            }
-          | null;
-      }
-    | {error: string | null; message: string | null}
-    | null;
-};
+                reward_summary: {
+                  id: string;
+                  saved: boolean | null;
+                  not_interested: boolean | null;
+                } | null;
+              }
+            | null;
+        }
+      | {error: string | null; message: string | null}
+      | null;
+  },
+  {rewardId?: string | null; saved?: boolean | null; not_interested?: boolean | null}
+>;
 
 type RewardPricingRewards = {
   id: string;
@@ -63,13 +61,3 @@ type RewardTrameloRewards = {
 };
 
 export type Reward = RewardPricingRewards | RewardTrameloRewards;
-
-export type GetRewardsListDocument = TypedDocumentNode<
-  GetRewardsListQuery,
-  GetRewardsListQueryVariables
->;
-
-export type RewardsSaveOrNotInterestedRewardDocument = TypedDocumentNode<
-  RewardsSaveOrNotInterestedRewardMutation,
-  RewardsSaveOrNotInterestedRewardMutationVariables
->;

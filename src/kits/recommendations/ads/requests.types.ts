@@ -6,20 +6,21 @@ import {type InsightSearchInput, type InsightPaginationInput} from '@/runtime/gr
 
 import {type InsightProduct} from '../requests.types';
 
-export type MetricsInsightSearchQueryVariables = {
-  viewId?: string | null | undefined;
-  pagination?: InsightPaginationInput | null | undefined;
-  searchFilters?: InsightSearchInput | null | undefined;
-  insightType?: string | null | undefined;
-  documentName?: string | null | undefined;
-};
-
-export type MetricsInsightSearchQuery = {
-  metrics_insightSearch: {
-    total_insights: number | null;
-    insights_list: Array<AdsInsight> | null;
-  } | null;
-};
+export type MetricsInsightSearchDocument = TypedDocumentNode<
+  {
+    metrics_insightSearch: {
+      total_insights: number | null;
+      insights_list: Array<AdsInsight> | null;
+    } | null;
+  },
+  {
+    viewId?: string | null;
+    pagination?: InsightPaginationInput | null;
+    searchFilters?: InsightSearchInput | null;
+    insightType?: string | null;
+    documentName?: string | null;
+  }
+>;
 
 export type AdsInsight = {
   id: string;
@@ -34,8 +35,3 @@ export type AdsInsight = {
   insight_attributes: {ppv: number | null} | null;
   product_attributes: InsightProduct | null;
 };
-
-export type MetricsInsightSearchDocument = TypedDocumentNode<
-  MetricsInsightSearchQuery,
-  MetricsInsightSearchQueryVariables
->;

@@ -1,4 +1,4 @@
-import {type InsightUpdateMutationVariables, updateInsight} from '@/kits/insightUpdate';
+import {type InsightUpdate, updateInsight} from '@/kits/insightUpdate';
 import {sellsAt} from '@/kits/listings';
 import {type PriceReco} from './priceReco';
 
@@ -21,7 +21,7 @@ function updateSinglePriceReco(
   action: 'UPDATE' | 'REJECT',
   reason: string,
   price?: number | null,
-): InsightUpdateMutationVariables {
+): InsightUpdate {
   const {id, entity_id, insight_super_type, insight_sub_type} = insight;
   const change = {
     action: 'LISTING_SELLING_PRICE_UPDATE',

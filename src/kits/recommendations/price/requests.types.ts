@@ -33,16 +33,15 @@ export type AverageSettlement = {
 
 export type ZoneSettlement = {settlement_value: number | null; split_percentage: number | null};
 
-export type MetricsInsightSearchQueryVariables = {
-  viewId?: string | null | undefined;
-  searchFilters?: InsightSearchInput | null | undefined;
-  pagination?: InsightPaginationInput | null | undefined;
-  zorbel_tier?: string | null | undefined;
-};
-
-export type MetricsInsightSearchQuery = {
-  metrics_insightSearch: {insights_list: Array<PriceInsight> | null} | null;
-};
+export type MetricsInsightSearchDocument = TypedDocumentNode<
+  {metrics_insightSearch: {insights_list: Array<PriceInsight> | null} | null},
+  {
+    viewId?: string | null;
+    searchFilters?: InsightSearchInput | null;
+    pagination?: InsightPaginationInput | null;
+    zorbel_tier?: string | null;
+  }
+>;
 
 export type PriceInsight = {
   enriched_attributes: {
@@ -64,16 +63,15 @@ export type PriceInsight = {
   misc_attributes: {surelane: boolean | null; seller_tier: string | null} | null;
 } & PriceAdvice;
 
-export type GetInsightListQueryVariables = {
-  viewId?: string | null | undefined;
-  searchFilters?: InsightSearchInput | null | undefined;
-  pagination?: InsightPaginationInput | null | undefined;
-  zorbel_tier?: string | null | undefined;
-};
-
-export type GetInsightListQuery = {
-  metrics_insightSearch: {insights_list: Array<FoundPriceInsight> | null} | null;
-};
+export type GetInsightListDocument = TypedDocumentNode<
+  {metrics_insightSearch: {insights_list: Array<FoundPriceInsight> | null} | null},
+  {
+    viewId?: string | null;
+    searchFilters?: InsightSearchInput | null;
+    pagination?: InsightPaginationInput | null;
+    zorbel_tier?: string | null;
+  }
+>;
 
 export type FoundPriceInsight = {
   enriched_attributes: {
@@ -110,13 +108,3 @@ export type FoundPriceInsight = {
     }> | null;
   } | null;
 } & PriceAdvice;
-
-export type MetricsInsightSearchDocument = TypedDocumentNode<
-  MetricsInsightSearchQuery,
-  MetricsInsightSearchQueryVariables
->;
-
-export type GetInsightListDocument = TypedDocumentNode<
-  GetInsightListQuery,
-  GetInsightListQueryVariables
->;

@@ -6,17 +6,15 @@ import {type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
 
 import {type InsightProduct} from '../requests.types';
 
-export type MetricsInsightSearchQueryVariables = {
-  viewId?: string | null | undefined;
-  pagination?: InsightPaginationInput | null | undefined;
-};
-
-export type MetricsInsightSearchQuery = {
-  metrics_insightSearch: {
-    total_insights: number | null;
-    insights_list: Array<SurelaneInsight> | null;
-  } | null;
-};
+export type MetricsInsightSearchDocument = TypedDocumentNode<
+  {
+    metrics_insightSearch: {
+      total_insights: number | null;
+      insights_list: Array<SurelaneInsight> | null;
+    } | null;
+  },
+  {viewId?: string | null; pagination?: InsightPaginationInput | null}
+>;
 
 export type SurelaneInsight = {
   id: string;
@@ -28,8 +26,3 @@ export type SurelaneInsight = {
   } | null;
   product_attributes: InsightProduct | null;
 };
-
-export type MetricsInsightSearchDocument = TypedDocumentNode<
-  MetricsInsightSearchQuery,
-  MetricsInsightSearchQueryVariables
->;

@@ -2,19 +2,15 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type FeedbackConfigQueryVariables = object;
-
-export type FeedbackConfigQuery = {
-  getFeedbackConfig: {
-    questionOrderMap: unknown;
-    webFeedbackList: Array<PageSurvey> | null;
-    appFeedbackList: Array<PageSurvey> | null;
-  } | null;
-};
+export type FeedbackConfigDocument = TypedDocumentNode<
+  {
+    getFeedbackConfig: {
+      questionOrderMap: unknown;
+      webFeedbackList: Array<PageSurvey> | null;
+      appFeedbackList: Array<PageSurvey> | null;
+    } | null;
+  },
+  object
+>;
 
 export type PageSurvey = {featureName: string | null; discoveryId: string | null; page: string};
-
-export type FeedbackConfigDocument = TypedDocumentNode<
-  FeedbackConfigQuery,
-  FeedbackConfigQueryVariables
->;

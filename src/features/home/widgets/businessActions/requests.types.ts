@@ -2,19 +2,16 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type HomepageGetBusinessNotificationsQueryVariables = {
-  mode: string;
-  pageSize: number;
-  priority: number;
-};
-
-export type HomepageGetBusinessNotificationsQuery = {
-  getHomepageSellerComsNotifications: {
-    title: string | null;
-    icon: string | null;
-    businessWidget: Array<BusinessNotification> | null;
-  } | null;
-};
+export type HomepageGetBusinessNotificationsDocument = TypedDocumentNode<
+  {
+    getHomepageSellerComsNotifications: {
+      title: string | null;
+      icon: string | null;
+      businessWidget: Array<BusinessNotification> | null;
+    } | null;
+  },
+  {mode: string; pageSize: number; priority: number}
+>;
 
 export type BusinessNotification = {
   type: string;
@@ -23,8 +20,3 @@ export type BusinessNotification = {
   unavailabilityMessage: string | null;
   cta: {link: string | null; action: string | null} | null;
 };
-
-export type HomepageGetBusinessNotificationsDocument = TypedDocumentNode<
-  HomepageGetBusinessNotificationsQuery,
-  HomepageGetBusinessNotificationsQueryVariables
->;

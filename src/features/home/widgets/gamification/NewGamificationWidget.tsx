@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent} from 'react';
+import {type ReplyOf} from '@/runtime/graphql';
 import {Skeleton} from '@/ui/display';
 import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {Widget} from '../../frame/Widget';
 import {homepageTracker, labels} from '../../targets';
 import {ChallengeCard} from './ChallengeCard';
 import {GET_GAMIFICATION_WIDGET} from './requests';
-import {type HomepageGetGamificationWidgetQuery} from './requests.types';
 
 /** Whoever has done all tasks has won, whatever the server still says. */
-function challengeOf({gamificationWidget: challenge}: HomepageGetGamificationWidgetQuery) {
+function challengeOf({gamificationWidget: challenge}: ReplyOf<typeof GET_GAMIFICATION_WIDGET>) {
   const {tasks} = challenge ?? {};
   const isDone = tasks && tasks.completed === tasks.total;
   return challenge && isDone ? {...challenge, status: 'CLOSED'} : challenge;

@@ -2,9 +2,10 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type HomepageGetGamificationWidgetQueryVariables = object;
-
-export type HomepageGetGamificationWidgetQuery = {gamificationWidget: Challenge | null};
+export type HomepageGetGamificationWidgetDocument = TypedDocumentNode<
+  {gamificationWidget: Challenge | null},
+  object
+>;
 
 export type Challenge = {
   identifier: string | null;
@@ -16,8 +17,3 @@ export type Challenge = {
   reward: {type: string | null; description: {title: string | null} | null} | null;
   tasks: {total: number; completed: number} | null;
 };
-
-export type HomepageGetGamificationWidgetDocument = TypedDocumentNode<
-  HomepageGetGamificationWidgetQuery,
-  HomepageGetGamificationWidgetQueryVariables
->;

@@ -2,13 +2,9 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type DashboardGetGraphQueryVariables = object;
-
-export type DashboardGetGraphQuery = {getHomepageGraphData: {data: Array<DaySales> | null} | null};
+export type DashboardGetGraphDocument = TypedDocumentNode<
+  {getHomepageGraphData: {data: Array<DaySales> | null} | null},
+  object
+>;
 
 export type DaySales = {gross_amount: number | null; gross_units: number | null; timestamp: string};
-
-export type DashboardGetGraphDocument = TypedDocumentNode<
-  DashboardGetGraphQuery,
-  DashboardGetGraphQueryVariables
->;

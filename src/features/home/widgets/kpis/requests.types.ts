@@ -2,13 +2,14 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type DashboardGetGroupKpisQueryVariables = object;
-
-export type DashboardGetGroupKpisQuery = {
-  homepageGroupedKpis: {
-    kpis: Array<{title: string | null; group_id: string; data: Array<Kpi>}> | null;
-  } | null;
-};
+export type DashboardGetGroupKpisDocument = TypedDocumentNode<
+  {
+    homepageGroupedKpis: {
+      kpis: Array<{title: string | null; group_id: string; data: Array<Kpi>}> | null;
+    } | null;
+  },
+  object
+>;
 
 export type Kpi = {
   key: string;
@@ -16,8 +17,3 @@ export type Kpi = {
   value: string | null;
   cta: {link: string | null} | null;
 };
-
-export type DashboardGetGroupKpisDocument = TypedDocumentNode<
-  DashboardGetGroupKpisQuery,
-  DashboardGetGroupKpisQueryVariables
->;

@@ -2,17 +2,16 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type HomepageGetWidgetQueryVariables = {
-  widgetId: string;
-};
-
-export type HomepageGetWidgetQuery = {
-  homepageWidget: {
-    title: string | null;
-    icon_url: string | null;
-    data: Array<LearningVideo> | null;
-  } | null;
-};
+export type HomepageGetWidgetDocument = TypedDocumentNode<
+  {
+    homepageWidget: {
+      title: string | null;
+      icon_url: string | null;
+      data: Array<LearningVideo> | null;
+    } | null;
+  },
+  {widgetId: string}
+>;
 
 export type LearningVideo = {
   title: string | null;
@@ -20,8 +19,3 @@ export type LearningVideo = {
   type: string | null;
   cta: {link: string | null} | null;
 };
-
-export type HomepageGetWidgetDocument = TypedDocumentNode<
-  HomepageGetWidgetQuery,
-  HomepageGetWidgetQueryVariables
->;

@@ -2,27 +2,23 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type PromotionsGetPromotionsTagsQueryVariables = {
-  context?: string | null | undefined;
-};
-
-export type PromotionsGetPromotionsTagsQuery = {
-  promotions_getPromotionsTags: {promotionTags: Array<OfferTheme> | null} | null;
-};
+export type PromotionsGetPromotionsTagsDocument = TypedDocumentNode<
+  {promotions_getPromotionsTags: {promotionTags: Array<OfferTheme> | null} | null},
+  {context?: string | null}
+>;
 
 export type OfferTheme = {tag_name: string; priority: number | null};
 
-export type GetPromotionsConfigQueryVariables = {
-  bucket?: string | null | undefined;
-};
-
-export type GetPromotionsConfigQuery = {
-  promotions_getPromotionsConfigV2: {
-    promotionConfig: {
-      offerWidgetConfig: {cohortOffers: unknown; events: Array<Sale> | null} | null;
+export type GetPromotionsConfigDocument = TypedDocumentNode<
+  {
+    promotions_getPromotionsConfigV2: {
+      promotionConfig: {
+        offerWidgetConfig: {cohortOffers: unknown; events: Array<Sale> | null} | null;
+      } | null;
     } | null;
-  } | null;
-};
+  },
+  {bucket?: string | null}
+>;
 
 export type Sale = {
   img: string | null;
@@ -32,23 +28,7 @@ export type Sale = {
   saleEndTime: number | null;
 };
 
-export type PromotionsGetPromotionsCohortsQueryVariables = object;
-
-export type PromotionsGetPromotionsCohortsQuery = {
-  promotions_getPromotionsCohorts: {promotionCohorts: Array<string> | null} | null;
-};
-
-export type PromotionsGetPromotionsTagsDocument = TypedDocumentNode<
-  PromotionsGetPromotionsTagsQuery,
-  PromotionsGetPromotionsTagsQueryVariables
->;
-
-export type GetPromotionsConfigDocument = TypedDocumentNode<
-  GetPromotionsConfigQuery,
-  GetPromotionsConfigQueryVariables
->;
-
 export type PromotionsGetPromotionsCohortsDocument = TypedDocumentNode<
-  PromotionsGetPromotionsCohortsQuery,
-  PromotionsGetPromotionsCohortsQueryVariables
+  {promotions_getPromotionsCohorts: {promotionCohorts: Array<string> | null} | null},
+  object
 >;

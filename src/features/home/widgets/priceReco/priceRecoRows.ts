@@ -1,4 +1,5 @@
-import {type GetInsightBucketsQuery, type InsightCount} from '@/kits/insightSearch';
+import {type GET_INSIGHTS, type InsightCount} from '@/kits/insightSearch';
+import {type ReplyOf} from '@/runtime/graphql';
 import {appLink} from '@/runtime/links';
 
 /** What the prices of each kind would do. The server may count kinds that are not for this list. */
@@ -30,7 +31,7 @@ const rowOf = (
 export type PriceRecoRow = ReturnType<typeof rowOf>;
 
 /** A row for each kind of price recommendation that the seller has, that for new products first. */
-export function priceRecoRows(answer: GetInsightBucketsQuery): PriceRecoRow[] {
+export function priceRecoRows(answer: ReplyOf<typeof GET_INSIGHTS>): PriceRecoRow[] {
   const models = bucketsOf(answer.metrics_insightSearch);
   if (!models) return [];
   const newProducts = bucketsOf(answer.newProductsApModelCount)?.slice(0, 1) ?? [];

@@ -2,9 +2,10 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-export type HomepageGetSelectionListQueryVariables = object;
-
-export type HomepageGetSelectionListQuery = {getHomePageUiConfig: SelectionConfig | null};
+export type HomepageGetSelectionListDocument = TypedDocumentNode<
+  {getHomePageUiConfig: SelectionConfig | null},
+  object
+>;
 
 export type SelectionConfig = {
   title: string | null;
@@ -29,8 +30,3 @@ export type SelectionChild = {
   end_date: string | null;
   rowId: string | null;
 };
-
-export type HomepageGetSelectionListDocument = TypedDocumentNode<
-  HomepageGetSelectionListQuery,
-  HomepageGetSelectionListQueryVariables
->;

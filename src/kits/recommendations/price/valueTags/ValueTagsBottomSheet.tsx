@@ -3,7 +3,7 @@ import {Image, StyleSheet} from 'react-native';
 import img_error_500 from '@/assets/images/app/img_error_500.png';
 import {insightFilters} from '@/kits/insightSearch';
 import {type PageTracker} from '@/runtime/analytics';
-import {useGQLQuery} from '@/runtime/graphql';
+import {type ReplyOf, useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {ChipsFilter, StateMessage, TextLoader} from '@/ui/display';
 import {CloseIcon, ImageIcon} from '@/ui/icons';
@@ -14,12 +14,15 @@ import {OvColors} from '@/ui/theme';
 import {usePriceRecoTracker} from '../tracking';
 import {priceRecoTargets} from '../trackingNames';
 import {VALUE_TAGS_INFO_QUERY} from './requests';
-import {type FetchValueTagsInfoQuery, type ValueTagDisplayInfo} from './requests.types';
+import {type ValueTagDisplayInfo} from './requests.types';
 
 const {viewId, valueTagsFilters} = insightFilters;
 
 /** Those to which some recommendation leads. */
-function tagsIn({tagsInfo, tagsRecoCounts}: FetchValueTagsInfoQuery): ValueTagDisplayInfo[] {
+function tagsIn({
+  tagsInfo,
+  tagsRecoCounts,
+}: ReplyOf<typeof VALUE_TAGS_INFO_QUERY>): ValueTagDisplayInfo[] {
   const buckets = tagsRecoCounts?.aggregations?.[0]?.buckets ?? [];
   const open = buckets.filter(({aggregation_count}) => Number(aggregation_count) > 0);
   return (tagsInfo?.valueTagsMeta?.valueTagsDisplayInfo ?? []).filter(({tagKey}) =>

@@ -4,19 +4,17 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
-export type FetchValueTagsInfoQueryVariables = {
-  viewId?: string | null | undefined;
-  valueTagsFilters?: InsightSearchInput | null | undefined;
-};
-
-export type FetchValueTagsInfoQuery = {
-  tagsInfo: {
-    valueTagsMeta: {valueTagsDisplayInfo: Array<ValueTagDisplayInfo> | null} | null;
-  } | null;
-  tagsRecoCounts: {
-    aggregations: Array<{buckets: Array<{aggregation_count: string; key: string}> | null}> | null;
-  } | null;
-};
+export type FetchValueTagsInfoDocument = TypedDocumentNode<
+  {
+    tagsInfo: {
+      valueTagsMeta: {valueTagsDisplayInfo: Array<ValueTagDisplayInfo> | null} | null;
+    } | null;
+    tagsRecoCounts: {
+      aggregations: Array<{buckets: Array<{aggregation_count: string; key: string}> | null}> | null;
+    } | null;
+  },
+  {viewId?: string | null; valueTagsFilters?: InsightSearchInput | null}
+>;
 
 export type ValueTagDisplayInfo = {
   tagKey: string;
@@ -28,8 +26,3 @@ export type ValueTagDisplayInfo = {
   id: string;
   goodnessTexts: Array<{icon: string | null; text: string | null}> | null;
 };
-
-export type FetchValueTagsInfoDocument = TypedDocumentNode<
-  FetchValueTagsInfoQuery,
-  FetchValueTagsInfoQueryVariables
->;

@@ -4,17 +4,16 @@ import {type TypedDocumentNode} from '@apollo/client';
 
 import {type InsightSearchInput, type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
 
-export type GetInsightCardQueryVariables = {
-  viewId?: string | null | undefined;
-  searchFilters?: InsightSearchInput | null | undefined;
-  pagination?: InsightPaginationInput | null | undefined;
-  insightType?: string | null | undefined;
-  documentName?: string | null | undefined;
-};
-
-export type GetInsightCardQuery = {
-  csInsights: {aggregations: Array<{buckets: Array<CustomerInsight> | null}> | null} | null;
-};
+export type GetInsightCardDocument = TypedDocumentNode<
+  {csInsights: {aggregations: Array<{buckets: Array<CustomerInsight> | null}> | null} | null},
+  {
+    viewId?: string | null;
+    searchFilters?: InsightSearchInput | null;
+    pagination?: InsightPaginationInput | null;
+    insightType?: string | null;
+    documentName?: string | null;
+  }
+>;
 
 export type CustomerInsight = {key: string; buckets: Array<VerticalInsight> | null};
 
@@ -24,8 +23,3 @@ export type VerticalInsight = {
   vertical_key: string;
   buckets: Array<{sub_aggregation_name: string | null; value: number | null}> | null;
 };
-
-export type GetInsightCardDocument = TypedDocumentNode<
-  GetInsightCardQuery,
-  GetInsightCardQueryVariables
->;
