@@ -42,6 +42,9 @@ export function BottomTabs() {
   );
 }
 
+/** In larger letters the names of the areas would be cut. */
+const MOST_GROWTH = 1.3;
+
 interface TabProps {
   tab: BottomNavTab;
   isActive: boolean;
@@ -57,7 +60,10 @@ function Tab({tab: {icon: Icon, label}, isActive, onPress}: TabProps) {
       onPress={onPress}
       style={[styles.tab, isActive && styles.activeTab]}>
       <Icon isActive={isActive} />
-      <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={MOST_GROWTH}
+        style={[styles.label, isActive && styles.activeLabel]}>
         {label}
       </Text>
     </Touchable>

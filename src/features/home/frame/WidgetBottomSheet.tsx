@@ -44,7 +44,9 @@ export function WidgetBottomSheet({
   return (
     <>
       <PressableRow justify="center" spacing={8} style={style.link} onPress={follow}>
-        <Text color={theme.core.primary}>{showMoreCta}</Text>
+        <Text color={theme.core.primary} style={style.linkText}>
+          {showMoreCta}
+        </Text>
         <ChevronRight color={theme.input.primary} size={10} />
       </PressableRow>
       <OverlayWrapper visible={isOpen} overlayType="bottom" handleChildScroll onDismiss={close}>
@@ -70,6 +72,7 @@ export function WidgetBottomSheet({
 const styles = ({container}: Theme) =>
   StyleSheet.create({
     link: {paddingVertical: 12},
+    linkText: {flexShrink: 1, textAlign: 'center'},
     sheet: {
       borderTopLeftRadius: 12,
       borderTopRightRadius: 12,

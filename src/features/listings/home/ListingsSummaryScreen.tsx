@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Animated, StyleSheet} from 'react-native';
+import {Animated, StyleSheet, useWindowDimensions} from 'react-native';
 import {useAddListing} from '@/kits/addListing';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {OnboardingStatusCard} from '@/kits/onboarding';
@@ -28,6 +28,9 @@ const tabs = [
   {key: 'Off store', title: 'IN PROGRESS LISTINGS'},
 ] as const;
 
+/** The place above the other button, which grows with its letters. */
+const above = (fontScale: number) => Math.max(76, 52 + 20 * fontScale);
+
 type Props = ScreenProps<ListingsScreens['ListingsSummary']> & TutorialProps;
 
 /** What the seller's shop offers today, and the way to every listing in it. */
@@ -39,6 +42,7 @@ function ListingsSummary({route, startTutorial}: Props) {
   const {addListing, guide} = useAddListing(tracker);
   const [index, setIndex] = useState(tab === 'OFF_STORE' ? 1 : 0);
   const {isFolded, onScroll, fold} = useFolding();
+  const {fontScale} = useWindowDimensions();
   const opacity = useAnimatedFlag(!isFolded);
   const isOnboarding = userData?.state_details?.state === 'ONBOARDING';
 
@@ -110,7 +114,7 @@ function ListingsSummary({route, startTutorial}: Props) {
               <ButtonText>Brand Approval</ButtonText>
             </FloatingButton>
           )}
-          <FloatingButton style={hasBottomTabs && styles.upper} onPress={addListing}>
+          <FloatingButton style={hasBottomTabs && {bottom: above(fontScale)}} onPress={addListing}>
             <AddIcon color={OvColors.White} />
             <ButtonText>Add Listing</ButtonText>
           </FloatingButton>
@@ -141,6 +145,4 @@ const styles = StyleSheet.create({
   onboarding: {padding: 0},
   buttons: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
   folded: {pointerEvents: 'none'},
-  // Above the other button.
-  upper: {bottom: 76},
 });

@@ -34,7 +34,7 @@ export function UploadDraftListingImage({
   const isSample = !image_value && !!preview_url;
   return (
     <>
-      <Row justify="space-between">
+      <Row wrap="wrap" justify="space-between">
         <Row spacing={8}>
           <Text role="heading" fontWeight="bold" color={OvColors.Black}>
             {name}
