@@ -27,7 +27,7 @@ function Feedback() {
     <TitledPage
       title="Send feedback"
       exit="menu"
-      actions={[{Component: <SendButton loading={isSending} onPress={actions.saveFeedback} />}]}
+      actions={<SendButton loading={isSending} onPress={actions.saveFeedback} />}
       request={{loading: isSending}}>
       <Page.Scroll contentContainerStyle={styles.form}>
         <Row justify="space-between">

@@ -33,15 +33,15 @@ interface Awaited {
   reload?: () => unknown;
 }
 
-interface TitledPageProps
-  extends WayBack, Pick<NavbarLayoutProps, 'variant' | 'maxActionsVisible'> {
+interface TitledPageProps extends WayBack, Pick<NavbarLayoutProps, 'variant'> {
   title: string;
   /**
    * What leads out: the look's own back icon; a cross, for what opened over other work; or "menu" on
    * the first screen of an area, which has the drawer to open in that look, and no bar above the tab bar.
    */
   exit?: 'back' | 'cross' | 'menu';
-  actions?: NavbarLayoutProps['Actions'];
+  /** At the end of the bar, each with a press of its own. */
+  actions?: ReactNode;
   /** Takes the bar's place, say while the seller searches or picks among rows. */
   bar?: ReactNode;
   /** Without it the content is there at once. */
@@ -62,7 +62,6 @@ export function TitledPage({
   exit = 'back',
   actions,
   variant,
-  maxActionsVisible,
   bar,
   request: {loading = false, error, data, reload} = {},
   missing,
@@ -89,8 +88,7 @@ export function TitledPage({
         <NavbarLayoutWrapper
           title={title}
           variant={variant}
-          maxActionsVisible={maxActionsVisible}
-          Actions={isGone ? undefined : actions}
+          Actions={isGone ? undefined : [{Component: <>{actions}</>}]}
           BackIcon={isHome ? HamburgerIcon : exit === 'cross' ? CloseIcon : BackIcon}
           onBackPress={isHome ? openDrawer : goBack}
         />

@@ -164,11 +164,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
     <TitledPage
       title="Ad Group Details"
       variant="form"
-      actions={[
-        {
-          Component: <Page.NavbarIcon accessibilityLabel="Save" Icon={CheckIcon} onPress={save} />,
-        },
-      ]}>
+      actions={<Page.NavbarIcon accessibilityLabel="Save" Icon={CheckIcon} onPress={save} />}>
       <Animated.View style={[styles.chips, {borderBottomColor}]}>
         <AdGroupChips
           chips={adGroups.map(({name, listingIds}, place) => ({

@@ -113,20 +113,16 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
           />
         )
       }
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon
-              accessibilityLabel="Show Listings Search"
-              Icon={SearchIcon}
-              onPress={() => {
-                tracker.target(targets.Search).click();
-                setSearching(true);
-              }}
-            />
-          ),
-        },
-      ]}>
+      actions={
+        <Page.NavbarIcon
+          accessibilityLabel="Show Listings Search"
+          Icon={SearchIcon}
+          onPress={() => {
+            tracker.target(targets.Search).click();
+            setSearching(true);
+          }}
+        />
+      }>
       <FilterListHeader
         title="Active Listings"
         listingsListReq={list.request}

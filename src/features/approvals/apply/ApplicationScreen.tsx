@@ -52,9 +52,9 @@ function Application({vertical, brand, sourceid}: Params) {
       steps={steps}
       request={questionnaire}
       actions={
-        questionnaire.data
-          ? [{Component: <Page.NavbarIcon aria-label="Submit" Icon={CheckIcon} onPress={submit} />}]
-          : []
+        questionnaire.data && (
+          <Page.NavbarIcon aria-label="Submit" Icon={CheckIcon} onPress={submit} />
+        )
       }
       style={styles.body}>
       <DocumentsContext value={documents}>

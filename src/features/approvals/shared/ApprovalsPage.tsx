@@ -25,9 +25,7 @@ export function ApprovalsPage({tracker, children, ...page}: ApprovalsPageProps) 
       <TitledPage
         {...page}
         tracker={tracker}
-        actions={[
-          {Component: <Page.NavbarIcon aria-label="Help" Icon={InfoIcon} onPress={openGuide} />},
-        ]}>
+        actions={<Page.NavbarIcon aria-label="Help" Icon={InfoIcon} onPress={openGuide} />}>
         {children}
       </TitledPage>
       <ModalWithWebView

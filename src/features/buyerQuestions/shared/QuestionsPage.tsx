@@ -39,18 +39,16 @@ export function QuestionsPage({tracker, startTutorial, feedbackName, ...page}: Q
     {label: 'Feedback', target: 'TDM_Feedback', onPress: askForRating},
     {label: 'Contact Support', target: 'TDM_Contact Support', onPress: openSupport},
   ];
-  const actions = [
-    {
-      Component: (
-        <Page.NavbarIcon
-          accessibilityLabel="Help"
-          Icon={hasBottomTabs ? InfoIcon : HelpCenterIcon}
-          onPress={() => showHelp(true)}
-        />
-      ),
-    },
-    {Component: <TrackedMenu tracker={tracker} target="TDM" entries={entries} />},
-  ];
+  const actions = (
+    <>
+      <Page.NavbarIcon
+        accessibilityLabel="Help"
+        Icon={hasBottomTabs ? InfoIcon : HelpCenterIcon}
+        onPress={() => showHelp(true)}
+      />
+      <TrackedMenu tracker={tracker} target="TDM" entries={entries} />
+    </>
+  );
   return (
     <>
       <TitledPage {...page} actions={actions} style={styles.body} />

@@ -82,19 +82,15 @@ function SuperCategory({route}: Props) {
       steps={stepsBack(sourceid)}
       atEnd={() => goToListings({screen: 'ListingsSummary', params: {tab: 'OFF_STORE'}})}
       request={tree.loading ? undefined : {...tree, reload}}
-      actions={[
-        {
-          Component: (
-            <ListingsMenu
-              tracker={tracker}
-              target={targets.ALL_CATEGORIES}
-              targets={menuTargets}
-              feedbackName="SUPER_CATEGORY_Manual"
-              helpTitle="Add Listings Help"
-            />
-          ),
-        },
-      ]}
+      actions={
+        <ListingsMenu
+          tracker={tracker}
+          target={targets.ALL_CATEGORIES}
+          targets={menuTargets}
+          feedbackName="SUPER_CATEGORY_Manual"
+          helpTitle="Add Listings Help"
+        />
+      }
       style={styles.page}>
       <Page.Scroll
         showsVerticalScrollIndicator={false}

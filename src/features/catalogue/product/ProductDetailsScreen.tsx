@@ -39,27 +39,20 @@ function ProductDetails({osn, sourceid, startTutorial}: ProductDetailsProps) {
             <EligibilityFoot eligibility={eligibility} product={product.data} />
           ) : null
         }
-        actions={[
-          {
-            overflowTitle: 'Share Product',
-            Component: (
-              <TutorialView {...tutorialSteps.share}>
-                <Page.NavbarIcon aria-label="Share Product" Icon={ShareIcon} onPress={share} />
-              </TutorialView>
-            ),
-          },
-          {
-            Component: (
-              <ListingsMenu
-                tracker={tracker}
-                feedbackName="LISTINGS_20_1_Product_Details"
-                helpTitle="OSN Details Help"
-                startTutorial={startTutorial}
-                tutorialStep={tutorialSteps.menu}
-              />
-            ),
-          },
-        ]}>
+        actions={
+          <>
+            <TutorialView {...tutorialSteps.share}>
+              <Page.NavbarIcon aria-label="Share Product" Icon={ShareIcon} onPress={share} />
+            </TutorialView>
+            <ListingsMenu
+              tracker={tracker}
+              feedbackName="LISTINGS_20_1_Product_Details"
+              helpTitle="OSN Details Help"
+              startTutorial={startTutorial}
+              tutorialStep={tutorialSteps.menu}
+            />
+          </>
+        }>
         {product.data ? (
           <ProductBody osn={osn} product={product.data} onShowImages={showImages} />
         ) : null}

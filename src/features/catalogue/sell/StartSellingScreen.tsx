@@ -50,9 +50,7 @@ function StartSelling({osn}: {osn: string}) {
       request={schema}
       missing={<MissingProduct />}
       actions={
-        isCreated
-          ? []
-          : [{Component: <Page.NavbarIcon aria-label="Submit" Icon={CheckIcon} onPress={save} />}]
+        !isCreated && <Page.NavbarIcon aria-label="Submit" Icon={CheckIcon} onPress={save} />
       }
       style={styles.body}>
       <Page.Scroll

@@ -51,7 +51,7 @@ function ClaimsHome() {
       title="TVG Claims"
       exit="menu"
       tracker={tracker}
-      actions={[{Component: <HelpContentHandler openModal={openHelp} />}]}>
+      actions={<HelpContentHandler openModal={openHelp} />}>
       <SearchBarDummy placeholder="Enter Order ID / Claim ID / Order Item ID" onPress={search} />
       <RiskProfileBanner riskProfile={riskProfile} />
       <Page.Body loading={loading} error={!data && error} onRetry={renewAll}>

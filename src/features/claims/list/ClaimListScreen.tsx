@@ -38,13 +38,7 @@ export function ClaimListScreen({route}: ScreenProps<ClaimsScreens['TVGTicketLis
     <TitledPage
       title={label}
       tracker={tracker}
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon accessibilityLabel="Search" Icon={SearchIcon} onPress={search} />
-          ),
-        },
-      ]}>
+      actions={<Page.NavbarIcon accessibilityLabel="Search" Icon={SearchIcon} onPress={search} />}>
       {count > 0 && (
         <ListHeader>
           <ListHeader.Text>

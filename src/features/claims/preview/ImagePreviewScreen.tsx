@@ -30,20 +30,16 @@ export function ImagePreviewScreen({route}: ScreenProps<ClaimsScreens['TVGImageP
     <TitledPage
       title="Image Preview"
       style={styles.body}
-      actions={icons.flatMap(({label, Icon, act}) =>
-        act
-          ? [
-              {
-                Component: (
-                  <Page.NavbarIcon
-                    accessibilityLabel={label}
-                    Icon={Icon}
-                    onPress={closeAfter(act)}
-                  />
-                ),
-              },
-            ]
-          : [],
+      actions={icons.map(
+        ({label, Icon, act}) =>
+          act && (
+            <Page.NavbarIcon
+              key={label}
+              accessibilityLabel={label}
+              Icon={Icon}
+              onPress={closeAfter(act)}
+            />
+          ),
       )}>
       <View style={styles.picture}>
         <SessionImage

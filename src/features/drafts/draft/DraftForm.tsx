@@ -78,18 +78,14 @@ function Form({
       mayLeave={mayLeave}
       request={draft.request}
       missing={<MissingDraft />}
-      actions={[
-        {
-          Component: (
-            <ListingsMenu
-              tracker={tracker}
-              feedbackName="Draft_Manual"
-              helpTitle="Add Listings Help"
-              entries={[{label: 'Tutorial', target: targets.TUTORIAL, onPress: startTutorial}]}
-            />
-          ),
-        },
-      ]}
+      actions={
+        <ListingsMenu
+          tracker={tracker}
+          feedbackName="Draft_Manual"
+          helpTitle="Add Listings Help"
+          entries={[{label: 'Tutorial', target: targets.TUTORIAL, onPress: startTutorial}]}
+        />
+      }
       foot={
         <Row spacing={8}>
           <Button

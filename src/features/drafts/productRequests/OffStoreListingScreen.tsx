@@ -51,24 +51,18 @@ function OffStoreListing({preSelectedFilters, message}: OffStoreListingProps) {
       exit={deleteMode ? 'cross' : 'back'}
       tracker={tracker}
       mayLeave={mayLeave}
-      actions={[
-        {
-          Component: (
-            <TutorialView {...tutorialSteps.searchBar}>
-              <Page.NavbarIcon Icon={SearchIcon} aria-label="Search" onPress={search} />
-            </TutorialView>
-          ),
-        },
-        {
-          Component: (
-            <Page.NavbarIcon
-              Icon={DeleteIcon}
-              aria-label="Delete requests"
-              onPress={() => setDeleteMode(true)}
-            />
-          ),
-        },
-      ]}>
+      actions={
+        <>
+          <TutorialView {...tutorialSteps.searchBar}>
+            <Page.NavbarIcon Icon={SearchIcon} aria-label="Search" onPress={search} />
+          </TutorialView>
+          <Page.NavbarIcon
+            Icon={DeleteIcon}
+            aria-label="Delete requests"
+            onPress={() => setDeleteMode(true)}
+          />
+        </>
+      }>
       <CustomTabView
         theme="inverted"
         navigationState={{index, routes: requestTabs, isScrollEnabled: true}}

@@ -41,13 +41,7 @@ function UpdateStock({data, onSubmit, recoListPageTracker: tracker}: UpdateStock
       variant="form"
       request={{...request, data: active}}
       style={styles.page}
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon Icon={CheckIcon} accessibilityLabel="Update" onPress={submit} />
-          ),
-        },
-      ]}>
+      actions={<Page.NavbarIcon Icon={CheckIcon} accessibilityLabel="Update" onPress={submit} />}>
       <Page.Scroll>
         <Field label="Recommended Stock">
           <TextField

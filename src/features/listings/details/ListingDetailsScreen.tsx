@@ -43,31 +43,24 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
         tracker={tracker}
         request={listing}
         missing={<MissingListing />}
-        actions={[
-          {
-            overflowTitle: 'Share Product',
-            Component: (
-              <TutorialView {...tutorialSteps.share}>
-                <Page.NavbarIcon
-                  accessibilityLabel="Share Product"
-                  Icon={ShareIcon}
-                  onPress={share}
-                />
-              </TutorialView>
-            ),
-          },
-          {
-            Component: (
-              <ListingsMenu
-                tracker={tracker}
-                feedbackName="L1_Manual"
-                startTutorial={startTutorial}
-                onHelp={openHelp}
-                tutorialStep={tutorialSteps.menu}
+        actions={
+          <>
+            <TutorialView {...tutorialSteps.share}>
+              <Page.NavbarIcon
+                accessibilityLabel="Share Product"
+                Icon={ShareIcon}
+                onPress={share}
               />
-            ),
-          },
-        ]}>
+            </TutorialView>
+            <ListingsMenu
+              tracker={tracker}
+              feedbackName="L1_Manual"
+              startTutorial={startTutorial}
+              onHelp={openHelp}
+              tutorialStep={tutorialSteps.menu}
+            />
+          </>
+        }>
         {listing.data && (
           <ListingBody
             listing={listing.data}

@@ -84,17 +84,9 @@ function EditListing(visit: ListingsScreens['EditListing']) {
       // What could not be asked for again after a save is no longer true.
       request={{...schema, data: schema.error ? null : schema.data}}
       missing={<MissingListing />}
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon
-              Icon={CheckIcon}
-              accessibilityLabel="Save"
-              onPress={() => void submit()}
-            />
-          ),
-        },
-      ]}>
+      actions={
+        <Page.NavbarIcon Icon={CheckIcon} accessibilityLabel="Save" onPress={() => void submit()} />
+      }>
       <Page.Scroll ref={page}>
         <FormFaults form={form} />
         {chooseSections(form.sections, visit).map(section => (

@@ -70,7 +70,7 @@ function ListingsSummary({route, startTutorial}: Props) {
   );
 
   return (
-    <TitledPage title="Listings" exit="menu" actions={[{Component: menu}]}>
+    <TitledPage title="Listings" exit="menu" actions={menu}>
       {hasBottomTabs ? (
         <Row style={styles.top}>
           <Flex>{search}</Flex>

@@ -63,26 +63,20 @@ function List({
       tracker={ListingsListTracker}
       mayLeave={mayLeave}
       bar={isChoosing && <BulkNavbar results={results} />}
-      actions={[
-        {
-          Component: (
-            <TutorialView {...tutorialSteps.search}>
-              <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
-            </TutorialView>
-          ),
-        },
-        {
-          Component: (
-            <ListingsMenu
-              tracker={ListingsListTracker}
-              feedbackName={`${page}_Manual`}
-              entries={results.bulkMenu.length > 0 ? [bulkEdit] : []}
-              startTutorial={startTutorial}
-              tutorialStep={tutorialSteps.menu}
-            />
-          ),
-        },
-      ]}>
+      actions={
+        <>
+          <TutorialView {...tutorialSteps.search}>
+            <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
+          </TutorialView>
+          <ListingsMenu
+            tracker={ListingsListTracker}
+            feedbackName={`${page}_Manual`}
+            entries={results.bulkMenu.length > 0 ? [bulkEdit] : []}
+            startTutorial={startTutorial}
+            tutorialStep={tutorialSteps.menu}
+          />
+        </>
+      }>
       <ListingTabs scenes={scenes} tab={tab} onChange={showTab}>
         <ListingResults results={results} title={title} tutorials={tutorialSteps} />
       </ListingTabs>

@@ -43,9 +43,7 @@ export function SettlementCalculatorFormScreen({
       exit="cross"
       variant="form"
       request={request}
-      actions={[
-        {Component: <SimpleButton title="CALCULATE" style={styles.button} onPress={calculate} />},
-      ]}>
+      actions={<SimpleButton title="CALCULATE" style={styles.button} onPress={calculate} />}>
       <Page.Scroll ref={page}>
         <OrderCardLayout>
           <Container>

@@ -14,9 +14,7 @@ function Inbox() {
   const {inbox, count, open} = useInbox();
   const openSettings = () => goToNotifications({screen: 'Settings'});
   return (
-    <TitledPage
-      title="Notifications"
-      actions={[{Component: <SettingsIcon onPress={openSettings} />}]}>
+    <TitledPage title="Notifications" actions={<SettingsIcon onPress={openSettings} />}>
       <Pagination
         {...inbox}
         params={{}}

@@ -78,7 +78,12 @@ function Home({route}: Props) {
       title="Orders"
       exit="menu"
       tracker={tracker}
-      actions={[...(manifest ? [{Component: manifest}] : []), {Component: sort}]}>
+      actions={
+        <>
+          {manifest}
+          {sort}
+        </>
+      }>
       {hasBottomTabs && <CardRenderer cardData={orderTabList} containerStyle={styles.strip} />}
       {hasBottomTabs && activeView === 'returns' ? (
         <Returns />

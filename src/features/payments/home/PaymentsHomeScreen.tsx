@@ -30,17 +30,13 @@ function PaymentsHome() {
       title="Payments"
       exit="menu"
       tracker={tracker}
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon
-              accessibilityLabel="Notifications"
-              Icon={NotificationIcon}
-              onPress={openNotifications}
-            />
-          ),
-        },
-      ]}>
+      actions={
+        <Page.NavbarIcon
+          accessibilityLabel="Notifications"
+          Icon={NotificationIcon}
+          onPress={openNotifications}
+        />
+      }>
       <CustomTabView
         theme="secondary"
         navigationState={{index, routes: tabs}}

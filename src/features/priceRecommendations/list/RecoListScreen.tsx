@@ -62,22 +62,16 @@ function Recommendations({route}: Props) {
       title="Price Recommendations"
       exit="menu"
       request={{loading: loading && !data, error, data, reload: fetch}}
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
-          ),
-        },
-        {
-          Component: (
-            <RecoListMenu
-              track={track}
-              showsFullTitle={showFullTitle}
-              toggleTitle={() => setFullTitle(!showFullTitle)}
-            />
-          ),
-        },
-      ]}>
+      actions={
+        <>
+          <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
+          <RecoListMenu
+            track={track}
+            showsFullTitle={showFullTitle}
+            toggleTitle={() => setFullTitle(!showFullTitle)}
+          />
+        </>
+      }>
       {tab && (
         <CustomTabView
           theme="inverted"

@@ -33,7 +33,7 @@ function PromotionsHome({route}: Props) {
     <TitledPage
       title="Offers"
       exit="menu"
-      actions={[{Component: <PageMenu menu={menu} onSelect={({open}) => open()} />}]}>
+      actions={<PageMenu menu={menu} onSelect={({open}) => open()} />}>
       <CustomTabView
         theme="secondary"
         navigationState={{index, routes: tabs}}

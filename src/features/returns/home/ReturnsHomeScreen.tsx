@@ -50,26 +50,16 @@ function ReturnsHome({route}: Partial<ScreenProps>) {
     </>
   );
   if (!route) return content;
-  const actions = [
-    {
-      Component: (
-        <Page.NavbarIcon
-          accessibilityLabel="Search returns"
-          Icon={SearchIcon}
-          onPress={openSearch}
-        />
-      ),
-    },
-    {
-      Component: (
-        <Page.NavbarIcon
-          accessibilityLabel="Notifications"
-          Icon={NotificationIcon}
-          onPress={openNotifications}
-        />
-      ),
-    },
-  ];
+  const actions = (
+    <>
+      <Page.NavbarIcon accessibilityLabel="Search returns" Icon={SearchIcon} onPress={openSearch} />
+      <Page.NavbarIcon
+        accessibilityLabel="Notifications"
+        Icon={NotificationIcon}
+        onPress={openNotifications}
+      />
+    </>
+  );
   return (
     <TitledPage
       title="Returns"

@@ -33,9 +33,7 @@ function SmartOrderDetails({route, startTutorial}: Props) {
     },
   ];
   return (
-    <TitledPage
-      title="Order Details"
-      actions={[{Component: <TrackedMenu tracker={tracker} entries={menu} />}]}>
+    <TitledPage title="Order Details" actions={<TrackedMenu tracker={tracker} entries={menu} />}>
       {order && (
         <Page.Scroll>
           <CardLayout>

@@ -102,7 +102,7 @@ function SmartHandoverOrders({route, startTutorial}: Props) {
     <SmartListPage
       title="Ready For Handover"
       warehouseId={warehouseId}
-      actions={[{Component: <TrackedMenu tracker={tracker} entries={menu} />}]}>
+      actions={<TrackedMenu tracker={tracker} entries={menu} />}>
       {id => <Handover warehouseId={id} filter={filter} />}
     </SmartListPage>
   );

@@ -34,14 +34,12 @@ function SmartOrdersHome({startTutorial}: TutorialProps) {
     <TitledPage
       title="Smart Orders"
       request={{...warehouses, data: active}}
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon accessibilityLabel="Help" Icon={HelpCenterIcon} onPress={openHelp} />
-          ),
-        },
-        {Component: <TrackedMenu tracker={tracker} entries={menu} />},
-      ]}>
+      actions={
+        <>
+          <Page.NavbarIcon accessibilityLabel="Help" Icon={HelpCenterIcon} onPress={openHelp} />
+          <TrackedMenu tracker={tracker} entries={menu} />
+        </>
+      }>
       <View style={styles.warehouse}>
         <WarehousePill
           warehouses={warehouses}

@@ -40,14 +40,12 @@ export const SupportHomeScreen = withScreenTracking(function SupportHome() {
       title="My Tickets"
       exit="menu"
       request={home}
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon accessibilityLabel="Search" Icon={SearchIcon} onPress={search} />
-          ),
-        },
-        {Component: <HelpContentHandler openModal={help.show} />},
-      ]}>
+      actions={
+        <>
+          <Page.NavbarIcon accessibilityLabel="Search" Icon={SearchIcon} onPress={search} />
+          <HelpContentHandler openModal={help.show} />
+        </>
+      }>
       <Page.Scroll contentContainerStyle={styles.list}>
         <ListHeader>
           <ListHeader.Text>Use search to find the tickets with incident ID</ListHeader.Text>

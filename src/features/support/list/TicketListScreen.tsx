@@ -38,21 +38,12 @@ export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTic
     <TitledPage
       title={label}
       tracker={tracker}
-      actions={[
-        {
-          Component: (
-            <Page.NavbarIcon accessibilityLabel="Search" Icon={SearchIcon} onPress={search} />
-          ),
-        },
-        {
-          Component: (
-            <FilterTrigger
-              filtersCount={appliedFilters.length}
-              onPress={() => setFiltering(true)}
-            />
-          ),
-        },
-      ]}>
+      actions={
+        <>
+          <Page.NavbarIcon accessibilityLabel="Search" Icon={SearchIcon} onPress={search} />
+          <FilterTrigger filtersCount={appliedFilters.length} onPress={() => setFiltering(true)} />
+        </>
+      }>
       <Pagination
         {...tickets}
         params={{status, ...mapFiltersToParams(appliedFilters)}}

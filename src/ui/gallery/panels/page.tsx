@@ -57,7 +57,7 @@ export function PagePanel() {
           <TitledPage
             title="Order details"
             mayLeave={() => false}
-            actions={actions.slice(0, 1)}
+            actions={actions[0].Component}
             foot={<Button>Save</Button>}>
             <Page.Scroll>
               <Text>Content</Text>
