@@ -2,11 +2,14 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {act, renderHook} from '@testing-library/react-native';
 import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {parse} from 'graphql';
+import type * as FakeNetwork from '@/platform/__mocks__/network';
 import {resetAllUserStores} from '@/runtime/storage';
 import {addTypePolicies, gql, graphQLClient, mutate, useGQLQuery} from '.';
 
 // The answers of its server take their time.
 jest.useRealTimers();
+
+const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/network');
 
 interface Order {
   order: {id: string; status: string};
@@ -98,6 +101,16 @@ test('a query runs once when its screen shows, then at each fetch, its answer st
     data: {order: {status: 'NEW'}},
     error: {message: 'Down'},
   });
+});
+
+test('an answer that failed is made up for once there is a network', async () => {
+  serve({status: 500, body: {}});
+  const result = renderQuery();
+  await settle();
+  serve('NEW');
+  act(bringNetworkBack);
+  await settle();
+  expect(result.current[0]).toMatchObject({data: {order: {status: 'NEW'}}, error: null});
 });
 
 test('what is shown stays while a part of it is asked for again, also after a policy came', async () => {
