@@ -8,7 +8,8 @@ const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/netw
 
 const MINUTE = 60_000;
 const passes = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
-const change = () => act(() => whileChanging(['orders'], async () => {}));
+/** Without an answer it may be done, and a refusal says that the record is another by now. */
+const change = () => act(() => whileChanging(['orders'], async () => ({error: 'No answer'})));
 
 function openScreen(isOwed?: boolean) {
   const goTo = watchAppState();

@@ -110,6 +110,18 @@ test('an order that could not be read again is made up for on the way back', asy
   expect(screen.queryByText('Could not refresh.')).not.toBeOnTheScreen();
 });
 
+test("on a slow line the list beneath shows what an order's own page has told", async () => {
+  const {marketplace} = await openHome();
+  const offered = screen.getAllByText('DISPATCH').length;
+  marketplace.next({path: '/orders/search', delay: 60_000, times: 9});
+  const done = {shipment_id: 'SH7004', shipment_type_display: 'Handed over', shipment_actions: []};
+  marketplace.next({path: '/orders/shipment/SH7004', body: done});
+  await goTo('Orders', {screen: 'OrderDetails', params: {shipmentID: 'SH7004'}});
+  await screen.findByText('Handed over');
+  await act(async () => navigationRef.goBack());
+  expect(screen.queryAllByText('DISPATCH')).toHaveLength(offered - 1);
+});
+
 test('vendors are asked for again once the orders have changed', async () => {
   const {callsTo} = await openHome();
   const vendorCalls = () => callsTo('/orders/pickup_vendors').length;
