@@ -34,9 +34,16 @@ test('what was submitted is remembered, newest first, once each, eight at most',
   for (const value of ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'A', 'c', '  ']) {
     await submit(screen, value);
   }
-  expect(screen.current[0].finalVal).toBe('  ');
+  expect(screen.current[0].finalVal).toBe('');
   expect(values(screen)).toEqual(['c', 'A', 'h', 'g', 'f', 'e', 'd', 'b']);
   expect(await kept()).toHaveLength(8);
+});
+
+test('the blank that a keyboard adds to an id is no part of it', async () => {
+  const {screen} = await openSearch();
+  await submit(screen, 'OD1');
+  await submit(screen, 'OD1 ');
+  expect([screen.current[0].finalVal, ...values(screen)]).toEqual(['OD1', 'OD1']);
 });
 
 test('a search chosen again keeps its label and moves to the top', async () => {

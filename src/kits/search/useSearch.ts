@@ -15,9 +15,11 @@ export function useSearch(initial = '') {
       if (!text.trim()) setFinalVal('');
     },
     submit(text = value) {
-      setValue(text);
-      setFinalVal(text);
-      if (text === finalVal) setAttempt(attempt + 1);
+      // Keyboards put a blank after what they complete, and no id has one.
+      const wanted = text.trim();
+      setValue(wanted);
+      setFinalVal(wanted);
+      if (wanted === finalVal) setAttempt(attempt + 1);
     },
   };
   return [{value, finalVal, attempt}, actions] as const;

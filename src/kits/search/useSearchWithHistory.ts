@@ -14,7 +14,7 @@ export function useSearchWithHistory(initial: string, storageKey: string) {
 
   const submit = (value = text.value, label?: string) => {
     search.submit(value);
-    add(value, label);
+    add(value.trim(), label);
   };
   const onSelect = (chosen: string) =>
     submit(chosen, history.history.find(entry => entry.value === chosen)?.label);

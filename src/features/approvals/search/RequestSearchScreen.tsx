@@ -47,15 +47,13 @@ function RequestSearch() {
   };
   const goOn = () => write(text.value);
   useReturn(goOn);
-  // Keyboards put a blank after what they complete.
-  const find = (id = text.value) => submit(id.trim());
 
   return (
     <SearchPage
       search={[
         {...text, history},
         // Only what was found is worth remembering.
-        {change: write, submit: find, history: {add, remove, clearAll, onSelect: find}},
+        {change: write, submit, history: {add, remove, clearAll, onSelect: submit}},
       ]}
       placeholder="Search by a Request ID"
       onFocus={goOn}
