@@ -99,15 +99,22 @@ describe.each([
     screen.unmount();
   });
 
-  test('a notification that was tapped before the login is followed after it', async () => {
+  test('a notification that was tapped before the login is followed after it, once', async () => {
     await openArea();
     const seller = getSellerData()!;
     await act(() => handleLogout());
     const custom_payload = {action_link: 'ovsellerapp://orders/track?trackingID=T1'};
     act(() => openNotification({messageId: 'N1', message: JSON.stringify({custom_payload})}));
     expect(place()).toBe('LoginHome');
-    await act(async () => handleLogin({seller, sessionID: 'S1.2', accountID: 'A1'}));
+    const logIn = (sessionID: string) =>
+      act(async () => handleLogin({seller, sessionID, accountID: 'A1'}));
+    await logIn('S1.2');
     await waitFor(() => expect(place()).toBe('OrderTrack'));
+
+    await act(() => handleLogout());
+    await logIn('S1.3');
+    await act(() => jest.advanceTimersByTimeAsync(300));
+    expect(place()).toBe('Homepage');
     screen.unmount();
   });
 });

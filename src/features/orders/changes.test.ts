@@ -26,6 +26,14 @@ async function packageOf(shipmentId: string, weight: string) {
   return packedShipment({...packed, serialNumbersOf: () => []});
 }
 
+async function pendingOrders() {
+  const sorting = {sort_by: 'ORDER_DATE', sort_order: 'DESC'} as const;
+  const {data} = await fetchOrdersList(null, {status: 'PENDING', ...sorting});
+  return (data?.shipments ?? []).map(order => ({...order, id: order.shipment_id ?? ''}));
+}
+
+const hasSeveralItems = ({orders}: Offer) => Number(orders?.length) > 1;
+
 type Offer = Awaited<ReturnType<typeof shipmentThatOffers>>;
 
 const cancelAll = ({id, orders, cancellation_reasons}: Offer) =>
@@ -56,15 +64,9 @@ const changes = tellsTruly({
   },
 
   async 'cancel one item of an order'(loseAnswerTo) {
-    const {data} = await fetchOrdersList(null, {
-      status: 'PENDING',
-      sort_by: 'ORDER_DATE',
-      sort_order: 'DESC',
-    });
-    const order = data?.shipments?.find(({orders}) => Number(orders?.length) > 1);
-    const items = [order?.orders?.[0].group_id ?? ''];
+    const {id, orders} = (await pendingOrders()).find(hasSeveralItems)!;
     loseAnswerTo('mark_cancel');
-    return cancelShipment(order?.shipment_id ?? '', items, 'DAMAGED');
+    return cancelShipment(id, [orders?.[0].group_id ?? ''], 'DAMAGED');
   },
 });
 
@@ -94,6 +96,13 @@ tellsRefusals({
     await packOrder(await packageOf(id, '0.7'));
     return ['This shipment is Packed', await packOrder(corrected)];
   },
+});
+
+test('the items of an order are cancelled together', async () => {
+  await openMarketplace('demo');
+  const order = (await pendingOrders()).find(hasSeveralItems)!;
+  await cancelAll(order);
+  expect((await pendingOrders()).map(({id}) => id)).not.toContain(order.id);
 });
 
 test('an order that can’t be read is not told as cancelled', async () => {
