@@ -44,6 +44,21 @@ test('a campaign that was paused and then deleted takes no other card with it', 
   expect(screen.queryByText('Winter Bestsellers')).not.toBeOnTheScreen();
 });
 
+test('on a slow line, too, a paused campaign is shown as paused at once, also in the list', async () => {
+  const marketplace = await openMarketplace('demo');
+  await open('PLACampaignList');
+  await screen.findByText('Winter Bestsellers');
+  const paused = screen.getAllByText('Paused').length;
+  await press('Winter Bestsellers');
+  const pause = await screen.findByLabelText('PAUSE Action');
+  const {path} = marketplace.calls.find(call => /campaigns\/CMP/.test(call.path))!;
+  [path, 'pla/campaigns'].forEach(path => marketplace.next({path, delay: 60_000, times: 9}));
+  fireEvent.press(pause);
+  await screen.findByLabelText('RESUME Action');
+  goBack();
+  expect(screen.getAllByText('Paused')).toHaveLength(paused + 1);
+});
+
 test('an ad group that is deleted leaves no page behind, and its campaign follows', async () => {
   await openMarketplace('demo');
   await open('PLACampaignList');

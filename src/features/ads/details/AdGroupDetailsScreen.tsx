@@ -21,6 +21,7 @@ import {
   fetchAdGroupDetails,
   fetchAdGroupListings,
   fetchCampaignDetails,
+  withChange,
 } from './requests';
 import {adGroupTracker as tracker} from './targets';
 import {useRecordActions} from './useRecordActions';
@@ -32,10 +33,15 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
   const campaign = useLoad(fetchCampaignDetails, campaignId).data?.campaignInfo;
   const listings = usePaginationReq(fetchAdGroupListings, adGroupListings);
   const paused = usePausedListings(adGroupId);
-  const {busy, handlers} = useRecordActions(action => changeAdGroup(campaignId, adGroupId, action));
   const [, {goToPLA}] = useAppNavigator();
 
   const {serviceBannerGroup: adGroup, adgroupPerformance: figures} = details.data ?? {};
+  const {busy, handlers} = useRecordActions(
+    action => changeAdGroup(campaignId, adGroupId, action),
+    change =>
+      adGroup &&
+      details.setData({...details.data, serviceBannerGroup: withChange(adGroup, change)}),
+  );
   const statusOf = ({listing_id: id}: AdGroupListing) =>
     (adGroup?.status ?? 'SERVICEABLE') === 'SERVICEABLE' && paused?.includes(id)
       ? 'PAUSED'

@@ -1,20 +1,21 @@
-import {type AdGroupSummary} from '@/kits/ads';
+import {type AdGroupSummary, type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {changeRow, useLoad} from '@/runtime/net';
 import {getConfigNameSpace} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
 import {ListHeader} from '@/ui/lists';
 import {BackdropLoader} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
+import {campaignList} from '../campaigns/requests';
 import {AdCard} from '../shared/AdCard';
 import {adGroupCard, campaignCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {campaignFigures} from '../shared/figures';
 import {statusActions} from '../shared/statusActions';
 import {DetailsHead, listHeader} from './DetailsHead';
-import {changeCampaign, fetchCampaignDetails} from './requests';
+import {type Change, changeCampaign, fetchCampaignDetails, withChange} from './requests';
 import {campaignTracker as tracker} from './targets';
 import {useRecordActions} from './useRecordActions';
 
@@ -26,7 +27,15 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
   const info = campaign?.campaignInfo;
   const [, {goToPLA}] = useAppNavigator();
   const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
-  const {busy, handlers} = useRecordActions(action => changeCampaign(campaignId, action));
+  const show = (change: Change) => {
+    const changed = ({campaignInfo, ...rest}: Campaign): Campaign => ({
+      ...rest,
+      campaignInfo: withChange(campaignInfo, change),
+    });
+    if (campaign) details.setData(changed(campaign));
+    changeRow(campaignList.concatenator, campaignId, changed);
+  };
+  const {busy, handlers} = useRecordActions(action => changeCampaign(campaignId, action), show);
 
   const edit = () => goToPLA({screen: 'PLACreateCampaign', params: {campaignId}});
   const openAdGroup = ({id}: AdGroupSummary) =>

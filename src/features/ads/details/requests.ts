@@ -65,6 +65,24 @@ export const adGroupListings = {
 };
 
 const statusAfter = {PAUSE: 'PAUSED', RESUME: 'SERVICEABLE', ABORT: 'ABORTED'};
+export type Change = keyof typeof statusAfter;
+
+/** The button in the same place. */
+const turned: Record<string, string | undefined> = {
+  USER_PAUSE: 'USER_RESUME',
+  USER_RESUME: 'USER_PAUSE',
+};
+
+/** A record that has taken the change. On a slow line it takes long until the server tells it. */
+export const withChange = <Item extends Optional<{status: string; allowedActions: string[]}>>(
+  item: Item,
+  change: Change,
+): Item => ({
+  ...item,
+  status: statusAfter[change],
+  allowedActions:
+    change === 'ABORT' ? [] : item.allowedActions?.map(action => turned[action] ?? action),
+});
 
 const isDone =
   <Data>(

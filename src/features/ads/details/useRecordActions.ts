@@ -1,17 +1,24 @@
 import {useNavigation} from '@react-navigation/native';
 import {type RequestResult} from '@/runtime/net';
 import {type StatusAction, useStatusChange} from '../shared/toggle';
+import {type Change} from './requests';
 
-/** What can be done on the page of a campaign or an ad group. It closes once that is deleted. */
+/**
+ * What can be done on the page of a campaign or an ad group. It shows each change at once, and closes when
+ * the record is deleted.
+ */
 export function useRecordActions(
   change: (action: StatusAction) => Promise<RequestResult<unknown>>,
+  show: (change: Change) => void,
 ) {
   const navigation = useNavigation();
   const {busy, run} = useStatusChange(change);
   const act = (action: StatusAction) => async () => {
     const isDone = await run(action);
+    if (!isDone) return;
+    if (action !== 'DELETE') show(action);
     // A link may have led the seller elsewhere meanwhile.
-    if (isDone && action === 'DELETE' && navigation.isFocused()) navigation.goBack();
+    else if (navigation.isFocused()) navigation.goBack();
   };
   const handlers = {
     PAUSE: act('PAUSE'),
