@@ -2,12 +2,17 @@ import {type Seller} from '../Seller';
 import {type Journey} from '../runJourneys';
 
 /** Follows a link inside the page in front, steps back inside it, and then out of it. */
-async function looksAround(seller: Seller, title: string, link: string, goBack: () => unknown) {
+async function looksAround(
+  seller: Seller,
+  title: string,
+  link: string | RegExp,
+  goBack: () => unknown,
+) {
   const page = seller.page.locator('iframe').filter({visible: true}).contentFrame();
   const onTitle = page.getByRole('heading', {name: title, exact: true});
   await page.getByText(/^Signed in as/).waitFor();
   await seller.page.waitForTimeout(400); // until a press can be no second tap on the way here
-  await page.getByRole('link', {name: link}).click();
+  await page.getByRole('link', {name: link}).first().click();
   await onTitle.waitFor({state: 'detached'});
   await goBack();
   await onTitle.waitFor();
@@ -16,12 +21,12 @@ async function looksAround(seller: Seller, title: string, link: string, goBack: 
 }
 
 /** What the drawer calls the areas, the page that each begins with, and a link on it. */
-const areas = [
-  ['Vistarra', 'Where your buyers live', 'Rajasthan'],
+const areas: [string, string, string | RegExp][] = [
+  ['Vistarra', 'Where your buyers live', /pieces?$/],
   ['The Galvora', 'The road to Galvora', 'Get your prices ready'],
   ['Challenges', 'Challenges', 'Quick Dispatcher'],
   ['Brivo Insights', 'Brivo insights', 'Business health'],
-  ['Quality Insights', 'What buyers say', 'Steel Lunch Box'],
+  ['Quality Insights', 'What buyers say', /★$/],
   ['Partner Services', 'Partner services', 'Photographers near you'],
   ['Zestora Selection', 'What to sell next', 'Lunch Box'],
 ];

@@ -47,7 +47,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
     await seller.sees('Are you sure you want to logout?');
     await seller.page.getByRole('button', {name: 'Logout'}).last().click();
   };
-  marketplace.next({path: '/user/logout', status: 500});
+  marketplace.next({path: '/user/logout', status: 500, body: {}});
   await logsOut();
   // Only what the drawer doesn't cover can be pressed.
   await seller.presses('Unable to log out. Please try again.');
