@@ -54,8 +54,8 @@ function tellElsewhere(title: string | undefined, failure: unknown) {
   return error;
 }
 
-/** They lead to somewhere; all other ways only lead out of the screen that they began on. */
-const LEADS_ON = ['NAVIGATE', 'RESET'];
+/** To somewhere; all other ways only lead out of the screen that they began on. */
+const leadsOn = (way?: NavigationAction) => way?.type === 'NAVIGATE' || way?.type === 'RESET';
 
 /**
  * Half-written work on a screen. Whatever closes the screen asks first: an arrow, a swipe, a tab, a
@@ -100,14 +100,20 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   };
   usePreventRemove(written !== undefined, async ({data: {action}}) => {
     const isWaiting = wayOut.current !== undefined;
+    const isSent = written === sent.current;
+    const isLoggedIn = !!getSellerData();
+    // Where the seller wanted to go meanwhile comes next, in place of the form's own way on.
+    if (isLoggedIn && isSent && leadsOn(wayOut.current)) return;
     wayOut.current = action;
     // After a logout there is nobody to ask.
-    if (written === sent.current || !getSellerData()) return leave();
+    if (isSent || !isLoggedIn) return leave();
     if (isSending.current) return snackbar.show({text: 'One moment: this is being sent.'});
     if (isWaiting) return;
     const answer = await ask();
     isGivenUp.current = answer === true;
-    wayOut.current = answer ? (wayOut.current ?? action) : undefined;
+    // Saving it has ended the wait. Where the screen has closed by itself, there is nothing to leave.
+    if (answer === 'kept') wayOut.current ??= action;
+    if (!answer) wayOut.current = undefined;
     leave();
   });
 
@@ -118,21 +124,27 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   };
 
   return {
-    end,
+    /** Whoever is still being asked about it has nothing to leave any more. */
+    end() {
+      wayOut.current = undefined;
+      end();
+    },
     async send<Result extends {error?: unknown}>(request: () => Promise<Result>): Promise<Result> {
       const {written: begun} = latest.current;
       const options: {title?: string} = navigationRef.getCurrentOptions() ?? {};
       if (navigation.isFocused()) title.current = options.title;
       isSending.current = true;
+      const before = wayOut.current;
       const result = await request();
       isSending.current = false;
       const {error} = result;
       if (!error && latest.current.written === begun) {
         end();
+        // Whoever has waited won't see what the form has to say of it.
+        if (wayOut.current !== before) snackbar.show({text: 'It was sent.', variant: 'positive'});
         setTimeout(() => {
           // Where the form has led on by itself, nobody is left to lead out of it.
-          const leadsOn = LEADS_ON.includes(wayOut.current?.type ?? '');
-          if (!leadsOn && !navigation.isFocused()) wayOut.current = undefined;
+          if (!leadsOn(wayOut.current) && !navigation.isFocused()) wayOut.current = undefined;
           leave();
         });
         return result;

@@ -1,0 +1,65 @@
+import {CommonActions, NavigationContainer, useNavigation} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Alert, Button, Text} from 'react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {Phone} from '@test/Phone';
+import {navigationRef} from '@/runtime/links';
+import {useSnackbar} from '../overlays/snackbar';
+import {useUnsaved} from './useUnsaved';
+
+const Stack = createNativeStackNavigator();
+
+const Told = () => <Text>{useSnackbar()[0].data.text}</Text>;
+
+function Form() {
+  const navigation = useNavigation();
+  const {send} = useUnsaved({name: 'form', work: 'Half a text'});
+  const submit = async () => {
+    await send(() => new Promise<object>(resolve => setTimeout(() => resolve({}), 1000)));
+    navigation.goBack();
+  };
+  return <Button title="SEND" onPress={submit} />;
+}
+
+const Nothing = () => null;
+
+const shown = () => navigationRef.getCurrentRoute()?.name;
+const wait = () => act(() => jest.advanceTimersByTimeAsync(1500));
+
+beforeEach(async () => {
+  await openMarketplace('demo');
+  const routes = ['Home', 'List', 'Form'].map(name => ({name}));
+  render(
+    <NavigationContainer ref={navigationRef} initialState={{routes}}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Nothing} />
+        <Stack.Screen name="List" component={Nothing} />
+        <Stack.Screen name="Form" component={Form} />
+        <Stack.Screen name="Tab" component={Nothing} />
+      </Stack.Navigator>
+      <Told />
+    </NavigationContainer>,
+    {wrapper: Phone},
+  );
+});
+
+test('whoever goes on while it is sent gets there, and reads that it was', async () => {
+  fireEvent.press(screen.getByText('SEND'));
+  act(() => navigationRef.dispatch(CommonActions.reset({routes: [{name: 'Tab'}]})));
+  expect(shown()).toBe('Form');
+  await wait();
+  expect(shown()).toBe('Tab');
+  expect(screen.getByText('It was sent.')).toBeOnTheScreen();
+});
+
+test('an answer that comes after the form has closed closes nothing more', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  act(() => navigationRef.goBack());
+  const [, , buttons] = alert.mock.lastCall!;
+  fireEvent.press(screen.getByText('SEND'));
+  await wait();
+  expect(shown()).toBe('List');
+  await act(async () => buttons?.find(({text}) => text === 'DISCARD')?.onPress?.());
+  expect(shown()).toBe('List');
+});
