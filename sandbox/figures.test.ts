@@ -200,7 +200,7 @@ describe.each([
     expect(arrived.filter(id => cameBack.includes(id)).length).toBeLessThan(arrived.length / 5);
     expect(cameBack.filter(id => paid.get(id)! > 0)).toEqual([]);
     expect(cameBack.some(id => paid.has(id))).toBe(true);
-    expect(new Set(returns.map(({listing}) => listing.title)).size).toBeGreaterThan(5);
+    expect(new Set(returns.map(({listing}) => listing.title)).size).toBeGreaterThan(20);
 
     const askedSince = (day: dayjs.Dayjs) =>
       returns.filter(({requested_date}) => !dayjs(requested_date).isBefore(day)).length;

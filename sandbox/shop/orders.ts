@@ -81,11 +81,12 @@ const orderNumber = (number: number, age: number) =>
 function openBooks(shop: Shop) {
   const {seed} = shop.seller;
   const sold = listingsOf(shop).filter(({status}) => status === 'ACTIVE');
-  // A step that divides their number would leave most of them unsold.
-  const step = sold.length % 7 ? 7 : 5;
   const listed: Shipment[] = [];
   const older: Shipment[] = [];
   if (sold.length === 0) return {listed, older};
+  // Sold in steps of seven, and every eighth comes back: by other numbers the same few would, over and over.
+  let kinds = sold.length;
+  while (kinds % 2 === 0 || kinds % 7 === 0) kinds--;
   const firstOf = (vertical?: string) =>
     vertical ? sold.find(({product}) => product.vertical === vertical) : undefined;
   const now = dayjs();
@@ -105,7 +106,7 @@ function openBooks(shop: Shop) {
       trackingId: `TRK${98001 + number}`,
       number,
       lines: wanted.map(({vertical, quantity = 1, gift}, position) => {
-        const listing = firstOf(vertical) ?? sold[(number * step + seed) % sold.length];
+        const listing = firstOf(vertical) ?? sold[(number * 7 + seed) % kinds];
         return {
           orderId: `OD${orderId}`,
           itemId: `OI${orderId}${position + 1}`,
