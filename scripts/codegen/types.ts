@@ -79,8 +79,7 @@ export async function typesOf(
       }
     }
   }
-  const imported = [...foreign.values()].filter(fragment => !isOfSeveralTypes(fragment));
-  const spelledOut = [...foreign.values()].filter(isOfSeveralTypes);
+  const imported = [...foreign.values()];
   const documentOf = ({definition}: ForeignFragment): DocumentNode => ({
     kind: Kind.DOCUMENT,
     definitions: [definition],
@@ -89,7 +88,6 @@ export async function typesOf(
     schema,
     [
       ...own.map(document => ({document: parsed(document)})),
-      ...spelledOut.map(fragment => ({document: documentOf(fragment)})),
       ...imported.map(fragment => ({document: documentOf(fragment), type: 'external' as const})),
     ],
     config,
@@ -101,6 +99,8 @@ export async function typesOf(
     .replaceAll('{ [key: string]: never; }', 'object')
     // Screens speak of a `Kpi`, not of a `KpiFragment`.
     .replace(/(?<=\w)Fragment\b/g, '')
+    // Other files import these, too.
+    .replace(/^type /gm, 'export type ')
     .replace(inputType, (text, name: string) => {
       if (!isInput(name)) return text;
       inputs.set(name, text);
@@ -138,17 +138,21 @@ export const inputTypes = (file: string, inputs: Map<string, string>): Promise<s
 const formatted = async (file: string, code: string[]) =>
   format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});
 
-/** The plugin splits such a record up, a type for each, and exports none of them: no file can import it. */
-const isOfSeveralTypes = ({definition}: ForeignFragment) =>
-  isAbstractType(schema.getType(definition.typeCondition.name.value));
+/** The plugin splits a record of several types up: a type for each. */
+function typeNamesOf({name, typeCondition}: FragmentDefinitionNode): string[] {
+  const type = schema.getType(typeCondition.name.value);
+  return isAbstractType(type)
+    ? schema.getPossibleTypes(type).map(possible => `${name.value}${possible.name}`)
+    : [name.value];
+}
 
 /** One import for each file whose fragments `types` names. */
 function importsOf(fragments: ForeignFragment[], {into, types}: {into: string; types: string}) {
   const names = new Map<string, string[]>();
   for (const {file, definition} of fragments) {
-    const name = definition.name.value;
-    if (!new RegExp(`\\b${name}\\b`).test(types)) continue;
-    names.set(file, [...(names.get(file) ?? []), `type ${name}`]);
+    const used = typeNamesOf(definition).filter(name => new RegExp(`\\b${name}\\b`).test(types));
+    if (used.length === 0) continue;
+    names.set(file, [...(names.get(file) ?? []), ...used.map(name => `type ${name}`)]);
   }
   return [...names].map(([file, imported]) => {
     const path = relative(dirname(into), file).replace(/\.ts$/, '.types');

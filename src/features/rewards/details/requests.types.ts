@@ -2,9 +2,9 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-import {type RewardSummary} from '../shared/requests.types';
+import {type RewardPricingRewards, type RewardTrameloRewards} from '../shared/requests.types';
 
-type RewardDetailsPricingRewards = {
+export type RewardDetailsPricingRewards = {
   progress: Array<{header: string | null; count: string | null}> | null;
   reward_summary: {
     id: string;
@@ -18,7 +18,7 @@ type RewardDetailsPricingRewards = {
   rewards_callout_info: {text: string | null; type: string | null} | null;
 } & RewardPricingRewards;
 
-type RewardDetailsTrameloRewards = {
+export type RewardDetailsTrameloRewards = {
   progress: Array<{
     level: string | null;
     status: string | null;
@@ -63,17 +63,3 @@ export type MutationDocument = TypedDocumentNode<
   },
   {rewardId?: string | null}
 >;
-
-type RewardPricingRewards = {
-  id: string;
-  reward_type: string | null;
-  reward_summary: RewardSummary | null;
-};
-
-type RewardTrameloRewards = {
-  id: string;
-  reward_type: string | null;
-  reward_summary: RewardSummary | null;
-};
-
-export type Reward = RewardPricingRewards | RewardTrameloRewards;

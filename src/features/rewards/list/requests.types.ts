@@ -2,7 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 
-import {type RewardSummary} from '../shared/requests.types';
+import {type RewardPricingRewards, type RewardTrameloRewards} from '../shared/requests.types';
 
 export type GetRewardsListDocument = TypedDocumentNode<
   {
@@ -47,17 +47,3 @@ export type RewardsSaveOrNotInterestedRewardDocument = TypedDocumentNode<
   },
   {rewardId?: string | null; saved?: boolean | null; not_interested?: boolean | null}
 >;
-
-type RewardPricingRewards = {
-  id: string;
-  reward_type: string | null;
-  reward_summary: RewardSummary | null;
-};
-
-type RewardTrameloRewards = {
-  id: string;
-  reward_type: string | null;
-  reward_summary: RewardSummary | null;
-};
-
-export type Reward = RewardPricingRewards | RewardTrameloRewards;

@@ -1,12 +1,12 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
-type RewardPricingRewards = {
+export type RewardPricingRewards = {
   id: string;
   reward_type: string | null;
   reward_summary: RewardSummary | null;
 };
 
-type RewardTrameloRewards = {
+export type RewardTrameloRewards = {
   id: string;
   reward_type: string | null;
   reward_summary: RewardSummary | null;
