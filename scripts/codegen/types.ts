@@ -117,13 +117,15 @@ export async function typesOf(
     ([, name]) => name,
   );
   checkDeclarations(own, documentTypes);
+  const imports = [
+    documentTypes.length > 0 && "import {type TypedDocumentNode} from '@apollo/client';",
+    sent.length > 0 &&
+      `import {${sent.map(name => `type ${name}`).join(', ')}} from '@/runtime/graphql/inputs.types';`,
+    ...importsOf(imported, {into: file, types}),
+  ];
   return formatted(file, [
     '// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.',
-    documentTypes.length ? "import {type TypedDocumentNode} from '@apollo/client';" : '',
-    sent.length
-      ? `import {${sent.map(name => `type ${name}`).join(', ')}} from '@/runtime/graphql/inputs.types';`
-      : '',
-    ...importsOf(imported, {into: file, types}),
+    imports.filter(Boolean).join('\n'),
     types,
   ]);
 }

@@ -1,7 +1,6 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-
 import {type TvgClaimFilter, type TvgClaimPagination} from '@/runtime/graphql/inputs.types';
 
 export type PaymentsTvgAppGetTvgClaimsDocument = TypedDocumentNode<

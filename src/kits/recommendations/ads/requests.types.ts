@@ -1,9 +1,7 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-
 import {type InsightSearchInput, type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
-
 import {type InsightProduct} from '../requests.types';
 
 export type MetricsInsightSearchDocument = TypedDocumentNode<
