@@ -1,4 +1,4 @@
 export {ftueStorage} from './ftueStorage';
-export type {TutorialStep} from './tour';
+export {tourSteps, type TutorialStep} from './tour';
 export {TutorialView, withTutorialView} from './TutorialView';
 export {type TutorialProps, withTutorial} from './withTutorial';

@@ -9,6 +9,12 @@ export interface TutorialStep {
   text: string;
 }
 
+/** The steps of a tour, in their order: what each says, by its id. */
+export const tourSteps = <Id extends string>(texts: Record<Id, string>) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([id, text], index) => [id, {id, order: index + 1, text}]),
+  ) as Record<Id, TutorialStep>;
+
 /** A step whose element is on the screen. */
 interface PlacedStep extends TutorialStep {
   element: RefObject<View | null>;

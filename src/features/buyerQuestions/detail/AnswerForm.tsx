@@ -53,7 +53,7 @@ export function AnswerForm({
         text={questionDetail.text}
         flagged={isBookmark ?? undefined}
         onFlag={onFlag}
-        flagStep={tutorialSteps.bookmark}
+        flagStep={tutorialSteps.detail_bookmark}
       />
       <TextField
         ref={box}

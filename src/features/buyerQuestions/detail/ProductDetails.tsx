@@ -45,7 +45,7 @@ export function ProductDetails({question: {productInfo, listingInfo}, osn}: Prod
       )}
       {osn && (
         <View style={{paddingHorizontal: 12}}>
-          <TutorialView {...tutorialSteps.seeOnOrvanta}>
+          <TutorialView {...tutorialSteps.see_on_orvanta}>
             <PictureLink
               picture={RemoteImages.ORVANTA_STORE}
               text="SEE ON ORVANTA"

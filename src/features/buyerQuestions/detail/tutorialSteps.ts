@@ -1,12 +1,6 @@
-export const tutorialSteps = {
-  seeOnOrvanta: {
-    id: 'see_on_orvanta',
-    order: 1,
-    text: 'Click here to see the product on Orvanta consumer App',
-  },
-  bookmark: {
-    id: 'detail_bookmark',
-    order: 2,
-    text: 'You can bookmark a question to easily find later',
-  },
-};
+import {tourSteps} from '@/ui/tutorial';
+
+export const tutorialSteps = tourSteps({
+  see_on_orvanta: 'Click here to see the product on Orvanta consumer App',
+  detail_bookmark: 'You can bookmark a question to easily find later',
+});

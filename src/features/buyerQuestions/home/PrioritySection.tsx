@@ -53,7 +53,7 @@ export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySe
               <Flag
                 flagged={question.isBookmark ?? false}
                 onPress={() => toggle(question)}
-                tutorialStep={hasTour && index === 0 ? tutorialSteps.bookmark : undefined}
+                tutorialStep={hasTour && index === 0 ? tutorialSteps.home_bookmark : undefined}
               />
             }
             onPress={() => onOpen(question)}>

@@ -1,12 +1,7 @@
-export const tutorialSteps = {
-  priority: {
-    id: 'priority',
-    order: 1,
-    text: 'Questions which needs your immediate attention to help buyers make a purchase decision appear here',
-  },
-  bookmark: {
-    id: 'home_bookmark',
-    order: 2,
-    text: 'You can bookmark a question to easily find later',
-  },
-};
+import {tourSteps} from '@/ui/tutorial';
+
+export const tutorialSteps = tourSteps({
+  priority:
+    'Questions which needs your immediate attention to help buyers make a purchase decision appear here',
+  home_bookmark: 'You can bookmark a question to easily find later',
+});

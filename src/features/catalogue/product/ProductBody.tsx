@@ -56,7 +56,7 @@ export function ProductBody({osn, product, onShowImages}: ProductBodyProps) {
         <ControlPanel
           data={tiles}
           itemsPerPage={3}
-          tutorial={{settlementCalculator: tutorialSteps.commissionCalculator}}
+          tutorial={{settlementCalculator: tutorialSteps.priceEdit}}
           onAction={act}
         />
       </TutorialView>

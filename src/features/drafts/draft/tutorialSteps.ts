@@ -1,12 +1,6 @@
-export const tutorialSteps = {
-  addPhoto: {
-    id: 'addPhoto',
-    order: 1,
-    text: 'Click here to capture and upload your product images',
-  },
-  guidelines: {
-    id: 'guidelines',
-    order: 2,
-    text: 'Use these image guidelines to reduce quality check failure',
-  },
-};
+import {tourSteps} from '@/ui/tutorial';
+
+export const tutorialSteps = tourSteps({
+  addPhoto: 'Click here to capture and upload your product images',
+  guidelines: 'Use these image guidelines to reduce quality check failure',
+});

@@ -4,19 +4,15 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {TrackedMenu} from '@/shell/menu';
 import {CardLayout} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
-import {type TutorialProps, withTutorial} from '@/ui/tutorial';
+import {tourSteps, type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {SmartOrderSummary} from '../list/SmartOrderSummary';
 import {targets, tracker} from '../list/targets';
 import {OrderDetailsSummaryCard} from './OrderDetailsSummaryCard';
 
-const tutorialSteps = {
-  items: {id: 'items', order: 1, text: 'Get details of other items in the same order.'},
-  support_ticket: {
-    id: 'support_ticket',
-    order: 2,
-    text: 'Click here to raise any concerns related to this particular order.',
-  },
-};
+const tutorialSteps = tourSteps({
+  items: 'Get details of other items in the same order.',
+  support_ticket: 'Click here to raise any concerns related to this particular order.',
+});
 
 type Props = ScreenProps<SmartOrdersScreens['SmartOrderDetails']> & TutorialProps;
 

@@ -8,7 +8,7 @@ import {createIcon} from '@/ui/icons';
 import {EmptyList} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {ItemSelect} from '@/ui/select';
-import {type TutorialProps, withTutorial} from '@/ui/tutorial';
+import {tourSteps, type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {OrdersList} from '../list/OrdersList';
 import {SmartListPage} from '../list/SmartListPage';
 import {ManifestButton} from './ManifestButton';
@@ -16,14 +16,10 @@ import {fetchSmartOrdersVendorsList} from './requests';
 
 const tracker = registerPage('SmartOrders', 'L2');
 
-const tutorialSteps = {
-  vendor: {id: 'vendor', order: 1, text: 'Change to a specific Logistics partner here.'},
-  manifest: {
-    id: 'manifest',
-    order: 2,
-    text: 'Download the Manifest which has all the orders for a specific Logistics partner.',
-  },
-};
+const tutorialSteps = tourSteps({
+  vendor: 'Change to a specific Logistics partner here.',
+  manifest: 'Download the Manifest which has all the orders for a specific Logistics partner.',
+});
 
 const TruckIcon = createIcon('TruckIcon', {
   path: 'M20 8h-3V4H3a2 2 0 0 0-2 2v11h2a3 3 0 0 0 6 0h6a3 3 0 0 0 6 0h2v-5zM6 18.5a1.5 1.5 0 1 1 0-3 1.5 1.5 0 0 1 0 3zm13.5-9l1.96 2.5H17V9.5zm-1.5 9a1.5 1.5 0 1 1 0-3 1.5 1.5 0 0 1 0 3z',

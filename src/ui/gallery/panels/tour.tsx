@@ -1,19 +1,16 @@
 import {SimpleButton} from '../../buttons/SimpleButton';
 import {Row} from '../../layout/Row';
 import {Text} from '../../text/Text';
+import {tourSteps} from '../../tutorial/tour';
 import {TutorialView} from '../../tutorial/TutorialView';
 import {type TutorialProps, withTutorial} from '../../tutorial/withTutorial';
 import {Sample} from '../Sample';
 
-const tutorialSteps = {
-  search: {
-    id: 'search',
-    order: 1,
-    text: 'Find an order by its number or by the name of the buyer.',
-  },
-  menu: {id: 'menu', order: 2, text: 'More is in the menu.'},
-  card: {id: 'card', order: 3, text: 'Tap an order to see where it is.'},
-};
+const tutorialSteps = tourSteps({
+  search: 'Find an order by its number or by the name of the buyer.',
+  menu: 'More is in the menu.',
+  card: 'Tap an order to see where it is.',
+});
 
 const GuidedPanel = ({startTutorial}: TutorialProps) => (
   <>
