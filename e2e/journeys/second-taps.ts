@@ -6,7 +6,7 @@ import {type Journey} from '../runJourneys';
 const hurries = [
   [200, 0],
   [400, 300],
-  [600, 0],
+  [900, 0],
 ];
 
 /** Where cards leave or change once they were dealt with, by which button, and what is sent then. */
@@ -37,6 +37,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
     }
     await route.continue();
   });
+  // On a small phone rows also move down, from above the gap.
+  await page.setViewportSize({width: 360, height: 640});
   await seller.logsIn('demo');
   await seller.sees('Your Dashboard');
 
@@ -59,4 +61,35 @@ export const journey: Journey = async ({seller, marketplace}) => {
       change = '';
     }
   }
+
+  // Beside an open menu lies what a second tap there would reach.
+  await seller.opens('/orders');
+  await seller.sees('DISPATCH');
+  await seller.rests();
+  const dispatch = page.getByText('DISPATCH', {exact: true}).first();
+  await dispatch.click({trial: true});
+  const {x, y} = (await dispatch.boundingBox())!;
+  await seller.presses('Sort orders');
+  await seller.sees('Order Date-Latest First');
+  [change, delay, sent] = ['/mark_rts', 0, 0];
+  await page.waitForTimeout(400);
+  await page.touchscreen.tap(x, y);
+  await page.waitForTimeout(500);
+  await page.touchscreen.tap(x, y);
+  await seller.rests();
+  assert.equal(sent, 0, 'a parcel was dispatched beneath a menu');
+  await dispatch.click();
+  await seller.rests();
+  assert.equal(sent, 1);
+
+  await seller.opens('/orders/search');
+  const field = page.getByPlaceholder('Enter Order ID/Item ID/Tracking ID');
+  for (const text of ['towel', 'kadhai', 'lunch']) {
+    await field.fill(text);
+    await field.press('Enter');
+    await seller.rests();
+  }
+  await field.fill('');
+  await seller.pressesTwice('Remove lunch', 500);
+  await seller.sees('Remove kadhai');
 };

@@ -2,6 +2,7 @@ import {type ReactElement, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {type AttributeRow, type AttributeValue, validateField} from '@/ui/forms';
+import {SecondTap} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {answerOf, isComplete, rowsOf} from './entityRows';
 import {removeAt, replaceAt} from './lists';
@@ -74,6 +75,7 @@ export function EntityInput({
           {`Add Another ${title}`}
         </Button>
       ) : null}
+      {rows.length > 1 && <SecondTap of={rows.length} />}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import {Button} from '@/ui/buttons';
 import {type AttributeValue, getKeyBoardTypeFromDataType} from '@/ui/forms';
 import {ImageIcon} from '@/ui/icons';
 import {Input} from '@/ui/inputs';
-import {Flex, Row} from '@/ui/layout';
+import {Flex, Row, SecondTap} from '@/ui/layout';
 import {Select} from '@/ui/select';
 import {LinkText, Text} from '@/ui/text';
 import {type FieldInputProps} from './FieldInput';
@@ -92,6 +92,7 @@ export function TextInput({values, onChange, ...rest}: FieldInputProps) {
           {`Add another ${field.title ?? ''}`}
         </Button>
       ) : null}
+      {shown.length > 1 && <SecondTap of={shown.length} />}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 /* eslint-disable no-restricted-syntax -- the one place that draws it */
 import {
   type GestureResponderEvent,
-  type LayoutRectangle,
   Platform,
   Pressable,
   type PressableProps,
@@ -28,20 +27,14 @@ const SMALLEST_TARGET = 44;
 /** What a small thing has to take around itself so that a finger finds it. */
 export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 2);
 
-/** For so long one press may still become two, in milliseconds. */
-const HURRY = 800;
+/** For so long one press may still become two, in milliseconds: who works quickly presses once a second. */
+const HURRY = 950;
 let last = {time: -Infinity, x: 0, y: 0};
 
-/** How long the last press may still become two; with a place, only if that is where it was. */
-export function restOfHurry(place?: LayoutRectangle): number {
-  const isThere =
-    !place ||
-    (last.x >= place.x &&
-      last.x <= place.x + place.width &&
-      last.y >= place.y &&
-      last.y <= place.y + place.height);
-  return isThere ? Math.max(0, last.time + HURRY - Date.now()) : 0;
-}
+export const lastPress = () => last;
+
+/** How long the last press may still become two. */
+export const restOfHurry = () => Math.max(0, last.time + HURRY - Date.now());
 
 function press(event: GestureResponderEvent, onPress?: PressableProps['onPress']) {
   // Keyboards and screen readers press without a place, and tests without an event.

@@ -29,7 +29,7 @@ export function PagedList<Item>({
   belowPinned,
   ...rest
 }: PagedListProps<Item>) {
-  const placeOf = usePlaces(rest.data);
+  const moves = useMoves(rest);
   const list: FlatListProps<Item> = {
     ...scrollsByKeys,
     renderItem: info => (
@@ -37,7 +37,7 @@ export function PagedList<Item>({
         {...info}
         render={renderItem as ListRenderItem<unknown>}
         extraData={rest.extraData}
-        {...placeOf(info)}
+        moves={moves}
       />
     ),
     keyExtractor: (_item, index) => String(index),
@@ -60,19 +60,24 @@ export function PagedList<Item>({
 /** For each row that comes, a browser would measure all others of a flexible column again. */
 const oneByOne = Platform.select<object>({web: {display: 'block'}});
 
-/** A list that gets shorter at its end moves the rows before the gap, too. */
-const NOTHING = Symbol('nothing');
-
-/** What stood in a row's place before the list last changed. */
-function usePlaces<Item>(data: FlatListProps<Item>['data']) {
-  const [rows, setRows] = useState({before: data, now: data});
-  if (rows.now !== data) setRows({before: rows.now, now: data});
-  const {before, now} = rows;
-  const isShorter = (before?.length ?? 0) > (now?.length ?? 0);
-  return ({index, item}: ListRenderItemInfo<Item>) => {
-    const stood = isShorter ? NOTHING : before?.[index];
-    return stood === undefined || stood === item ? {} : {stood, change: now};
+/**
+ * How often rows have left or come between. All may move then, also those before the gap: a browser keeps
+ * what follows it in place, and a list's end pulls them down.
+ */
+function useMoves<Item>({data, keyExtractor}: Partial<FlatListProps<Item>>): number {
+  const [rows, setRows] = useState({data, moves: 0});
+  if (rows.data === data) return rows.moves;
+  const isAt = (index: number, row: Item) => {
+    const other = data?.[index];
+    if (!other || other === row) return !!other;
+    return keyExtractor
+      ? keyExtractor(other, index) === keyExtractor(row, index)
+      : isEqual(other, row);
   };
+  const hasMoved = Array.from(rows.data ?? []).some((row, index) => !isAt(index, row));
+  const moves = rows.moves + Number(hasMoved);
+  setRows({data, moves});
+  return moves;
 }
 
 /** Only rows can stick to the top, so what stands above the list's own becomes the first of them. */
@@ -103,30 +108,29 @@ interface PagedRowProps extends ListRenderItemInfo<unknown> {
   render: ListRenderItem<unknown>;
   /** Draws the row again when it changes. */
   extraData: unknown;
-  /** What was in its place until the last `change`, if that may have moved it. */
-  stood?: unknown;
-  change?: unknown;
+  moves: number;
 }
 
 /** The platform draws all rows again whenever it adds some. */
 const PagedRow = memo(function PagedRow({
   render,
   extraData: _extraData,
-  stood,
-  change,
+  moves,
   ...info
 }: PagedRowProps) {
-  // One that comes later, as the seller scrolls, has moved nowhere.
-  const [known, setKnown] = useState(() => (restOfHurry() > 0 ? undefined : change));
+  const {item} = info;
+  const [known, setKnown] = useState({moves, item});
   const [move, setMove] = useState<unknown>();
-  if (change && change !== known) {
-    setKnown(change);
-    if (!isEqual(stood, info.item)) setMove(change);
+  if (moves !== known.moves || item !== known.item) {
+    const next = {moves, item};
+    setKnown(next);
+    // New figures take no press away, unless one has just brought them: its button may be another now.
+    if (moves !== known.moves || (restOfHurry() && !isEqual(item, known.item))) setMove(next);
   }
   return (
     <>
       {render(info)}
-      {!!move && <SecondTap of={move} isUnasked />}
+      {!!move && <SecondTap of={move} />}
     </>
   );
 });

@@ -10,5 +10,5 @@ export function BetweenScreens() {
     snackbar.leaveScreen();
     setLeft(count => count + 1);
   });
-  return left > 0 && <SecondTap of={left} />;
+  return left > 0 && <SecondTap of={left} after="opening" />;
 }

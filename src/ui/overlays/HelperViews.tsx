@@ -5,6 +5,7 @@ import {useDateRangePicker} from '../dates/useDateRangePicker';
 import {useDateTimePicker} from '../dates/useDateTimePicker';
 import {confirm} from './alert';
 import {AlertDialog} from './AlertDialog';
+import {BeneathClosed} from './beneathClosed';
 import {BetweenScreens} from './BetweenScreens';
 import {PopupDescription} from './PopupDescription';
 import {SharedDrawer} from './SharedDrawer';
@@ -23,6 +24,7 @@ export function HelperViews() {
   return (
     <>
       <BetweenScreens />
+      <BeneathClosed />
       <DateTimePicker {...dateTimePicker} />
       <DateRangePicker {...dateRangePicker} onClose={hideDateRangePicker} />
       <PopupDescription {...popup} onClose={hidePopup} />

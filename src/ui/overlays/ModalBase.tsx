@@ -13,6 +13,7 @@ import {LowerEdge} from '../layout/lowerEdge';
 import {useAnimatedFlag} from '../layout/useAnimatedFlag';
 import {Touchable} from '../layout/Touchable';
 import {PlaceOverPage} from '../page/OverPage';
+import {BeneathClosed, useClosing} from './beneathClosed';
 import {OverlayNet} from './OverlayNet';
 import {OverlayTitleId} from './OverlayTitle';
 import {OverlayTurns, useOverlayTurn, useTurnsWithin} from './overlayTurn';
@@ -103,6 +104,7 @@ export function ModalBase({
       return true;
     });
   }, [visible]);
+  useClosing(visible);
   useLeavingScreen(visible && subject, () => onRequestClose?.());
 
   const from = place === 'top' ? -height : height;
@@ -160,7 +162,8 @@ export function ModalBase({
           )}
         </Animated.View>
       )}
-      <SecondTap of={subject} />
+      <SecondTap of={subject} after="opening" />
+      <BeneathClosed />
     </Modal>
   );
 }

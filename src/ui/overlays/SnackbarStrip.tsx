@@ -13,6 +13,7 @@ import {Touchable} from '../layout/Touchable';
 import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {useTheme} from '../theme/ThemeProvider';
+import {useClosing} from './beneathClosed';
 import {holdSnackbar, releaseSnackbar, type SnackbarState} from './snackbar';
 
 const backgrounds = {
@@ -30,6 +31,7 @@ interface SnackbarStripProps extends SnackbarState {
 export function SnackbarStrip({visible, data, style}: SnackbarStripProps) {
   const {text, variant = 'neutral', dismissable, action, onDismiss, disableEllipsis} = data;
   const [{theme}] = useTheme();
+  useClosing(visible);
   useEffect(() => {
     // Elsewhere the strip's live region is read out.
     if (visible && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
@@ -76,7 +78,7 @@ export function SnackbarStrip({visible, data, style}: SnackbarStripProps) {
           />
         )}
       </Row>
-      {visible && <SecondTap of={data} isUnasked />}
+      {visible && <SecondTap of={data} />}
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import {Fragment} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {DividerComponent} from '@/ui/display';
 import {CloseIcon, createIcon} from '@/ui/icons';
-import {Row} from '@/ui/layout';
+import {Row, SecondTap} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {OTC_FIELDS} from './fields';
@@ -36,7 +36,7 @@ export function OtcForm({packages, ordered, mandatoryFields, onChange}: OtcFormP
     onChange(packages.map(pack => (pack.id === id ? {...pack, ...field} : pack)));
 
   return (
-    <>
+    <View>
       {packages.map((pack, index) => (
         <Fragment key={pack.id}>
           {index > 0 && <DividerComponent style={styles.divider} />}
@@ -79,7 +79,8 @@ export function OtcForm({packages, ordered, mandatoryFields, onChange}: OtcFormP
           </Row>
         </Button>
       )}
-    </>
+      <SecondTap of={packages.length} />
+    </View>
   );
 }
 
