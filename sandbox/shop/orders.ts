@@ -84,7 +84,8 @@ function openBooks(shop: Shop) {
   const listed: Shipment[] = [];
   const older: Shipment[] = [];
   if (sold.length === 0) return {listed, older};
-  // Sold in steps of seven, and every eighth comes back: by other numbers the same few would, over and over.
+  // Every seventh listing sells next, and every eighth order comes back. Where their number shares a factor
+  // with one of these, it would always be the same few.
   let kinds = sold.length;
   while (kinds % 2 === 0 || kinds % 7 === 0) kinds--;
   const firstOf = (vertical?: string) =>
