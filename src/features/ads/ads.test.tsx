@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import {FlatList} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
@@ -57,6 +58,21 @@ test('on a slow line, too, a paused campaign is shown as paused at once, also in
   await screen.findByLabelText('RESUME Action');
   goBack();
   expect(screen.getAllByText('Paused')).toHaveLength(paused + 1);
+});
+
+test('a pull asks for the list and for the figures above it, each once', async () => {
+  const {calls} = await openMarketplace('demo');
+  await open('PLACampaignList');
+  await screen.findByText('Winter Bestsellers');
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  calls.length = 0;
+  await act(async () => screen.UNSAFE_getByType(FlatList).props.onRefresh());
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(calls.map(({path}) => path.split('pla/')[1]).sort()).toEqual([
+    'campaigns',
+    'campaigns/performance',
+    'wallet',
+  ]);
 });
 
 test('an ad group that is deleted leaves no page behind, and its campaign follows', async () => {

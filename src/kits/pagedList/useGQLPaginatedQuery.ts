@@ -135,6 +135,8 @@ export function useGQLPaginatedQuery<Filter, Page, Row>(
     /** Asks again for all that is held; it stands until the answer is there. */
     const renew = oneAtATime(async () => {
       isStale = true;
+      // A pull begins the list anew at the same moment: that is enough.
+      await null;
       // A page that the seller waits for goes first.
       while (isStale && current.query) {
         if (pageUnderWay) await pageUnderWay;

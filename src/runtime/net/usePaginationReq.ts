@@ -234,6 +234,8 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
 
     const renew = oneAtATime(async () => {
       isStale = true;
+      // A pull begins the list anew at the same moment: that is enough.
+      await null;
       // A page that the seller waits for goes first.
       while (isStale && asked) {
         if (pageUnderWay) await pageUnderWay;

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import {useEffectEvent, useLayoutEffect, useState} from 'react';
+import {renewAll} from '@/runtime/renewal';
 
 /** What a list asks for. It is a new record whenever its content changes. */
 interface ListQuery<Params> {
@@ -26,7 +27,10 @@ export function useListQuery<Params>(
   return query;
 }
 
-/** The pull's spinner turns until the refresh has ended, well or not, or the query has changed. */
+/**
+ * A pull asks again for the list, and for what else the page shows. Its spinner turns until the refresh has
+ * ended, well or not, or the query has changed.
+ */
 export function usePullToRefresh<Params>(
   query: ListQuery<Params>,
   refresh: (params: Params) => Promise<unknown>,
@@ -34,6 +38,7 @@ export function usePullToRefresh<Params>(
   const [pulled, setPulled] = useState<ListQuery<Params>>();
   const onRefresh = async () => {
     setPulled(query);
+    renewAll();
     try {
       await refresh(query.params);
     } finally {
