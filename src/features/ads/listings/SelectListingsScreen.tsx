@@ -39,7 +39,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   const [isSearching, setSearching] = useState(false);
   const [, {goToPLA}] = useAppNavigator();
 
-  const name = `picked listings/${campaign.campaignId}`;
+  const name = `picked listings/${campaign.campaignId ?? preSelectedListingIds.join()}`;
   const kept = useKept<string[]>(name);
   const isChanged = !isEqual([...selectedIds].sort(), [...preSelectedListingIds].sort());
   const {end} = useUnsaved({name, work: isChanged ? selectedIds : undefined});

@@ -54,8 +54,15 @@ test('picked listings are asked about; after the end of a session they are picke
   screen.unmount();
   act(() => resetAllUserStores());
   handleLogin({seller, sessionID: 'S1.2', accountID: 'A1'});
-  await openRoute('PLA', {screen: 'PLASelectListings', params: {onSubmit: jest.fn()}});
+  const params = {onSubmit: jest.fn()};
+  await openRoute('PLA', {screen: 'PLASelectListings', params});
   await screen.findByText('2 Selected');
+
+  // Another campaign begins with what was recommended for it.
+  screen.unmount();
+  const recommended = {...params, preSelectedListingIds: ['LSTLNB3ERT5FO14S1']};
+  await openRoute('PLA', {screen: 'PLASelectListings', params: recommended});
+  await screen.findByText('1 Selected');
 });
 
 test('the same text searched again is asked again', async () => {
