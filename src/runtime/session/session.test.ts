@@ -4,8 +4,8 @@ import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {registerInstallation} from '@/runtime/net';
 import {resetAllUserStores} from '@/runtime/storage';
-import {getDCSConfig, getSellerData, getUserHeaders} from '@/runtime/stores';
-import {handleLogin, useSyncUserDataOnAppStateChange, useUserService} from '.';
+import {getDCSConfig, getSellerData, getUserHeaders, unsavedWork} from '@/runtime/stores';
+import {handleLogin, handleLogout, useSyncUserDataOnAppStateChange, useUserService} from '.';
 
 const logIn = (seller_id: string) =>
   act(() => handleLogin({seller: {seller_id}, sessionID: `${seller_id}.1`, accountID: 'A1'}));
@@ -57,4 +57,18 @@ test('a registration that began before the login leaves it its session', async (
   answer.come();
   await registration;
   expect(getUserHeaders()).toMatchObject({X_TOKEN: 'T2', session_id: 'S5.1'});
+});
+
+test('what a seller is writing outlives a session that the server ends, for them alone', async () => {
+  await openMarketplace('demo');
+  const {seller_id} = getSellerData()!;
+  const writeAndLogIn = async (next: string, logout?: {skipLogoutCall: boolean}) => {
+    unsavedWork.keep('reply', 'Half a reply');
+    await act(() => handleLogout(logout));
+    logIn(next);
+    return unsavedWork.of('reply');
+  };
+  expect(await writeAndLogIn(seller_id)).toBeUndefined();
+  expect(await writeAndLogIn(seller_id, {skipLogoutCall: true})).toBe('Half a reply');
+  expect(await writeAndLogIn('S5', {skipLogoutCall: true})).toBeUndefined();
 });
