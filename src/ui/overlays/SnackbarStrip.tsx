@@ -13,7 +13,7 @@ import {Touchable} from '../layout/Touchable';
 import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {useTheme} from '../theme/ThemeProvider';
-import {useClosing} from './beneathClosed';
+import {uncover} from './beneathClosed';
 import {holdSnackbar, releaseSnackbar, type SnackbarState} from './snackbar';
 
 const backgrounds = {
@@ -31,7 +31,6 @@ interface SnackbarStripProps extends SnackbarState {
 export function SnackbarStrip({visible, data, style}: SnackbarStripProps) {
   const {text, variant = 'neutral', dismissable, action, onDismiss, disableEllipsis} = data;
   const [{theme}] = useTheme();
-  useClosing(visible);
   useEffect(() => {
     // Elsewhere the strip's live region is read out.
     if (visible && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
@@ -62,6 +61,7 @@ export function SnackbarStrip({visible, data, style}: SnackbarStripProps) {
             hitSlop={12}
             style={styles.action}
             onPress={() => {
+              uncover();
               action.onPress();
               onDismiss?.('action');
             }}>
@@ -74,7 +74,10 @@ export function SnackbarStrip({visible, data, style}: SnackbarStripProps) {
             disabled={!visible}
             color={theme.svgIcon.content.light}
             touchableStyle={styles.close}
-            onPress={() => onDismiss?.('closed')}
+            onPress={() => {
+              uncover();
+              onDismiss?.('closed');
+            }}
           />
         )}
       </Row>

@@ -6,13 +6,16 @@ import {lastPress} from '../layout/Touchable';
 /** How often a press within an overlay has closed it. */
 const closed = createStore({count: 0});
 
-/** For whatever lies above something else. */
+/** What was pressed last goes now. */
+export const uncover = () => closed.setState(({count}) => ({count: count + 1}));
+
+/** For what takes all presses while it is open. */
 export function useClosing(visible: boolean): void {
   useEffect(() => {
     if (!visible) return;
     const openedAt = Date.now();
     return () => {
-      if (lastPress().time >= openedAt) closed.setState(({count}) => ({count: count + 1}));
+      if (lastPress().time >= openedAt) uncover();
     };
   }, [visible]);
 }
