@@ -41,10 +41,11 @@ const watchForFigures = `addEventListener('click', ({timeStamp}) => {
   requestAnimationFrame(function look() {
     if (!document.querySelector('[aria-label^="Gross Revenue"]')) return requestAnimationFrame(look);
     performance.mark('figures');
-    window.calls = performance
+    const calls = performance
       .getEntriesByType('resource')
       .filter(call => call.initiatorType === 'xmlhttprequest' && call.startTime > timeStamp)
       .map(call => call.toJSON());
+    window.login = {time: performance.now() - timeStamp, calls};
   });
 }, {once: true, capture: true})`;
 
@@ -96,17 +97,18 @@ async function logIn(page: Page, origin: string, answerTime = 0) {
     if (isCall) await new Promise(resolve => setTimeout(resolve, answerTime));
     await route.continue().catch(() => {}); // the page was closed
   });
-  let calls: Wait[] = [];
-  const {total} = await workOf(
+  let login = {time: 0, calls: [] as Wait[]};
+  const {total, taken} = await workOf(
     page,
     async () => {
       await seller.presses('LOG IN');
-      const noted = await page.waitForFunction('window.calls');
-      calls = (await noted.jsonValue()) as Wait[];
+      const noted = await page.waitForFunction('window.login');
+      login = (await noted.jsonValue()) as typeof login;
     },
     {from: 'pressed', to: 'figures'},
   );
-  return {work: total, waiting: timeOf(calls)};
+  const waiting = timeOf(login.calls);
+  return {work: total, waiting, idle: login.time - waiting - taken};
 }
 
 const figures = [
@@ -120,13 +122,13 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
   const emptyAddress = (await serve('emptyApp')).origin;
   const appAddress = (await serve('web')).origin;
   const openings = {app: [] as Opening[], emptyApp: [] as Opening[]};
-  const logins: number[] = [];
+  const logins: Awaited<ReturnType<typeof logIn>>[] = [];
   // By turns, so that whatever else the machine does slows both alike.
   for (let round = 0; round < ROUNDS; round++) {
     const [emptyApp, app] = [await openPage(), await openPage()];
     openings.emptyApp.push(await open(emptyApp, emptyAddress));
     openings.app.push(await open(app, appAddress));
-    logins.push((await logIn(app, appAddress)).work);
+    logins.push(await logIn(app, appAddress));
     await Promise.all([emptyApp, app].map(page => page.context().close()));
   }
   const patient = await openPage();
@@ -134,6 +136,7 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
   const {waiting} = await logIn(patient, appAddress, SLOW_ANSWER);
   await patient.context().close();
   const emptyWork = median(openings.emptyApp.map(({work}) => work));
+  const homeWork = median(logins.map(({work}) => work));
   return [
     ...figures.flatMap(({of, what, unit, limit}): Figure[] => {
       const app = median(openings.app.map(opening => opening[of]));
@@ -144,12 +147,19 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
         {what: 'The one to the other', value: app / emptyApp, unit: 'times', limit},
       ];
     }),
-    {what: 'Home: work from LOG IN to the figures of the day', value: median(logins), unit: 'ms'},
+    {what: 'Home: work from LOG IN to the figures of the day', value: homeWork, unit: 'ms'},
     {
       what: 'That to the opening of the empty app',
-      value: median(logins) / emptyWork,
+      value: homeWork / emptyWork,
       unit: 'times',
       limit: 1.5,
+    },
+    {
+      what: 'Home: time until then in which nothing is done',
+      // Pauses of the app's own are there in every round.
+      value: Math.max(0, Math.min(...logins.map(({idle}) => idle))),
+      unit: 'ms',
+      limit: 300,
     },
     {
       what: 'Answers that the figures wait for, one after the other',

@@ -7,8 +7,9 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** When it began, and how long the processor worked for it, in microseconds. */
+  /** When it began, how long it took, and how long the processor worked for it, in microseconds. */
   ts: number;
+  dur?: number;
   tdur?: number;
 }
 
@@ -16,6 +17,8 @@ export interface Work {
   total: number;
   /** The longest time that the page could answer nothing. */
   longest: number;
+  /** How long it all took here, on this machine. */
+  taken: number;
 }
 
 /**
@@ -51,7 +54,11 @@ export async function workOf(
   const start = from ? find(from).ts : 0;
   const tasks = events
     .filter(event => event.name === 'RunTask' && event.pid === pid && event.tid === tid)
-    .filter(({ts}) => ts >= start && ts < end)
-    .map(({tdur = 0}) => (tdur / 1_000) * SLOWNESS);
-  return {total: tasks.reduce((sum, task) => sum + task, 0), longest: Math.max(0, ...tasks)};
+    .filter(({ts}) => ts >= start && ts < end);
+  const work = tasks.map(({tdur = 0}) => (tdur / 1_000) * SLOWNESS);
+  return {
+    total: work.reduce((sum, task) => sum + task, 0),
+    longest: Math.max(0, ...work),
+    taken: tasks.reduce((sum, {dur = 0}) => sum + dur / 1_000, 0),
+  };
 }
