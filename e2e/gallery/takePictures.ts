@@ -12,7 +12,10 @@ import {scenes, type Step} from './scenes';
 const folder = join(__dirname, '../pictures');
 
 /** The morning before Holi: what shows today's date shows this one. */
-const now = new Date('2026-03-03T10:00:00+05:30');
+const now = new Date('2026-03-03T10:00:00+05:30').getTime();
+
+/** So long a busy machine may take to open a panel: the clock can't be stopped at what has passed. */
+const PATIENCE = 5 * 60_000;
 
 /**
  * Visits the gallery's panels whose name holds `filter`, and keeps their pictures in both looks in
@@ -36,11 +39,11 @@ export async function takePictures(
       taken.add(file);
       if (await keepPicture(file, picture, page)) changed.push(relative('', file));
     };
-    await page.clock.install({time: now});
+    await page.clock.install({time: now - PATIENCE});
     await seller.opens(`/gallery?panel=${panel}`);
     await page.getByRole('main').waitFor({timeout: 60_000});
     await page.evaluate(() => Promise.all([...document.fonts].map(face => face.load())));
-    await page.clock.pauseAt(now.getTime() + 60_000);
+    await page.clock.pauseAt(now);
     // The list of panels is in no picture, or each new panel would change them all.
     await page.getByRole('navigation').evaluate(list => void (list.style.opacity = '0'));
 
