@@ -78,7 +78,7 @@ const scenes: readonly Scene[] = [
     sign: 'OD331000000',
     act: scroll,
     row: 'OD331',
-    frames: 2,
+    frames: 1,
   },
   {
     what: `${ROWS} listings scroll`,
@@ -95,7 +95,7 @@ const scenes: readonly Scene[] = [
     path: '/homepage',
     sign: 'Business Notifications',
     act: scrollDownAndUp,
-    frames: 2,
+    frames: 1,
   },
   {
     what: 'a drawer opens',
