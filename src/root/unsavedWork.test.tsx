@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Alert, DeviceEventEmitter} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {Phone} from '@test/Phone';
-import {type RootRoute} from '@/routes';
+import {firstScreenOf, type RootRoute, type RootRouteRow, rootRoutes} from '@/routes';
 import {navigationRef, openScreen, openURL} from '@/runtime/links';
 import {handleLogin, handleLogout} from '@/runtime/session';
 import {getSellerData} from '@/runtime/stores';
@@ -21,6 +21,12 @@ jest.mock('react-native', () =>
   }),
 );
 
+const homeOf = (name: RootRoute) => {
+  const {area} = rootRoutes.find(row => row.name === name) as RootRouteRow;
+  const isAlone = !area || Object.keys(area.screens).length === 1;
+  return isAlone ? {name: 'Homepage'} : {name, params: {screen: firstScreenOf(area)}};
+};
+
 /** Everything that closes a screen. */
 const ways = {
   'the arrow': () => fireEvent.press(screen.getAllByLabelText('Back-Icon').at(-1)!),
@@ -29,6 +35,7 @@ const ways = {
   "an iPhone's swipe": () => navigationRef.dispatch({type: 'POP', payload: {count: 1}}),
   'a tab': () => resetNavigation({route: 'Orders'}),
   'a link': () => openURL('ovsellerapp://homepage'),
+  'a link in the area': (name: RootRoute) => openScreen(homeOf(name)),
 };
 
 interface Place {
@@ -146,6 +153,8 @@ test.each<[string, RootRoute, object, Place]>([
       expect(screen.getByLabelText(label)).toHaveDisplayValue(text),
     );
 
+  // It lies beneath the form.
+  await act(async () => openScreen(homeOf(name)));
   await open();
   const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
   const untouched = written.map(([label]) => valueOf(label));
@@ -153,7 +162,7 @@ test.each<[string, RootRoute, object, Place]>([
   await settle();
   const asked: Record<string, string | null> = {};
   for (const [way, leave] of Object.entries(ways)) {
-    await act(async () => leave());
+    await act(async () => leave(name));
     asked[way] = await answer(question, 'CANCEL');
     await open();
     expectAll();

@@ -5,6 +5,7 @@ import {Alert, Button, Text} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {Phone} from '@test/Phone';
 import {navigationRef} from '@/runtime/links';
+import {unsavedWork} from '@/runtime/stores';
 import {useSnackbar} from '../overlays/snackbar';
 import {useUnsaved} from './useUnsaved';
 
@@ -12,12 +13,16 @@ const Stack = createNativeStackNavigator();
 
 const Told = () => <Text>{useSnackbar()[0].data.text}</Text>;
 
+let answer: {error?: object};
+
 function Form() {
   const navigation = useNavigation();
   const {send} = useUnsaved({name: 'form', work: 'Half a text'});
   const submit = async () => {
-    await send(() => new Promise<object>(resolve => setTimeout(() => resolve({}), 1000)));
-    navigation.goBack();
+    const request = () =>
+      new Promise<typeof answer>(resolve => setTimeout(() => resolve(answer), 1000));
+    const {error} = await send(request);
+    if (!error) navigation.goBack();
   };
   return <Button title="SEND" onPress={submit} />;
 }
@@ -28,6 +33,7 @@ const shown = () => navigationRef.getCurrentRoute()?.name;
 const wait = () => act(() => jest.advanceTimersByTimeAsync(1500));
 
 beforeEach(async () => {
+  answer = {};
   await openMarketplace('demo');
   const routes = ['Home', 'List', 'Form'].map(name => ({name}));
   render(
@@ -51,6 +57,15 @@ test('whoever goes on while it is sent gets there, and reads that it was', async
   await wait();
   expect(shown()).toBe('Tab');
   expect(screen.getByText('It was sent.')).toBeOnTheScreen();
+});
+
+test('a refusal is read where the work stands, and loses nothing of it', async () => {
+  answer = {error: {message: 'No'}};
+  fireEvent.press(screen.getByText('SEND'));
+  act(() => navigationRef.dispatch(CommonActions.reset({routes: [{name: 'Tab'}]})));
+  await wait();
+  expect(shown()).toBe('Form');
+  expect(unsavedWork.of('form')).toBe('"Half a text"');
 });
 
 test('an answer that comes after the form has closed closes nothing more', async () => {
