@@ -37,5 +37,5 @@ export const journey: Journey = async ({seller, marketplace}) => {
     .click();
   await seller.sees('Bank Settlement');
   await seller.presses('MP Fees');
-  await seller.sees('Commission Fee');
+  await seller.sees('Forward Shipping Fee');
 };

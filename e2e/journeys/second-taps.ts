@@ -6,7 +6,7 @@ import {type Journey} from '../runJourneys';
 const hurries = [
   [200, 0],
   [400, 300],
-  [900, 0],
+  [800, 0],
 ];
 
 /** Where cards leave or change once they were dealt with, by which button, and what is sent then. */
