@@ -20,7 +20,8 @@ const results: Record<ListingAction, (listing: ListingRecord) => boolean> = {
   DEACTIVATE: ({status}) => status === 'INACTIVE',
   ACTIVATE: ({status}) => status === 'ACTIVE',
   OPTIN: ({listingTier}) => listingTier === 'surelane',
-  OPTOUT: ({listingTier}) => listingTier !== 'surelane',
+  // It may join again. "debadged" is one that the marketplace took the badge from.
+  OPTOUT: ({listingTier}) => listingTier === 'eligible',
 };
 
 export const hasTaken = async (listingId: string, action: ListingAction): Promise<boolean> =>

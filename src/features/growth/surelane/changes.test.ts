@@ -1,3 +1,4 @@
+import {openMarketplace} from '@test/openMarketplace';
 import {goTo} from '@test/renderFeature';
 import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {surelaneInsights} from '@/kits/recommendations';
@@ -23,4 +24,11 @@ showsOnReturn(changes, {
       }),
     counts: ['16', '15'],
   },
+});
+
+test('a badge that the marketplace took away was not given up by the seller', async () => {
+  const {next} = await openMarketplace('demo');
+  next({path: 'UpdateSurelane', lose: 'call'});
+  next({path: '/listings/detail/L1', body: {key: 'L1', listingTier: 'debadged'}});
+  expect((await updateSurelane('L1', 'OPTOUT')).error?.isLost).toBe(true);
 });
