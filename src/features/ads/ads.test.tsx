@@ -24,7 +24,7 @@ test('live campaigns never stand under another status: what failed to load says 
   await screen.findByText('Oops! Something went wrong.');
   expect(screen.queryByText('Winter Bestsellers')).not.toBeOnTheScreen();
   screen.getByText('-- Campaigns');
-  fireEvent.press(screen.getByText('Retry'));
+  fireEvent.press(screen.getByText('RETRY'));
   await screen.findByText('New Year Gifting');
   expect(screen.queryByText('Winter Bestsellers')).not.toBeOnTheScreen();
 });

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
 import {goTo} from '@test/renderFeature';
 import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
 import {dataOf} from '@/runtime/net';
@@ -76,6 +77,15 @@ const changes = tellsTruly({
     loseAnswerTo('topup/cod');
     return addFromCODBalance(500);
   },
+});
+
+test('a campaign that was aborted elsewhere is not taken for one that has started', async () => {
+  const marketplace = await openMarketplace('demo');
+  const campaign = await campaignWith('DRAFT');
+  const aborted = {campaignInfo: {...campaign.campaignInfo, status: 'ABORTED'}};
+  marketplace.next({path: 'CAMPAIGN/toggle', lose: 'call'});
+  marketplace.next({path: `marrowin/${campaign.campaignInfo.id}`, body: aborted});
+  expect((await commitCampaign(campaign)).error).toBeDefined();
 });
 
 showsOnReturn(changes, {

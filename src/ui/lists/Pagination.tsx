@@ -37,6 +37,8 @@ export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>
   autoFetch?: boolean;
   LoaderComponent?: ComponentType;
   ErrorComponent?: ReactNode | ((error: unknown) => ReactNode);
+  /** Of the button that asks for a failed first page again. */
+  retryText?: string;
   /** What stands above the rows, `ListHeaderComponent` and `pinned`, stays while they load or fail. */
   keepsHead?: boolean;
 }
@@ -51,6 +53,7 @@ export function Pagination<Item, Params>({
   autoFetch = true,
   LoaderComponent = Loader,
   ErrorComponent,
+  retryText = 'Retry',
   keepsHead = false,
   ...rest
 }: PaginationProps<Item, Params>) {
@@ -64,7 +67,7 @@ export function Pagination<Item, Params>({
     ErrorComponent(error)
   ) : (
     (ErrorComponent ?? (
-      <Failure error={error} action="Retry" onRetry={() => actions.refresh(params)} />
+      <Failure error={error} action={retryText} onRetry={() => actions.refresh(params)} />
     ))
   );
   if (instead && !keepsHead) {

@@ -41,6 +41,7 @@ export function CampaignList({campaigns, tracker, head, aboveChips}: CampaignLis
       refreshOnMount
       keepsHead
       LoaderComponent={LoadingCards}
+      retryText="RETRY"
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.rows}

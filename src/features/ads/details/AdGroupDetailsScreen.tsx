@@ -67,6 +67,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
         refreshOnMount
         keepsHead
         LoaderComponent={AdCard}
+        retryText="RETRY"
         showsVerticalScrollIndicator={false}
         extraData={[paused, adGroup?.status]}
         ListHeaderComponent={

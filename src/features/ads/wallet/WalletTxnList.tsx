@@ -25,6 +25,7 @@ export function WalletTxnList({type, onCardPress}: WalletTxnListProps) {
       params={{type}}
       refreshOnMount
       LoaderComponent={Placeholders}
+      retryText="RETRY"
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={1}
       renderItem={({item}) => <WalletTxnCard txn={item} onPress={() => onCardPress(item)} />}

@@ -63,7 +63,7 @@ export const updateCampaign = (id: string, draft: CampaignDraft) =>
  */
 export function commitCampaign({campaignInfo: {id, status, budget, grossBudget}}: Campaign) {
   const readInfo = async () => dataOf(await fetchMarrowinCampaignDetails(id)).campaignInfo;
-  const hasBegun = async () => (await readInfo()).status !== 'DRAFT';
+  const hasBegun = async () => (await readInfo()).status === 'SERVICEABLE';
   const isPaid = async () => Number((await readInfo()).grossBudget) >= Number(budget);
   const isRaised = Number(budget) > Number(grossBudget);
   return toggle(
