@@ -1,4 +1,5 @@
 import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import {type GraphQLInputObjectType} from 'graphql';
 import {readDocuments} from './codegen/documents';
 import {inputTypes, typesOf} from './codegen/types';
 
@@ -19,7 +20,7 @@ async function codegen() {
     changed.push(target);
     if (!isCheck) writeFileSync(target, types);
   };
-  const inputs = new Map<string, string>();
+  const inputs = new Set<GraphQLInputObjectType>();
   for (const file of new Set(documents.map(({file}) => file))) {
     const own = documents.filter(document => document.file === file);
     write(file.replace(/\.ts$/, '.types.ts'), await typesOf(own, documents, inputs));

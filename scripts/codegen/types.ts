@@ -1,26 +1,25 @@
 import {dirname, relative} from 'node:path';
-import {plugin} from '@graphql-codegen/typescript-operations';
 import {
   concatAST,
+  getNamedType,
   GraphQLError,
-  Kind,
-  isAbstractType,
+  isEnumType,
   isInputObjectType,
+  Kind,
   NoUnusedFragmentsRule,
   parse,
   specifiedRules,
   validate,
   type ASTVisitor,
-  type DocumentNode,
   type FragmentDefinitionNode,
+  type GraphQLInputObjectType,
+  type OperationDefinitionNode,
   type ValidationContext,
 } from 'graphql';
 import {format, resolveConfig} from 'prettier';
-import {areas} from '../../sandbox/areas';
-import {schemaOf} from '../../sandbox/graphql';
 import {fragmentsOf, withoutPlaces, type WrittenDocument} from './documents';
+import {enumText, fragmentText, inputText, replyText, schema, variablesText} from './texts';
 
-const schema = schemaOf(areas);
 /** The app writes fragments out in place, where their own type is no longer told. */
 const SameTypeRule = (context: ValidationContext): ASTVisitor => ({
   FragmentSpread(spread) {
@@ -34,139 +33,96 @@ const SameTypeRule = (context: ValidationContext): ASTVisitor => ({
 
 const rules = [...specifiedRules.filter(rule => rule !== NoUnusedFragmentsRule), SameTypeRule];
 
-const config = {
-  skipTypename: true,
-  arrayInputCoercion: false,
-  inlineFragmentTypes: 'combine' as const,
-  inputMaybeValue: 'T | null',
-  scalars: {JSON: 'unknown', StringMap: 'Record<string, string>'},
-  namingConvention: {typeNames: 'change-case-all#pascalCase', transformUnderscore: true},
-};
-
-/** A fragment that another file defines. */
-interface ForeignFragment {
-  file: string;
-  definition: FragmentDefinitionNode;
-}
-
 const parsed = (document: WrittenDocument) => parse(withoutPlaces(document));
 
-/** What the plugin tells of a query or mutation: what it is sent with, then what comes back. */
-const operationTypes =
-  /^export type (\w+)(Query|Mutation)Variables = ([^]*?);\n+export type \1\2 = ([^]*?);$/gm;
+const definitionsOf = (document: WrittenDocument) =>
+  parsed(document).definitions as (FragmentDefinitionNode | OperationDefinitionNode)[];
 
-const inputType = /^export type (\w+) = \{[^]*?^\};?\n/gm;
-
-const isInput = (name: string) => isInputObjectType(schema.getType(name));
-
-/** The types of all documents in one `requests.ts`. What they send is added to `inputs`, by name. */
+/** The types of all documents in one `requests.ts`. The records that they send are added to `inputs`. */
 export async function typesOf(
   own: WrittenDocument[],
   all: WrittenDocument[],
-  inputs: Map<string, string>,
+  inputs: Set<GraphQLInputObjectType>,
 ): Promise<string> {
   const [{file}] = own;
-  const foreign = new Map<string, ForeignFragment>();
+  const files = new Map<string, string>();
   for (const document of own) {
-    const fragments = new Set(fragmentsOf(document, all));
-    const whole = concatAST([document, ...fragments].map(parsed));
-    const [mistake] = validate(schema, whole, rules);
+    const fragments = [...new Set(fragmentsOf(document, all))];
+    const [mistake] = validate(schema, concatAST([document, ...fragments].map(parsed)), rules);
     if (mistake) throw new Error(`${file}, ${document.name}: ${mistake.message}`);
     for (const fragment of fragments) {
-      if (fragment.file === file) continue;
-      for (const definition of parsed(fragment).definitions as FragmentDefinitionNode[]) {
-        foreign.set(definition.name.value, {file: fragment.file, definition});
-      }
+      for (const {name} of definitionsOf(fragment)) files.set(name!.value, fragment.file);
     }
   }
-  const imported = [...foreign.values()];
-  const documentOf = ({definition}: ForeignFragment): DocumentNode => ({
-    kind: Kind.DOCUMENT,
-    definitions: [definition],
-  });
-  const {content} = await plugin(
-    schema,
-    [
-      ...own.map(document => ({document: parsed(document)})),
-      ...imported.map(fragment => ({document: documentOf(fragment), type: 'external' as const})),
-    ],
-    config,
+  const types = own.flatMap(document =>
+    definitionsOf(document).map(definition =>
+      definition.kind === Kind.FRAGMENT_DEFINITION
+        ? `export type ${definition.name.value} = ${fragmentText(definition)};`
+        : `export type ${documentType(document, definition)} =
+            TypedDocumentNode<${replyText(definition)}, ${variablesText(definition)}>;`,
+    ),
   );
-  const records: string[] = [];
-  const types = content
-    // A wrapper of the plugin's, which only matters for arguments written in place.
-    .replace(/Exact<(\{[^]*?\})>;/g, '$1;')
-    .replaceAll('{ [key: string]: never; }', 'object')
-    // Screens speak of a `Kpi`, not of a `KpiFragment`.
-    .replace(/(?<=\w)Fragment\b/g, '')
-    // Other files import these, too.
-    .replace(/^type /gm, 'export type ')
-    .replace(inputType, (text, name: string) => {
-      if (!isInput(name)) return text;
-      inputs.set(name, text);
-      records.push(name);
-      return '';
-    })
-    .replace(
-      operationTypes,
-      (_, name: string, _kind, variables: string, reply: string) =>
-        `export type ${name}Document = TypedDocumentNode<${reply}, ${variables.replace(/\s+/g, ' ')}>;`,
-    );
-  const sent = records.filter(name => new RegExp(`\\b${name}\\b`).test(types));
-  const documentTypes = [...types.matchAll(/^export type (\w+Document) =/gm)].map(
-    ([, name]) => name,
-  );
-  checkDeclarations(own, documentTypes);
-  const imports = [
-    documentTypes.length > 0 && "import {type TypedDocumentNode} from '@apollo/client';",
-    sent.length > 0 &&
-      `import {${sent.map(name => `type ${name}`).join(', ')}} from '@/runtime/graphql/inputs.types';`,
-    ...importsOf(imported, {into: file, types}),
-  ];
+  const names = [...new Set(types.join().match(/\w+/g))].sort();
+  const named = names.map(name => schema.getType(name));
+  for (const type of named.filter(isInputObjectType)) addInput(type, inputs);
   return formatted(file, [
     '// Written by `npm run codegen` from the documents beside it and the schema in sandbox/.',
-    imports.filter(Boolean).join('\n'),
-    types,
+    importsOf(names, {file, files}),
+    ...named.filter(isEnumType).map(type => `export type ${type.name} = ${enumText(type)};`),
+    ...types,
   ]);
 }
 
 /** The records that documents send. */
-export const inputTypes = (file: string, inputs: Map<string, string>): Promise<string> =>
+export const inputTypes = (file: string, inputs: Set<GraphQLInputObjectType>): Promise<string> =>
   formatted(file, [
     '// Written by `npm run codegen` from the schema in sandbox/.',
-    ...[...inputs].sort().map(([, text]) => text),
+    ...[...inputs].map(type => `export type ${type.name} = ${inputText(type)};`).sort(),
   ]);
 
-const formatted = async (file: string, code: string[]) =>
-  format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});
-
-/** The plugin splits a record of several types up: a type for each. */
-function typeNamesOf({name, typeCondition}: FragmentDefinitionNode): string[] {
-  const type = schema.getType(typeCondition.name.value);
-  return isAbstractType(type)
-    ? schema.getPossibleTypes(type).map(possible => `${name.value}${possible.name}`)
-    : [name.value];
-}
-
-/** One import for each file whose fragments `types` names. */
-function importsOf(fragments: ForeignFragment[], {into, types}: {into: string; types: string}) {
-  const names = new Map<string, string[]>();
-  for (const {file, definition} of fragments) {
-    const used = typeNamesOf(definition).filter(name => new RegExp(`\\b${name}\\b`).test(types));
-    if (used.length === 0) continue;
-    names.set(file, [...(names.get(file) ?? []), ...used.map(name => `type ${name}`)]);
+/** A record that is sent, and those in it. */
+function addInput(type: GraphQLInputObjectType, inputs: Set<GraphQLInputObjectType>) {
+  if (inputs.has(type)) return;
+  inputs.add(type);
+  for (const field of Object.values(type.getFields())) {
+    const inner = getNamedType(field.type);
+    if (isInputObjectType(inner)) addInput(inner, inputs);
   }
-  return [...names].map(([file, imported]) => {
-    const path = relative(dirname(into), file).replace(/\.ts$/, '.types');
-    return `import {${imported.join(', ')}} from '${path.startsWith('.') ? path : `./${path}`}';`;
-  });
 }
 
 /** A document declared as another one would give wrong types without a word. */
-function checkDeclarations(own: WrittenDocument[], documentTypes: string[]) {
-  const operations = own.filter(document => !/^\s*fragment/.test(document.text));
-  operations.forEach(({file, name, type}, index) => {
-    const right = documentTypes[index];
-    if (type !== right) throw new Error(`${file}: declare it as \`const ${name}: ${right}\``);
-  });
+function documentType({file, name, type}: WrittenDocument, {name: own}: OperationDefinitionNode) {
+  const words = own!.value
+    .replace(/([a-z\d])([A-Z])|([A-Z])(?=[A-Z][a-z])/g, '$1$3_$2')
+    .split('_')
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
+  const right = `${words.join('')}Document`;
+  if (type !== right) throw new Error(`${file}: declare it as \`const ${name}: ${right}\``);
+  return right;
 }
+
+/** What `file` takes in of `names`; `files` says which fragments stand elsewhere. */
+function importsOf(names: string[], {file, files}: {file: string; files: Map<string, string>}) {
+  const imports = new Map<string, string[]>([
+    ['@apollo/client', names.filter(name => name === 'TypedDocumentNode')],
+    [
+      '@/runtime/graphql/inputs.types',
+      names.filter(name => isInputObjectType(schema.getType(name))),
+    ],
+  ]);
+  for (const other of new Set(files.values())) {
+    if (other === file) continue;
+    const path = relative(dirname(file), other).replace(/\.ts$/, '.types');
+    imports.set(
+      path.startsWith('.') ? path : `./${path}`,
+      names.filter(name => files.get(name) === other),
+    );
+  }
+  return [...imports]
+    .filter(([, taken]) => taken.length > 0)
+    .map(([from, taken]) => `import {${taken.map(name => `type ${name}`).join()}} from '${from}';`)
+    .join('\n');
+}
+
+const formatted = async (file: string, code: string[]) =>
+  format(code.join('\n\n'), {...(await resolveConfig(file)), filepath: file});

@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type HomepageGetMetadataDocument = TypedDocumentNode<
-  {sellerState: string | null; homepageMetaData: {widgets: Array<HomepageWidget> | null} | null},
+  {homepageMetaData: {widgets: HomepageWidget[] | null} | null; sellerState: string | null},
   object
 >;
 

@@ -8,10 +8,10 @@ export type MenuTileShape = 'row' | 'column';
 
 export type Menu = {
   items: Array<{
+    rowId: string;
     id: string;
     label: string | null;
     type: MenuCardType;
-    rowId: string;
     properties: {
       features: {
         hasLeftIcons: boolean | null;
@@ -40,7 +40,6 @@ export type Menu = {
           statistic: string | null;
           topHeading: string | null;
           bottomHeading: string | null;
-          variables: Record<string, string> | null;
           dynamicProps: {
             noOfCategory: number | null;
             images: string | null;
@@ -48,6 +47,7 @@ export type Menu = {
             fontColor: string | null;
             insightType: string | null;
           } | null;
+          variables: Record<string, string> | null;
           trackingData: Tracking | null;
         }>;
       }> | null;
@@ -57,7 +57,7 @@ export type Menu = {
 
 export type Tracking = {
   name: string | null;
-  events: Array<string> | null;
+  events: string[] | null;
   additionalProperties: {
     Year: string | null;
     type: string | null;

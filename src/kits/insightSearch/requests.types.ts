@@ -10,7 +10,7 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
     valueTagsCount: InsightCount | null;
     metrics_fetchPriceRecoConfig: {
       valueTagsMeta: {
-        valueTagsDisplayInfo: Array<{tagKey: string; displayName: string; id: string}> | null;
+        valueTagsDisplayInfo: Array<{id: string; tagKey: string; displayName: string}> | null;
       } | null;
     } | null;
   },

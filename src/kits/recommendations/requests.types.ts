@@ -4,7 +4,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
 export type MetricsInsightCountDocument = TypedDocumentNode<
-  {metrics_insightCount: Array<InsightTypeCount> | null},
+  {metrics_insightCount: InsightTypeCount[] | null},
   {viewId?: string | null; searchFilters?: InsightSearchInput | null}
 >;
 

@@ -11,7 +11,7 @@ import {
 export type SelectionGetSelectionInsightTopVerticalsDocument = TypedDocumentNode<
   {
     selection_getSelectionInsightTopVerticals: {
-      insights: Array<{insight_type: string; top_verticals: Array<string> | null}> | null;
+      insights: Array<{insight_type: string; top_verticals: string[] | null}> | null;
     } | null;
   },
   object
@@ -19,12 +19,7 @@ export type SelectionGetSelectionInsightTopVerticalsDocument = TypedDocumentNode
 
 export type GetSelectionRecommendationsDocument = TypedDocumentNode<
   {getSelectionRecommendations: Array<{firstImageUrl: string | null}> | null},
-  {
-    filters: Array<SelectionFilterInput>;
-    sort: SelectionSortInput;
-    pageNumber: number;
-    pageSize: number;
-  }
+  {filters: SelectionFilterInput[]; sort: SelectionSortInput; pageNumber: number; pageSize: number}
 >;
 
 export type LqsGetSellerMetricsDocument = TypedDocumentNode<
@@ -53,16 +48,16 @@ export type MazzorMinMaxDatesQueryDocument = TypedDocumentNode<
 
 export type MazzorSalesDocument = TypedDocumentNode<
   {
-    current: {data: Array<{total: number | null} | Record<PropertyKey, never>> | null} | null;
-    prev: {data: Array<{total: number | null} | Record<PropertyKey, never>> | null} | null;
+    current: {data: Array<Partial<{total: number | null}>> | null} | null;
+    prev: {data: Array<Partial<{total: number | null}>> | null} | null;
   },
   {current?: MazzorSearchArgs | null; prev?: MazzorSearchArgs | null}
 >;
 
 export type MazzorImpressionsDocument = TypedDocumentNode<
   {
-    current: {data: Array<{total: number | null} | Record<PropertyKey, never>> | null} | null;
-    prev: {data: Array<{total: number | null} | Record<PropertyKey, never>> | null} | null;
+    current: {data: Array<Partial<{total: number | null}>> | null} | null;
+    prev: {data: Array<Partial<{total: number | null}>> | null} | null;
   },
   {current?: MazzorSearchArgs | null; prev?: MazzorSearchArgs | null}
 >;

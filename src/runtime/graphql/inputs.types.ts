@@ -1,8 +1,8 @@
 // Written by `npm run codegen` from the schema in sandbox/.
 
 export type AnswerMappingInputType = {
-  questionId?: string | number | null;
-  optionIds?: Array<string | number | null> | null;
+  questionId?: string | null;
+  optionIds?: Array<string | null> | null;
   text?: string | null;
 };
 
@@ -18,7 +18,7 @@ export type GetOpportunityImpactBody = {
 export type InsightFilterInput = {
   filter_type: string;
   field_name: string;
-  values?: Array<string> | null;
+  values?: string[] | null;
   from?: string | null;
   to?: string | null;
 };
@@ -29,14 +29,14 @@ export type InsightGroup = {
   sort_order?: string | null;
   group_type?: string | null;
   child?: InsightGroup | null;
-  sub_aggs?: Array<InsightGroup> | null;
+  sub_aggs?: InsightGroup[] | null;
 };
 
 export type InsightMeta = {
   action?: string | null;
   reason?: string | null;
-  insight_sub_types?: Array<InsightUpdateGroup> | null;
-  insight_super_types?: Array<InsightUpdateGroup> | null;
+  insight_sub_types?: InsightUpdateGroup[] | null;
+  insight_super_types?: InsightUpdateGroup[] | null;
 };
 
 export type InsightOrder = {
@@ -50,9 +50,9 @@ export type InsightPaginationInput = {
 };
 
 export type InsightSearchInput = {
-  filter_by?: Array<InsightFilterInput> | null;
-  group_by?: Array<InsightGroup> | null;
-  order_by?: Array<InsightOrder> | null;
+  filter_by?: InsightFilterInput[] | null;
+  group_by?: InsightGroup[] | null;
+  order_by?: InsightOrder[] | null;
 };
 
 export type InsightUpdateChange = {
@@ -67,16 +67,16 @@ export type InsightUpdateChange = {
 export type InsightUpdateChoice = {
   insight_id?: string | null;
   insight_sub_type?: string | null;
-  attributes?: Array<InsightUpdateChange> | null;
+  attributes?: InsightUpdateChange[] | null;
 };
 
 export type InsightUpdateGroup = {
   type?: string | null;
-  data?: Array<InsightUpdateChoice> | null;
+  data?: InsightUpdateChoice[] | null;
 };
 
 export type Invoice = {
-  items: Array<InvoiceItem>;
+  items: InvoiceItem[];
 };
 
 export type InvoiceItem = {
@@ -89,7 +89,7 @@ export type MazzorDerivedMetric = {
   metric_field?: string | null;
   operator?: string | null;
   value?: number | null;
-  derived_metrics?: Array<MazzorDerivedMetric> | null;
+  derived_metrics?: MazzorDerivedMetric[] | null;
 };
 
 export type MazzorFilter = {
@@ -117,8 +117,8 @@ export type MazzorPage = {
 
 export type MazzorSearchArgs = {
   view_name: string;
-  metrics: Array<MazzorMetric>;
-  derived_metrics?: Array<MazzorDerivedMetric> | null;
+  metrics: MazzorMetric[];
+  derived_metrics?: MazzorDerivedMetric[] | null;
   sort?: Array<string | null> | null;
   aggregate_by?: string | null;
   interval: string;
@@ -205,7 +205,7 @@ export type SearchFilter = {
 export type SelectionFilterInput = {
   field_name: string;
   filter_type: string;
-  values: Array<string>;
+  values: string[];
 };
 
 export type SelectionSortInput = {
@@ -232,12 +232,12 @@ export type SelltementCalculatorArgsItem = {
   zorbel_tier?: string | null;
   osn?: string | null;
   date?: string | null;
-  packages?: Array<SettlementPackage> | null;
+  packages?: SettlementPackage[] | null;
 };
 
 export type SerializedItem = {
   order_item_id: string;
-  serial_numbers: Array<string>;
+  serial_numbers: string[];
 };
 
 export type SettlementPackage = {
@@ -249,11 +249,11 @@ export type SettlementPackage = {
 
 export type Shipment = {
   id: string;
-  dimensions: Array<PackedSize>;
+  dimensions: PackedSize[];
   ignore_warning: boolean;
   invoice: Invoice;
-  otc_compliance_items: Array<OtcComplianceItem>;
-  serialized_items: Array<SerializedItem>;
+  otc_compliance_items: OtcComplianceItem[];
+  serialized_items: SerializedItem[];
 };
 
 export type TvgClaimFilter = {

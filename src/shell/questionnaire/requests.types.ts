@@ -12,9 +12,9 @@ export type Survey = {
   visible: boolean | null;
   questionMappings: Array<{
     id: string | null;
+    question: QuestionnaireQuestion;
     optional: boolean | null;
     sequence: number;
-    question: QuestionnaireQuestion;
   }> | null;
 };
 
@@ -23,32 +23,29 @@ export type QuestionnaireQuestion = {
   statement: string;
   answerType: string | null;
   optionType: string | null;
-  options: Array<QuestionOption> | null;
+  options: QuestionOption[] | null;
 };
 
 export type QuestionOption = {id: string; statement: string};
 
 export type GetSurveyDocument = TypedDocumentNode<
-  {surveyByDiscoveryID: ({enable: boolean | null} & Survey) | null},
+  {surveyByDiscoveryID: (Survey & {enable: boolean | null}) | null},
   {discoveryID: string}
 >;
 
 export type GetSurveyByFeatureDocument = TypedDocumentNode<
-  {surveyByFeatureName: ({discoveryId: string | null} & Survey) | null},
+  {surveyByFeatureName: (Survey & {discoveryId: string | null}) | null},
   {featureName: string}
 >;
 
 export type SubmitQuestionnaireDocument = TypedDocumentNode<
   {questionnaireData: {status: string | null} | null},
-  {qnVersion: string | number; answerMappings?: Array<AnswerMappingInputType | null> | null}
+  {qnVersion: string; answerMappings?: Array<AnswerMappingInputType | null> | null}
 >;
 
 export type SubmitSkippedQuestionnaireDocument = TypedDocumentNode<
   {skippedQuestionnaireData: {status: string | null} | null},
-  {
-    questionnaireId: string | number;
-    questionStatuses?: Array<QuestionnaireStatusArgsType | null> | null;
-  }
+  {questionnaireId: string; questionStatuses?: Array<QuestionnaireStatusArgsType | null> | null}
 >;
 
 export type UpdateClosedQuestionnaireDocument = TypedDocumentNode<

@@ -13,7 +13,7 @@ export type ServerTab = {
   icon: string | null;
   trackingData: {
     name: string;
-    events: Array<string> | null;
+    events: string[] | null;
     additionalProperties: {Year: string | null; type: string | null} | null;
   } | null;
 };

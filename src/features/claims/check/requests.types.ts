@@ -4,6 +4,6 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {type ReturnLine} from '../shared/requests.types';
 
 export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
-  {getOrderSearch: {return_item_list: Array<ReturnLine> | null} | null},
+  {getOrderSearch: {return_item_list: ReturnLine[] | null} | null},
   {searchBy: string; query: string}
 >;

@@ -1,7 +1,7 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type UpdateThread, type UpdateAttachment} from '@/runtime/graphql/inputs.types';
+import {type UpdateAttachment, type UpdateThread} from '@/runtime/graphql/inputs.types';
 
 export type PaymentsTvgAppGetClaimDetailsDocument = TypedDocumentNode<
   {getClaimDetails: Claim | null},
@@ -11,26 +11,26 @@ export type PaymentsTvgAppGetClaimDetailsDocument = TypedDocumentNode<
 export type Claim = {
   claim_id: string;
   created_at: string | null;
+  claim_history: Array<{status: string | null; updated_at: string | null}> | null;
   claim_amount: number | null;
   unit_price: number | null;
   sku: string | null;
   product_image: string | null;
   return_type: string | null;
   status: string | null;
-  parent_incident_ids: Array<string> | null;
+  parent_incident_ids: string[] | null;
   product_details: string | null;
   incident_id: string | null;
   order_id: string | null;
   order_item_id: string | null;
   return_id: string | null;
-  claim_history: Array<{status: string | null; updated_at: string | null}> | null;
 };
 
 export type PaymentsTvgAppGetClaimConversationDocument = TypedDocumentNode<
   {
     getClaimConversation: {
       parentThread: Incident | null;
-      incidentThread: ({actionsAllowed: {REPLY: boolean | null} | null} & Incident) | null;
+      incidentThread: (Incident & {actionsAllowed: {REPLY: boolean | null} | null}) | null;
     } | null;
   },
   {incident_id: string; parent_incident_id?: string | null}
@@ -38,7 +38,7 @@ export type PaymentsTvgAppGetClaimConversationDocument = TypedDocumentNode<
 
 export type Incident = {
   referenceNumber: string;
-  attachments: Array<IncidentFile> | null;
+  attachments: IncidentFile[] | null;
   threads: Array<{
     text: string | null;
     createdBy: string | null;
@@ -56,5 +56,5 @@ export type IncidentFile = {
 
 export type PaymentsTvgAppUpdateTvgClaimConversationDocument = TypedDocumentNode<
   {updateTvgClaimConversation: {status: string | null} | null},
-  {incident_id: string; thread: UpdateThread; attachments: Array<UpdateAttachment>}
+  {incident_id: string; thread: UpdateThread; attachments: UpdateAttachment[]}
 >;

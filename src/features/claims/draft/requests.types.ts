@@ -14,18 +14,18 @@ export type PaymentsTvgAppGetTvgConfigDocument = TypedDocumentNode<
 >;
 
 export type PaymentsTvgAppGetProductTypesDocument = TypedDocumentNode<
-  {getProductTypes: {product_type: Array<string> | null} | null},
+  {getProductTypes: {product_type: string[] | null} | null},
   object
 >;
 
 export type PaymentsTvgAppGetIssueTypesDocument = TypedDocumentNode<
   {
     getIssueTypes: {
-      Main_Product: Array<string> | null;
-      Combo_product: Array<string> | null;
-      Packaging: Array<string> | null;
-      Accessory: Array<string> | null;
-      Freebie: Array<string> | null;
+      Main_Product: string[] | null;
+      Combo_product: string[] | null;
+      Packaging: string[] | null;
+      Accessory: string[] | null;
+      Freebie: string[] | null;
     } | null;
   },
   {productType: string}

@@ -3,20 +3,13 @@
 import {type TypedDocumentNode} from '@apollo/client';
 import {
   type OrderFilter,
-  type PaginationArgs,
   type OrderSortByDateArgs,
+  type PaginationArgs,
 } from '@/runtime/graphql/inputs.types';
 import {type ReturnLine} from '../shared/requests.types';
 
-/** Numbers are sent as texts. */
-
 export type PaymentsTvgAppGetOrdersByFilterDocument = TypedDocumentNode<
-  {
-    getOrdersByFilter: {
-      has_more: boolean | null;
-      return_item_list: Array<ReturnLine> | null;
-    } | null;
-  },
+  {getOrdersByFilter: {has_more: boolean | null; return_item_list: ReturnLine[] | null} | null},
   {
     filter?: OrderFilter | null;
     pagination?: PaginationArgs | null;

@@ -5,26 +5,17 @@ import {type TypedDocumentNode} from '@apollo/client';
 export type GetNudgeDataDocument = TypedDocumentNode<
   {
     metrics_monetisationPlansNudge:
-      | {
-          redirectionCategory: string | null;
-          redirectionPlanType: string | null;
+      | ({
           nudgeId: string;
           nudgeType: string;
           header: string | null;
           description: string | null;
           image_url: string | null;
           redirectionCta: string | null;
-        }
-      | {
-          planCategory: string | null;
-          planId: number | null;
-          nudgeId: string;
-          nudgeType: string;
-          header: string | null;
-          description: string | null;
-          image_url: string | null;
-          redirectionCta: string | null;
-        }
+        } & (
+          | {redirectionCategory: string | null; redirectionPlanType: string | null}
+          | {planCategory: string | null; planId: number | null}
+        ))
       | null;
   },
   {context?: string | null; dismissedNudges?: Array<string | null> | null}

@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type MppaymentAppGetTxnHistoryDocument = TypedDocumentNode<
-  {getServiceTxnHistory: {payment_data_list: Array<ServiceTxn> | null} | null},
+  {getServiceTxnHistory: {payment_data_list: ServiceTxn[] | null} | null},
   object
 >;
 

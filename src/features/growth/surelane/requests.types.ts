@@ -5,5 +5,5 @@ import {type SearchFilter} from '@/runtime/graphql/inputs.types';
 
 export type UpdateSurelaneDocument = TypedDocumentNode<
   {metrics_updateSurelane: {success: boolean | null} | null},
-  {searchFilters: SearchFilter; listingIds: Array<string>; action: string; count: number}
+  {searchFilters: SearchFilter; listingIds: string[]; action: string; count: number}
 >;

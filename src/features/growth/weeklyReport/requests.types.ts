@@ -5,7 +5,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 export type MetricsZtJbpDocument = TypedDocumentNode<
   {
     metrics_ztJbp: {
-      cards: {last_refreshed: string | null; data: Array<WeeklyFigure> | null} | null;
+      cards: {data: WeeklyFigure[] | null; last_refreshed: string | null} | null;
     } | null;
   },
   object

@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type DashboardGetSystemAlertDocument = TypedDocumentNode<
-  {getSystemAlerts: {configData: Array<SystemAlert> | null} | null},
+  {getSystemAlerts: {configData: SystemAlert[] | null} | null},
   {bucketName: string}
 >;
 

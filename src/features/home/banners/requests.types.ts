@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type DashboardGetBannersDocument = TypedDocumentNode<
-  {homepageBanners: {banners: Array<Banner> | null} | null},
+  {homepageBanners: {banners: Banner[] | null} | null},
   object
 >;
 

@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type TkrGetOtcDocument = TypedDocumentNode<
-  {otcDetails: {has_error: boolean | null; otc_details: Array<OtcDetail> | null} | null},
+  {otcDetails: {has_error: boolean | null; otc_details: OtcDetail[] | null} | null},
   {locationId: string; flow: string}
 >;
 

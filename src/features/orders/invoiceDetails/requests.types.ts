@@ -1,14 +1,14 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type VellocValidationShipments, type Shipment} from '@/runtime/graphql/inputs.types';
+import {type Shipment, type VellocValidationShipments} from '@/runtime/graphql/inputs.types';
 
 export type TkrGetPharmaOtcDetailsDocument = TypedDocumentNode<
   {
     response: {
       otc_details: Array<{
-        otc_order_item_ids: Array<string> | null;
-        mandatory_fields: Array<string> | null;
+        otc_order_item_ids: string[] | null;
+        mandatory_fields: string[] | null;
       }> | null;
     } | null;
   },

@@ -8,15 +8,6 @@ export type PaymentsTransactionBreakUpOrderItemDocument = TypedDocumentNode<
       net_amount: number | null;
       due_date: string | null;
       settlement_type: string | null;
-      refund_amount: number | null;
-      tavigo: number | null;
-      reward_amount: number | null;
-      customer_shipping_amount: number | null;
-      customer_shipping_type: string | null;
-      is_ssc_equal_bsc: boolean | null;
-      pre_tax_bsc: number | null;
-      input_gst_credits: number | null;
-      income_tax_credits: number | null;
       actions: Array<{action_text: string | null; action_link: string | null} | null> | null;
       order_item_value: {
         net_amount: number | null;
@@ -46,6 +37,13 @@ export type PaymentsTransactionBreakUpOrderItemDocument = TypedDocumentNode<
           gst_amount: number | null;
         } | null;
       } | null;
+      refund_amount: number | null;
+      tavigo: number | null;
+      reward_amount: number | null;
+      customer_shipping_amount: number | null;
+      customer_shipping_type: string | null;
+      is_ssc_equal_bsc: boolean | null;
+      pre_tax_bsc: number | null;
       marketplace_fee: {
         net_amount: number | null;
         commission_fee: number | null;
@@ -76,6 +74,8 @@ export type PaymentsTransactionBreakUpOrderItemDocument = TypedDocumentNode<
         tcs: {net_amount: number | null} | null;
         tds: {net_amount: number | null} | null;
       } | null;
+      input_gst_credits: number | null;
+      income_tax_credits: number | null;
     } | null;
   },
   {
@@ -90,8 +90,8 @@ export type PaymentsTransactionBreakUpOrderItemDocument = TypedDocumentNode<
 export type PaymentsAppGetKestovaOffersDocument = TypedDocumentNode<
   {
     payments_getOffers: {
-      total_amount: number | null;
       offers: Array<{offer_id: string; description: string | null; amount: number | null}> | null;
+      total_amount: number | null;
     } | null;
   },
   {

@@ -18,7 +18,7 @@ export type SettlementsCalculatorWebGetAverageSettlementPriceDocument = TypedDoc
 export type SellerAppPriceRecoSettlementDataDocument = TypedDocumentNode<
   {
     metrics_calculateSettlement: Array<{
-      settlement_details: {commissions: Array<SettlementOfZone> | null} | null;
+      settlement_details: {commissions: SettlementOfZone[] | null} | null;
     }> | null;
   },
   {
@@ -33,11 +33,11 @@ export type SettlementOfZone = {
   order_item_value: number | null;
   settlement_value: number | null;
   shipping_charge_to_buyer: number | null;
-  mp_fee: {fee_break_up: Array<SettlementLine> | null} | null;
+  mp_fee: {fee_break_up: SettlementLine[] | null} | null;
   taxes: {
+    gst: {tax_break_up: SettlementLine[] | null} | null;
     tcs_amount: number | null;
     tds_amount: number | null;
-    gst: {tax_break_up: Array<SettlementLine> | null} | null;
   } | null;
 };
 

@@ -1,14 +1,10 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type InsightSearchInput, type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
+import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
 export type GetInsightTagsDocument = TypedDocumentNode<
-  {
-    metrics_insightSearch: {
-      aggregations: Array<{buckets: Array<InsightBucket> | null}> | null;
-    } | null;
-  },
+  {metrics_insightSearch: {aggregations: Array<{buckets: InsightBucket[] | null}> | null} | null},
   {viewId?: string | null; searchFilters?: InsightSearchInput | null}
 >;
 
@@ -29,12 +25,12 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
     metrics_fetchPriceRecoConfig: {
       valueTagsMeta: {
         valueTagsDisplayInfo: Array<{
+          id: string;
           tagKey: string;
           valueTagIcon: string | null;
           valueTagIconFallback: string | null;
           displayName: string;
           isEventTag: boolean | null;
-          id: string;
         }> | null;
       } | null;
     } | null;
@@ -45,7 +41,7 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
 export type GetSearchFiltersDocument = TypedDocumentNode<
   {
     metrics_insightSearch: {
-      meta_data: Array<{key: string; label: string; value: Array<string> | null}> | null;
+      meta_data: Array<{key: string; label: string; value: string[] | null}> | null;
     } | null;
   },
   {viewId?: string | null; searchFilters?: InsightSearchInput | null}

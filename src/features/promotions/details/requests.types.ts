@@ -8,12 +8,12 @@ export type PromotionsGetPromotionsDetailsV2Document = TypedDocumentNode<
   {offerPgId?: string | null}
 >;
 
-export type OfferDetails = {
+export type OfferDetails = Offer & {
   listingCount: number | null;
-  forbiddenActions: Array<string> | null;
+  forbiddenActions: string[] | null;
   isReOptinEligible: boolean | null;
   templateOfferId: string | null;
-} & Offer;
+};
 
 export type PromotionsGetPromtionsTnCDocument = TypedDocumentNode<
   {promotions_getPromtionsTnC: {id: string | null; tnc: string | null} | null},

@@ -4,7 +4,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {type Offer} from '../shared/requests.types';
 
 export type PromotionsGetPromotionsListV2Document = TypedDocumentNode<
-  {promotions_getPromotionsListV2: {hasMore: boolean | null; list: Array<Offer> | null} | null},
+  {promotions_getPromotionsListV2: {hasMore: boolean | null; list: Offer[] | null} | null},
   {
     viewType?: string | null;
     pageNo?: number | null;
@@ -24,7 +24,7 @@ export type PromotionsGetPromotionsDetailsV2Document = TypedDocumentNode<
       offerId: string;
       listingCount: number | null;
       participationStatus: string | null;
-      forbiddenActions: Array<string> | null;
+      forbiddenActions: string[] | null;
       managedListing: {
         fileStatus: {validateStatus: string | null; updateStatus: string | null} | null;
       } | null;

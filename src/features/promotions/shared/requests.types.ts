@@ -10,15 +10,15 @@ export type Offer = {
   participationStatus: string | null;
   startDate: number | null;
   endDate: number | null;
-  promotionLabel: string | null;
-  optedOutTime: number | null;
   managedListing: {
     fileStatus: {validateStatus: string | null; updateStatus: string | null} | null;
   } | null;
   valueToBuyer: ValueToBuyer | null;
+  promotionLabel: string | null;
+  optedOutTime: number | null;
 };
 
-export type ValueToBuyer = {hurdleOn: string | null; tiers: Array<Tier> | null};
+export type ValueToBuyer = {hurdleOn: string | null; tiers: Tier[] | null};
 
 export type Tier = {
   hurdle: {

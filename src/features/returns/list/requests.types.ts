@@ -8,7 +8,7 @@ export type PostReturnsGetReturnsDataDocument = TypedDocumentNode<
     returnsData: {
       has_more: boolean | null;
       total_count: number | null;
-      returns: Array<ArrivingReturn> | null;
+      returns: ArrivingReturn[] | null;
     } | null;
   },
   {
@@ -47,8 +47,8 @@ export type ArrivingReturn = {
     title: string | null;
     sub_title: string | null;
     brand: string | null;
-    image_url: string | null;
     product_images: Array<{url: string | null}> | null;
+    image_url: string | null;
   } | null;
   order: {
     quantity: number | null;

@@ -1,10 +1,9 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type RewardPricingRewards, type RewardTrameloRewards} from '../shared/requests.types';
+import {type Reward} from '../shared/requests.types';
 
-export type RewardDetailsPricingRewards = {
-  progress: Array<{header: string | null; count: string | null}> | null;
+export type RewardDetails = Reward & {
   reward_summary: {
     id: string;
     reward_sub_type: string | null;
@@ -15,30 +14,19 @@ export type RewardDetailsPricingRewards = {
   payout_terms: Array<{text: string | null}> | null;
   reward_criteria: {criteria_list: Array<{text: string | null}> | null} | null;
   rewards_callout_info: {text: string | null; type: string | null} | null;
-} & RewardPricingRewards;
-
-export type RewardDetailsTrameloRewards = {
-  progress: Array<{
-    level: string | null;
-    status: string | null;
-    display_text: string | null;
-  }> | null;
-  reward_summary: {
-    id: string;
-    reward_sub_type: string | null;
-    optin_status: string | null;
-    payout_text: string | null;
-    payout_disclaimer_text: string | null;
-  } | null;
-  payout_terms: Array<{text: string | null}> | null;
-  reward_criteria: {criteria_list: Array<{text: string | null}> | null} | null;
-  rewards_callout_info: {text: string | null; type: string | null} | null;
-} & RewardTrameloRewards;
-
-export type RewardDetails = RewardDetailsPricingRewards | RewardDetailsTrameloRewards;
+} & (
+    | {progress: Array<{header: string | null; count: string | null}> | null}
+    | {
+        progress: Array<{
+          level: string | null;
+          status: string | null;
+          display_text: string | null;
+        }> | null;
+      }
+  );
 
 export type GetRewardsDetailsDocument = TypedDocumentNode<
-  {rewards_getRewardsDetails: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null},
+  {rewards_getRewardsDetails: RewardDetails | null},
   {rewardId?: string | null}
 >;
 
@@ -56,9 +44,7 @@ export type GetRewardAdditionalDetailsDocument = TypedDocumentNode<
 export type MutationDocument = TypedDocumentNode<
   {
     rewards_optInReward:
-      | {details: RewardDetailsPricingRewards | RewardDetailsTrameloRewards | null}
-      | {error: string | null; message: string | null}
-      | null;
+      {details: RewardDetails | null} | {error: string | null; message: string | null} | null;
   },
   {rewardId?: string | null}
 >;

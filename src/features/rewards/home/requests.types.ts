@@ -12,8 +12,8 @@ export type RewardsGetRewardsCountDocument = TypedDocumentNode<
 export type GetRewardsFiltersDocument = TypedDocumentNode<
   {
     rewards_getFiltersForStatus: {
-      primary_filters: Array<RewardFilter> | null;
-      secondary_filters: Array<RewardFilter> | null;
+      primary_filters: RewardFilter[] | null;
+      secondary_filters: RewardFilter[] | null;
     } | null;
   },
   {rewardStatus?: RewardStatus | null}

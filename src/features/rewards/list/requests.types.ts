@@ -1,15 +1,10 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type RewardPricingRewards, type RewardTrameloRewards} from '../shared/requests.types';
+import {type Reward} from '../shared/requests.types';
 
 export type GetRewardsListDocument = TypedDocumentNode<
-  {
-    rewardListDetails: {
-      has_more: boolean | null;
-      list: Array<RewardPricingRewards | RewardTrameloRewards> | null;
-    } | null;
-  },
+  {rewardListDetails: {has_more: boolean | null; list: Reward[] | null} | null},
   {
     limit?: number | null;
     page?: number | null;
@@ -22,24 +17,14 @@ export type RewardsSaveOrNotInterestedRewardDocument = TypedDocumentNode<
   {
     rewards_saveOrNotInterestedReward:
       | {
-          details:
-            | {
-                id: string;
-                reward_summary: {
-                  id: string;
-                  saved: boolean | null;
-                  not_interested: boolean | null;
-                } | null;
-              }
-            | {
-                id: string;
-                reward_summary: {
-                  id: string;
-                  saved: boolean | null;
-                  not_interested: boolean | null;
-                } | null;
-              }
-            | null;
+          details: {
+            id: string;
+            reward_summary: {
+              id: string;
+              saved: boolean | null;
+              not_interested: boolean | null;
+            } | null;
+          } | null;
         }
       | {error: string | null; message: string | null}
       | null;

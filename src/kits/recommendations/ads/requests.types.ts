@@ -1,14 +1,14 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type InsightSearchInput, type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
+import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 import {type InsightProduct} from '../requests.types';
 
 export type MetricsInsightSearchDocument = TypedDocumentNode<
   {
     metrics_insightSearch: {
+      insights_list: AdsInsight[] | null;
       total_insights: number | null;
-      insights_list: Array<AdsInsight> | null;
     } | null;
   },
   {

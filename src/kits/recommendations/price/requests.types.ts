@@ -1,7 +1,7 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type InsightSearchInput, type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
+import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 import {type InsightProduct} from '../requests.types';
 
 export type PriceAdvice = {
@@ -32,7 +32,7 @@ export type AverageSettlement = {
 export type ZoneSettlement = {settlement_value: number | null; split_percentage: number | null};
 
 export type MetricsInsightSearchDocument = TypedDocumentNode<
-  {metrics_insightSearch: {insights_list: Array<PriceInsight> | null} | null},
+  {metrics_insightSearch: {insights_list: PriceInsight[] | null} | null},
   {
     viewId?: string | null;
     searchFilters?: InsightSearchInput | null;
@@ -41,7 +41,7 @@ export type MetricsInsightSearchDocument = TypedDocumentNode<
   }
 >;
 
-export type PriceInsight = {
+export type PriceInsight = PriceAdvice & {
   enriched_attributes: {
     brand: string | null;
     category: string | null;
@@ -59,10 +59,10 @@ export type PriceInsight = {
     recommended_osp: number | null;
   } | null;
   misc_attributes: {surelane: boolean | null; seller_tier: string | null} | null;
-} & PriceAdvice;
+};
 
 export type GetInsightListDocument = TypedDocumentNode<
-  {metrics_insightSearch: {insights_list: Array<FoundPriceInsight> | null} | null},
+  {metrics_insightSearch: {insights_list: FoundPriceInsight[] | null} | null},
   {
     viewId?: string | null;
     searchFilters?: InsightSearchInput | null;
@@ -71,7 +71,7 @@ export type GetInsightListDocument = TypedDocumentNode<
   }
 >;
 
-export type FoundPriceInsight = {
+export type FoundPriceInsight = PriceAdvice & {
   enriched_attributes: {
     brand: string | null;
     category: string | null;
@@ -87,12 +87,16 @@ export type FoundPriceInsight = {
   insight_attributes: {
     clicks: number | null;
     recommended_osp: number | null;
-    value_tags: Array<string> | null;
+    value_tags: string[] | null;
     group_id: string | null;
     reco_osp_to: number | null;
     reco_osp_from: number | null;
   } | null;
   misc_attributes: {
+    packages: Array<{
+      weight: number | null;
+      dimensions: {breadth: number | null; height: number | null; length: number | null} | null;
+    }> | null;
     local_shipping_fee: number | null;
     zonal_shipping_fee: number | null;
     national_shipping_fee: number | null;
@@ -100,9 +104,5 @@ export type FoundPriceInsight = {
     surelane: boolean | null;
     dropship: boolean | null;
     seller_tier: string | null;
-    packages: Array<{
-      weight: number | null;
-      dimensions: {breadth: number | null; height: number | null; length: number | null} | null;
-    }> | null;
   } | null;
-} & PriceAdvice;
+};

@@ -7,8 +7,8 @@ import {type InsightProduct} from '../requests.types';
 export type MetricsInsightSearchDocument = TypedDocumentNode<
   {
     metrics_insightSearch: {
+      insights_list: SurelaneInsight[] | null;
       total_insights: number | null;
-      insights_list: Array<SurelaneInsight> | null;
     } | null;
   },
   {viewId?: string | null; pagination?: InsightPaginationInput | null}

@@ -6,8 +6,8 @@ export type FeedbackConfigDocument = TypedDocumentNode<
   {
     getFeedbackConfig: {
       questionOrderMap: unknown;
-      webFeedbackList: Array<PageSurvey> | null;
-      appFeedbackList: Array<PageSurvey> | null;
+      webFeedbackList: PageSurvey[] | null;
+      appFeedbackList: PageSurvey[] | null;
     } | null;
   },
   object

@@ -7,7 +7,7 @@ export type HomepageGetAccountActionWidgetDocument = TypedDocumentNode<
     homepageWidget: {
       title: string | null;
       icon_url: string | null;
-      data: Array<AccountAction> | null;
+      data: AccountAction[] | null;
     } | null;
   },
   {widgetId: string}

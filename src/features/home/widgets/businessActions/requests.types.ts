@@ -7,7 +7,7 @@ export type HomepageGetBusinessNotificationsDocument = TypedDocumentNode<
     getHomepageSellerComsNotifications: {
       title: string | null;
       icon: string | null;
-      businessWidget: Array<BusinessNotification> | null;
+      businessWidget: BusinessNotification[] | null;
     } | null;
   },
   {mode: string; pageSize: number; priority: number}

@@ -7,7 +7,7 @@ export type DashboardGetFeatureLaunchDocument = TypedDocumentNode<
     featureLaunchData: {
       title: string | null;
       icon_url: string | null;
-      data: Array<FeatureLaunch> | null;
+      data: FeatureLaunch[] | null;
     } | null;
   },
   object
@@ -15,6 +15,6 @@ export type DashboardGetFeatureLaunchDocument = TypedDocumentNode<
 
 export type FeatureLaunch = {
   title: string | null;
-  image_url: Array<string> | null;
+  image_url: string[] | null;
   cta: {link: string | null; title: string | null} | null;
 };

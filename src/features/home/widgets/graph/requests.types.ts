@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type DashboardGetGraphDocument = TypedDocumentNode<
-  {getHomepageGraphData: {data: Array<DaySales> | null} | null},
+  {getHomepageGraphData: {data: DaySales[] | null} | null},
   object
 >;
 

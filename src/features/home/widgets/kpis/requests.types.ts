@@ -5,7 +5,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 export type DashboardGetGroupKpisDocument = TypedDocumentNode<
   {
     homepageGroupedKpis: {
-      kpis: Array<{title: string | null; group_id: string; data: Array<Kpi>}> | null;
+      kpis: Array<{title: string | null; group_id: string; data: Kpi[]}> | null;
     } | null;
   },
   object

@@ -7,7 +7,7 @@ export type HomepageGetWidgetDocument = TypedDocumentNode<
     homepageWidget: {
       title: string | null;
       icon_url: string | null;
-      data: Array<LearningVideo> | null;
+      data: LearningVideo[] | null;
     } | null;
   },
   {widgetId: string}

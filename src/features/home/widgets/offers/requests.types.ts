@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type PromotionsGetPromotionsTagsDocument = TypedDocumentNode<
-  {promotions_getPromotionsTags: {promotionTags: Array<OfferTheme> | null} | null},
+  {promotions_getPromotionsTags: {promotionTags: OfferTheme[] | null} | null},
   {context?: string | null}
 >;
 
@@ -13,7 +13,7 @@ export type GetPromotionsConfigDocument = TypedDocumentNode<
   {
     promotions_getPromotionsConfigV2: {
       promotionConfig: {
-        offerWidgetConfig: {cohortOffers: unknown; events: Array<Sale> | null} | null;
+        offerWidgetConfig: {events: Sale[] | null; cohortOffers: unknown} | null;
       } | null;
     } | null;
   },
@@ -29,6 +29,6 @@ export type Sale = {
 };
 
 export type PromotionsGetPromotionsCohortsDocument = TypedDocumentNode<
-  {promotions_getPromotionsCohorts: {promotionCohorts: Array<string> | null} | null},
+  {promotions_getPromotionsCohorts: {promotionCohorts: string[] | null} | null},
   object
 >;

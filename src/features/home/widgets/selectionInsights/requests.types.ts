@@ -14,12 +14,13 @@ export type SelectionConfig = {
     list: Array<{
       heading: string | null;
       isVisible: boolean | null;
-      children: Array<SelectionChild> | null;
+      children: SelectionChild[] | null;
     }> | null;
   } | null;
 };
 
 export type SelectionChild = {
+  rowId: string | null;
   text: string | null;
   boldText: string | null;
   tag: string | null;
@@ -28,5 +29,4 @@ export type SelectionChild = {
   dcsCheck: string | null;
   start_date: string | null;
   end_date: string | null;
-  rowId: string | null;
 };

@@ -5,9 +5,7 @@ import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
 export type FetchValueTagsInfoDocument = TypedDocumentNode<
   {
-    tagsInfo: {
-      valueTagsMeta: {valueTagsDisplayInfo: Array<ValueTagDisplayInfo> | null} | null;
-    } | null;
+    tagsInfo: {valueTagsMeta: {valueTagsDisplayInfo: ValueTagDisplayInfo[] | null} | null} | null;
     tagsRecoCounts: {
       aggregations: Array<{buckets: Array<{aggregation_count: string; key: string}> | null}> | null;
     } | null;
@@ -16,12 +14,12 @@ export type FetchValueTagsInfoDocument = TypedDocumentNode<
 >;
 
 export type ValueTagDisplayInfo = {
+  id: string;
   tagKey: string;
   displayName: string;
   ovAppImageUrl: string | null;
-  howToGetInfo: Array<string> | null;
+  goodnessTexts: Array<{icon: string | null; text: string | null}> | null;
+  howToGetInfo: string[] | null;
   valueTagIcon: string | null;
   valueTagIconFallback: string | null;
-  id: string;
-  goodnessTexts: Array<{icon: string | null; text: string | null}> | null;
 };

@@ -1,10 +1,10 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type InsightSearchInput, type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
+import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
 export type GetInsightCardDocument = TypedDocumentNode<
-  {csInsights: {aggregations: Array<{buckets: Array<CustomerInsight> | null}> | null} | null},
+  {csInsights: {aggregations: Array<{buckets: CustomerInsight[] | null}> | null} | null},
   {
     viewId?: string | null;
     searchFilters?: InsightSearchInput | null;
@@ -14,11 +14,11 @@ export type GetInsightCardDocument = TypedDocumentNode<
   }
 >;
 
-export type CustomerInsight = {key: string; buckets: Array<VerticalInsight> | null};
+export type CustomerInsight = {key: string; buckets: VerticalInsight[] | null};
 
 export type VerticalInsight = {
+  vertical_key: string;
   sub_aggregation_name: string | null;
   value: number | null;
-  vertical_key: string;
   buckets: Array<{sub_aggregation_name: string | null; value: number | null}> | null;
 };

@@ -1,10 +1,10 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
 import {type TypedDocumentNode} from '@apollo/client';
-import {type InsightSearchInput, type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
+import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
 export type GetInsightCardDocument = TypedDocumentNode<
-  {pfInsights: {aggregations: Array<{buckets: Array<FunnelInsight> | null}> | null} | null},
+  {pfInsights: {aggregations: Array<{buckets: FunnelInsight[] | null}> | null} | null},
   {
     viewId?: string | null;
     searchFilters?: InsightSearchInput | null;

@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type SelectionGetRecommendedSearchVerticalsDocument = TypedDocumentNode<
-  {selection_getRecommendedSearchVerticals: {verticals: Array<string> | null} | null},
+  {selection_getRecommendedSearchVerticals: {verticals: string[] | null} | null},
   object
 >;
 
