@@ -23,3 +23,7 @@ export const labels = {
 };
 
 export const homepageTracker = registerPage('Homepage', 'Homepage', {}, ['MIXPANEL']);
+
+/** Reports what the seller pressed, by one of the labels. */
+export const reportClick = (label: string, params?: object) =>
+  homepageTracker.target('', label, params).click();

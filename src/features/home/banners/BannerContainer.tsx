@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
+import {useGQLQuery} from '@/runtime/graphql';
 import {openURL} from '@/runtime/links';
 import {Photo} from '@/ui/display';
 import {KeptRoom, Touchable} from '@/ui/layout';
 import {Carousel} from '../carousel/Carousel';
 import {StripLoader} from '../frame/StripLoader';
-import {useGetWidgetData} from '../frame/useGetWidgetData';
-import {homepageTracker, labels} from '../targets';
+import {labels, reportClick} from '../targets';
 import {GET_BANNERS} from './requests';
 import {type Banner} from './requests.types';
 
@@ -13,20 +13,16 @@ const HEIGHT = 130;
 
 function openBanner({promotion_name, cta}: Banner, index: number) {
   if (!cta?.link) return;
-  const params = {Campaign_name: promotion_name ?? '', Banner_index: String(index)};
-  homepageTracker.target('', labels.BANNER, params).click();
+  reportClick(labels.BANNER, {Campaign_name: promotion_name ?? '', Banner_index: String(index)});
   openURL(cta.link);
 }
 
 /** What the marketplace offers its sellers. */
 export function BannerContainer() {
-  const [{widgetParsedData: banners, loading, error}] = useGetWidgetData({
-    query: GET_BANNERS,
-    params: {},
-    parser: answer => answer.homepageBanners?.banners,
-  });
+  const [{data, loading, error}] = useGQLQuery(GET_BANNERS);
+  const banners = data?.homepageBanners?.banners;
   return (
-    <KeptRoom name="banners" isWaiting={loading} hasFailed={error}>
+    <KeptRoom name="banners" isWaiting={loading} hasFailed={Boolean(error)}>
       {loading && (
         <View style={styles.slide}>
           <StripLoader height={HEIGHT} />

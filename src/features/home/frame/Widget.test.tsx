@@ -1,13 +1,13 @@
 import {type TypedDocumentNode} from '@apollo/client';
 import {act, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
-import {gql} from '@/runtime/graphql';
+import {gql, type ReplyOf, useGQLQuery} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {createScrollSignal, ScrollSignalContext} from '@/ui/layout';
 import {measureInWindow} from '@/ui/layout/measureInWindow';
-import {useGetWidgetData} from './useGetWidgetData';
+import {useQueryWhenSeen} from './useQueryWhenSeen';
 import {Widget} from './Widget';
 
 jest.mock('@/ui/layout/measureInWindow');
@@ -18,25 +18,28 @@ const GET_STATE: TypedDocumentNode<{sellerState: string | null}, object> = gql`
   }
 `;
 
-function StateWidget({lazy}: {lazy?: boolean}) {
-  const [{widgetParsedData, loading, error}, {retry}] = useGetWidgetData({
-    query: GET_STATE,
-    params: {},
-    parser: answer => answer.sellerState,
-    lazy,
-  });
-  return (
-    <Widget
-      dataLoaded={Boolean(widgetParsedData)}
-      loader={loading && <Text>Loading</Text>}
-      error={error}
-      onRefresh={retry}>
-      <Text>{widgetParsedData}</Text>
-    </Widget>
-  );
+interface StateProps {
+  request: {data: ReplyOf<typeof GET_STATE> | null; loading: boolean; error: unknown};
+  fetch: () => unknown;
 }
 
-async function openBelowTheFold(answer: object, lazy?: boolean) {
+const State = ({request, fetch}: StateProps) => (
+  <Widget dataLoaded={Boolean(request.data?.sellerState)} requests={[request]} onRefresh={fetch}>
+    <Text>{request.data?.sellerState}</Text>
+  </Widget>
+);
+
+function StateWidget() {
+  const [request, {fetch}] = useGQLQuery(GET_STATE);
+  return <State request={request} fetch={fetch} />;
+}
+
+function LazyWidget() {
+  const [request, {fetch}] = useQueryWhenSeen(GET_STATE, {});
+  return <State request={request} fetch={fetch} />;
+}
+
+async function openBelowTheFold(answer: object, Content = StateWidget) {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: 'GetState', times: 9, ...answer});
   const signal = createScrollSignal();
@@ -50,7 +53,7 @@ async function openBelowTheFold(answer: object, lazy?: boolean) {
   putAt(5_000);
   renderFeature('Homepage', () => (
     <ScrollSignalContext value={signal}>
-      <StateWidget lazy={lazy} />
+      <Content />
     </ScrollSignalContext>
   ));
   await scrollTo(5_000);
@@ -58,7 +61,7 @@ async function openBelowTheFold(answer: object, lazy?: boolean) {
 }
 
 test('a widget that waits to be seen is asked for when the seller gets there', async () => {
-  const {scrollTo, asked} = await openBelowTheFold({}, true);
+  const {scrollTo, asked} = await openBelowTheFold({}, LazyWidget);
   expect(asked()).toBe(0);
   await scrollTo(500);
   expect(screen.getByText('LIVE')).toBeOnTheScreen();
@@ -67,7 +70,7 @@ test('a widget that waits to be seen is asked for when the seller gets there', a
   // The dashboard is made anew, and what was below the widget stays where it was.
   screen.unmount();
   await scrollTo(5_000);
-  renderFeature('Homepage', () => <StateWidget lazy />);
+  renderFeature('Homepage', LazyWidget);
   expect(screen.getByText('LIVE')).toBeOnTheScreen();
   await scrollTo(5_000);
 });

@@ -1,20 +1,27 @@
-import {type ReactNode, useContext, useEffect, useState} from 'react';
+import {type ComponentProps, type ReactNode, useContext, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Skeleton} from '@/ui/display';
 import {InViewport, KeptRoom} from '@/ui/layout';
 import {type Theme, useTheme} from '@/ui/theme';
+import {headerBars} from './WidgetHeader';
 import {WidgetPlace} from './WidgetPlace';
+
+interface WidgetRequest {
+  loading: boolean;
+  error?: unknown;
+  /** It is only sent once the seller gets to the widget. */
+  waitsToBeSeen?: boolean;
+}
 
 interface WidgetProps {
   /** There is something to show. Otherwise the widget takes no room. */
   dataLoaded: boolean;
-  /** Drawn in place of the content, while it loads. */
-  loader?: ReactNode;
-  /** The loader stands for what is only asked for once the seller gets to it. */
-  waitsToBeSeen?: boolean;
-  /** The data could not be had: the room that it left empty is no measure for the next time. */
-  error: boolean;
-  /** Asks for the data. */
-  onRefresh?: () => void;
+  /** Those that bring the content, as `useGQLQuery` tells of them. */
+  requests?: readonly WidgetRequest[];
+  /** Sends them. */
+  onRefresh?: () => unknown;
+  /** Stands in for the content while it loads. */
+  skeleton?: ComponentProps<typeof Skeleton>['rows'];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -25,37 +32,44 @@ interface WidgetProps {
  */
 export function Widget({
   dataLoaded,
-  loader,
-  waitsToBeSeen = false,
-  error,
+  requests = [],
   onRefresh,
+  skeleton = insights,
   style: ownStyle,
   children,
 }: WidgetProps) {
   const [{style}] = useTheme(styles);
   const {name, onState} = useContext(WidgetPlace);
   const [wasSeen, setSeen] = useState(false);
-  const isLoading = Boolean(loader);
+  const isLoading = requests.some(({loading}) => loading);
+  const hasError = requests.some(({error}) => error);
+  const waitsToBeSeen = requests.some(request => request.waitsToBeSeen);
 
-  const state = isLoading ? 'loading' : dataLoaded ? 'shown' : error ? 'failed' : 'empty';
+  const state = isLoading ? 'loading' : dataLoaded ? 'shown' : hasError ? 'failed' : 'empty';
   useEffect(() => onState(name, state), [name, state, onState]);
 
   const onChange = ({isPartiallyVisible}: {isPartiallyVisible: boolean}) => {
     if (!isPartiallyVisible) return;
     setSeen(true);
-    if (!dataLoaded && !error) onRefresh?.();
+    if (!dataLoaded && !hasError) onRefresh?.();
   };
 
   return (
     <InViewport
       disabled={wasSeen || !onRefresh || (isLoading && !waitsToBeSeen)}
       onChange={onChange}>
-      <KeptRoom name={name} isWaiting={isLoading} hasFailed={error && !dataLoaded}>
-        {loader || (dataLoaded && <View style={[style.box, ownStyle]}>{children}</View>)}
+      {/* The room that a failure left empty is no measure for the next time. */}
+      <KeptRoom name={name} isWaiting={isLoading} hasFailed={state === 'failed'}>
+        {isLoading && <Skeleton rows={skeleton} />}
+        {!isLoading && dataLoaded && <View style={[style.box, ownStyle]}>{children}</View>}
       </KeptRoom>
     </InViewport>
   );
 }
+
+const insight = {bars: [{width: 30, height: 30, radius: 6}, {width: 146}]};
+
+const insights = [...headerBars, insight, insight, insight];
 
 const styles = ({container}: Theme) =>
   StyleSheet.create({box: {marginBottom: 8, backgroundColor: container.lightBackground}});

@@ -32,6 +32,9 @@ export function WidgetHeader({title, icon, isNew = false, children}: WidgetHeade
   );
 }
 
+/** Where the header will be, and the line below it. */
+export const headerBars = [{bars: [{width: 24, height: 24, radius: 12}, {width: 146}]}, {bars: []}];
+
 export const WidgetHeaderIcon = ({url}: {url?: string | null}) =>
   url ? <ImageIcon source={{uri: url}} width={18} height={18} /> : null;
 

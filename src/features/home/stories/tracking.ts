@@ -1,4 +1,4 @@
-import {homepageTracker, labels} from '../targets';
+import {labels, reportClick} from '../targets';
 import {type StoryTracking} from './requests.types';
 import {isCard, type Story} from './storiesToPlay';
 
@@ -8,13 +8,11 @@ type EventName = 'ViewedStoryEvent' | 'CTAClickEvent';
 export function report(event: EventName, tracking: StoryTracking | null, params?: object): void {
   const label = tracking?.[event];
   if (!label) return;
-  const all = {...(tracking.additionalProperties as object | null), ...params};
-  homepageTracker.target('', label, all).click();
+  reportClick(label, {...(tracking.additionalProperties as object | null), ...params});
 }
 
 /** Cards have names of their own. */
-const reportCard = (label: string, params: object) =>
-  homepageTracker.target('', label, {Year: '2024', ...params}).click();
+const reportCard = (label: string, params: object) => reportClick(label, {Year: '2024', ...params});
 
 export function reportView(story: Story): void {
   if (isCard(story)) reportCard(labels.VIEWED_RETRORA_STORY, {Story_title: story.data?.cta_title});

@@ -1,28 +1,25 @@
-import {useGetWidgetData} from '../../frame/useGetWidgetData';
+import {useGQLQuery} from '@/runtime/graphql';
 import {labels} from '../../targets';
 import {DataListWidget} from '../dataList/DataListWidget';
 import {type DataListRow} from '../dataList/rows';
-import {trackRow} from '../dataList/trackRow';
 import {GET_ACCOUNT_ACTION_WIDGET} from './requests';
 import {type AccountAction} from './requests.types';
 
 /** What the seller has to do to keep the account in order. */
 export function CriticalAccountActionWidget() {
-  const [{widgetParsedData: widget, loading, error}, {retry}] = useGetWidgetData({
-    query: GET_ACCOUNT_ACTION_WIDGET,
-    params: {widgetId: 'critical_account_actions'},
-    parser: answer => answer.homepageWidget,
+  const [request, {fetch}] = useGQLQuery(GET_ACCOUNT_ACTION_WIDGET, {
+    variables: {widgetId: 'critical_account_actions'},
   });
+  const widget = request.data?.homepageWidget;
   return (
     <DataListWidget
       title={widget?.title}
       icon={widget?.icon_url}
       dataList={widget?.data?.map(rowOf)}
       keyword="action"
-      loading={loading}
-      error={error}
-      onRefresh={retry}
-      trackEvent={trackRow(labels.CRITICAL_ACCOUNT_WIDGET)}
+      label={labels.CRITICAL_ACCOUNT_WIDGET}
+      requests={[request]}
+      onRefresh={fetch}
     />
   );
 }

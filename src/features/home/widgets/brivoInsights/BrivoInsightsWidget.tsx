@@ -1,21 +1,19 @@
-import {appLink} from '@/runtime/links';
+import {appLink, openURL} from '@/runtime/links';
 import {portalImage} from '@/ui/format';
 import {Widget} from '../../frame/Widget';
-import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
 import {WidgetHeader} from '../../frame/WidgetHeader';
-import {homepageTracker, labels} from '../../targets';
-import {InsightsWidgetLoader} from '../insightRows/InsightsWidgetLoader';
+import {WidgetLink} from '../../frame/WidgetLink';
+import {labels, reportClick} from '../../targets';
 import {SelectionDataItem} from '../insightRows/SelectionDataItem';
-import {useCustomerInsights} from './customers/useCustomerInsights';
-import {useFunnelInsights} from './funnel/useFunnelInsights';
+import {useCustomerInsights} from './useCustomerInsights';
+import {useFunnelInsights} from './useFunnelInsights';
 import {useSearchInsights} from './searches/useSearchInsights';
 
 const icon = portalImage('lightbulb-outline.svg');
 const EXPLORE = 'Explore BRIVO Seller Insights';
 const ITEMS_TO_DISPLAY = 2;
 
-const track = (params: object) =>
-  homepageTracker.target('', labels.BRIVO_INSIHGT_WIDGET, params).click();
+const track = (params: object) => reportClick(labels.BRIVO_INSIHGT_WIDGET, params);
 
 /** A taste of the insights page: how buyers came to the shop, who they are and what they look for. */
 export function BrivoInsightsWidget() {
@@ -34,13 +32,13 @@ export function BrivoInsightsWidget() {
     void funnel.retry();
     void customers.retry();
   };
+  const explore = () => {
+    track({title: EXPLORE, link});
+    openURL(link);
+  };
 
   return (
-    <Widget
-      dataLoaded={rows.length > 0}
-      loader={sources.some(({loading}) => loading) && <InsightsWidgetLoader />}
-      error={sources.some(({error}) => error)}
-      onRefresh={refetch}>
+    <Widget dataLoaded={rows.length > 0} requests={sources} onRefresh={refetch}>
       <WidgetHeader title="BRIVO Seller Insights" icon={icon} isNew />
       {rows.slice(0, ITEMS_TO_DISPLAY).map(({key, ...row}) => (
         <SelectionDataItem
@@ -49,11 +47,7 @@ export function BrivoInsightsWidget() {
           trackEvent={() => track({Insight_type: key, Insight_category: link})}
         />
       ))}
-      <WidgetBottomSheet
-        showMoreCta={EXPLORE}
-        redirectTo={link}
-        trackEvent={() => track({title: EXPLORE, link})}
-      />
+      <WidgetLink onPress={explore}>{EXPLORE}</WidgetLink>
     </Widget>
   );
 }

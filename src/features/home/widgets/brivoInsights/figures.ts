@@ -11,12 +11,11 @@ export const getKeyValue = (figures: readonly Figure[] | null | undefined, name:
 
 export const percent = (value: number) => `${round(value, 1)}%`;
 
-/** How the marketplace counts by the kind of insight. */
-export const byKind = {
-  grouping_name: 'model-based',
-  field_name: 'insight_sub_type',
-  sort_order: 'decreasing',
-};
+const askedAs = (group_type: string) => (name: string) => ({
+  grouping_name: name,
+  field_name: name,
+  group_type,
+});
 
-/** The counts alone, no list. */
-export const noPage = {page_number: 0, page_size: 0};
+export const averageOf = askedAs('avg');
+export const sumOf = askedAs('sum');

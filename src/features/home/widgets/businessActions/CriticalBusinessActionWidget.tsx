@@ -1,8 +1,7 @@
-import {useGetWidgetData} from '../../frame/useGetWidgetData';
+import {useGQLQuery} from '@/runtime/graphql';
 import {labels} from '../../targets';
 import {DataListWidget} from '../dataList/DataListWidget';
 import {type DataListRow} from '../dataList/rows';
-import {trackRow} from '../dataList/trackRow';
 import {groupRows} from './groupRows';
 import {GET_BUSINESS_NOTIFICATION_LIST} from './requests';
 import {type BusinessNotification} from './requests.types';
@@ -11,11 +10,10 @@ const bizNotificationRequestParams = {mode: 'WEB_DASHBOARD', pageSize: 30, prior
 
 /** What happens in the business and may need an answer. */
 export function CriticalBusinessActionWidget() {
-  const [{widgetParsedData: widget, loading, error}, {retry}] = useGetWidgetData({
-    query: GET_BUSINESS_NOTIFICATION_LIST,
-    params: bizNotificationRequestParams,
-    parser: answer => answer.getHomepageSellerComsNotifications,
+  const [request, {fetch}] = useGQLQuery(GET_BUSINESS_NOTIFICATION_LIST, {
+    variables: bizNotificationRequestParams,
   });
+  const widget = request.data?.getHomepageSellerComsNotifications;
   const rows = widget?.businessWidget?.map(rowOf) ?? [];
   return (
     <DataListWidget
@@ -24,10 +22,9 @@ export function CriticalBusinessActionWidget() {
       dataList={rows}
       groups={groupRows(rows)}
       keyword="notification"
-      loading={loading}
-      error={error}
-      onRefresh={retry}
-      trackEvent={trackRow(labels.BIZ_NOTIFICATION_WIDGET)}
+      label={labels.BIZ_NOTIFICATION_WIDGET}
+      requests={[request]}
+      onRefresh={fetch}
     />
   );
 }

@@ -1,14 +1,17 @@
-import {Fragment} from 'react';
+import {type ComponentProps, Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Skeleton} from '@/ui/display';
 import {Text} from '@/ui/text';
 import {FirstRows} from '../../frame/FirstRows';
 import {Widget} from '../../frame/Widget';
-import {WidgetHeader} from '../../frame/WidgetHeader';
+import {headerBars, WidgetHeader} from '../../frame/WidgetHeader';
+import {reportClick} from '../../targets';
 import {DataItem} from './DataItem';
 import {type DataListGroup, type DataListRow} from './rows';
 
-interface DataListWidgetProps {
+interface DataListWidgetProps extends Pick<
+  ComponentProps<typeof Widget>,
+  'requests' | 'onRefresh'
+> {
   title?: string | null;
   icon?: string | null;
   dataList?: readonly DataListRow[];
@@ -16,10 +19,8 @@ interface DataListWidgetProps {
   groups?: readonly DataListGroup[];
   /** What one row is, for the link to the others: "action". */
   keyword: string;
-  loading: boolean;
-  error: boolean;
-  onRefresh: () => void;
-  trackEvent?: (row: DataListRow) => void;
+  /** Under which taps are reported. */
+  label: string;
 }
 
 /** A widget with the first rows of a list, and a sheet with all of them. */
@@ -29,20 +30,16 @@ export function DataListWidget({
   dataList = [],
   groups = [{rows: dataList}],
   keyword,
-  loading,
-  error,
-  onRefresh,
-  trackEvent,
+  label,
+  ...frame
 }: DataListWidgetProps) {
+  const track = ({title, ctaAction}: DataListRow) =>
+    reportClick(label, {Alert_title: title ?? '', Alert_category: ctaAction ?? ''});
   const draw = (row: DataListRow, position: number) => (
-    <DataItem key={position} data={row} trackEvent={trackEvent} />
+    <DataItem key={position} data={row} trackEvent={track} />
   );
   return (
-    <Widget
-      dataLoaded={dataList.length > 0}
-      loader={loading && <Skeleton rows={skeleton} />}
-      error={error}
-      onRefresh={onRefresh}>
+    <Widget {...frame} dataLoaded={dataList.length > 0} skeleton={skeleton}>
       <WidgetHeader title={title} icon={icon} />
       <FirstRows rows={dataList.map(draw)} keyword={keyword} title={title} icon={icon}>
         {groups.map(({heading, rows}, position) => (
@@ -62,12 +59,7 @@ export function DataListWidget({
   );
 }
 
-const skeleton = [
-  {bars: [{width: 24, height: 24, radius: 12}, {width: 146}]},
-  {bars: []},
-  {bars: [{width: 320}]},
-  {bars: [{width: 280}]},
-];
+const skeleton = [...headerBars, {bars: [{width: 320}]}, {bars: [{width: 280}]}];
 
 const styles = StyleSheet.create({
   heading: {paddingHorizontal: 16, paddingVertical: 8},

@@ -1,29 +1,23 @@
 import {StyleSheet} from 'react-native';
+import {useGQLQuery} from '@/runtime/graphql';
 import {openURL} from '@/runtime/links';
-import {Photo, Skeleton} from '@/ui/display';
+import {Photo} from '@/ui/display';
 import {Row, Touchable} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
 import {Carousel} from '../../carousel/Carousel';
-import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {Widget} from '../../frame/Widget';
-import {WidgetHeader} from '../../frame/WidgetHeader';
+import {headerBars, WidgetHeader} from '../../frame/WidgetHeader';
 import {GET_FEATURE_LAUNCH_WIDGET} from './requests';
 
 /** What is new in the app and in the marketplace. */
 export function NewFeatureLaunchWidget() {
   const [{style}] = useTheme(styles);
-  const [{widgetParsedData: news, loading, error}] = useGetWidgetData({
-    query: GET_FEATURE_LAUNCH_WIDGET,
-    params: {},
-    parser: answer => answer.featureLaunchData,
-  });
+  const [request] = useGQLQuery(GET_FEATURE_LAUNCH_WIDGET);
+  const news = request.data?.featureLaunchData;
   const launches = news?.data ?? [];
   return (
-    <Widget
-      dataLoaded={launches.length > 0}
-      loader={loading && <Skeleton rows={skeleton} />}
-      error={error}>
+    <Widget dataLoaded={launches.length > 0} requests={[request]} skeleton={skeleton}>
       <WidgetHeader title={news?.title} icon={news?.icon_url} />
       <Carousel
         hasLoneDot
@@ -54,8 +48,7 @@ export function NewFeatureLaunchWidget() {
 }
 
 const skeleton = [
-  {bars: [{width: 24, height: 24, radius: 12}, {width: 146}]},
-  {bars: []},
+  ...headerBars,
   {justify: 'space-between', bars: [{width: 170}, {width: 90, height: 36}]},
   {bars: [{width: 330, height: 144}]},
 ] as const;

@@ -1,13 +1,13 @@
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
-import {appLink} from '@/runtime/links';
+import {appLink, openURL} from '@/runtime/links';
 import {portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
-import {homepageTracker, labels} from '../../targets';
+import {WidgetLink} from '../../frame/WidgetLink';
+import {labels, reportClick} from '../../targets';
 import {type Challenge} from './requests.types';
 import {statusLooks} from './statusLooks';
 
@@ -36,13 +36,11 @@ export function ChallengeCard({challenge}: {challenge: Challenge}) {
   const rewardTitle = reward?.description?.title;
   const rewardIcon = rewardIcons[reward?.type ?? ''];
 
-  const track = () =>
-    homepageTracker
-      .target('', labels.GAMIFICATION_WIDGET, {
-        badge_name: title ?? '',
-        badge_reward: rewardTitle ?? '',
-      })
-      .click();
+  const openTasks = () => {
+    const badge = {badge_name: title ?? '', badge_reward: rewardTitle ?? ''};
+    reportClick(labels.GAMIFICATION_WIDGET, badge);
+    openURL(tasksOf(challenge));
+  };
 
   return (
     <>
@@ -109,11 +107,7 @@ export function ChallengeCard({challenge}: {challenge: Challenge}) {
           )}
         </View>
       </View>
-      <WidgetBottomSheet
-        showMoreCta="View Challenge"
-        redirectTo={tasksOf(challenge)}
-        trackEvent={track}
-      />
+      <WidgetLink onPress={openTasks}>View Challenge</WidgetLink>
     </>
   );
 }

@@ -1,26 +1,22 @@
 import {useEffect, useEffectEvent} from 'react';
-import {type ReplyOf} from '@/runtime/graphql';
-import {Skeleton} from '@/ui/display';
-import {useGetWidgetData} from '../../frame/useGetWidgetData';
+import {useGQLQuery} from '@/runtime/graphql';
 import {Widget} from '../../frame/Widget';
 import {homepageTracker, labels} from '../../targets';
 import {ChallengeCard} from './ChallengeCard';
 import {GET_GAMIFICATION_WIDGET} from './requests';
+import {type Challenge} from './requests.types';
 
 /** Whoever has done all tasks has won, whatever the server still says. */
-function challengeOf({gamificationWidget: challenge}: ReplyOf<typeof GET_GAMIFICATION_WIDGET>) {
-  const {tasks} = challenge ?? {};
-  const isDone = tasks && tasks.completed === tasks.total;
-  return challenge && isDone ? {...challenge, status: 'CLOSED'} : challenge;
-}
+const withStatus = (challenge: Challenge): Challenge =>
+  challenge.tasks && challenge.tasks.completed === challenge.tasks.total
+    ? {...challenge, status: 'CLOSED'}
+    : challenge;
 
 /** The challenge that the seller is in, and what it brings. */
 export function NewGamificationWidget() {
-  const [{widgetParsedData: challenge, loading, error}] = useGetWidgetData({
-    query: GET_GAMIFICATION_WIDGET,
-    params: {},
-    parser: challengeOf,
-  });
+  const [request] = useGQLQuery(GET_GAMIFICATION_WIDGET);
+  const found = request.data?.gamificationWidget;
+  const challenge = found && withStatus(found);
 
   const reportView = useEffectEvent(() => {
     const badge_status = challenge?.status === 'NEW' ? 'not_started' : 'started';
@@ -33,10 +29,7 @@ export function NewGamificationWidget() {
   }, [hasChallenge]);
 
   return (
-    <Widget
-      dataLoaded={hasChallenge}
-      loader={loading && <Skeleton rows={skeleton} />}
-      error={error}>
+    <Widget dataLoaded={hasChallenge} requests={[request]} skeleton={skeleton}>
       {challenge && <ChallengeCard challenge={challenge} />}
     </Widget>
   );

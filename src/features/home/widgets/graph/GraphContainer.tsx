@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {useGQLQuery} from '@/runtime/graphql';
 import {appLink, openURL} from '@/runtime/links';
-import {Chips, Skeleton} from '@/ui/display';
+import {Chips} from '@/ui/display';
 import {addCommas, formatPeriod, readableNum, rupees} from '@/ui/format';
 import {ChevronRight} from '@/ui/icons';
 import {Column, PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
 import {useToday} from '@/ui/dates/useToday';
-import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {Widget} from '../../frame/Widget';
-import {homepageTracker, labels} from '../../targets';
+import {labels, reportClick} from '../../targets';
 import {BarGraph} from './BarGraph';
 import {ChangeValue} from './ChangeValue';
 import {GET_GRAPH} from './requests';
@@ -25,23 +25,20 @@ const metrics: {id: Metric; name: string; write: (total: number) => string}[] = 
 
 function openDetails() {
   openURL(appLink('growth/seller-insights'));
-  homepageTracker.target('', labels.GRAPH, {Graph_mode: 'Revenue, Units sold'}).click();
+  reportClick(labels.GRAPH, {Graph_mode: 'Revenue, Units sold'});
 }
 
 /** What was sold on each day of the week, and how that compares with the week before. */
 export function GraphContainer() {
-  const [{widgetParsedData: days, loading, error}] = useGetWidgetData({
-    query: GET_GRAPH,
-    params: {},
-    parser: answer => answer.getHomepageGraphData?.data,
-  });
+  const [request] = useGQLQuery(GET_GRAPH);
+  const days = request.data?.getHomepageGraphData?.data;
   const isFullWeek = days && days.length >= 7;
   const hasSales = days?.some(({gross_amount, gross_units}) => gross_amount || gross_units);
   return (
     <Widget
       dataLoaded={Boolean(isFullWeek && hasSales)}
-      loader={loading && <Skeleton rows={skeleton} />}
-      error={error}
+      requests={[request]}
+      skeleton={skeleton}
       style={styles.block}>
       <Week days={days ?? []} />
     </Widget>

@@ -4,7 +4,7 @@ import {CardLayout} from '@/ui/display';
 import {Touchable} from '@/ui/layout';
 import {TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {homepageTracker, labels} from '../../targets';
+import {labels, reportClick} from '../../targets';
 import {type Kpi} from './requests.types';
 import {TextOrBar} from './TextOrBar';
 
@@ -19,7 +19,7 @@ export function KpiDetail({kpi: {display_text, value, cta}}: KpiDetailProps) {
   const open = () => {
     if (!cta?.link) return;
     openURL(cta.link);
-    homepageTracker.target('', labels.KPI, {KPI: display_text}).click();
+    reportClick(labels.KPI, {KPI: display_text});
   };
 
   return (

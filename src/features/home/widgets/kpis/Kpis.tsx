@@ -1,27 +1,23 @@
 import {Fragment} from 'react';
 import {StyleSheet} from 'react-native';
-import {Skeleton} from '@/ui/display';
+import {useGQLQuery} from '@/runtime/graphql';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {useTheme} from '@/ui/theme';
-import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {Widget} from '../../frame/Widget';
 import {KpiDetail} from './KpiDetail';
 import {GET_KPIS} from './requests';
 
 /** The figures of the day, in the server's groups. */
 export function Kpis() {
-  const [{widgetParsedData: groups, loading, error}] = useGetWidgetData({
-    query: GET_KPIS,
-    params: {},
-    parser: answer => answer.homepageGroupedKpis?.kpis,
-  });
+  const [request] = useGQLQuery(GET_KPIS);
+  const groups = request.data?.homepageGroupedKpis?.kpis;
   const [{theme}] = useTheme();
   return (
     <Widget
       dataLoaded={Boolean(groups?.length)}
-      loader={loading && <Skeleton rows={skeleton} />}
-      error={error}
+      requests={[request]}
+      skeleton={skeleton}
       style={styles.block}>
       <Text type={TextType.SUBTITLE} fontWeight="600">
         Today&apos;s Overview

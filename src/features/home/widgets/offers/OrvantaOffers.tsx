@@ -2,11 +2,9 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {portalImage} from '@/ui/format';
 import {Widget} from '../../frame/Widget';
-import {WidgetBody} from '../../frame/WidgetBody';
 import {WidgetHeader} from '../../frame/WidgetHeader';
 import {DataItem} from '../dataList/DataItem';
 import {type DataListRow} from '../dataList/rows';
-import {InsightsWidgetLoader} from '../insightRows/InsightsWidgetLoader';
 import {Entrance} from './Entrance';
 import {OfferEvent} from './OfferEvent';
 import {PageArrows} from './PageArrows';
@@ -19,7 +17,7 @@ const OfferDataItemPanel = ({tagList}: {tagList: DataListRow[]}) =>
 
 /** Sales and offers that the shop can take part in, a page each. */
 export function OrvantaOffers() {
-  const {sales, lists, loading, error} = useOffers();
+  const {sales, lists, requests} = useOffers();
   const [{page: wanted, from}, setPlace] = useState({page: 0, from: 0});
   const pages = [
     ...sales.map((sale, position) => <OfferEvent key={position} sale={sale} />),
@@ -27,10 +25,7 @@ export function OrvantaOffers() {
   ];
   const page = Math.min(wanted, pages.length - 1);
   return (
-    <Widget
-      dataLoaded={pages.length > 0}
-      loader={loading && <InsightsWidgetLoader />}
-      error={error}>
+    <Widget dataLoaded={pages.length > 0} requests={requests}>
       <WidgetHeader title="Orvanta Offers" icon={icon} isNew>
         {pages.length > 1 && (
           <PageArrows
@@ -40,15 +35,13 @@ export function OrvantaOffers() {
           />
         )}
       </WidgetHeader>
-      <WidgetBody>
-        <View style={styles.page}>
-          <Entrance key={page} from={from}>
-            {pages[page]}
-          </Entrance>
-        </View>
-      </WidgetBody>
+      <View style={styles.page}>
+        <Entrance key={page} from={from}>
+          {pages[page]}
+        </Entrance>
+      </View>
     </Widget>
   );
 }
 
-const styles = StyleSheet.create({page: {overflow: 'hidden'}});
+const styles = StyleSheet.create({page: {paddingBottom: 10, overflow: 'hidden'}});

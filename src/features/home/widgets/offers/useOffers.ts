@@ -1,7 +1,7 @@
 import {useState} from 'react';
+import {useGQLQuery} from '@/runtime/graphql';
 import {appLink} from '@/runtime/links';
 import {useReturn} from '@/runtime/renewal';
-import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {type DataListRow} from '../dataList/rows';
 import {getPromotionDeeplinkPath} from './promotionLink';
 import {GET_PROMOTION_COHOT_QUERY, GET_PROMOTIONS_CONFIG_QUERY, THEME_DATA_QUERY} from './requests';
@@ -35,34 +35,23 @@ const byPriority = (one: OfferTheme, other: OfferTheme) =>
 
 /** The sales that are not over, and the lists of offers that are for this seller. */
 export function useOffers() {
-  const [themes] = useGetWidgetData({
-    query: THEME_DATA_QUERY,
-    params: {context: 'OFFER_HOME_PAGE'},
-    parser: answer => answer.promotions_getPromotionsTags?.promotionTags,
+  const [themes] = useGQLQuery(THEME_DATA_QUERY, {variables: {context: 'OFFER_HOME_PAGE'}});
+  const [config] = useGQLQuery(GET_PROMOTIONS_CONFIG_QUERY, {
+    variables: {bucket: 'seller-dashboard-promotions-config'},
   });
-  const [config] = useGetWidgetData({
-    query: GET_PROMOTIONS_CONFIG_QUERY,
-    params: {bucket: 'seller-dashboard-promotions-config'},
-    parser: answer => answer.promotions_getPromotionsConfigV2?.promotionConfig?.offerWidgetConfig,
-  });
-  const [groups] = useGetWidgetData({
-    query: GET_PROMOTION_COHOT_QUERY,
-    params: {},
-    parser: answer => answer.promotions_getPromotionsCohorts?.promotionCohorts,
-  });
-  const sources = [themes, config, groups];
+  const [groups] = useGQLQuery(GET_PROMOTION_COHOT_QUERY);
   // A sale that ends under the seller's eyes stays to say so.
   const [since, setSince] = useState(Date.now);
   useReturn(() => setSince(Date.now()));
 
-  const widget = config.widgetParsedData;
+  const widget = config.data?.promotions_getPromotionsConfigV2?.promotionConfig?.offerWidgetConfig;
   const isToCome = (time: number | null) => Boolean(time && time * 1000 > since);
   const sales = widget?.events?.filter(
     ({saleStartTime, saleEndTime}) => isToCome(saleStartTime) || isToCome(saleEndTime),
   );
 
-  const cohorts = groups.widgetParsedData ?? [];
-  const tags = themes.widgetParsedData ?? [];
+  const cohorts = groups.data?.promotions_getPromotionsCohorts?.promotionCohorts ?? [];
+  const tags = themes.data?.promotions_getPromotionsTags?.promotionTags ?? [];
   const themeRows = cohorts.includes(DEFAULT_COHORT)
     ? [...tags]
         .sort(byPriority)
@@ -76,7 +65,6 @@ export function useOffers() {
   return {
     sales: sales ?? [],
     lists: [themeRows, ...cohortLists].filter(rows => rows.length > 0),
-    loading: sources.some(({loading}) => loading),
-    error: sources.some(({error}) => error),
+    requests: [themes, config, groups],
   };
 }

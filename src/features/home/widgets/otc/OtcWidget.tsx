@@ -8,15 +8,12 @@ import {ModalDrawer} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {Widget} from '../../frame/Widget';
-import {WidgetBody} from '../../frame/WidgetBody';
 import {WidgetHeader} from '../../frame/WidgetHeader';
 import {usePickupOtc} from '../../pickupOtc/usePickupOtc';
-import {homepageTracker, labels} from '../../targets';
+import {labels, reportClick} from '../../targets';
 import {InstructionsCard} from './InstructionsCard';
 
 const icon = portalImage('packageBox2.svg');
-
-const track = (label: string, params?: object) => homepageTracker.target('', label, params).click();
 
 /** The codes for the courier's agent. With bottom tabs the header leads to them. */
 export function OtcWidget() {
@@ -28,38 +25,38 @@ function PickupsAndReturns() {
   const [isReading, setReading] = useState(false);
   const pickup = usePickupOtc({
     onWithoutChoice: source =>
-      track(source === 'changeLocation' ? labels.OTC_CHANGE_LOCATION : labels.OTC_WIDGET_GET_OTC),
-    onSelect: ({id}) => track(labels.OTC_SELECT_LOCATION, {selectedWarehouse: id}),
+      reportClick(
+        source === 'changeLocation' ? labels.OTC_CHANGE_LOCATION : labels.OTC_WIDGET_GET_OTC,
+      ),
+    onSelect: ({id}) => reportClick(labels.OTC_SELECT_LOCATION, {selectedWarehouse: id}),
   });
 
   const readInstructions = () => {
-    track(labels.OTC_KNOW_MORE);
+    reportClick(labels.OTC_KNOW_MORE);
     setReading(true);
   };
   const close = () => setReading(false);
 
   return (
-    <Widget dataLoaded error={false}>
+    <Widget dataLoaded>
       <WidgetHeader title="Pickup & Returns OTC" icon={icon} />
-      <WidgetBody>
-        <Column spacing={12} style={styles.body}>
-          <Text>Generate Pickup & Return OTC for handing over to Trundo Drovan here</Text>
-          <Button variant="outline" style={styles.generate} onPress={pickup.start}>
-            Generate OTC
-          </Button>
-          <Button
-            variant="outline"
-            style={styles.instructions}
-            RightIcon={
-              <Text color={OvColors.Blue} fontWeight="600">
-                Know more
-              </Text>
-            }
-            onPress={readInstructions}>
-            <Text>Pickup & Returns instructions</Text>
-          </Button>
-        </Column>
-      </WidgetBody>
+      <Column spacing={12} style={styles.body}>
+        <Text>Generate Pickup & Return OTC for handing over to Trundo Drovan here</Text>
+        <Button variant="outline" style={styles.generate} onPress={pickup.start}>
+          Generate OTC
+        </Button>
+        <Button
+          variant="outline"
+          style={styles.instructions}
+          RightIcon={
+            <Text color={OvColors.Blue} fontWeight="600">
+              Know more
+            </Text>
+          }
+          onPress={readInstructions}>
+          <Text>Pickup & Returns instructions</Text>
+        </Button>
+      </Column>
       {pickup.drawer}
       <ModalDrawer
         isActive={isReading}
@@ -71,7 +68,7 @@ function PickupsAndReturns() {
 }
 
 const styles = StyleSheet.create({
-  body: {paddingHorizontal: 16, paddingTop: 12},
+  body: {paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10},
   generate: {borderColor: OvColors.Blue},
   instructions: {alignItems: 'stretch'},
 });

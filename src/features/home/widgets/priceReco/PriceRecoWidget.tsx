@@ -1,11 +1,10 @@
 import {GET_INSIGHTS, insightFilters} from '@/kits/insightSearch';
 import {portalImage} from '@/ui/format';
 import {FirstRows} from '../../frame/FirstRows';
-import {useGetWidgetData} from '../../frame/useGetWidgetData';
+import {useQueryWhenSeen} from '../../frame/useQueryWhenSeen';
 import {Widget} from '../../frame/Widget';
 import {WidgetHeader} from '../../frame/WidgetHeader';
-import {homepageTracker, labels} from '../../targets';
-import {InsightsWidgetLoader} from '../insightRows/InsightsWidgetLoader';
+import {labels, reportClick} from '../../targets';
 import {SelectionDataItem} from '../insightRows/SelectionDataItem';
 import {type PriceRecoRow, priceRecoRows} from './priceRecoRows';
 
@@ -15,34 +14,23 @@ const heading = {
 };
 
 const track = ({title, ctaLink}: PriceRecoRow) =>
-  homepageTracker
-    .target('', labels.PRICE_RECO_WIDGET, {
-      Insight_title: title,
-      Insight_category: ctaLink,
-      source: 'hp-price-reco',
-    })
-    .click();
+  reportClick(labels.PRICE_RECO_WIDGET, {
+    Insight_title: title,
+    Insight_category: ctaLink,
+    source: 'hp-price-reco',
+  });
 
 /** How many prices could be better, by the reason why. */
 export function PriceRecoWidget() {
-  const [{widgetParsedData: rows, loading, isAsked, error}, {retry}] = useGetWidgetData({
-    query: GET_INSIGHTS,
-    params: insightFilters,
-    parser: priceRecoRows,
-    lazy: true,
-  });
+  const [request, {fetch}] = useQueryWhenSeen(GET_INSIGHTS, insightFilters);
+  const rows = request.data ? priceRecoRows(request.data) : [];
   return (
-    <Widget
-      dataLoaded={Boolean(rows?.length)}
-      loader={(loading || !isAsked) && <InsightsWidgetLoader />}
-      waitsToBeSeen={!isAsked}
-      error={error}
-      onRefresh={retry}>
+    <Widget dataLoaded={rows.length > 0} requests={[request]} onRefresh={fetch}>
       <WidgetHeader {...heading} isNew />
       <FirstRows
         {...heading}
         keyword="action"
-        rows={(rows ?? []).map(row => (
+        rows={rows.map(row => (
           <SelectionDataItem key={row.ctaLink} data={row} trackEvent={() => track(row)} />
         ))}
       />

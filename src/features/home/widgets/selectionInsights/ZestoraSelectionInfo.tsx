@@ -1,14 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {type SelectionImpact} from '@/kits/selectionCard';
-import {appLink} from '@/runtime/links';
+import {appLink, openURL} from '@/runtime/links';
 import {portalImage, readableNum, RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
-
-const recommended = appLink('attributeInsights', {tab: 'msku_recommendation'});
+import {WidgetLink} from '../../frame/WidgetLink';
 
 interface FigureProps {
   /** Its file. */
@@ -36,6 +34,10 @@ interface ZestoraSelectionInfoProps {
 export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoProps) {
   const [{theme, style}] = useTheme(styles);
   const {percentage_growth, listing_count30d, gmv30d, units30d} = impact;
+  const openRecommended = () => {
+    trackEvent();
+    openURL(appLink('attributeInsights', {tab: 'msku_recommendation'}));
+  };
   return (
     <>
       <Row spacing={12} style={style.headline}>
@@ -60,11 +62,7 @@ export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoP
           <Figure icon="blueStar.svg" value={units30d} caption="Units Sold" />
         </Row>
       </View>
-      <WidgetBottomSheet
-        showMoreCta="Add more Zestora Selection"
-        redirectTo={recommended}
-        trackEvent={trackEvent}
-      />
+      <WidgetLink onPress={openRecommended}>Add more Zestora Selection</WidgetLink>
     </>
   );
 }

@@ -1,8 +1,8 @@
 import {gql} from '@/runtime/graphql';
 import {type GetInsightCardDocument} from './requests.types';
 
-/** The inner buckets are figures, or one for each vertical with its own figures. */
-export const GET_CS_INSIGHTS: GetInsightCardDocument = gql`
+/** A card's buckets are figures, or one for each vertical with its own figures. */
+export const GET_INSIGHT_CARDS: GetInsightCardDocument = gql`
   query getInsightCard(
     $viewId: String
     $searchFilters: InsightSearchInput
@@ -10,7 +10,7 @@ export const GET_CS_INSIGHTS: GetInsightCardDocument = gql`
     $insightType: String
     $documentName: String
   ) {
-    csInsights: metrics_insightSearch(
+    metrics_insightSearch(
       viewId: $viewId
       searchFilters: $searchFilters
       pagination: $pagination
@@ -19,19 +19,20 @@ export const GET_CS_INSIGHTS: GetInsightCardDocument = gql`
     ) {
       aggregations {
         buckets {
-          ...CustomerInsight
+          ...InsightCard
         }
       }
     }
   }
-  fragment CustomerInsight on InsightBucket {
+  fragment InsightCard on InsightBucket {
     key
+    aggregation_count
     buckets {
       ...VerticalInsight
     }
   }
   fragment VerticalInsight on InsightBucket {
-    vertical_key: key
+    key
     sub_aggregation_name
     value
     buckets {
