@@ -10,7 +10,7 @@ import {useTheme} from '@/ui/theme';
 /** Once the first screen stands. */
 async function loadCompanions() {
   await afterInteractions();
-  return (await import('./Companions')).Companions;
+  return import('./Companions');
 }
 
 /** What lives exactly once beside the screens: services of the whole app, its messages and overlays. */

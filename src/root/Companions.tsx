@@ -7,7 +7,7 @@ import {askForAdvertisingId} from '@/shell/policy';
 import {loadHome} from './firstScreen';
 
 /** What the whole app has beside its screens, and the first of them can do without. */
-export function Companions() {
+export default function Companions() {
   const hasBottomTabs = useHasBottomTabs();
   const [{isLoggedIn}] = useUserService();
   useInappUpdate();

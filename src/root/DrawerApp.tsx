@@ -13,7 +13,7 @@ import {useWayIn} from './useWayIn';
 const Drawer = createDrawerNavigator();
 
 /** All areas beside each other, opened from a panel at the side. */
-export function DrawerApp() {
+export default function DrawerApp() {
   const [seller] = useUserService();
   const isUpdateMandatory = useMandatoryUpdate();
   const home = homeRoute(seller);

@@ -2,7 +2,7 @@ import {useHasBottomTabs} from '@/runtime/remote';
 import {LazyScreen} from '@/shell/screens';
 import {TabsApp} from './TabsApp';
 
-const loadDrawerApp = async () => (await import('./DrawerApp')).DrawerApp;
+const loadDrawerApp = () => import('./DrawerApp');
 
 /** The navigation that the seller's flag asks for; it may change while the app runs. */
 export function SellerApp() {

@@ -12,7 +12,7 @@ import {useWayIn} from './useWayIn';
 
 const Stack = createNativeStackNavigator();
 
-const loadBottomTabs = async () => (await import('@/shell/tabBar')).BottomTabs;
+const loadBottomTabs = () => import('@/shell/tabBar/BottomTabs');
 
 /** All areas in one stack, with the main ones in a bar below. */
 export function TabsApp() {

@@ -19,5 +19,5 @@ export const loadFirstScreen = () => loadRoute(homeRoute(sellerTraits(getSellerD
 /** Fetches what the login leads to, while the seller still types. */
 export function loadHome(): void {
   loadRoute('Homepage');
-  import('@/shell/tabBar').catch(() => {});
+  import('@/shell/tabBar/BottomTabs').catch(() => {});
 }

@@ -10,7 +10,7 @@ import {launchLink, openInBrowser, openOutside} from '@/platform/linkOpener';
 import {envConfig} from '@/runtime/config';
 import {openMarketplace} from '@test/openMarketplace';
 import {Phone} from '@test/Phone';
-import {DrawerApp} from './DrawerApp';
+import DrawerApp from './DrawerApp';
 import {NavigationRoot} from './NavigationRoot';
 import {TabsApp} from './TabsApp';
 

@@ -62,76 +62,59 @@ export const ads: Area<AdsScreens> = {
     PLACampaignList: {
       title: 'Advertising',
       path: '',
-      load: async () =>
-        (await import('@/features/ads/campaigns/CampaignListScreen')).CampaignListScreen,
+      load: () => import('@/features/ads/campaigns/CampaignListScreen'),
     },
     PLACampaignSearch: {
       title: 'Search Campaigns',
-      load: async () =>
-        (await import('@/features/ads/campaigns/CampaignSearchScreen')).CampaignSearchScreen,
+      load: () => import('@/features/ads/campaigns/CampaignSearchScreen'),
     },
     PLACampaignDetails: {
       title: 'Campaign Details',
-      load: async () =>
-        (await import('@/features/ads/details/CampaignDetailsScreen')).CampaignDetailsScreen,
+      load: () => import('@/features/ads/details/CampaignDetailsScreen'),
     },
     PLAAdGroupDetails: {
       title: 'Ad Group Details',
-      load: async () =>
-        (await import('@/features/ads/details/AdGroupDetailsScreen')).AdGroupDetailsScreen,
+      load: () => import('@/features/ads/details/AdGroupDetailsScreen'),
     },
     PLAAdGroupListingDetails: {
       title: 'Listing Details',
-      load: async () =>
-        (await import('@/features/ads/details/AdGroupListingDetailsScreen'))
-          .AdGroupListingDetailsScreen,
+      load: () => import('@/features/ads/details/AdGroupListingDetailsScreen'),
     },
     PLAWalletDetails: {
       title: 'Wallet',
-      load: async () =>
-        (await import('@/features/ads/wallet/WalletDetailsScreen')).WalletDetailsScreen,
+      load: () => import('@/features/ads/wallet/WalletDetailsScreen'),
     },
     PLATransactionDetails: {
       title: 'Transaction Details',
-      load: async () =>
-        (await import('@/features/ads/wallet/TransactionScreens')).TransactionDetailsScreen,
+      load: () => import('@/features/ads/wallet/TransactionDetailsScreen'),
     },
     PLACampaignSpendDetails: {
       title: 'Campaign Spend Details',
-      load: async () =>
-        (await import('@/features/ads/wallet/TransactionScreens')).CampaignSpendDetailsScreen,
+      load: () => import('@/features/ads/wallet/CampaignSpendDetailsScreen'),
     },
     PLAWalletTopupPG: {
       title: 'Orvanta Payments',
-      load: async () =>
-        (await import('@/features/ads/wallet/WalletTopupPGScreen')).WalletTopupPGScreen,
+      load: () => import('@/features/ads/wallet/WalletTopupPGScreen'),
     },
     PLACreateCampaign: {
       title: 'New Campaign',
-      load: async () =>
-        (await import('@/features/ads/wizard/CreateCampaignScreen')).CreateCampaignScreen,
+      load: () => import('@/features/ads/wizard/CreateCampaignScreen'),
     },
     PLAEditAdGroup: {
       title: 'Ad Group Details',
-      load: async () =>
-        (await import('@/features/ads/adGroups/EditAdGroupScreen')).EditAdGroupScreen,
+      load: () => import('@/features/ads/adGroups/EditAdGroupScreen'),
     },
     PLAReviewSelectedListings: {
       title: 'Review Listings',
-      load: async () =>
-        (await import('@/features/ads/listings/ReviewSelectedListingsScreen'))
-          .ReviewSelectedListingsScreen,
+      load: () => import('@/features/ads/listings/ReviewSelectedListingsScreen'),
     },
     PLASelectListings: {
       title: 'Select Listings',
-      load: async () =>
-        (await import('@/features/ads/listings/SelectListingsScreen')).SelectListingsScreen,
+      load: () => import('@/features/ads/listings/SelectListingsScreen'),
     },
     PLACampaignListError: {
       title: 'Page Under Construction',
-      load: async () =>
-        (await import('@/features/ads/underConstruction/UnderConstructionScreen'))
-          .UnderConstructionScreen,
+      load: () => import('@/features/ads/underConstruction/UnderConstructionScreen'),
     },
   },
 };

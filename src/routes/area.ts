@@ -16,8 +16,8 @@ export type FromLink<Params> = {
 interface Row<Params> {
   /** What the browser's tab says. */
   title: string;
-  /** The screen, its code fetched when it is first opened. */
-  load: () => Promise<(props: ScreenProps<Params>) => ReactNode>;
+  /** The file of the screen, which is fetched when it is first opened. */
+  load: () => Promise<{default: (props: ScreenProps<Params>) => ReactNode}>;
   /** How it comes in, where that is not the phone's own way. */
   animation?: 'none' | 'slide_from_bottom';
   /** A link lays nothing beneath it: the way back is where the seller was, not the area's first screen. */

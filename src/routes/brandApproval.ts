@@ -16,19 +16,16 @@ export const brandApproval: Area<BrandApprovalScreens> = {
     BrandApprovalHome: {
       title: 'Brand Approval',
       path: '',
-      load: async () =>
-        (await import('@/features/approvals/home/ApprovalsHomeScreen')).ApprovalsHomeScreen,
+      load: () => import('@/features/approvals/home/ApprovalsHomeScreen'),
     },
     BrandApprovalDetail: {
       title: 'Request',
       path: 'detail',
-      load: async () =>
-        (await import('@/features/approvals/request/ApprovalRequestScreen')).ApprovalRequestScreen,
+      load: () => import('@/features/approvals/request/ApprovalRequestScreen'),
     },
     BrandApprovalDetailsSearch: {
       title: 'Search Requests',
-      load: async () =>
-        (await import('@/features/approvals/search/RequestSearchScreen')).RequestSearchScreen,
+      load: () => import('@/features/approvals/search/RequestSearchScreen'),
     },
   },
 };

@@ -24,15 +24,12 @@ export const buyerQuestions: Area<BuyerQuestionsScreens> = {
     BuyerQnsList: {
       title: 'Buyer Questions',
       path: 'BuyerQnsList',
-      load: async () =>
-        (await import('@/features/buyerQuestions/home/BuyerQnsListScreen')).BuyerQnsListScreen,
+      load: () => import('@/features/buyerQuestions/home/BuyerQnsListScreen'),
     },
     BuyerQnsDetail: {
       title: 'Buyer Question',
       path: 'BuyerQnsDetail',
-      load: async () =>
-        (await import('@/features/buyerQuestions/detail/BuyerQnsDetailScreen'))
-          .BuyerQnsDetailScreen,
+      load: () => import('@/features/buyerQuestions/detail/BuyerQnsDetailScreen'),
     },
   },
 };

@@ -30,48 +30,43 @@ export const claims: Area<ClaimsScreens> = {
     TVGHome: {
       title: 'TVG Claims',
       path: '*',
-      load: async () => (await import('@/features/claims/home/ClaimsHomeScreen')).ClaimsHomeScreen,
+      load: () => import('@/features/claims/home/ClaimsHomeScreen'),
     },
     TVGSearchIssue: {
       title: 'Search Claims',
-      load: async () => (await import('@/features/claims/find/FindClaimScreen')).FindClaimScreen,
+      load: () => import('@/features/claims/find/FindClaimScreen'),
     },
     TVGTicketList: {
       title: 'Claims',
-      load: async () => (await import('@/features/claims/list/ClaimListScreen')).ClaimListScreen,
+      load: () => import('@/features/claims/list/ClaimListScreen'),
     },
     TVGTicketDetails: {
       title: 'Claim',
-      load: async () =>
-        (await import('@/features/claims/details/ClaimDetailsScreen')).ClaimDetailsScreen,
+      load: () => import('@/features/claims/details/ClaimDetailsScreen'),
     },
     TVGScanner: {
       title: 'New TVG Claim',
-      load: async () =>
-        (await import('@/features/claims/scanner/ReturnScannerScreen')).ReturnScannerScreen,
+      load: () => import('@/features/claims/scanner/ReturnScannerScreen'),
     },
     TVGSuggestion: {
       title: 'New TVG Claim',
-      load: async () =>
-        (await import('@/features/claims/suggestions/SuggestionsScreen')).SuggestionsScreen,
+      load: () => import('@/features/claims/suggestions/SuggestionsScreen'),
     },
     TVGSearchReturn: {
       title: 'Search Returns',
-      load: async () => (await import('@/features/claims/find/FindReturnScreen')).FindReturnScreen,
+      load: () => import('@/features/claims/find/FindReturnScreen'),
     },
     TVGValidation: {
       title: 'New TVG Claim',
-      load: async () =>
-        (await import('@/features/claims/check/EligibilityScreen')).EligibilityScreen,
+      load: () => import('@/features/claims/check/EligibilityScreen'),
     },
     TVGDraft: {
       title: 'New TVG Claim',
-      load: async () => (await import('@/features/claims/draft/ClaimDraftScreen')).ClaimDraftScreen,
+      load: () => import('@/features/claims/draft/ClaimDraftScreen'),
     },
     TVGImagePreview: {
       title: 'Image Preview',
-      load: async () =>
-        (await import('@/features/claims/preview/ImagePreviewScreen')).ImagePreviewScreen,
+      load: () => import('@/features/claims/preview/ImagePreviewScreen'),
     },
   },
 };

@@ -8,7 +8,7 @@ export const feedback: Area<FeedbackScreens> = {
     FeedbackHome: {
       title: 'Send feedback',
       path: '',
-      load: async () => (await import('@/features/feedback/FeedbackHomeScreen')).FeedbackHomeScreen,
+      load: () => import('@/features/feedback/FeedbackHomeScreen'),
     },
   },
 };

@@ -28,30 +28,25 @@ export const growth: Area<GrowthScreens> = {
     Zentiq: {
       title: 'Zentiq',
       path: 'zentiq',
-      load: async () => (await import('@/features/growth/hub/ZentiqScreen')).ZentiqScreen,
+      load: () => import('@/features/growth/hub/ZentiqScreen'),
     },
     SellerInsights: {
       title: 'Brivo Insights',
       path: 'seller-insights',
       opensAlone: true,
-      load: async () => (await import('@/features/dashboardPages')).dashboardScreens.BrivoInsights,
+      load: () => import('@/features/dashboardPages/DashboardScreen'),
     },
     PriceRecoDetails: {
       title: 'Price Recommendation',
-      load: async () =>
-        (await import('@/features/priceRecommendations/details/RecoDetailsScreen'))
-          .GrowthRecoDetailsScreen,
+      load: () => import('@/features/priceRecommendations/details/RecoDetailsScreen'),
     },
     UpdateStock: {
       title: 'Update Stock',
-      load: async () =>
-        (await import('@/features/growth/updateStock/UpdateStockScreen')).UpdateStockScreen,
+      load: () => import('@/features/growth/updateStock/UpdateStockScreen'),
     },
     PLAReviewSelectedListings: {
       title: 'Review Listings',
-      load: async () =>
-        (await import('@/features/ads/listings/ReviewSelectedListingsScreen'))
-          .ReviewSelectedListingsScreen,
+      load: () => import('@/features/ads/listings/ReviewSelectedListingsScreen'),
     },
   },
 };

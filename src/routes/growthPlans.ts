@@ -29,13 +29,12 @@ export const growthPlans: Area<GrowthPlansScreens> = {
     PlansPage: {
       title: 'Growth Plans',
       path: '',
-      load: async () => (await import('@/features/dashboardPages')).dashboardScreens.GrowthPlans,
+      load: () => import('@/features/dashboardPages/DashboardScreen'),
     },
     PaymentRedirectionPage: {
       title: 'Payment',
       path: 'payment-redirection',
-      load: async () =>
-        (await import('@/features/dashboardPages/GrowthPlanPayment')).GrowthPlanPayment,
+      load: () => import('@/features/dashboardPages/GrowthPlanPayment'),
     },
   },
 };

@@ -43,7 +43,8 @@ export {returns, type ReturnsScreens} from './returns';
 export {type RewardsScreens} from './rewards';
 export {type SmartOrdersScreens} from './smartOrders';
 export {type SupportScreens} from './support';
-export type RootScreen = (props: ScreenProps) => ReactNode;
+
+type Load = () => Promise<{default: (props: ScreenProps) => ReactNode}>;
 
 export interface RootRouteRow {
   name: string;
@@ -52,9 +53,9 @@ export interface RootRouteRow {
   /** Its screens, where it has several: they stand in a file of their own beside this one. */
   area?: AnyArea;
   /** With bottom tabs this one screen stands in the place of the area's. */
-  loadWithTabs?: () => Promise<RootScreen>;
-  /** The screen of a route that has just one, its code fetched when it is first opened. */
-  load?: () => Promise<RootScreen>;
+  loadWithTabs?: Load;
+  /** The file of the screen of a route that has just one. It is fetched when it is first opened. */
+  load?: Load;
   /** The link path of such a route; missing: no link opens it, and a browser's reload leads home. */
   link?: string;
   /** Names of the `useAppNavigator` actions that open it. */
@@ -83,7 +84,7 @@ export const rootRoutes = [
     title: 'Update',
     when: 'mandatoryUpdate',
     drawer: {leaving: 'kept'},
-    load: async () => (await import('@/features/appUpdate/AppUpdateHome')).AppUpdateHome,
+    load: () => import('@/features/appUpdate/AppUpdateHome'),
   },
   {
     name: 'Login',
@@ -100,7 +101,7 @@ export const rootRoutes = [
     link: 'homepage',
     goTo: ['goToDashboard'],
     drawer: {leaving: 'kept', label: 'Home'},
-    load: async () => (await import('@/features/home')).HomepageScreen,
+    load: () => import('@/features/home/HomepageScreen'),
   },
   {
     name: 'Orders',
@@ -118,7 +119,7 @@ export const rootRoutes = [
     link: 'growth-app',
     goTo: ['goToGrowthApp'],
     drawer: {leaving: 'fresh', label: 'Growth'},
-    load: async () => (await import('@/features/menus/GrowthHome')).GrowthHome,
+    load: () => import('@/features/menus/GrowthHome'),
   },
   {
     name: 'Listings',
@@ -133,7 +134,7 @@ export const rootRoutes = [
     title: 'More',
     tab: {label: 'More', icon: 'MoreIcon'},
     link: 'more',
-    load: async () => (await import('@/features/menus/More')).More,
+    load: () => import('@/features/menus/More'),
   },
   {
     name: 'Payments',
@@ -149,7 +150,7 @@ export const rootRoutes = [
     goTo: ['goToProfile'],
     drawer: {leaving: 'fresh'},
     hyperlocal: true,
-    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.Profile,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'Growth',
@@ -190,8 +191,7 @@ export const rootRoutes = [
     name: 'Support',
     title: 'Support',
     area: support,
-    loadWithTabs: async () =>
-      (await import('@/features/support/helpCenter/HelpCenterScreen')).HelpCenterScreen,
+    loadWithTabs: () => import('@/features/support/helpCenter/HelpCenterScreen'),
     goTo: ['goToSupport', 'goToHelpCenter'],
     drawer: {leaving: 'kept', label: 'Help Center (and My Tickets)'},
   },
@@ -237,14 +237,14 @@ export const rootRoutes = [
     link: 'galvora',
     goTo: ['goToGalvora'],
     drawer: {leaving: 'kept', label: 'The Galvora', isNew: true},
-    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.Galvora,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'SalesMap',
     title: 'Sales Map',
     goTo: ['goToFestara'],
     drawer: {leaving: 'kept', label: 'Vistarra', isNew: true},
-    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.SalesMap,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'PriceRecommendations',
@@ -267,7 +267,7 @@ export const rootRoutes = [
     link: 'ov-palvaro',
     goTo: ['goToSellerPalvaro'],
     drawer: {leaving: 'fresh', label: 'Partner Services'},
-    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.SellerPalvaro,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'GrowthPlans',
@@ -281,7 +281,7 @@ export const rootRoutes = [
     title: 'Brivo Insights',
     goTo: ['goToBrivoInsights'],
     drawer: {leaving: 'fresh', label: 'Brivo Insights', isNew: true},
-    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.BrivoInsights,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'Gamification',
@@ -289,14 +289,14 @@ export const rootRoutes = [
     link: 'gamification',
     goTo: ['goToGamification'],
     drawer: {leaving: 'fresh', label: 'Challenges'},
-    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.Gamification,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'SDWebview',
     title: 'SD Webview',
     link: 'sdwebview',
     drawer: {leaving: 'fresh'},
-    load: async () => (await import('@/features/dashboardPages')).dashboardScreens.SDWebview,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'SmartOrders',
@@ -319,16 +319,14 @@ export const rootRoutes = [
     link: 'attributeInsights',
     goTo: ['goToAttributeInsights'],
     drawer: {leaving: 'kept', label: 'Zestora Selection'},
-    load: async () =>
-      (await import('@/features/dashboardPages')).dashboardScreens.AttributeInsights,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'CustomerFeedbackInsights',
     title: 'Customer Feedback',
     goTo: ['goToCustomerFeedbackInsights'],
     drawer: {leaving: 'kept', label: 'Quality Insights'},
-    load: async () =>
-      (await import('@/features/dashboardPages')).dashboardScreens.CustomerFeedbackInsights,
+    load: () => import('@/features/dashboardPages/DashboardScreen'),
   },
   {
     name: 'Gallery',
@@ -338,9 +336,7 @@ export const rootRoutes = [
     drawer: {leaving: 'kept'},
     // Release bundles leave the gallery's code out, but for the one that the benchmarks build.
     load:
-      __DEV__ || process.env.EXPO_PUBLIC_GALLERY
-        ? async () => (await import('@/ui/gallery')).Gallery
-        : undefined,
+      __DEV__ || process.env.EXPO_PUBLIC_GALLERY ? () => import('@/ui/gallery/Gallery') : undefined,
   },
   {
     name: 'Debug',
@@ -349,7 +345,7 @@ export const rootRoutes = [
     goTo: ['goToDebug'],
     when: 'development',
     drawer: {leaving: 'kept'},
-    load: async () => (await import('@/features/debugTools/DebugHome')).DebugHome,
+    load: () => import('@/features/debugTools/DebugHome'),
   },
 ] as const satisfies readonly RootRouteRow[];
 

@@ -116,157 +116,122 @@ export const listings: Area<ListingsScreens> = {
     ListingsSummary: {
       title: 'Listings',
       path: '',
-      load: async () =>
-        (await import('@/features/listings/home/ListingsSummaryScreen')).ListingsSummaryScreen,
+      load: () => import('@/features/listings/home/ListingsSummaryScreen'),
     },
     ListingsList: {
       title: 'Listings',
       path: 'listingsList',
-      load: async () =>
-        (await import('@/features/listings/list/ListingsListScreen')).ListingsListScreen,
+      load: () => import('@/features/listings/list/ListingsListScreen'),
     },
     ListingDetails: {
       title: 'Listing',
       path: 'detail',
-      load: async () =>
-        (await import('@/features/listings/details/ListingDetailsScreen')).ListingDetailsScreen,
+      load: () => import('@/features/listings/details/ListingDetailsScreen'),
     },
     BrandApprovalForm: {
       title: 'Brand Approval',
       path: 'brandApprovalForm',
       animation: 'slide_from_bottom',
-      load: async () =>
-        (await import('@/features/approvals/apply/ApplicationScreen')).ApplicationScreen,
+      load: () => import('@/features/approvals/apply/ApplicationScreen'),
     },
     ListingsHomeSearch: {
       title: 'Search Listings',
-      load: async () =>
-        (await import('@/features/listings/search/ListingsHomeSearchScreen'))
-          .ListingsHomeSearchScreen,
+      load: () => import('@/features/listings/search/ListingsHomeSearchScreen'),
     },
     StartSelling: {
       title: 'Start Selling',
-      load: async () =>
-        (await import('@/features/catalogue/sell/StartSellingScreen')).StartSellingScreen,
+      load: () => import('@/features/catalogue/sell/StartSellingScreen'),
     },
     DraftSubmitSuccess: {
       title: 'Draft Submitted',
-      load: async () => (await import('@/features/catalogue/sell/SubmittedScreen')).SubmittedScreen,
+      load: () => import('@/features/catalogue/sell/SubmittedScreen'),
     },
     DraftCreateSuccess: {
       title: 'Draft Created',
-      load: async () =>
-        (await import('@/features/drafts/created/DraftCreatedScreen')).DraftCreatedScreen,
+      load: () => import('@/features/drafts/created/DraftCreatedScreen'),
     },
     HSNRecommendations: {
       title: 'HSN Codes',
-      load: async () =>
-        (await import('@/features/catalogue/codes/HSNRecommendationScreen'))
-          .HSNRecommendationScreen,
+      load: () => import('@/features/catalogue/codes/HSNRecommendationScreen'),
     },
     TaxRecommendations: {
       title: 'Tax Codes',
-      load: async () =>
-        (await import('@/features/catalogue/codes/TaxRecommendationScreen'))
-          .TaxRecommendationScreen,
+      load: () => import('@/features/catalogue/codes/TaxRecommendationScreen'),
     },
     EditListing: {
       title: 'Edit Listing',
-      load: async () =>
-        (await import('@/features/listings/edit/EditListingScreen')).EditListingScreen,
+      load: () => import('@/features/listings/edit/EditListingScreen'),
     },
     CategorySearch: {
       title: 'Search Categories',
       path: 'categorySearch',
-      load: async () =>
-        (await import('@/features/catalogue/search/CategorySearchScreen')).CategorySearchScreen,
+      load: () => import('@/features/catalogue/search/CategorySearchScreen'),
     },
     OSNDetails: {
       title: 'Product',
       path: 'osnDetail',
-      load: async () =>
-        (await import('@/features/catalogue/product/ProductDetailsScreen')).ProductDetailsScreen,
+      load: () => import('@/features/catalogue/product/ProductDetailsScreen'),
     },
     OSNSearch: {
       title: 'Search Products',
-      load: async () =>
-        (await import('@/features/catalogue/products/OSNSearchScreen')).OSNSearchScreen,
+      load: () => import('@/features/catalogue/products/OSNSearchScreen'),
     },
     ISBNScanner: {
       title: 'Scan ISBN',
-      load: async () =>
-        (await import('@/features/catalogue/search/ISBNScannerScreen')).ISBNScannerScreen,
+      load: () => import('@/features/catalogue/search/ISBNScannerScreen'),
     },
     SettlementCalculator: {
       title: 'Settlement Calculator',
       animation: 'slide_from_bottom',
-      load: async () =>
-        (await import('@/features/listings/settlement/SettlementCalculatorScreen'))
-          .SettlementCalculatorScreen,
+      load: () => import('@/features/listings/settlement/SettlementCalculatorScreen'),
     },
     SettlementCalculatorForm: {
       title: 'Settlement Calculator',
-      load: async () =>
-        (await import('@/features/listings/settlement/SettlementCalculatorFormScreen'))
-          .SettlementCalculatorFormScreen,
+      load: () => import('@/features/listings/settlement/SettlementCalculatorFormScreen'),
     },
     SuperCategory: {
       title: 'Categories',
       path: 'superCategory',
-      load: async () =>
-        (await import('@/features/catalogue/categories/SuperCategoryScreen')).SuperCategoryScreen,
+      load: () => import('@/features/catalogue/categories/SuperCategoryScreen'),
     },
     CatalogIntro: {
       title: 'Create a New Listing',
-      load: async () =>
-        (await import('@/features/catalogue/intro/CatalogIntroScreen')).CatalogIntroScreen,
+      load: () => import('@/features/catalogue/intro/CatalogIntroScreen'),
     },
     ListingVerticalSearch: {
       title: 'Search Verticals',
-      load: async () =>
-        (await import('@/features/catalogue/verticalSearch/VerticalSearchScreen'))
-          .VerticalSearchScreen,
+      load: () => import('@/features/catalogue/verticalSearch/VerticalSearchScreen'),
     },
     VerticalApproval: {
       title: 'Vertical Approval',
-      load: async () =>
-        (await import('@/features/catalogue/vertical/VerticalApprovalScreen'))
-          .VerticalApprovalScreen,
+      load: () => import('@/features/catalogue/vertical/VerticalApprovalScreen'),
     },
     BrandApprovalCheck: {
       title: 'Brand Approval',
       path: 'brandApprovalCheck',
-      load: async () =>
-        (await import('@/features/catalogue/brand/BrandApprovalCheckScreen'))
-          .BrandApprovalCheckScreen,
+      load: () => import('@/features/catalogue/brand/BrandApprovalCheckScreen'),
     },
     Draft: {
       title: 'Draft',
       path: 'draft',
-      load: async () => (await import('@/features/drafts/draft/DraftScreen')).DraftScreen,
+      load: () => import('@/features/drafts/draft/DraftScreen'),
     },
     ProductRequestSearch: {
       title: 'Search Product Requests',
-      load: async () =>
-        (await import('@/features/drafts/productRequests/ProductRequestSearchScreen'))
-          .ProductRequestSearchScreen,
+      load: () => import('@/features/drafts/productRequests/ProductRequestSearchScreen'),
     },
     OffStoreListing: {
       title: 'Product Requests',
-      load: async () =>
-        (await import('@/features/drafts/productRequests/OffStoreListingScreen'))
-          .OffStoreListingScreen,
+      load: () => import('@/features/drafts/productRequests/OffStoreListingScreen'),
     },
     EditImage: {
       title: 'Edit Image',
-      load: async () =>
-        (await import('@/features/drafts/editImage/EditImageScreen')).EditImageScreen,
+      load: () => import('@/features/drafts/editImage/EditImageScreen'),
     },
     CustomerFeedbackInsights: {
       title: 'Customer Feedback',
       path: 'customerFeedbackInsights',
-      load: async () =>
-        (await import('@/features/dashboardPages')).dashboardScreens.CustomerFeedbackInsights,
+      load: () => import('@/features/dashboardPages/DashboardScreen'),
     },
   },
 };

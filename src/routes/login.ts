@@ -21,13 +21,12 @@ export const login: Area<LoginScreens> = {
     ResetPassword: {
       title: 'Reset Password',
       path: 'resetPassword',
-      load: async () =>
-        (await import('@/features/login/resetPassword/ResetPasswordScreen')).ResetPasswordScreen,
+      load: () => import('@/features/login/resetPassword/ResetPasswordScreen'),
     },
     SignUp: {
       title: 'Sign Up',
       path: 'signup',
-      load: async () => (await import('@/features/login/signUp/SignUpScreen')).SignUpScreen,
+      load: () => import('@/features/login/signUp/SignUpScreen'),
       animation: 'none',
     },
   },

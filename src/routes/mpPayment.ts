@@ -20,7 +20,7 @@ export const mpPayment: Area<MpPaymentScreens> = {
   screens: {
     MpPaymentWeb: {
       title: 'Payment',
-      load: async () => (await import('@/features/growth/payment/MpPaymentScreen')).MpPaymentScreen,
+      load: () => import('@/features/growth/payment/MpPaymentScreen'),
     },
   },
 };

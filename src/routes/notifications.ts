@@ -13,13 +13,12 @@ export const notifications: Area<NotificationsScreens> = {
     NotificationsHome: {
       title: 'Notifications',
       path: '',
-      load: async () => (await import('@/features/notifications/inbox/InboxScreen')).InboxScreen,
+      load: () => import('@/features/notifications/inbox/InboxScreen'),
     },
     Settings: {
       title: 'Notification Settings',
       path: 'settings',
-      load: async () =>
-        (await import('@/features/notifications/settings/SettingsScreen')).SettingsScreen,
+      load: () => import('@/features/notifications/settings/SettingsScreen'),
     },
   },
 };

@@ -18,37 +18,31 @@ export const orders: Area<OrdersScreens> = {
     OrdersHome: {
       title: 'Orders',
       path: '',
-      load: async () => (await import('@/features/orders/home/OrdersHomeScreen')).OrdersHomeScreen,
+      load: () => import('@/features/orders/home/OrdersHomeScreen'),
     },
     OrderTrack: {
       title: 'Tracking',
       path: 'track',
-      load: async () =>
-        (await import('@/features/orders/tracking/OrderTrackScreen')).OrderTrackScreen,
+      load: () => import('@/features/orders/tracking/OrderTrackScreen'),
     },
     OrderSearch: {
       title: 'Search Orders',
       path: 'search',
-      load: async () =>
-        (await import('@/features/orders/search/OrderSearchScreen')).OrderSearchScreen,
+      load: () => import('@/features/orders/search/OrderSearchScreen'),
     },
     TrackingIDScanner: {
       title: 'Scan TrackingID',
-      load: async () =>
-        (await import('@/features/orders/search/TrackingIDScannerScreen')).TrackingIDScannerScreen,
+      load: () => import('@/features/orders/search/TrackingIDScannerScreen'),
     },
     OrderDetails: {
       title: 'Order',
       path: 'detail',
-      load: async () =>
-        (await import('@/features/orders/details/OrderDetailsScreen')).OrderDetailsScreen,
+      load: () => import('@/features/orders/details/OrderDetailsScreen'),
     },
     InvoiceDetails: {
       title: 'Create Label',
       path: 'invoice',
-      load: async () =>
-        (await import('@/features/orders/invoiceDetails/InvoiceDetailsScreen'))
-          .InvoiceDetailsScreen,
+      load: () => import('@/features/orders/invoiceDetails/InvoiceDetailsScreen'),
     },
   },
 };

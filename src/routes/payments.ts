@@ -29,35 +29,27 @@ export const payments: Area<PaymentsScreens> = {
     PaymentsHome: {
       title: 'Payments',
       path: '',
-      load: async () =>
-        (await import('@/features/payments/home/PaymentsHomeScreen')).PaymentsHomeScreen,
+      load: () => import('@/features/payments/home/PaymentsHomeScreen'),
     },
     TransactionsList: {
       title: 'Transactions',
       path: 'transactions',
-      load: async () =>
-        (await import('@/features/payments/transactions/TransactionsListScreen'))
-          .TransactionsListScreen,
+      load: () => import('@/features/payments/transactions/TransactionsListScreen'),
     },
     TransactionDetail: {
       title: 'Transaction',
       path: 'transactions/detail',
-      load: async () =>
-        (await import('@/features/payments/detail/TransactionDetailScreen'))
-          .TransactionDetailScreen,
+      load: () => import('@/features/payments/detail/TransactionDetailScreen'),
     },
     TransactionDetailOrder: {
       title: 'Transaction',
       path: 'transactions/detail/orderItem',
-      load: async () =>
-        (await import('@/features/payments/orderItem/TransactionDetailOrderScreen'))
-          .TransactionDetailOrderScreen,
+      load: () => import('@/features/payments/orderItem/TransactionDetailOrderScreen'),
     },
     FeeBreakup: {
       title: 'Fees',
       path: 'transactions/detail/fee_breakup',
-      load: async () =>
-        (await import('@/features/payments/feeBreakup/FeeBreakupScreen')).FeeBreakupScreen,
+      load: () => import('@/features/payments/feeBreakup/FeeBreakupScreen'),
     },
   },
 };

@@ -16,27 +16,21 @@ export const performance: Area<PerformanceScreens> = {
     PerformanceHome: {
       title: 'Performance',
       path: '',
-      load: async () =>
-        (await import('@/features/performance/overview/PerformanceHomeScreen'))
-          .PerformanceHomeScreen,
+      load: () => import('@/features/performance/overview/PerformanceHomeScreen'),
     },
     PerformanceFTUE: {
       title: 'Seller Tiering',
-      load: async () =>
-        (await import('@/features/performance/introduction/PerformanceFTUEScreen'))
-          .PerformanceFTUEScreen,
+      load: () => import('@/features/performance/introduction/PerformanceFTUEScreen'),
     },
     MetricDetails: {
       title: 'Insights',
       path: 'detail/:widget',
-      load: async () =>
-        (await import('@/features/performance/insights/MetricDetailsScreen')).MetricDetailsScreen,
+      load: () => import('@/features/performance/insights/MetricDetailsScreen'),
     },
     Reviews: {
       title: 'Reviews',
       path: 'reviews',
-      load: async () =>
-        (await import('@/features/performance/reviews/ReviewsScreen')).ReviewsScreen,
+      load: () => import('@/features/performance/reviews/ReviewsScreen'),
     },
   },
 };

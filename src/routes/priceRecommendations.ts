@@ -33,19 +33,15 @@ export const priceRecommendations: Area<PriceRecommendationsScreens> = {
     RecoList: {
       title: 'Price Recommendations',
       path: '',
-      load: async () =>
-        (await import('@/features/priceRecommendations/list/RecoListScreen')).RecoListScreen,
+      load: () => import('@/features/priceRecommendations/list/RecoListScreen'),
     },
     RecoSearch: {
       title: 'Search Recommendations',
-      load: async () =>
-        (await import('@/features/priceRecommendations/search/RecoSearchScreen')).RecoSearchScreen,
+      load: () => import('@/features/priceRecommendations/search/RecoSearchScreen'),
     },
     RecoDetails: {
       title: 'Price Recommendation',
-      load: async () =>
-        (await import('@/features/priceRecommendations/details/RecoDetailsScreen'))
-          .RecoDetailsScreen,
+      load: () => import('@/features/priceRecommendations/details/RecoDetailsScreen'),
     },
   },
 };

@@ -15,14 +15,12 @@ export const promotions: Area<PromotionsScreens> = {
     PromotionsHome: {
       title: 'Offers',
       path: '',
-      load: async () =>
-        (await import('@/features/promotions/home/PromotionsHomeScreen')).PromotionsHomeScreen,
+      load: () => import('@/features/promotions/home/PromotionsHomeScreen'),
     },
     PromotionDetail: {
       title: 'Promotion Details',
       path: 'detail',
-      load: async () =>
-        (await import('@/features/promotions/details/PromotionDetailScreen')).PromotionDetailScreen,
+      load: () => import('@/features/promotions/details/PromotionDetailScreen'),
     },
   },
 };

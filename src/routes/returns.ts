@@ -17,25 +17,21 @@ export const returns: Area<ReturnsScreens> = {
     ReturnsHome: {
       title: 'Returns',
       path: '',
-      load: async () =>
-        (await import('@/features/returns/home/ReturnsHomeScreen')).ReturnsHomeScreen,
+      load: () => import('@/features/returns/home/ReturnsHomeScreen'),
     },
     ReturnsHomeSearch: {
       title: 'Search Returns',
       path: 'search',
-      load: async () =>
-        (await import('@/features/returns/search/ReturnsHomeSearchScreen')).ReturnsHomeSearchScreen,
+      load: () => import('@/features/returns/search/ReturnsHomeSearchScreen'),
     },
     ReturnDetails: {
       title: 'Return',
       path: 'detail',
-      load: async () =>
-        (await import('@/features/returns/details/ReturnDetailsScreen')).ReturnDetailsScreen,
+      load: () => import('@/features/returns/details/ReturnDetailsScreen'),
     },
     TrackingIDScanner: {
       title: 'Scan TrackingID',
-      load: async () =>
-        (await import('@/features/returns/search/TrackingIDScannerScreen')).TrackingIDScannerScreen,
+      load: () => import('@/features/returns/search/TrackingIDScannerScreen'),
     },
   },
 };

@@ -13,14 +13,12 @@ export const rewards: Area<RewardsScreens> = {
     RewardsHome: {
       title: 'Rewards',
       path: '',
-      load: async () =>
-        (await import('@/features/rewards/home/RewardsHomeScreen')).RewardsHomeScreen,
+      load: () => import('@/features/rewards/home/RewardsHomeScreen'),
     },
     RewardsDetail: {
       title: 'Reward',
       path: 'details/:rewardId',
-      load: async () =>
-        (await import('@/features/rewards/details/RewardDetailsScreen')).RewardDetailsScreen,
+      load: () => import('@/features/rewards/details/RewardDetailsScreen'),
     },
   },
 };

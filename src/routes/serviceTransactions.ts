@@ -8,9 +8,7 @@ export const serviceTransactions: Area<ServiceTransactionsScreens> = {
   screens: {
     ServiceTransactions: {
       title: 'Service Transactions',
-      load: async () =>
-        (await import('@/features/growth/serviceTransactions/ServiceTransactionsScreen'))
-          .ServiceTransactionsScreen,
+      load: () => import('@/features/growth/serviceTransactions/ServiceTransactionsScreen'),
     },
   },
 };

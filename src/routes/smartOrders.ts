@@ -21,41 +21,31 @@ export const smartOrders: Area<SmartOrdersScreens> = {
     SmartOrdersHome: {
       title: 'Smart Orders',
       path: '',
-      load: async () =>
-        (await import('@/features/smartOrders/home/SmartOrdersHomeScreen')).SmartOrdersHomeScreen,
+      load: () => import('@/features/smartOrders/home/SmartOrdersHomeScreen'),
     },
     SmartAlertOrders: {
       title: 'Alert Orders',
       path: 'AlertOrders',
-      load: async () =>
-        (await import('@/features/smartOrders/alerts/SmartAlertOrdersScreen'))
-          .SmartAlertOrdersScreen,
+      load: () => import('@/features/smartOrders/alerts/SmartAlertOrdersScreen'),
     },
     SmartOpenOrders: {
       title: 'Open',
       path: 'OpenOrders',
-      load: async () =>
-        (await import('@/features/smartOrders/open/SmartOpenOrdersScreen')).SmartOpenOrdersScreen,
+      load: () => import('@/features/smartOrders/open/SmartOpenOrdersScreen'),
     },
     SmartHandoverOrders: {
       title: 'Ready For Handover',
       path: 'HandoverOrders',
-      load: async () =>
-        (await import('@/features/smartOrders/handover/SmartHandoverOrdersScreen'))
-          .SmartHandoverOrdersScreen,
+      load: () => import('@/features/smartOrders/handover/SmartHandoverOrdersScreen'),
     },
     SmartUrgentPendingOrders: {
       title: 'Urgent Pending',
       path: 'UrgentPendingOrders',
-      load: async () =>
-        (await import('@/features/smartOrders/urgent/SmartUrgentPendingOrdersScreen'))
-          .SmartUrgentPendingOrdersScreen,
+      load: () => import('@/features/smartOrders/urgent/SmartUrgentPendingOrdersScreen'),
     },
     SmartOrderDetails: {
       title: 'Order Details',
-      load: async () =>
-        (await import('@/features/smartOrders/details/SmartOrderDetailsScreen'))
-          .SmartOrderDetailsScreen,
+      load: () => import('@/features/smartOrders/details/SmartOrderDetailsScreen'),
     },
   },
 };

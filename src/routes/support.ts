@@ -28,48 +28,40 @@ export const support: Area<SupportScreens> = {
     HelpCenter: {
       title: 'Help Center',
       path: '',
-      load: async () =>
-        (await import('@/features/support/helpCenter/HelpCenterScreen')).HelpCenterScreen,
+      load: () => import('@/features/support/helpCenter/HelpCenterScreen'),
     },
     SupportHome: {
       title: 'My Tickets',
       path: 'SupportHome',
-      load: async () =>
-        (await import('@/features/support/home/SupportHomeScreen')).SupportHomeScreen,
+      load: () => import('@/features/support/home/SupportHomeScreen'),
     },
     SupportTicketList: {
       title: 'Tickets',
-      load: async () => (await import('@/features/support/list/TicketListScreen')).TicketListScreen,
+      load: () => import('@/features/support/list/TicketListScreen'),
     },
     SupportSearch: {
       title: 'Search Tickets',
-      load: async () =>
-        (await import('@/features/support/search/TicketSearchScreen')).TicketSearchScreen,
+      load: () => import('@/features/support/search/TicketSearchScreen'),
     },
     SupportTicketDetails: {
       title: 'Ticket',
-      load: async () =>
-        (await import('@/features/support/details/TicketDetailsScreen')).TicketDetailsScreen,
+      load: () => import('@/features/support/details/TicketDetailsScreen'),
     },
     SupportTicketFeedback: {
       title: 'Support Ticket Review',
-      load: async () =>
-        (await import('@/features/support/feedback/TicketFeedbackScreen')).TicketFeedbackScreen,
+      load: () => import('@/features/support/feedback/TicketFeedbackScreen'),
     },
     SupportSelectIssue: {
       title: 'Create New Ticket',
-      load: async () =>
-        (await import('@/features/support/create/SelectIssueScreen')).SelectIssueScreen,
+      load: () => import('@/features/support/create/SelectIssueScreen'),
     },
     SupportSelectSubIssue: {
       title: 'Create New Ticket',
-      load: async () =>
-        (await import('@/features/support/create/SelectSubIssueScreen')).SelectSubIssueScreen,
+      load: () => import('@/features/support/create/SelectSubIssueScreen'),
     },
     SupportTicketDraft: {
       title: 'Create New Ticket',
-      load: async () =>
-        (await import('@/features/support/create/TicketDraftScreen')).TicketDraftScreen,
+      load: () => import('@/features/support/create/TicketDraftScreen'),
     },
   },
 };

@@ -10,7 +10,7 @@ import {OvColors, useTheme} from '@/ui/theme';
 const store = Platform.OS === 'ios' ? 'Apple Store' : 'Play Store';
 
 /** The only way on is the update. */
-export function AppUpdateHome() {
+export default function AppUpdateHome() {
   const [{theme}] = useTheme();
   useBackHandler(() => true);
   return (

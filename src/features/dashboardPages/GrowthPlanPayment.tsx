@@ -2,10 +2,10 @@ import {useEffect} from 'react';
 import {type GrowthPlansScreens, type ScreenProps} from '@/routes';
 import {useAreaStack} from '@/shell/navigation';
 import {DashboardPageScreen} from './DashboardPageScreen';
-import {pages} from './pages';
+import {growthPlanPayment} from './pages';
 
 /** Takes the seller from a plan to its payment. A link that names no plan leads to all of them instead. */
-export function GrowthPlanPayment({
+export default function GrowthPlanPayment({
   route: {params = {}},
 }: ScreenProps<GrowthPlansScreens['PaymentRedirectionPage']>) {
   const {planCategory: category, planId} = params;
@@ -17,9 +17,6 @@ export function GrowthPlanPayment({
     stack.popTo('PlansPage', category ? {category} : undefined);
   }, [hasPlan, category, stack]);
   return hasPlan ? (
-    <DashboardPageScreen
-      page={pages.GrowthPlanPayment}
-      params={{...params, planId: String(planId)}}
-    />
+    <DashboardPageScreen page={growthPlanPayment} params={{...params, planId: String(planId)}} />
   ) : null;
 }

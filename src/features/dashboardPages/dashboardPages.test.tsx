@@ -1,24 +1,19 @@
 import {runInNewContext} from 'node:vm';
 import {screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute, renderFeature} from '@test/renderFeature';
+import {openRoute} from '@test/renderFeature';
 import {openOutside} from '@/platform/linkOpener';
 import * as platform from '@/platform/WebView';
 import {type RootRoute} from '@/routes';
 import {envConfig} from '@/runtime/config';
 import {navigationRef} from '@/runtime/links';
 import {flagStore, getUserHeaders} from '@/runtime/stores';
-import {dashboardScreens} from '.';
-
-type Name = keyof typeof dashboardScreens;
 
 const WebView = jest.spyOn(platform, 'WebView');
-const open = (name: Name, params?: object, leadsTo?: RootRoute[]) =>
-  renderFeature(name, dashboardScreens[name] as () => React.ReactNode, params, leadsTo);
 
 beforeEach(() => jest.clearAllMocks());
 
-test.each<[Name, object | undefined, section: (string | undefined)[], place: string]>([
+test.each<[RootRoute, object | undefined, section: (string | undefined)[], place: string]>([
   ['Profile', undefined, ['PROFILE'], 'profile'],
   ['Galvora', undefined, ['PROFILE'], 'road-to-galvora?utm_source=webview'],
   ['SalesMap', undefined, [], 'growth/sales-heat-map'],
@@ -42,10 +37,18 @@ test.each<[Name, object | undefined, section: (string | undefined)[], place: str
     ['ZESTORA'],
     'selection-insights?utm_source=app&source=nav_app&tab=a%26b%3Dc',
   ],
-  ['GrowthPlans', undefined, ['GROWTH', 'GROWTH_PLAN'], 'growth/plans?touch_point=mobile_app'],
   [
     'GrowthPlans',
-    {category: 'A&B', plan_type: '', touch_point: 'post_payment_mobile_app'},
+    {screen: 'PlansPage'},
+    ['GROWTH', 'GROWTH_PLAN'],
+    'growth/plans?touch_point=mobile_app',
+  ],
+  [
+    'GrowthPlans',
+    {
+      screen: 'PlansPage',
+      params: {category: 'A&B', plan_type: '', touch_point: 'post_payment_mobile_app'},
+    },
     ['GROWTH', 'GROWTH_PLAN'],
     'growth/plans?touch_point=post_payment_mobile_app&category=A%26B',
   ],
@@ -70,7 +73,7 @@ test.each<[Name, object | undefined, section: (string | undefined)[], place: str
   ],
 ])('%s with %j', async (name, params, [section, subsection], place) => {
   const marketplace = await openMarketplace('demo');
-  open(name, params);
+  await openRoute(name, params);
   await screen.findByText(`${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/${place}`);
   const session = marketplace.calls.find(({path}) => path === '/user/webdashboard_session');
   expect(session?.query).toEqual(JSON.parse(JSON.stringify({section, subsection})));
@@ -94,7 +97,10 @@ test('a link to pay for no plan leads to the plans, with no blank page beneath t
 test("a link can neither lead to another site nor write into the page's bar", async () => {
   await openMarketplace('demo');
   flagStore.setState({keys: {enableBottomNavigation: false}});
-  open('SDWebview', {title: 'Account blocked', url: 'https://evil.test/seller.orvanta.test'});
+  await openRoute('SDWebview', {
+    title: 'Account blocked',
+    url: 'https://evil.test/seller.orvanta.test',
+  });
   await screen.findByText(`${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/profile`);
   expect(screen.getByText('Seller Dashboard')).toBeOnTheScreen();
   expect(openOutside).not.toHaveBeenCalled();
@@ -107,7 +113,7 @@ test('a page of another site that the server names opens outside', async () => {
     path: '/user/webdashboard_session',
     body: {cookies: ['sd_session=S1'], web_dashboard_url},
   });
-  open('SDWebview', undefined, ['Homepage']);
+  await openRoute('SDWebview', undefined, ['Homepage']);
   await waitFor(() => expect(openOutside).toHaveBeenCalledWith(web_dashboard_url));
   expect(WebView).not.toHaveBeenCalled();
 });
@@ -122,7 +128,7 @@ function runScript(address: string, page: object = {}) {
 
 test('only pages of the dashboard are handed the session', async () => {
   await openMarketplace('demo');
-  open('Profile');
+  await openRoute('Profile');
   await waitFor(() => expect(WebView).toHaveBeenCalled());
   expect(runScript(envConfig.DASHBOARD_ORIGIN)).toEqual({
     appSessionID: getUserHeaders().session_id,
@@ -136,7 +142,7 @@ test('only pages of the dashboard are handed the session', async () => {
 
 test('a page of another site opens outside, also when it has loaded before it was refused', async () => {
   await openMarketplace('demo');
-  open('Profile');
+  await openRoute('Profile');
   await waitFor(() => expect(WebView).toHaveBeenCalled());
   const [{ref, shouldLoad, onPlaceChange}] = WebView.mock.lastCall!;
   const leavePage = jest.fn();
@@ -159,7 +165,7 @@ test('a page of another site opens outside, also when it has loaded before it wa
 test('a vertical is preselected as text, whatever it holds', async () => {
   await openMarketplace('demo');
   const selectedAspVertical = `"kurta"'\\); alert(1)`;
-  open('BrivoInsights', {selectedAspVertical});
+  await openRoute('BrivoInsights', {selectedAspVertical});
   await waitFor(() => expect(WebView).toHaveBeenCalled());
   const items: Record<string, string> = {__appData: '{"kept":1}'};
   runScript(envConfig.DASHBOARD_ORIGIN, {

@@ -45,7 +45,17 @@ const preselectVertical = ({selectedAspVertical}: Params) =>
    appData.ASPVertical = ${JSON.stringify(selectedAspVertical)};
    sessionStorage.setItem('__appData', JSON.stringify(appData));`;
 
-export const pages = {
+const brivoInsights: DashboardPage = {
+  title: 'Brivo Insights',
+  bar: 'page',
+  section: 'GROWTH',
+  subsection: 'SELLER_INSIGHTS',
+  script: preselectVertical,
+  holdsDrawer: true,
+};
+
+/** By the name of the route that shows it. */
+export const pages: Readonly<Partial<Record<string, DashboardPage>>> = {
   CustomerFeedbackInsights: {
     title: 'Quality Insights',
     bar: 'page',
@@ -74,21 +84,15 @@ export const pages = {
     address: () => on('partner-services/home'),
     holdsDrawer: true,
   },
-  BrivoInsights: {
-    title: 'Brivo Insights',
-    bar: 'page',
-    section: 'GROWTH',
-    subsection: 'SELLER_INSIGHTS',
-    script: preselectVertical,
-    holdsDrawer: true,
-  },
+  BrivoInsights: brivoInsights,
+  SellerInsights: brivoInsights,
   AttributeInsights: {
     title: 'Selection Insights',
     bar: 'page',
     section: 'ZESTORA',
     routeParams: ({source = 'nav_app', tab = 'msku_recommendation'}) => ({source, tab}),
   },
-  GrowthPlans: {
+  PlansPage: {
     title: 'Orvanta Growth Plans',
     bar: 'app',
     section: 'GROWTH',
@@ -100,18 +104,6 @@ export const pages = {
       clientRefId: clientRefId || undefined,
     }),
   },
-  GrowthPlanPayment: {
-    title: 'Orvanta Growth Plans',
-    bar: 'app',
-    section: 'GROWTH',
-    subsection: 'GROWTH_PLANS_PAYMENT_REDIRECTION',
-    routeParams: ({
-      planCategory,
-      planId,
-      touch_point = 'mobile_app',
-      utm_source = 'mobile_app',
-    }) => ({planCategory, planId, touch_point, utm_source}),
-  },
   Gamification: {
     title: 'Challenges',
     bar: 'app',
@@ -121,9 +113,22 @@ export const pages = {
       return on(`challenges/${hasTasks ? 'task-list' : 'home-page'}`) + queryOf(params);
     },
   },
-} satisfies Record<string, DashboardPage>;
+};
 
-/** Any page: the link that opens it says which. */
+export const growthPlanPayment: DashboardPage = {
+  title: 'Orvanta Growth Plans',
+  bar: 'app',
+  section: 'GROWTH',
+  subsection: 'GROWTH_PLANS_PAYMENT_REDIRECTION',
+  routeParams: ({planCategory, planId, touch_point = 'mobile_app', utm_source = 'mobile_app'}) => ({
+    planCategory,
+    planId,
+    touch_point,
+    utm_source,
+  }),
+};
+
+/** Any other page: the link that opens it says which. */
 export const linkedPage = ({
   section = 'PROFILE',
   subsection = 'MANAGE_PROFILE',

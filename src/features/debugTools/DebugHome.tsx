@@ -10,7 +10,7 @@ import {Text, TextType} from '@/ui/text';
 const nameOf = (hasBottomTabs: boolean) => (hasBottomTabs ? 'Bottom Tabs' : 'Drawer Navigation');
 
 /** Tools of the app's developers. */
-export function DebugHome() {
+export default function DebugHome() {
   const [hasBottomTabs, setBottomTabs] = useState(useHasBottomTabs());
 
   const switchMode = () => {

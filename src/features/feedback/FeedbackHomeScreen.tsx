@@ -62,7 +62,7 @@ function Feedback() {
   );
 }
 
-export const FeedbackHomeScreen = withScreenTracking(Feedback, tracker);
+export default withScreenTracking(Feedback, tracker);
 
 const styles = StyleSheet.create({
   form: {padding: 16},

@@ -4,7 +4,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {watchAppState} from '@test/watchAppState';
 import {graphQLClient} from '@/runtime/graphql';
-import {HomepageScreen} from '.';
+import HomepageScreen from './HomepageScreen';
 
 /** React writes of the one piece that breaks on an odd record. */
 const expectBrokenPiece = () => jest.spyOn(console, 'error').mockImplementationOnce(() => {});

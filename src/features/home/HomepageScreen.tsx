@@ -54,6 +54,6 @@ function Homepage() {
   );
 }
 
-export const HomepageScreen = withScreenTracking(Homepage, homepageTracker);
+export default withScreenTracking(Homepage, homepageTracker);
 
 const styles = ({core}: Theme) => StyleSheet.create({page: {flex: 1, backgroundColor: core.white}});

@@ -1,8 +1,8 @@
 import {act, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
-import {GrowthHome} from './GrowthHome';
-import {More} from './More';
+import GrowthHome from './GrowthHome';
+import More from './More';
 
 const growthList = 'getNavigationGrowthFromConfig';
 const moreList = 'getNavigationMoreFromConfig';

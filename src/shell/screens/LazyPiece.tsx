@@ -4,13 +4,13 @@ import {ErrorBoundary} from '@/ui/overlays';
 const RETRY = 3_000;
 
 /** A piece beside the screens, which stand without it: until its code has come, and when it can't be drawn. */
-export function LazyPiece({load}: {load: () => Promise<ComponentType>}) {
+export function LazyPiece({load}: {load: () => Promise<{default: ComponentType}>}) {
   const [Piece, setPiece] = useState<ComponentType>();
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const begin = () =>
       load().then(
-        piece => setPiece(() => piece),
+        ({default: piece}) => setPiece(() => piece),
         () => (timer = setTimeout(begin, RETRY)),
       );
     begin();

@@ -8,7 +8,7 @@ const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/netw
 
 test('a screen whose code could not be fetched opens once there is a network again', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error('No network'));
-  load.mockResolvedValue(() => <Text>Here it is</Text>);
+  load.mockResolvedValue({default: () => <Text>Here it is</Text>});
   renderFeature('Growth', () => <LazyScreen load={load} />);
   await screen.findByText('RETRY');
   act(bringNetworkBack);

@@ -2,13 +2,13 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {useLostAnswer} from '@/runtime/net';
 import {Page} from '@/ui/page';
 
-type Load<Props> = () => Promise<ComponentType<Props>>;
+type Load<Props> = () => Promise<{default: ComponentType<Props>}>;
 
 const loaded = new Map<unknown, unknown>();
 
 /** Fetches a screen's code. Called ahead of time, it saves the screen its loader. */
 export async function loadScreen<Props>(load: Load<Props>): Promise<ComponentType<Props>> {
-  const screen = await load();
+  const {default: screen} = await load();
   loaded.set(load, screen);
   return screen;
 }

@@ -20,7 +20,7 @@ function useSlide(isVisible: boolean) {
 }
 
 /** The main areas of the app, along the lower edge of their first screens. */
-export function BottomTabs() {
+export default function BottomTabs() {
   const [{tabs, activeTab, isVisible}, {press}] = useBottomTabs();
   const {bottom} = useSafeAreaInsets();
   const slide = useSlide(isVisible);

@@ -3,7 +3,7 @@ import {graphQLClient} from '@/runtime/graphql';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {watchWay} from '@test/watchWay';
-import {BottomTabs} from '.';
+import BottomTabs from './BottomTabs';
 
 test('what the server leaves out of the tabs costs neither the bar nor the way on', async () => {
   const {next} = await openMarketplace('demo');

@@ -20,7 +20,7 @@ const lazyPanels = Object.entries(panels).map(([name, {title, load}]) => ({
 }));
 
 /** Every piece of the kit in every state, in either look of the app. */
-export function Gallery({route: {params}}: GalleryProps) {
+export default function Gallery({route: {params}}: GalleryProps) {
   const [chosen, setChosen] = useState(params?.panel ?? lazyPanels[0].name);
   const [hasBottomTabs, setHasBottomTabs] = useState(params?.look !== 'drawer');
 

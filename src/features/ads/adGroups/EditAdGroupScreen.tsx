@@ -191,7 +191,7 @@ function EditAdGroupPage({route}: ScreenProps<AdsScreens['PLAEditAdGroup']>) {
   return draft && <AdGroupForms draft={draft} first={route.params?.adGroup} />;
 }
 
-export const EditAdGroupScreen = withScreenTracking(EditAdGroupPage, tracker);
+export default withScreenTracking(EditAdGroupPage, tracker);
 
 const styles = StyleSheet.create({
   chips: {borderBottomWidth: 1, backgroundColor: OvColors.White},

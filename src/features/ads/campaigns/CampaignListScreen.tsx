@@ -48,4 +48,4 @@ function CampaignListPage() {
   );
 }
 
-export const CampaignListScreen = withScreenTracking(CampaignListPage, tracker);
+export default withScreenTracking(CampaignListPage, tracker);

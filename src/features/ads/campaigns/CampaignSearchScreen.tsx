@@ -16,4 +16,4 @@ function CampaignSearchPage() {
   );
 }
 
-export const CampaignSearchScreen = withScreenTracking(CampaignSearchPage, tracker);
+export default withScreenTracking(CampaignSearchPage, tracker);

@@ -122,4 +122,4 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
   );
 }
 
-export const AdGroupDetailsScreen = withScreenTracking(AdGroupDetailsPage, tracker);
+export default withScreenTracking(AdGroupDetailsPage, tracker);

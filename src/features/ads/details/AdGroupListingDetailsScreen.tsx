@@ -57,4 +57,4 @@ function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupLi
   );
 }
 
-export const AdGroupListingDetailsScreen = withScreenTracking(AdGroupListingDetailsPage, tracker);
+export default withScreenTracking(AdGroupListingDetailsPage, tracker);

@@ -82,4 +82,4 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
   );
 }
 
-export const CampaignDetailsScreen = withScreenTracking(CampaignDetailsPage, tracker);
+export default withScreenTracking(CampaignDetailsPage, tracker);

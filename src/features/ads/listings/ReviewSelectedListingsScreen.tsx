@@ -145,7 +145,7 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
   );
 }
 
-export const ReviewSelectedListingsScreen = withScreenTracking(ReviewSelectedListingsPage, tracker);
+export default withScreenTracking(ReviewSelectedListingsPage, tracker);
 
 const styles = StyleSheet.create({
   head: {

@@ -167,6 +167,6 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   );
 }
 
-export const SelectListingsScreen = withScreenTracking(SelectListingsPage, tracker);
+export default withScreenTracking(SelectListingsPage, tracker);
 
 const styles = StyleSheet.create({card: {marginTop: 8}, aboveBar: {paddingBottom: 100}});

@@ -20,19 +20,21 @@ const Barrier = () => (
 );
 
 /** Stands in for the campaigns while the marketplace rebuilds them. */
-export const UnderConstructionScreen = () => (
-  <TitledPage title="Page Under Construction" exit="menu">
-    <Column justify="center" align="center" spacing={12} style={styles.page}>
-      <Barrier />
-      <Text type={TextType.SUBHEAD} role="heading" fontWeight="bold" style={styles.title}>
-        Hang tight! We’re making some updates.
-      </Text>
-      <Text type={TextType.CAPTION} style={styles.text}>
-        This page will be back shortly — thanks for your patience!
-      </Text>
-    </Column>
-  </TitledPage>
-);
+export default function UnderConstructionScreen() {
+  return (
+    <TitledPage title="Page Under Construction" exit="menu">
+      <Column justify="center" align="center" spacing={12} style={styles.page}>
+        <Barrier />
+        <Text type={TextType.SUBHEAD} role="heading" fontWeight="bold" style={styles.title}>
+          Hang tight! We’re making some updates.
+        </Text>
+        <Text type={TextType.CAPTION} style={styles.text}>
+          This page will be back shortly — thanks for your patience!
+        </Text>
+      </Column>
+    </TitledPage>
+  );
+}
 
 const styles = StyleSheet.create({
   page: {flex: 1, padding: 24},

@@ -56,4 +56,4 @@ function WalletDetailsPage({route}: ScreenProps<AdsScreens['PLAWalletDetails']>)
   );
 }
 
-export const WalletDetailsScreen = withScreenTracking(WalletDetailsPage, tracker);
+export default withScreenTracking(WalletDetailsPage, tracker);

@@ -7,7 +7,7 @@ import {PaymentPage} from './PaymentPage';
 import {getPaymentURL, paymentEndAt} from './paymentEnd';
 
 /** Where the seller pays by net banking. */
-export function WalletTopupPGScreen({route}: ScreenProps<AdsScreens['PLAWalletTopupPG']>) {
+export default function WalletTopupPGScreen({route}: ScreenProps<AdsScreens['PLAWalletTopupPG']>) {
   const {redirectUrl, onEnd} = route.params;
   const close = useClose();
   const url = getPaymentURL(redirectUrl);

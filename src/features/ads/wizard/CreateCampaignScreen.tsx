@@ -134,4 +134,4 @@ function CreateCampaignPage({route: {params}}: ScreenProps<AdsScreens['PLACreate
   return <Wizard key={opened.times} {...params} />;
 }
 
-export const CreateCampaignScreen = withScreenTracking(CreateCampaignPage, tracker);
+export default withScreenTracking(CreateCampaignPage, tracker);

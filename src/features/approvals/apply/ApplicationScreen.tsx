@@ -70,9 +70,7 @@ function Application({vertical, brand, sourceid}: Params) {
 type Props = ScreenProps<ListingsScreens['BrandApprovalForm']>;
 
 /** Answers never pass from one application to another. */
-export const ApplicationScreen = withScreenTracking(function ApplicationScreen({
-  route: {params = {}},
-}: Props) {
+export default withScreenTracking(function ApplicationScreen({route: {params = {}}}: Props) {
   return <Application key={`${params.vertical} ${params.brand}`} {...params} />;
 }, tracker);
 

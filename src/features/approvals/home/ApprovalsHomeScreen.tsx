@@ -88,7 +88,7 @@ function ApprovalsHome({route}: Props) {
   );
 }
 
-export const ApprovalsHomeScreen = withScreenTracking(ApprovalsHome, tracker);
+export default withScreenTracking(ApprovalsHome, tracker);
 
 const styles = StyleSheet.create({
   body: {backgroundColor: OvColors.GrayBackground},

@@ -59,6 +59,6 @@ function ApprovalRequest({route}: Props) {
   );
 }
 
-export const ApprovalRequestScreen = withScreenTracking(ApprovalRequest, tracker);
+export default withScreenTracking(ApprovalRequest, tracker);
 
 const styles = StyleSheet.create({unnamed: {padding: 24, textAlign: 'center'}});

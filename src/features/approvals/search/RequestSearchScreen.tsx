@@ -69,4 +69,4 @@ function RequestSearch() {
   );
 }
 
-export const RequestSearchScreen = withScreenTracking(RequestSearch, tracker);
+export default withScreenTracking(RequestSearch, tracker);

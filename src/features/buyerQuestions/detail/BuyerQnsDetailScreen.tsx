@@ -209,7 +209,7 @@ function BuyerQnsDetail({route, startTutorial}: Props) {
   );
 }
 
-export const BuyerQnsDetailScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(BuyerQnsDetail, {PageEv: tracker, ftueKey: 'ftue_buyers_detail', tutorialSteps}),
   tracker,
 );

@@ -47,7 +47,7 @@ function BuyerQnsList({startTutorial}: Props) {
   );
 }
 
-export const BuyerQnsListScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(BuyerQnsList, {PageEv: tracker, ftueKey: 'buyer_qns_tutorial', tutorialSteps}),
   tracker,
 );

@@ -132,9 +132,7 @@ function BrandApprovalCheck({vertical, context = 'ORVANTA', sourceid}: Params) {
 
 type Props = ScreenProps<ListingsScreens['BrandApprovalCheck']>;
 
-export const BrandApprovalCheckScreen = withScreenTracking(function BrandApprovalCheckScreen({
-  route: {params = {}},
-}: Props) {
+export default withScreenTracking(function BrandApprovalCheckScreen({route: {params = {}}}: Props) {
   return <BrandApprovalCheck key={params.vertical} {...params} />;
 }, tracker);
 

@@ -140,7 +140,7 @@ function SuperCategory({route}: Props) {
   );
 }
 
-export const SuperCategoryScreen = withScreenTracking(SuperCategory, tracker);
+export default withScreenTracking(SuperCategory, tracker);
 
 const styles = StyleSheet.create({
   page: {backgroundColor: OvColors.White},

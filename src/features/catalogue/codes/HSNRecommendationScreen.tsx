@@ -46,4 +46,4 @@ function HSNRecommendation({route}: Props) {
   );
 }
 
-export const HSNRecommendationScreen = withScreenTracking(HSNRecommendation, tracker);
+export default withScreenTracking(HSNRecommendation, tracker);

@@ -17,4 +17,4 @@ function TaxRecommendation() {
   );
 }
 
-export const TaxRecommendationScreen = withScreenTracking(TaxRecommendation, tracker);
+export default withScreenTracking(TaxRecommendation, tracker);

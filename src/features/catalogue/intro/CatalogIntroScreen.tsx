@@ -14,7 +14,7 @@ const ArrowRightIcon = createPressableIcon('ArrowRightIcon', 'Next', {
 });
 
 /** Introduces sellers to listing products with their phone. */
-export function CatalogIntroScreen() {
+export default function CatalogIntroScreen() {
   const goBack = useWayBack();
   const {width, height} = useWindowDimensions();
   const [{safeAreaInsets}] = useDimensions();

@@ -75,7 +75,7 @@ function OSNDetails({route, startTutorial}: Props) {
   );
 }
 
-export const ProductDetailsScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(OSNDetails, {PageEv: tracker, ftueKey: 'osn_details', tutorialSteps}),
   tracker,
 );

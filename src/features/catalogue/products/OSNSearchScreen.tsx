@@ -79,7 +79,7 @@ function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string})
 
 type Props = ScreenProps<ListingsScreens['OSNSearch']>;
 
-export const OSNSearchScreen = withScreenTracking(function OSNSearchScreen({route}: Props) {
+export default withScreenTracking(function OSNSearchScreen({route}: Props) {
   const {vertical = '', searchTerm = ''} = route.params ?? {};
   return <OSNSearch key={`${vertical} ${searchTerm}`} vertical={vertical} firstTerm={searchTerm} />;
 }, tracker);

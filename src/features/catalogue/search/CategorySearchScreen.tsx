@@ -115,9 +115,7 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
 
 type Props = ScreenProps<ListingsScreens['CategorySearch']>;
 
-export const CategorySearchScreen = withScreenTracking(function CategorySearchScreen({
-  route,
-}: Props) {
+export default withScreenTracking(function CategorySearchScreen({route}: Props) {
   const {search_term = ''} = route.params ?? {};
   return <CategorySearch key={search_term} firstTerm={search_term} />;
 }, tracker);

@@ -1,7 +1,4 @@
 import {createScannerScreen} from '@/kits/scanner';
 import {registerPage} from '@/runtime/analytics';
 
-export const ISBNScannerScreen = createScannerScreen(
-  'isbn',
-  registerPage('Listings', 'ISBN_Scanner'),
-);
+export default createScannerScreen('isbn', registerPage('Listings', 'ISBN_Scanner'));

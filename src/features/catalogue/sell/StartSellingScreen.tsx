@@ -76,7 +76,7 @@ function StartSelling({osn}: {osn: string}) {
 
 type Props = ScreenProps<ListingsScreens['StartSelling']>;
 
-export const StartSellingScreen = withScreenTracking(function StartSellingScreen({route}: Props) {
+export default withScreenTracking(function StartSellingScreen({route}: Props) {
   const {osn} = route.params ?? {};
   return osn ? (
     <StartSelling key={osn} osn={osn} />

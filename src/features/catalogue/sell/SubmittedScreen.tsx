@@ -11,7 +11,7 @@ import {OvColors} from '@/ui/theme';
 const tracker = registerPage('Listings', 'Draft_Submit_Success');
 
 /** The new listing is with the marketplace now. */
-export function SubmittedScreen() {
+export default function SubmittedScreen() {
   const [, {goToListings}] = useAppNavigator();
   const ways = [
     {

@@ -126,6 +126,6 @@ function VerticalApproval({verticalName, verticalDisplayName, id, context = 'ORV
 type Props = ScreenProps<ListingsScreens['VerticalApproval']>;
 
 /** Another vertical begins afresh: nothing that was said of the last one goes for it. */
-export const VerticalApprovalScreen = ({route: {params = {}}}: Props) => (
-  <VerticalApproval key={params.verticalName} {...params} />
-);
+export default function VerticalApprovalScreen({route: {params = {}}}: Props) {
+  return <VerticalApproval key={params.verticalName} {...params} />;
+}

@@ -68,4 +68,4 @@ function VerticalSearch({route}: Props) {
   );
 }
 
-export const VerticalSearchScreen = withScreenTracking(VerticalSearch, tracker);
+export default withScreenTracking(VerticalSearch, tracker);

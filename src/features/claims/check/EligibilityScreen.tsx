@@ -64,4 +64,4 @@ function Eligibility({route}: ScreenProps<ClaimsScreens['TVGValidation']>) {
   );
 }
 
-export const EligibilityScreen = withScreenTracking(Eligibility, tracker);
+export default withScreenTracking(Eligibility, tracker);

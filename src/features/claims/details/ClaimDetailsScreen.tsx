@@ -76,4 +76,4 @@ function ClaimDetails({route: {params}}: ScreenProps<ClaimsScreens['TVGTicketDet
   return <Claim key={params.claimId} claimId={params.claimId} />;
 }
 
-export const ClaimDetailsScreen = withScreenTracking(ClaimDetails, tracker);
+export default withScreenTracking(ClaimDetails, tracker);

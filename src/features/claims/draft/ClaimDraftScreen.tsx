@@ -57,4 +57,4 @@ function MissingOrder({missing}: {missing: string}) {
   );
 }
 
-export const ClaimDraftScreen = withScreenTracking(Draft, tracker);
+export default withScreenTracking(Draft, tracker);

@@ -51,7 +51,7 @@ function FindClaim({route}: ScreenProps<ClaimsScreens['TVGSearchIssue']>) {
   );
 }
 
-export const FindClaimScreen = withScreenTracking(FindClaim, tracker);
+export default withScreenTracking(FindClaim, tracker);
 
 const styles = StyleSheet.create({
   hint: {marginTop: 24, marginHorizontal: 12, textAlign: 'center'},

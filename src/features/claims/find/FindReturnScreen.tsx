@@ -65,7 +65,7 @@ function FindReturn() {
   );
 }
 
-export const FindReturnScreen = withScreenTracking(FindReturn, tracker);
+export default withScreenTracking(FindReturn, tracker);
 
 const styles = StyleSheet.create({
   header: {minHeight: 48, justifyContent: 'center'},

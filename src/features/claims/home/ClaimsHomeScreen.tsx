@@ -87,7 +87,7 @@ function ClaimsHome() {
   );
 }
 
-export const ClaimsHomeScreen = withScreenTracking(ClaimsHome, tracker);
+export default withScreenTracking(ClaimsHome, tracker);
 
 const styles = StyleSheet.create({
   // Clear of the button that stands over the list.

@@ -16,7 +16,7 @@ import {useClaimCounts} from '../shared/useClaimCounts';
 import {claims} from './requests';
 
 /** The claims of one bucket. */
-export function ClaimListScreen({route}: ScreenProps<ClaimsScreens['TVGTicketList']>) {
+export default function ClaimListScreen({route}: ScreenProps<ClaimsScreens['TVGTicketList']>) {
   const {status = 'ALL', label = labelOf(status)} = route.params ?? {};
   const [tracker] = useState(() => registerPage('TVG', `Ticket_List_${status}`));
   useScreenTracking(tracker, useNavigation());

@@ -11,7 +11,7 @@ import {SessionImage} from '@/ui/thumbnails';
 import {OvColors} from '@/ui/theme';
 
 /** One picture as large as the screen, and what can be done with it. */
-export function ImagePreviewScreen({route}: ScreenProps<ClaimsScreens['TVGImagePreview']>) {
+export default function ImagePreviewScreen({route}: ScreenProps<ClaimsScreens['TVGImagePreview']>) {
   const {uri, actions: {uploadImage, deleteImage, downloadImage} = {}} = route.params;
   const navigation = useNavigation();
   const [isLoading, setLoading] = useState(true);

@@ -78,7 +78,7 @@ function ReturnScanner() {
   );
 }
 
-export const ReturnScannerScreen = withScreenTracking(ReturnScanner, tracker);
+export default withScreenTracking(ReturnScanner, tracker);
 
 const styles = StyleSheet.create({
   camera: {flex: 1},

@@ -51,6 +51,6 @@ function Suggestions() {
 
 const Gap = () => <View style={styles.gap} />;
 
-export const SuggestionsScreen = withScreenTracking(Suggestions, tracker);
+export default withScreenTracking(Suggestions, tracker);
 
 const styles = StyleSheet.create({header: {backgroundColor: OvColors.GrayLight}, gap: {height: 8}});

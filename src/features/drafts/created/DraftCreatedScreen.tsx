@@ -22,7 +22,9 @@ const picture = (name: string) => ({uri: remoteImage(`${name}.png`)});
 const RATING_DELAY = 2000;
 
 /** A new product is with the quality check now. */
-export function DraftCreatedScreen({route}: ScreenProps<ListingsScreens['DraftCreateSuccess']>) {
+export default function DraftCreatedScreen({
+  route,
+}: ScreenProps<ListingsScreens['DraftCreateSuccess']>) {
   const {marketplace, ...product} = route.params ?? {};
   const navigation = useNavigation();
   const [, {goToListings}] = useAppNavigator();

@@ -33,4 +33,4 @@ function Draft({route}: ScreenProps<FromLink<ListingsScreens['Draft']>>) {
   );
 }
 
-export const DraftScreen = withScreenTracking(Draft, tracker);
+export default withScreenTracking(Draft, tracker);

@@ -101,7 +101,9 @@ const EditActionBtn = ({label, Icon, disabled, onPress}: EditActionBtnProps) => 
   </Touchable>
 );
 
-export function EditImageScreen({route: {params}}: ScreenProps<ListingsScreens['EditImage']>) {
+export default function EditImageScreen({
+  route: {params},
+}: ScreenProps<ListingsScreens['EditImage']>) {
   const [, {goToListings}] = useAppNavigator();
   if (!params) return <BackToList openList={() => goToListings({screen: 'ListingsSummary'})} />;
   return <EditImage {...params} />;

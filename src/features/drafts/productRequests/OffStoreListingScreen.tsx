@@ -95,7 +95,9 @@ const WithTour = withTutorial<OffStoreListingProps>(OffStoreListing, {
   tutorialSteps,
 });
 
-export function OffStoreListingScreen({route}: ScreenProps<ListingsScreens['OffStoreListing']>) {
+export default function OffStoreListingScreen({
+  route,
+}: ScreenProps<ListingsScreens['OffStoreListing']>) {
   const {preSelectedFilters, message} = route.params ?? {};
   return (
     <WithTour

@@ -22,7 +22,7 @@ function Results({requestType, skuId}: {requestType: ProductListType; skuId: str
 }
 
 /** Finds product requests by what the seller calls the product. */
-export const ProductRequestSearchScreen = withScreenTracking(function ProductRequestSearch() {
+export default withScreenTracking(function ProductRequestSearch() {
   const search = useSearchWithHistory('', 'listings/product_search');
   const [index, setIndex] = useState(0);
   const [{finalVal}] = search;

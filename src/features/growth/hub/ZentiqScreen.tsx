@@ -34,4 +34,4 @@ function Zentiq({route: {params}}: ScreenProps<GrowthScreens['Zentiq']>) {
   );
 }
 
-export const ZentiqScreen = withScreenTracking(Zentiq, zentiqTargets);
+export default withScreenTracking(Zentiq, zentiqTargets);

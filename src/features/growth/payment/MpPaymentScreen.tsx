@@ -81,7 +81,7 @@ function MpPaymentWeb({route}: PaymentProps) {
 const confirmLeaving = () =>
   confirm({title: 'Hold on!', message: 'Are you sure you want to go back?', confirm: 'YES'});
 
-export const MpPaymentScreen = withScreenTracking(
+export default withScreenTracking(
   // The next payment begins afresh.
   (props: PaymentProps) => <MpPaymentWeb key={props.route.params?.clientRefId} {...props} />,
   registerPage('MpPayment', 'MpPaymentWeb'),

@@ -23,7 +23,4 @@ function ServiceTransactions() {
   );
 }
 
-export const ServiceTransactionsScreen = withScreenTracking(
-  ServiceTransactions,
-  registerPage('ServiceTxn', 'Home'),
-);
+export default withScreenTracking(ServiceTransactions, registerPage('ServiceTxn', 'Home'));

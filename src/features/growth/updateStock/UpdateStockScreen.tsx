@@ -75,7 +75,7 @@ function UpdateStock({data, onSubmit, recoListPageTracker: tracker}: UpdateStock
 
 type Props = ScreenProps<GrowthScreens['UpdateStock']>;
 
-export function UpdateStockScreen({route}: Props) {
+export default function UpdateStockScreen({route}: Props) {
   const {data, onSubmit, recoListPageTracker} = route.params ?? {};
   const [, {goToGrowth}] = useAppNavigator();
   if (!data || !onSubmit || !recoListPageTracker) {

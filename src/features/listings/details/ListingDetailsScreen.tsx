@@ -88,7 +88,7 @@ function ListingDetails({route, ...tour}: ListingDetailsProps) {
   return <Details {...tour} key={id} listingID={id} known={known} />;
 }
 
-export const ListingDetailsScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(ListingDetails, {
     PageEv: tracker,
     ftueKey: 'listing_details_tutorials',

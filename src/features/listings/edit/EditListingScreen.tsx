@@ -118,8 +118,6 @@ function EditListing(visit: ListingsScreens['EditListing']) {
 type Props = ScreenProps<ListingsScreens['EditListing']>;
 
 /** What is typed for one listing never passes to another. */
-export const EditListingScreen = withScreenTracking(function EditListingScreen({
-  route: {params},
-}: Props) {
+export default withScreenTracking(function EditListingScreen({route: {params}}: Props) {
   return <EditListing key={`${params.listingID} ${params.formType}`} {...params} />;
 }, tracker);

@@ -131,7 +131,7 @@ const ButtonText = ({children}: {children: string}) => (
   </Text>
 );
 
-export const ListingsSummaryScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(ListingsSummary, {
     PageEv: tracker,
     ftueKey: 'listing_summary_tutorial',

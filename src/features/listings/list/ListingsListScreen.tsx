@@ -106,7 +106,7 @@ function ListingsList({route, startTutorial}: ScreenProps<Params> & TutorialProp
   );
 }
 
-export const ListingsListScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(ListingsList, {
     PageEv: ListingsListTracker,
     ftueKey: 'listing_list_tutorial',

@@ -48,4 +48,4 @@ function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSe
   );
 }
 
-export const ListingsHomeSearchScreen = withScreenTracking(ListingsHomeSearch, ListingsListTracker);
+export default withScreenTracking(ListingsHomeSearch, ListingsListTracker);

@@ -22,7 +22,7 @@ interface Calculation {
 }
 
 /** What a product would bring the seller who has not listed it yet. */
-export function SettlementCalculatorFormScreen({
+export default function SettlementCalculatorFormScreen({
   route,
 }: ScreenProps<ListingsScreens['SettlementCalculatorForm']>) {
   const osn = route.params?.osn;

@@ -26,4 +26,4 @@ function SettlementCalculator({route}: ScreenProps<ListingsScreens['SettlementCa
   );
 }
 
-export const SettlementCalculatorScreen = withScreenTracking(SettlementCalculator, tracker);
+export default withScreenTracking(SettlementCalculator, tracker);

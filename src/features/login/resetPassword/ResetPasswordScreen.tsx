@@ -11,7 +11,7 @@ import {NewPasswordForm} from './NewPasswordForm';
 import {useResetLink} from './useResetLink';
 import {useNewPassword} from './useNewPassword';
 
-export function ResetPasswordScreen({route}: ScreenProps<LoginScreens['ResetPassword']>) {
+export default function ResetPasswordScreen({route}: ScreenProps<LoginScreens['ResetPassword']>) {
   const token = route.params?.token ?? '';
   const [{loading, error, data: link}, {retry, leave, requestNewLink}] = useResetLink(token);
   // Held here, so that a second link leaves in the fields what the seller has typed.

@@ -12,7 +12,7 @@ const registrationPage = () =>
   `?utm_source=stallwickapp&utm_medium=${getDeviceDetails().osType}`;
 
 /** The web dashboard registers new sellers. */
-export function SignUpScreen() {
+export default function SignUpScreen() {
   const [, {goToLogin}] = useAppNavigator();
   useEffect(() => void errorReportingTrackSignupEvent(), []);
   return (

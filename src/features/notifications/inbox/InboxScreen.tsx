@@ -38,4 +38,4 @@ const SettingsIcon = createPressableIcon('SettingsIcon', 'Notification settings'
   fill: ({grey}) => grey ?? OvColors.White,
 });
 
-export const InboxScreen = withScreenTracking(Inbox, tracker);
+export default withScreenTracking(Inbox, tracker);

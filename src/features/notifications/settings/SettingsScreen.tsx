@@ -34,4 +34,4 @@ function Settings() {
 
 const styles = StyleSheet.create({card: {marginVertical: 0}});
 
-export const SettingsScreen = withScreenTracking(Settings, tracker);
+export default withScreenTracking(Settings, tracker);

@@ -69,7 +69,7 @@ function Details({shipmentID, status}: DetailsProps) {
 
 type Props = ScreenProps<OrdersScreens['OrderDetails']>;
 
-export const OrderDetailsScreen = withScreenTracking(
+export default withScreenTracking(
   function OrderDetailsScreen({route}: Props) {
     const {shipmentID, status, orderId} = route.params ?? {};
     return shipmentID ? (

@@ -110,7 +110,7 @@ function Home({route}: Props) {
   );
 }
 
-export const OrdersHomeScreen = withScreenTracking(function OrdersHome(props: Props) {
+export default withScreenTracking(function OrdersHome(props: Props) {
   return (
     <TabProvider>
       <Home {...props} />

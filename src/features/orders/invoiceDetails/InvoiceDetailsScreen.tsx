@@ -81,7 +81,7 @@ const Fact = ({label, children}: {label: string; children?: string | null}) => (
 
 type Props = ScreenProps<OrdersScreens['InvoiceDetails']>;
 
-export function InvoiceDetailsScreen({route}: Props) {
+export default function InvoiceDetailsScreen({route}: Props) {
   const {shipmentID, orderID, orderId} = route.params ?? {};
   return shipmentID ? (
     <CreateLabel key={shipmentID} shipmentID={shipmentID} orderID={orderID} />

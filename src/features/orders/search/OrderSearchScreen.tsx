@@ -43,4 +43,4 @@ function OrderSearch({route}: Props) {
   );
 }
 
-export const OrderSearchScreen = withScreenTracking(OrderSearch, tracker);
+export default withScreenTracking(OrderSearch, tracker);

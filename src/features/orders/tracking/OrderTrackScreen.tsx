@@ -34,7 +34,7 @@ function Tracking({trackingID}: {trackingID: string}) {
 
 type Props = ScreenProps<OrdersScreens['OrderTrack']>;
 
-export const OrderTrackScreen = withScreenTracking(
+export default withScreenTracking(
   function OrderTrackScreen({route}: Props) {
     const {trackingID} = route.params ?? {};
     return trackingID ? <Tracking key={trackingID} trackingID={trackingID} /> : <UnnamedShipment />;

@@ -28,7 +28,7 @@ function Transaction({payment}: {payment: PaymentLink}) {
 }
 
 /** One transaction that is no order item, as the server lays it out. */
-export function TransactionDetailScreen() {
+export default function TransactionDetailScreen() {
   const payment = usePaymentLink();
   return <Transaction key={payment.link} payment={payment} />;
 }

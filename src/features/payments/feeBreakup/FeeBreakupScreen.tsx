@@ -31,7 +31,7 @@ function Fees({payment: {query}}: {payment: PaymentLink}) {
 }
 
 /** The fees of a transaction one by one, or the taxes on them. */
-export function FeeBreakupScreen() {
+export default function FeeBreakupScreen() {
   const payment = usePaymentLink();
   return <Fees key={payment.link} payment={payment} />;
 }

@@ -50,4 +50,4 @@ function PaymentsHome() {
   );
 }
 
-export const PaymentsHomeScreen = withScreenTracking(PaymentsHome, tracker);
+export default withScreenTracking(PaymentsHome, tracker);

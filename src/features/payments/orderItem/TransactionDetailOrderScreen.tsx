@@ -74,7 +74,7 @@ function OrderItem({payment: {link, query, context, settlementType}, params}: Or
 }
 
 /** How the price of one order item becomes what reaches the bank. */
-export function TransactionDetailOrderScreen({
+export default function TransactionDetailOrderScreen({
   route,
 }: ScreenProps<PaymentsScreens['TransactionDetailOrder']>) {
   const payment = usePaymentLink();

@@ -61,7 +61,7 @@ function Transactions({payment: {query, context, settlementType}}: {payment: Pay
   );
 }
 
-export function TransactionsListScreen() {
+export default function TransactionsListScreen() {
   const payment = usePaymentLink();
   return <Transactions key={payment.link} payment={payment} />;
 }

@@ -47,6 +47,6 @@ function MetricDetails({route}: ScreenProps<PerformanceScreens['MetricDetails']>
   );
 }
 
-export const MetricDetailsScreen = withScreenTracking(MetricDetails, tracker);
+export default withScreenTracking(MetricDetails, tracker);
 
 const styles = StyleSheet.create({content: {gap: 8, paddingHorizontal: 8, paddingVertical: 16}});

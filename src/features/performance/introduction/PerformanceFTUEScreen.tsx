@@ -55,7 +55,7 @@ function PerformanceFTUE() {
   );
 }
 
-export const PerformanceFTUEScreen = withScreenTracking(PerformanceFTUE, tracker);
+export default withScreenTracking(PerformanceFTUE, tracker);
 
 const styles = StyleSheet.create({
   content: {padding: 0},

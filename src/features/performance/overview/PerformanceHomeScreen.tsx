@@ -59,6 +59,6 @@ function PerformanceHome() {
   );
 }
 
-export const PerformanceHomeScreen = withScreenTracking(PerformanceHome, tracker);
+export default withScreenTracking(PerformanceHome, tracker);
 
 const styles = StyleSheet.create({content: {gap: 12}, centred: {textAlign: 'center'}});

@@ -31,7 +31,7 @@ const concatenator: Concatenator<ReviewPage, ListMap<Review, ReviewPage['head']>
 ) => ({...joinPages(previous, page, position), data: previous?.data ?? page.head});
 
 /** What buyers write about the products. */
-export function ReviewsScreen({route}: ScreenProps<PerformanceScreens['Reviews']>) {
+export default function ReviewsScreen({route}: ScreenProps<PerformanceScreens['Reviews']>) {
   const query = route.params ?? {};
   const reviews = usePaginationReq(fetchReviews, {
     concatenator,

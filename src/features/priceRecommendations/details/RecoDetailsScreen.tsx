@@ -3,10 +3,10 @@ import {
   type PriceDecision,
   PriceRecoCard,
   priceRecoPageTracker,
+  PriceRecoTrackingProvider,
   RecoIgnore,
   useRecoListTracker,
   type ValueTagConfig,
-  WithPriceRecoTracking,
 } from '@/kits/recommendations';
 import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -107,13 +107,17 @@ function Details({route: {name, params}}: Props) {
   return <BackToList openList={openList} />;
 }
 
-const screenIn = (firstMeta: NonNullable<Props['route']['params']>['initTrackingMeta']) =>
-  withScreenTracking(WithPriceRecoTracking(Details, firstMeta), priceRecoPageTracker);
+function RecoDetailsScreen(props: Props) {
+  const {name, params} = props.route;
+  const firstMeta = {
+    ...(name === 'PriceRecoDetails' && {'App Name': 'Growth'}),
+    'App Screen': 'Reco Details Screen',
+  };
+  return (
+    <PriceRecoTrackingProvider initTrackingMeta={params?.initTrackingMeta ?? firstMeta}>
+      <Details {...props} />
+    </PriceRecoTrackingProvider>
+  );
+}
 
-export const RecoDetailsScreen = screenIn({'App Screen': 'Reco Details Screen'});
-
-/** The same in the growth centre. */
-export const GrowthRecoDetailsScreen = screenIn({
-  'App Name': 'Growth',
-  'App Screen': 'Reco Details Screen',
-});
+export default withScreenTracking(RecoDetailsScreen, priceRecoPageTracker);

@@ -100,7 +100,7 @@ const RecoList = (props: Props) => (
   <Recommendations key={JSON.stringify(props.route.params)} {...props} />
 );
 
-export const RecoListScreen = withScreenTracking(
+export default withScreenTracking(
   WithPriceRecoTracking(RecoList, {
     'App Screen': 'Reco List Screen',
     Source: 'Mobile App Navigation Drawer',

@@ -73,4 +73,4 @@ function Screen({route}: ScreenProps<PriceRecommendationsScreens['RecoSearch']>)
 }
 Screen.displayName = 'RecoSearchPage';
 
-export const RecoSearchScreen = withScreenTracking(Screen, priceRecoPageTracker);
+export default withScreenTracking(Screen, priceRecoPageTracker);

@@ -91,9 +91,7 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
 
 type Props = ScreenProps<PromotionsScreens['PromotionDetail']>;
 
-export const PromotionDetailScreen = withScreenTracking(function PromotionDetailScreen({
-  route,
-}: Props) {
+export default withScreenTracking(function PromotionDetailScreen({route}: Props) {
   const {offerId = '', deepLinkUrl} = route.params ?? {};
   const isSafe = !!deepLinkUrl && isAppLink(deepLinkUrl);
   return <Details key={offerId} offerId={offerId} deepLinkUrl={isSafe ? deepLinkUrl : undefined} />;

@@ -57,4 +57,4 @@ const PromotionsHomePage = (props: Props) => (
   <PromotionsHome key={JSON.stringify(props.route.params)} {...props} />
 );
 
-export const PromotionsHomeScreen = withScreenTracking(PromotionsHomePage, tracker);
+export default withScreenTracking(PromotionsHomePage, tracker);

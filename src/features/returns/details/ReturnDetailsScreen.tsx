@@ -90,7 +90,7 @@ function UnknownReturn() {
 
 type Props = ScreenProps<ReturnsScreens['ReturnDetails']>;
 
-export const ReturnDetailsScreen = withScreenTracking(function ReturnDetails({route}: Props) {
+export default withScreenTracking(function ReturnDetails({route}: Props) {
   const returned = route.params?.data;
   return returned ? <Details returned={returned} /> : <UnknownReturn />;
 }, tracker);

@@ -71,4 +71,4 @@ function ReturnsHome({route}: Partial<ScreenProps>) {
   );
 }
 
-export const ReturnsHomeScreen = withScreenTracking(ReturnsHome, tracker);
+export default withScreenTracking(ReturnsHome, tracker);

@@ -51,4 +51,4 @@ function ReturnsHomeSearch({route}: Props) {
   );
 }
 
-export const ReturnsHomeSearchScreen = withScreenTracking(ReturnsHomeSearch, tracker);
+export default withScreenTracking(ReturnsHomeSearch, tracker);

@@ -47,7 +47,7 @@ function Details({rewardId}: {rewardId: string}) {
 }
 
 /** What a reward asks and gives, how far the seller has come, and the way to join it. */
-export function RewardDetailsScreen({route}: ScreenProps<RewardsScreens['RewardsDetail']>) {
+export default function RewardDetailsScreen({route}: ScreenProps<RewardsScreens['RewardsDetail']>) {
   const {rewardId = ''} = route.params ?? {};
   return <Details key={rewardId} rewardId={rewardId} />;
 }

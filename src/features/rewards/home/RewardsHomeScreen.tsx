@@ -25,7 +25,7 @@ function Rewards({status}: {status: RewardStatus}) {
 }
 
 /** What a seller can win, has joined and has won. */
-export function RewardsHomeScreen() {
+export default function RewardsHomeScreen() {
   const [{data, loading, error}, {fetch}] = useGQLQuery(GET_REWARDS_COUNT);
   const [showsWelcome] = useState(isWelcomed);
   useEffect(() => endVisit, []);

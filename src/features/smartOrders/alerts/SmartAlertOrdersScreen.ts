@@ -1,6 +1,6 @@
 import {createListScreen} from '../list/createListScreen';
 
-export const SmartAlertOrdersScreen = createListScreen({
+export default createListScreen({
   title: 'Alert Orders',
   path: 'orders/smart/alert',
   body: {sort_column: 'dispatch_by_date'},

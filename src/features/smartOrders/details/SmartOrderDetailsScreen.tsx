@@ -49,7 +49,7 @@ function SmartOrderDetails({route, startTutorial}: Props) {
   );
 }
 
-export const SmartOrderDetailsScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(SmartOrderDetails, {
     PageEv: tracker,
     ftueKey: 'smart_orders_orderdetails_tutorial',

@@ -104,7 +104,7 @@ function SmartHandoverOrders({route, startTutorial}: Props) {
   );
 }
 
-export const SmartHandoverOrdersScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(SmartHandoverOrders, {
     PageEv: tracker,
     ftueKey: 'smart_orders_handoverorders_tutorial',

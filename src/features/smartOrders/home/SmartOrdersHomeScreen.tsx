@@ -60,7 +60,7 @@ function SmartOrdersHome({startTutorial}: TutorialProps) {
   );
 }
 
-export const SmartOrdersHomeScreen = withScreenTracking(
+export default withScreenTracking(
   withTutorial(SmartOrdersHome, {
     PageEv: tracker,
     ftueKey: 'smart_orders_tutorial',

@@ -1,7 +1,7 @@
 import {createListScreen} from '../list/createListScreen';
 
 /** The server answers with orders or with picklists, as the filter wants it. */
-export const SmartOpenOrdersScreen = createListScreen({
+export default createListScreen({
   title: 'Open',
   path: 'orders/smart/open',
   page: 'L4',

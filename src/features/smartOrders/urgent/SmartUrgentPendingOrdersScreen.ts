@@ -1,6 +1,6 @@
 import {createListScreen} from '../list/createListScreen';
 
-export const SmartUrgentPendingOrdersScreen = createListScreen({
+export default createListScreen({
   title: 'Urgent Pending',
   path: 'orders/smart/urgentpending',
   page: 'L3',

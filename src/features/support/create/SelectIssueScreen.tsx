@@ -7,7 +7,7 @@ import {CreateTicketPage} from './CreateTicketPage';
 import {issueTracker as tracker, targets} from './targets';
 
 /** The first step to a new ticket. */
-export const SelectIssueScreen = withScreenTracking(function SelectIssue() {
+export default withScreenTracking(function SelectIssue() {
   const [{navigation}, {goToSupport}] = useAppNavigator();
   const issueTypes = useIssueTypes();
   useWayBack({tracker});

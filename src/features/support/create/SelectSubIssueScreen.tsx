@@ -11,7 +11,7 @@ import {subIssueTracker as tracker, targets} from './targets';
 type Props = ScreenProps<SupportScreens['SupportSelectSubIssue']>;
 
 /** The second step to a new ticket: what exactly it is about. */
-export const SelectSubIssueScreen = withScreenTracking(function SelectSubIssue({route}: Props) {
+export default withScreenTracking(function SelectSubIssue({route}: Props) {
   const {issue} = route.params;
   const [, {goToSupport}] = useAppNavigator();
   const subIssueTypes = useLoadOnce(getSubIssueTypes, issue.id);

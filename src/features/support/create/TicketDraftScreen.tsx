@@ -12,7 +12,7 @@ import {TicketForm} from './TicketForm';
 type Props = ScreenProps<SupportScreens['SupportTicketDraft']>;
 
 /** The last step to a new ticket: the form that support has for it. */
-export const TicketDraftScreen = withScreenTracking(function TicketDraft({route}: Props) {
+export default withScreenTracking(function TicketDraft({route}: Props) {
   const {issue, subIssue} = route.params;
   const stack = useAreaStack<SupportScreens>();
   const [{userData}] = useUserService();

@@ -23,7 +23,7 @@ function Details({issueId}: {issueId: string}) {
 }
 
 /** A ticket with its conversation, which the seller can go on with. */
-export const TicketDetailsScreen = withScreenTracking(function TicketDetails({
+export default withScreenTracking(function TicketDetails({
   route,
 }: ScreenProps<SupportScreens['SupportTicketDetails']>) {
   const issueId = route.params.ticket.issueId ?? '';

@@ -17,7 +17,7 @@ const tracker = registerPage('Support', 'Ticket_Feedback');
 type Props = ScreenProps<SupportScreens['SupportTicketFeedback']>;
 
 /** How the seller found the help with a ticket. */
-export const TicketFeedbackScreen = withScreenTracking(function TicketFeedback({route}: Props) {
+export default withScreenTracking(function TicketFeedback({route}: Props) {
   const {questionnaireId, surveyId, issueId} = route.params.props;
   const navigation = useNavigation();
   const questionnaire = useLoadOnce(getQuestionnaire, questionnaireId ?? '');

@@ -7,7 +7,7 @@ import {NavbarLayoutWrapper, Page} from '@/ui/page';
 const address = `${envConfig.DASHBOARD_ORIGIN}/index.html#dashboard/assistance/node/landing`;
 
 /** The marketplace's help, as the web dashboard shows it. It also leads to the tickets. */
-export function HelpCenterScreen() {
+export default function HelpCenterScreen() {
   const navigation = useNavigation();
   const hasBottomTabs = useHasBottomTabs();
   return (

@@ -17,7 +17,7 @@ import {getSupportHome} from './requests';
 import {tracker} from './targets';
 
 /** The seller's tickets by who has to act next, and the way to a new one. */
-export const SupportHomeScreen = withScreenTracking(function SupportHome() {
+export default withScreenTracking(function SupportHome() {
   const [, {goToSupport}] = useAppNavigator();
   const home = useLoad(getSupportHome);
   const [showsHelp, help] = useVisibility();

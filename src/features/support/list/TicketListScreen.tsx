@@ -18,7 +18,9 @@ import {FilterTrigger} from './FilterTrigger';
 import {useTickets} from './useTickets';
 
 /** The tickets of one group. */
-export function TicketListScreen({route}: ScreenProps<SupportScreens['SupportTicketList']>) {
+export default function TicketListScreen({
+  route,
+}: ScreenProps<SupportScreens['SupportTicketList']>) {
   const {status} = route.params;
   const [tracker] = useState(() => registerPage('Support', `Ticket_List_${status}`));
   useScreenTracking(tracker, useNavigation());

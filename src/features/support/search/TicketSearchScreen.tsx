@@ -48,7 +48,7 @@ function FoundTicket({incidentId, typed}: FoundTicketProps) {
 }
 
 /** Finds a ticket by its incident id. */
-export const TicketSearchScreen = withScreenTracking(function TicketSearch() {
+export default withScreenTracking(function TicketSearch() {
   const [{value, delayedVal}, {setValue}] = useDebouncedInput('', 300);
   const incidentId = delayedVal.trim();
   const goBack = useWayBack({tracker: {back: () => tracker.target('Back').click()}});

@@ -1,1 +1,0 @@
-export {HomepageScreen} from './HomepageScreen';

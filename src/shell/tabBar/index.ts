@@ -1,1 +1,0 @@
-export {BottomTabs} from './BottomTabs';
