@@ -1,17 +1,17 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Loader} from '@/ui/display';
-import {useDimensions} from '@/ui/layout';
+import {getUrl} from '@/ui/format';
 import {SessionImage} from '@/ui/thumbnails';
 
 /** One picture, as large as the screen is wide. */
-export function ZoomedPicture({url}: {url: string}) {
-  const [{width}] = useDimensions();
+export function ZoomedPicture({image}: {image: string}) {
+  const {width} = useWindowDimensions();
   const [isLoading, setLoading] = useState(true);
   return (
     <View style={{width, aspectRatio: 1}}>
       <SessionImage
-        url={url}
+        url={getUrl(image, {width, height: width, quality: 70})}
         resizeMode="contain"
         onLoadEnd={() => setLoading(false)}
         style={StyleSheet.absoluteFill}
