@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {getLabelBasedOnDCS, type ListingRecord} from '@/kits/listings';
-import {useDCSConfig} from '@/runtime/remote';
+import {type ListingRecord, useProgramme} from '@/kits/listings';
 import {TopBar} from '@/ui/display';
 import {formatAgo} from '@/ui/format';
 import {Checkbox} from '@/ui/icons';
@@ -35,16 +34,14 @@ function TickBox({selected, disableEdit}: Selection) {
 
 /** How the listing stands, and when it last changed. */
 export function CardTop({data, edit, ...choice}: Selection & {data: ListingRecord}) {
-  const {enableNewLoyvia} = useDCSConfig();
+  const programme = useProgramme();
   return (
     <TopBar
       primaryComponent={
         <>
           {edit && <TickBox {...choice} />}
           <ListingStatusBadge status={data.status ?? ''} />
-          {data.listingTier === 'surelane' && (
-            <ProgrammeBadge label={getLabelBasedOnDCS(enableNewLoyvia)} />
-          )}
+          {data.listingTier === 'surelane' && <ProgrammeBadge label={programme} />}
         </>
       }
       secondaryComponent={<LastModifiedData lastModified={data.lastModified} />}

@@ -1,10 +1,8 @@
 export {
+  BulkActionConfirmationMsg,
   BulkActionFailureMsg,
-  BulkActions,
   BulkActionSuccessMsg,
-  type BulkAction,
   type ListingAction,
-  StatusActions,
 } from './actions';
 export {BulkActionConfirmation} from './BulkActionConfirmation';
 export {
@@ -27,11 +25,11 @@ export {
 export {
   fulfilmentText,
   getFulFilmentText,
-  getLabelBasedOnDCS,
   isListingStatus,
   LISTING_STATUS,
   type ListingStatus,
   statusText,
+  useProgramme,
 } from './status';
 export {shareProduct} from './shareProduct';
 export {stepsBack} from './stepsBack';

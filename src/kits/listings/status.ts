@@ -1,3 +1,5 @@
+import {useDCSConfig} from '@/runtime/remote';
+
 /** The server alone changes a status: the app asks for an action and learns the outcome. */
 export const LISTING_STATUS = {
   ACTIVE: 'ACTIVE',
@@ -34,6 +36,5 @@ export const fulfilmentText: Readonly<Record<string, string | undefined>> = {
 
 export const getFulFilmentText = (code = ''): string => fulfilmentText[code] ?? code;
 
-/** What the badge programme is called; the flag is `enableNewLoyvia`. */
-export const getLabelBasedOnDCS = (isNewLoyvia = false): string =>
-  isNewLoyvia ? 'Loyvia' : 'Surelane';
+/** What the badge programme is called. */
+export const useProgramme = () => (useDCSConfig().enableNewLoyvia ? 'Loyvia' : 'Surelane');

@@ -6,10 +6,9 @@ import {
   type QuickFilterChip,
   useServerFilters,
 } from '@/kits/filters';
-import {getLabelBasedOnDCS, type ListingRecord} from '@/kits/listings';
-import {ListingsListTracker, targets} from '@/kits/listings/targets';
+import {type ListingRecord, useProgramme} from '@/kits/listings';
+import {ListingsListTracker} from '@/kits/listings/targets';
 import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
-import {useDCSConfig} from '@/runtime/remote';
 import {listingFilterKinds} from './listingFilterKinds';
 import {getQuickFilters, toggleQuickFilter} from './quickFilters';
 import {fetchListingsList, type ListingsPage} from './requests';
@@ -22,8 +21,6 @@ export const listingLists = listMapConcatenator({
   getTotal: page => page.total,
   hasMore: page => page.hasMore ?? true,
 });
-
-const {OPEN, CLOSE, APPLY, QUICK} = targets.FILTERS;
 
 /** Filters that the screen has fixed are not the seller's to change. */
 function hideCategories(request: FiltersRequest, ids: readonly string[]): FiltersRequest {
@@ -43,8 +40,7 @@ export function useListingsListData(
   status: string,
   preSelectedFilters: Record<string, unknown> = {},
 ) {
-  const {enableNewLoyvia} = useDCSConfig();
-  const programme = getLabelBasedOnDCS(enableNewLoyvia);
+  const programme = useProgramme();
   const list = usePaginationReq(fetchListingsList, {concatenator: listingLists});
   const [serverFilters, {fetchFilters, filterAttrFetchers}] = useServerFilters(status, {
     kinds: listingFilterKinds(programme),
@@ -57,21 +53,21 @@ export function useListingsListData(
   const categories = filters.data?.categories ?? [];
 
   const show = () => {
-    ListingsListTracker.target(OPEN).click();
+    ListingsListTracker.target('Open_Filter').click();
     setPanelOpen(true);
     if (!filters.data) fetchFilters();
   };
   const hide = () => {
-    ListingsListTracker.target(CLOSE).click();
+    ListingsListTracker.target('Close_Filter').click();
     setPanelOpen(false);
   };
   const applyFilters = (applied: AppliedFilter[]) => {
-    ListingsListTracker.target(APPLY).click();
+    ListingsListTracker.target('Apply_Filter').click();
     setAppliedFilters(applied);
     setPanelOpen(false);
   };
   const onChipChange = (chip: QuickFilterChip) => {
-    const target = ListingsListTracker.target(`${QUICK}_${chip.name}`);
+    const target = ListingsListTracker.target(`Quick_Filter_${chip.name}`);
     if (chip.selected) target.unselect();
     else target.select();
     setAppliedFilters(toggleQuickFilter(chip, categories, appliedFilters));

@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {LayoutAnimation, StyleSheet, View, type ViewProps} from 'react-native';
 import {AnnouncedFailure} from '@/ui/overlays';
-import {getLabelBasedOnDCS} from '@/kits/listings';
+import {useProgramme} from '@/kits/listings';
 import {firstText} from '@/kits/serverForm';
 import {useLoadOnce} from '@/runtime/net';
-import {useDCSConfig} from '@/runtime/remote';
 import {Loader, ThinDivider} from '@/ui/display';
 import {Column} from '@/ui/layout';
 import {
@@ -61,7 +60,7 @@ export function Settlement({
   onFiguresLayout,
   renderId = 0,
 }: SettlementProps & {listing?: Listing}) {
-  const {enableNewLoyvia} = useDCSConfig();
+  const programme = useProgramme();
   const [round, setRound] = useState(0);
   const attributes = useLoadOnce(fetchAttributesIn, `${renderId}.${round}`, listingId, osnId);
   const [assumptions, setAssumptions] = useState<Assumptions>({
@@ -110,7 +109,7 @@ export function Settlement({
             />
           )}
           <ChoiceRow
-            label={`${getLabelBasedOnDCS(enableNewLoyvia)} Listing`}
+            label={`${programme} Listing`}
             options={[
               {value: true, label: 'Yes'},
               {value: false, label: 'No'},

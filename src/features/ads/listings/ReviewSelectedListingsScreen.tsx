@@ -6,7 +6,6 @@ import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Failure, StateMessage} from '@/ui/display';
-import {getUrl} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
 import {closeGap, PagedList} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
@@ -32,6 +31,7 @@ const cardData = (listing: ListingSummary) => ({
   skuId: listing.skuId ?? undefined,
   vertical: listing.vertical ?? undefined,
   status: listing.status ?? undefined,
+  imageUrl: listing.image,
   panels: [
     {title: 'Fulfilled by', value: listing.serviceProfile ?? undefined},
     {title: 'Stock', value: String(listing.stock ?? '')},
@@ -98,7 +98,6 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
             isSummary
             showInsights={false}
             data={cardData(item)}
-            imageUrl={getUrl(item.image ?? '')}
             onRemove={
               nonRemovableListingIds?.includes(item.id)
                 ? undefined

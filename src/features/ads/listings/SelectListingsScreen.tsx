@@ -11,7 +11,6 @@ import {VoiceSearch} from '@/kits/voiceSearch';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {getUrl} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {Pagination} from '@/ui/lists';
 import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
@@ -152,7 +151,6 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
               isSummary
               showInsights={false}
               data={item}
-              imageUrl={getUrl(item.imageUrl ?? '')}
               selected={isFixed || selectedIds.includes(item.key)}
               disableEdit={isFixed}
               onPress={isFixed ? undefined : () => toggle(item)}

@@ -15,7 +15,7 @@ import {CircularProgress} from './CircularProgress';
 import {turnBox, wholePicture} from './cropBoxes';
 import {CropFrame} from './CropFrame';
 import {RotateIcon, SendIcon} from './icons';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 import {usePhoto} from './usePhoto';
 import {useUpload, type WantedPicture} from './useUpload';
 
@@ -40,17 +40,17 @@ function EditImage(wanted: WantedPicture) {
   const {isSending, progress, send} = useUpload(sandbox, wanted, end);
 
   const rotate = () => {
-    tracker.target(targets.ROTATE).click();
+    tracker.target('rotate').click();
     setTurns(turns + 1);
     box.set(turnBox(box.get()));
   };
   const retake = () => {
-    tracker.target(targets.RETAKE).click();
+    tracker.target('retake').click();
     choose();
   };
   const submit = () => {
     if (!photo) return;
-    tracker.target(targets.IMAGE_UPLOAD).click();
+    tracker.target('image_upload').click();
     void send(async () => sandbox.moveItHere(await cropPicture(photo, photo, turns, box.get())));
   };
 

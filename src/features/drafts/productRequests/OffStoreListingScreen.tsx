@@ -14,7 +14,7 @@ import {TutorialView, withTutorial} from '@/ui/tutorial';
 import {type PreSelectedFilters} from './filters';
 import {ProductListTab} from './ProductListTab';
 import {requestTabs} from './requestTabs';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 
 interface OffStoreListingProps {
@@ -33,7 +33,7 @@ function OffStoreListing({preSelectedFilters, message}: OffStoreListingProps) {
   const [deleteMode, setDeleteMode] = useState(false);
 
   const tell = useEffectEvent(() => {
-    if (message) snackbar.show({text: message, variant: 'positive', duration: 'short'});
+    if (message) snackbar.show({text: message, variant: 'positive'});
   });
   useEffect(() => tell(), []);
 
@@ -42,7 +42,7 @@ function OffStoreListing({preSelectedFilters, message}: OffStoreListingProps) {
     return !deleteMode;
   };
   const search = () => {
-    tracker.target(targets.LISTING_SEARCH).click();
+    tracker.target('Listing_Campaign_Search').click();
     goToListings({screen: 'ProductRequestSearch'});
   };
   return (

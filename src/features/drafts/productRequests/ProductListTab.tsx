@@ -7,7 +7,7 @@ import {type ProductListType} from '../shared/requests';
 import {type PreSelectedFilters} from './filters';
 import {MarketplaceButtons} from './MarketplaceButtons';
 import {ProductRequestList} from './ProductRequestList';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {useProductRequests} from './useProductRequests';
 
@@ -49,7 +49,7 @@ export function ProductListTab({
           onShowFilters={panel.open}
           onChange={chip => {
             requests.toggleChip(chip);
-            tracker.target(targets.STATUS_CHIP).click();
+            tracker.target('Status_Chip').click();
           }}
           tutorialStep={steps?.filters}
         />

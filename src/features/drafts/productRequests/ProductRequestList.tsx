@@ -5,12 +5,14 @@ import {Column, Row, slopFor, Touchable} from '@/ui/layout';
 import {LeavingCard, Pagination} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {type TutorialStep, TutorialView} from '@/ui/tutorial';
+import {type TutorialStep, withTutorialView} from '@/ui/tutorial';
 import {PicturePlaceholder, RequestCard} from './RequestCard';
 import {type ProductRequest, type ProductRequestParams} from './requests';
 import {stateOf} from './states';
 import {type useRequestList} from './useProductRequests';
 import {useRequestActions} from './useRequestActions';
+
+const Card = withTutorialView(LeavingCard);
 
 interface ProductRequestListProps {
   list: ReturnType<typeof useRequestList>;
@@ -73,27 +75,22 @@ export function ProductRequestList({
       LoaderComponent={RequestCardLoader}
       keyExtractor={({key}) => key}
       extraData={[deleteMode, actions]}
-      renderItem={({item, index}) => {
-        const card = (
-          <LeavingCard isLeaving={actions.stateOf(item.key) === 'leaving'}>
-            {/* Only a long press means the card itself: it is no button. */}
-            <Touchable
-              accessible={false}
-              role="none"
-              tabIndex={-1}
-              pressedStyle={null}
-              onLongPress={onLongPress}
-              style={styles.row}>
-              <RequestCard data={item} control={controlOf(item)} />
-            </Touchable>
-          </LeavingCard>
-        );
-        return index === 0 && tutorialStep ? (
-          <TutorialView {...tutorialStep}>{card}</TutorialView>
-        ) : (
-          card
-        );
-      }}
+      renderItem={({item, index}) => (
+        <Card
+          isLeaving={actions.stateOf(item.key) === 'leaving'}
+          tutorialStep={index === 0 ? tutorialStep : undefined}>
+          {/* Only a long press means the card itself: it is no button. */}
+          <Touchable
+            accessible={false}
+            role="none"
+            tabIndex={-1}
+            pressedStyle={null}
+            onLongPress={onLongPress}
+            style={styles.row}>
+            <RequestCard data={item} control={controlOf(item)} />
+          </Touchable>
+        </Card>
+      )}
     />
   );
 }

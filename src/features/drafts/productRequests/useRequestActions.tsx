@@ -7,14 +7,14 @@ import {ask, snackbar} from '@/ui/overlays';
 import {deleteDraft, type ProductListType} from '../shared/requests';
 import {DraftDeleteConfirmDrawer} from './DraftDeleteConfirmDrawer';
 import {concatenator, type ProductRequest} from './requests';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 
 /** What a seller can do with the requests of one list. */
 export function useRequestActions(requestType: ProductListType) {
   const [, {goToListings}] = useAppNavigator();
   const {run, stateOf} = useCardActions(keys => {
     keys.forEach(key => removeRow(concatenator, key));
-    snackbar.show({text: 'Listing deleted successfully', variant: 'positive', duration: 'short'});
+    snackbar.show({text: 'Listing deleted successfully', variant: 'positive'});
   });
 
   const remove = async (key: string) => {
@@ -38,7 +38,7 @@ export function useRequestActions(requestType: ProductListType) {
         <DraftDeleteConfirmDrawer data={data} onAnswer={answer} />
       ));
       if (!isSure) return;
-      tracker.target(targets.CONFIRM_DELETE).click();
+      tracker.target('Confirm_Delete').click();
       await remove(data.key);
     },
     open({key, status, osn, brand, vertical, marketplace}: ProductRequest) {

@@ -1,6 +1,5 @@
-import {getLabelBasedOnDCS} from '@/kits/listings';
+import {useProgramme} from '@/kits/listings';
 import {surelaneInsights, useInsightActions} from '@/kits/recommendations';
-import {useDCSConfig} from '@/runtime/remote';
 import {snackbar} from '@/ui/overlays';
 import {updateSurelane} from './requests';
 
@@ -13,7 +12,7 @@ const refusals: Record<SurelaneAction, string> = {
 
 /** Puts a listing into the badge programme, and out of it again. Either way the seller hears how it ended. */
 export function useSurelaneRecoActions(onAdded: () => void) {
-  const programme = getLabelBasedOnDCS(useDCSConfig().enableNewLoyvia);
+  const programme = useProgramme();
   const cards = useInsightActions(surelaneInsights);
 
   /** Whether the server has done it. */

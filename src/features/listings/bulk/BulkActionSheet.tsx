@@ -1,7 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {type BulkAction, BulkActionConfirmation, type ListingRecord} from '@/kits/listings';
-import {useDCSConfig} from '@/runtime/remote';
+import {
+  BulkActionConfirmation,
+  BulkActionConfirmationMsg,
+  type ListingAction,
+  type ListingRecord,
+  useProgramme,
+} from '@/kits/listings';
 import {SimpleButton} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
@@ -11,7 +16,7 @@ import {AppDimens} from '@/ui/theme';
 import {type BulkOutcome, changeListings} from './changeListings';
 
 interface BulkActionSheetProps {
-  action: BulkAction;
+  action: ListingAction;
   listings: ListingRecord[];
   /** The seller has confirmed, and the call is on its way. */
   onSend: (call: Promise<BulkOutcome>) => void;
@@ -21,11 +26,11 @@ interface BulkActionSheetProps {
 
 /** Asks before something is done to many listings, and tells what became of it. */
 export function BulkActionSheet({action, listings, onSend, onEnd}: BulkActionSheetProps) {
-  const {enableNewLoyvia} = useDCSConfig();
+  const programme = useProgramme();
   const [state, setState] = useState<'asking' | 'sending' | BulkOutcome>('asking');
 
   const send = async (chosen: ListingRecord[]) => {
-    const call = changeListings(action, chosen, enableNewLoyvia);
+    const call = changeListings(action, chosen, programme);
     setState('sending');
     onSend(call);
     setState(await call);
@@ -34,8 +39,7 @@ export function BulkActionSheet({action, listings, onSend, onEnd}: BulkActionShe
   if (state === 'asking') {
     return (
       <BulkActionConfirmation
-        action={action}
-        selectedListingsLength={listings.length}
+        message={BulkActionConfirmationMsg(action, listings.length, programme)}
         onConfirm={() => void send(listings)}
         onCancel={onEnd}
       />

@@ -1,13 +1,27 @@
 import {
-  type BulkAction,
-  BulkActions,
+  type ListingAction,
   type ListingRecord,
   type ListingStatus,
-  StatusActions,
+  useProgramme,
 } from '@/kits/listings';
-import {useDCSConfig} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
 import {type SellerProfile} from '@/runtime/stores';
+
+interface BulkAction {
+  value: ListingAction;
+  label: string;
+}
+
+const archive: BulkAction = {value: 'ARCHIVE', label: 'Archive Listings'};
+const deactivate: BulkAction = {value: 'DEACTIVATE', label: 'Deactivate Listings'};
+
+/** What can be done to many listings at once. Where a status is missing, nothing can. */
+const StatusActions: Readonly<Partial<Record<ListingStatus, BulkAction[]>>> = {
+  ACTIVE: [archive, deactivate],
+  READY_FOR_ACTIVATION: [archive],
+  INACTIVATED_BY_ORVANTA: [archive],
+  INACTIVE: [archive],
+};
 
 /** Only this programme's members can move listings into it and out of it. */
 const isSellerSurelaneEligible = (seller: SellerProfile | null): boolean =>
@@ -21,13 +35,15 @@ export function getBulkActionsMenu(
   status: string,
   seller: SellerProfile | null,
   chosen: ListingRecord[],
-  isNewLoyvia = false,
+  programme: string,
 ): (BulkAction & {disabled: boolean})[] {
-  const {OptInSurelane, OptOutSurelane, OptInLoyvia, OptOutLoyvia} = BulkActions;
-  const programme = isNewLoyvia ? [OptInLoyvia, OptOutLoyvia] : [OptInSurelane, OptOutSurelane];
+  const programmeActions: BulkAction[] = [
+    {value: 'OPTIN', label: `Add to ${programme}`},
+    {value: 'OPTOUT', label: `Remove from ${programme}`},
+  ];
   const actions = [
     ...(StatusActions[status as ListingStatus] ?? []),
-    ...(isSellerSurelaneEligible(seller) ? programme : []),
+    ...(isSellerSurelaneEligible(seller) ? programmeActions : []),
   ];
   const canAllJoin = chosen.every(({isSurelaneEligible}) => isSurelaneEligible);
   return actions.map(action => ({
@@ -39,6 +55,5 @@ export function getBulkActionsMenu(
 /** The menu of the seller who is logged in. Where it is empty there is no use in choosing. */
 export function useBulkMenu(status: string, chosen: ListingRecord[]) {
   const [{userData}] = useUserService();
-  const {enableNewLoyvia} = useDCSConfig();
-  return getBulkActionsMenu(status, userData, chosen, enableNewLoyvia);
+  return getBulkActionsMenu(status, userData, chosen, useProgramme());
 }

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {ControlPanel} from '@/kits/controlPanel';
 import {ListingCard} from '@/kits/listingCard';
-import {type BulkAction, BulkActions, getOvLinkfromOSN, LISTING_STATUS} from '@/kits/listings';
+import {getOvLinkfromOSN, LISTING_STATUS, type ListingAction} from '@/kits/listings';
 import {sortByOrder} from '@/runtime/util';
 import {getUrl} from '@/ui/format';
 import {useRoomAtEnd} from '@/ui/layout';
@@ -16,7 +16,7 @@ import {useListingActions} from './actions/useListingActions';
 import {type ListingDetail} from './detail';
 import {ListingDetailContext} from './ListingDetailContext';
 import {ListingTab} from './sections/ListingTab';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {useEditForms} from './useEditForms';
 import {usePanelActions} from './usePanelActions';
@@ -25,7 +25,7 @@ interface ListingBodyProps {
   listing: ListingDetail;
   listingID: string;
   /** As the screen before knows them; links name neither. */
-  osn: string;
+  osn?: string;
   vertical?: string;
   fulfilmentType?: string;
   showImagePreview: (images: string[], initialIndex: number) => void;
@@ -45,8 +45,8 @@ export function ListingBody({
   showImagePreview,
   openHelp,
 }: ListingBodyProps) {
-  const {panels, cards, status, listingTier, imageUrl, ...summary} = listing;
-  const shownStatus = status || LISTING_STATUS.ARCHIVED;
+  const {panels, cards, listingTier} = listing;
+  const status = listing.status || LISTING_STATUS.ARCHIVED;
   const forms = useEditForms(listingID, listing);
   const {askToPerform, askToApply} = useListingActions(listingID, listing, forms.goToMend);
   const scroller = useRef<SectionScroller>(null);
@@ -57,7 +57,7 @@ export function ListingBody({
   const scrollsAway = summaryHeight + BARS > window.height / 2;
 
   const trackTab = (index: number) =>
-    tracker.target(`${targets.BOTTOM_NAVIGATION}_${tabs[index].value}`).click();
+    tracker.target(`Bottom_Navigation_${tabs[index].value}`).click();
   const onTilePress = usePanelActions({
     ...forms,
     listingID,
@@ -70,12 +70,12 @@ export function ListingBody({
       scroller.current?.goTo(index);
     },
     async changeStatus() {
-      const action = await ask<BulkAction>(answer => (
-        <StatusChangeDrawer status={shownStatus} reasons={listing.reasons} onEnd={answer} />
+      const action = await ask<ListingAction>(answer => (
+        <StatusChangeDrawer status={status} reasons={listing.reasons} onEnd={answer} />
       ));
       if (action) askToPerform(action);
     },
-    joinProgramme: () => askToPerform(BulkActions.OptInSurelane),
+    joinProgramme: () => askToPerform('OPTIN'),
   });
 
   const context = {
@@ -83,11 +83,11 @@ export function ListingBody({
     listingID,
     osn: osn || listing.osn || '',
     vertical: vertical || listing.vertical,
-    status: shownStatus,
+    status,
     listingTier: listingTier ?? 'none',
     fulfilmentType,
     title: listing.title,
-    imageUrl: getUrl(imageUrl),
+    imageUrl: getUrl(listing.imageUrl),
     showImagePreview,
     openHelp,
     askToPerform,
@@ -96,11 +96,7 @@ export function ListingBody({
   const inShort = (
     <View onLayout={({nativeEvent}) => setSummaryHeight(nativeEvent.layout.height)}>
       <TutorialView {...tutorialSteps.summary}>
-        <ListingCard
-          data={{...summary, status, listingTier}}
-          imageUrl={context.imageUrl}
-          onRecommendation={askToApply}
-        />
+        <ListingCard data={{...listing, panels: null}} onRecommendation={askToApply} />
       </TutorialView>
     </View>
   );
@@ -117,7 +113,7 @@ export function ListingBody({
         <TutorialView {...tutorialSteps.controlPanel}>
           <ControlPanel
             data={panels?.filter(({key}) => key !== 'loyvia')}
-            listing={{status: shownStatus, listingTier: context.listingTier}}
+            listing={context}
             tutorial={{listingPrice: tutorialSteps.priceEdit}}
             onAction={onTilePress}
           />
@@ -139,7 +135,7 @@ export function ListingBody({
                 View Product Ratings, Reviews and Sales (Coming soon)
               </Text>
             )}
-            <ListingTab card={card} listingID={listingID} osn={osn} vertical={vertical} />
+            <ListingTab card={card} />
           </ScrollableTabViewSection>
         ))}
       </ScrollableTabView>

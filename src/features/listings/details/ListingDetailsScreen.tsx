@@ -11,7 +11,7 @@ import {TutorialView, type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {ListingBody} from './ListingBody';
 import {MissingListing} from './MissingListing';
 import {fetchDetailMetaData} from './requests';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 
 interface DetailsProps extends TutorialProps {
@@ -26,11 +26,11 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
   const [help, setHelp] = useState<{section?: string}>();
 
   const openHelp = (section?: string) => {
-    tracker.target(targets.OPEN_HELP).click();
+    tracker.target('Open_Help').click();
     setHelp({section});
   };
   const closeHelp = () => {
-    tracker.target(targets.CLOSE_HELP).click();
+    tracker.target('Close_Help').click();
     setHelp(undefined);
   };
   const share = () =>
@@ -65,9 +65,7 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
           <ListingBody
             listing={listing.data}
             listingID={listingID}
-            osn={known.osn ?? ''}
-            vertical={known.vertical}
-            fulfilmentType={known.fulfilmentType}
+            {...known}
             showImagePreview={showImagePreview}
             openHelp={openHelp}
           />

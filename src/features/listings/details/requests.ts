@@ -8,7 +8,7 @@ export function fetchTabdata(
   listingId: string,
   cardKey: string,
   productId: string,
-  vertical?: string,
+  vertical?: string | null,
 ): Promise<RequestResult<CardReply>> {
   const path = apiPath`listings/detail/${listingId}/listingCard/${cardKey}`;
   const body = {listing_id: listingId, vertical, product_id: productId};

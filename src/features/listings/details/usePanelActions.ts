@@ -1,7 +1,7 @@
 import {openURL} from '@/runtime/links';
 import {useAppNavigator} from '@/shell/navigation';
 import {showToast, ToastType} from '@/ui/overlays';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 
 interface PanelHost {
   listingID: string;
@@ -15,26 +15,24 @@ interface PanelHost {
   joinProgramme: () => void;
 }
 
-const {CONTROL_PANEL} = targets;
-
 /** Tiles that lead to a part of the page, and what is reported of them. */
 const jumps: Readonly<Record<string, {part: string; target?: string} | undefined>> = {
-  variant: {part: 'VARIANTS', target: CONTROL_PANEL.VARIANTS},
+  variant: {part: 'VARIANTS', target: 'Variants'},
   ratingWidget: {part: 'PERFORMANCE'},
-  fulfilment: {part: 'FULFILMENT', target: CONTROL_PANEL.FULFILLMENT},
-  sizeChart: {part: 'CATALOGUE', target: CONTROL_PANEL.SIZE_CHART_VIEW},
-  buyerQuestion: {part: 'BUYERS_QUESTION', target: CONTROL_PANEL.BUYER_QUESTIONS},
+  fulfilment: {part: 'FULFILMENT', target: 'Fulfillment'},
+  sizeChart: {part: 'CATALOGUE', target: 'Size Chart_View'},
+  buyerQuestion: {part: 'BUYERS_QUESTION', target: 'Buyer Questions'},
 };
 
 /** What a press on a tile of the control panel does. */
 export function usePanelActions(host: PanelHost) {
   const [, {goToListings}] = useAppNavigator();
   const {listingID, jumpTo} = host;
-  const click = (target: string) => tracker.target(target).click();
+  const click = (target: string) => tracker.target(`Control_Panel_${target}`).click();
 
   const actions: Record<string, (isEditable: boolean) => void> = {
     stockDisplay(isEditable) {
-      click(CONTROL_PANEL.STOCK);
+      click('Stock');
       if (isEditable) return host.goToEditStock();
       showToast(
         "Tallyo and OFS Inventory can't be edited from the App. We request you to use the Seller Dashbaord for this.",
@@ -43,28 +41,28 @@ export function usePanelActions(host: PanelHost) {
       jumpTo('FULFILMENT');
     },
     listingPrice(isEditable) {
-      click(isEditable ? CONTROL_PANEL.EDIT_PRICE : CONTROL_PANEL.VIEW_PRICE);
+      click(isEditable ? 'Edit Price' : 'View Price');
       if (isEditable) host.goToEditPrice();
       else jumpTo('PRICING');
     },
     minOQ() {
-      click(CONTROL_PANEL.APPLY_MINOQ);
+      click('Apply Minoq');
       host.goToEditPrice('minOQ');
     },
     status() {
-      click(CONTROL_PANEL.ACCOUNT_STATUS_CHANGE);
+      click('Account Status_Change');
       host.changeStatus();
     },
     orvantaStoreLink() {
-      click(CONTROL_PANEL.ORVANTA_STORE);
+      click('Orvanta Store');
       openURL(host.storeLink);
     },
     settlementCalculator() {
-      click(CONTROL_PANEL.SETTLEMENT_CALCULATOR);
+      click('Settlement Calculator');
       goToListings({screen: 'SettlementCalculator', params: {listingID}});
     },
     surelane(isEditable) {
-      click(CONTROL_PANEL.SURELANE_CHANGE);
+      click('Surelane_Change');
       if (isEditable && !host.isInProgramme) host.joinProgramme();
       else jumpTo('PERFORMANCE');
     },

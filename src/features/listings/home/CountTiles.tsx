@@ -4,7 +4,7 @@ import {ChevronRight} from '@/ui/icons';
 import {Row, Touchable} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
-import {type TutorialStep, TutorialView} from '@/ui/tutorial';
+import {type TutorialStep, withTutorialView} from '@/ui/tutorial';
 
 /** Counts from here on are shortened: 10K. */
 const LONG_COUNT = 9999;
@@ -36,19 +36,13 @@ export const CountTiles = ({tiles, loading = false, firstTutorial}: CountTilesPr
         ))
       : tiles.map((tile, index) => (
           <View key={tile.label} style={styles.place}>
-            {index === 0 && firstTutorial ? (
-              <TutorialView {...firstTutorial}>
-                <Tile {...tile} />
-              </TutorialView>
-            ) : (
-              <Tile {...tile} />
-            )}
+            <Tile {...tile} tutorialStep={index === 0 ? firstTutorial : undefined} />
           </View>
         ))}
   </Row>
 );
 
-function Tile({label, value, onPress}: CountTile) {
+const Tile = withTutorialView(function Tile({label, value, onPress}: CountTile) {
   const count = readableNum(value, {threshold: LONG_COUNT});
   return (
     <Touchable
@@ -68,7 +62,7 @@ function Tile({label, value, onPress}: CountTile) {
       </Row>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   grid: {padding: 8},

@@ -1,6 +1,6 @@
 import {type ComponentProps, useState} from 'react';
 import {isListingStatus, LISTING_STATUS, statusText} from '@/kits/listings';
-import {ListingsListTracker, page, targets} from '@/kits/listings/targets';
+import {ListingsListTracker, page} from '@/kits/listings/targets';
 import {ListingsListFilters} from '@/kits/listingsList';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
@@ -44,13 +44,13 @@ function List({
   const [tab, showTab] = useState(firstTab);
 
   const search = () => {
-    ListingsListTracker.target(targets.SEARCH).click();
+    ListingsListTracker.target('Search').click();
     stack.push('ListingsList', {mode: 'search', status, title});
   };
 
   const bulkEdit = {
     label: 'Bulk Edit',
-    target: targets.BULK_EDIT,
+    target: 'Three_Dot_Menu_Bulk_Action',
     onPress() {
       showTab(ALL_LISTINGS);
       begin();

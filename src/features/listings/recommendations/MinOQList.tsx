@@ -7,7 +7,6 @@ import {LeavingCard, Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {submitForm} from '../edit/submitForm';
 import {MinOQCardView} from './MinOQCardView';
-import {minOQTargets} from './targets';
 
 const recommended = {minoq_recommendation: true};
 
@@ -47,7 +46,7 @@ export function MinOQList() {
   const actions = useCardActions(keys => keys.forEach(list.actions.removeItem));
 
   const edit = ({key}: ListingRecord) => {
-    ListingsListTracker.target(minOQTargets.update_minoq).click();
+    ListingsListTracker.target('Update_MinOQ').click();
     goToListings({
       screen: 'EditListing',
       params: {listingID: key, formType: 'PRICING', field: 'minOQ', isPrice: true},
@@ -59,17 +58,17 @@ export function MinOQList() {
       return edit(listing);
     }
     void actions.run(listing.key, async () => {
-      ListingsListTracker.target(minOQTargets.accept_minoq).click();
+      ListingsListTracker.target('Accept_MinOQ').click();
       const {error} = await applyMinOQ(listing);
       if (error) {
-        ListingsListTracker.target(minOQTargets.failed_minoq).failure();
+        ListingsListTracker.target('Failed_To_Accept_MinOQ').failure();
         snackbar.show({
           text: 'Failed to apply MinOQ',
           error,
           action: {title: 'Retry', onPress: () => accept(listing)},
         });
       } else {
-        ListingsListTracker.target(minOQTargets.success_minoq).success();
+        ListingsListTracker.target('Sucessfully_Accepted_MinOQ').success();
         snackbar.show({text: 'MinOQ successfully applied', variant: 'positive'});
       }
       return !error;

@@ -1,23 +1,18 @@
 import {StyleSheet, type ViewToken} from 'react-native';
 import {ListingCard} from '@/kits/listingCard';
-import {type ListingRecommendation, type ListingRecord} from '@/kits/listings';
-import {ListingsListTracker, targets} from '@/kits/listings/targets';
-import {getUrl} from '@/ui/format';
+import {type ListingRecord} from '@/kits/listings';
+import {ListingsListTracker} from '@/kits/listings/targets';
+import {useAppNavigator} from '@/shell/navigation';
 import {Pagination} from '@/ui/lists';
 import {OvColors} from '@/ui/theme';
-import {type TutorialStep, TutorialView} from '@/ui/tutorial';
+import {type TutorialStep, withTutorialView} from '@/ui/tutorial';
 import {hasStockRecommendation, type ListingResultsData} from './useListingResults';
+import {useRecommendations} from './useRecommendations';
 
-export type ApplyRecommendation = (
-  listing: ListingRecord,
-  recommendation: ListingRecommendation,
-) => void;
+const Card = withTutorialView(ListingCard);
 
 interface ListingCardListProps {
   results: ListingResultsData;
-  onListingCardPress: (listing: ListingRecord) => void;
-  onRecommendation?: ApplyRecommendation;
-  onStockRecommendation?: ApplyRecommendation;
   /** Of the guided tour, shown at the first card. */
   tutorialStep?: TutorialStep;
 }
@@ -27,19 +22,32 @@ const wholeCard = {itemVisiblePercentThreshold: 100};
 function reportSeen({changed}: {changed: ViewToken<ListingRecord>[]}) {
   changed
     .filter(({isViewable, item}) => isViewable && hasStockRecommendation(item))
-    .forEach(() => ListingsListTracker.target(targets.STOCK_RECOMMENDATION.SEEN).show());
+    .forEach(() => ListingsListTracker.target('Stock_Recommendation_MyListing_All_SEEN').show());
 }
 
 /** The listings as cards. A long press begins to pick them; then a touch picks, too. */
 export function ListingCardList({
   results: {list, params, chosen, bulkMenu},
-  onListingCardPress,
-  onRecommendation,
-  onStockRecommendation,
   tutorialStep,
 }: ListingCardListProps) {
+  const [, {goToListings}] = useAppNavigator();
+  const {applyPrice, applyStock} = useRecommendations();
+
+  const open = ({key, osn, vertical, panels}: ListingRecord) => {
+    ListingsListTracker.target('List_Card').click();
+    const fulfilment = panels?.find(panel => panel.key === 'fulfilmentType');
+    goToListings({
+      screen: 'ListingDetails',
+      params: {
+        listingID: key,
+        osn: osn ?? undefined,
+        vertical: vertical ?? undefined,
+        fulfilmentType: String(fulfilment?.value ?? ''),
+      },
+    });
+  };
   const toggle = (listing: ListingRecord) => {
-    ListingsListTracker.target(targets.BULK_ACTION.TOGGLE_SELECTION).click();
+    ListingsListTracker.target('Bulk_Action_Toggle_Selecion').click();
     chosen.toggle(listing);
   };
   const beginWith = (listing: ListingRecord) => {
@@ -58,29 +66,20 @@ export function ListingCardList({
       keyExtractor={({key}) => key}
       onViewableItemsChanged={reportSeen}
       viewabilityConfig={wholeCard}
-      renderItem={({item, index}) => {
-        const card = (
-          <ListingCard
-            isSummary
-            data={item}
-            imageUrl={getUrl(item.imageUrl)}
-            edit={chosen.isChoosing}
-            selected={chosen.has(item)}
-            onPress={() => (chosen.isChoosing ? toggle(item) : onListingCardPress(item))}
-            onLongPress={() => beginWith(item)}
-            onRecommendation={onRecommendation && (advice => onRecommendation(item, advice))}
-            onStockRecommendation={
-              onStockRecommendation && (advice => onStockRecommendation(item, advice))
-            }
-            style={styles.card}
-          />
-        );
-        return index === 0 && tutorialStep ? (
-          <TutorialView {...tutorialStep}>{card}</TutorialView>
-        ) : (
-          card
-        );
-      }}
+      renderItem={({item, index}) => (
+        <Card
+          isSummary
+          data={item}
+          edit={chosen.isChoosing}
+          selected={chosen.has(item)}
+          onPress={() => (chosen.isChoosing ? toggle(item) : open(item))}
+          onLongPress={() => beginWith(item)}
+          onRecommendation={advice => applyPrice(item, advice)}
+          onStockRecommendation={advice => applyStock(item, advice)}
+          style={styles.card}
+          tutorialStep={index === 0 ? tutorialStep : undefined}
+        />
+      )}
     />
   );
 }

@@ -5,22 +5,18 @@ import {
   putRecommendation,
   stockOf,
 } from '@/kits/listings';
-import {ListingsListTracker, targets} from '@/kits/listings/targets';
+import {ListingsListTracker} from '@/kits/listings/targets';
 import {listingLists} from '@/kits/listingsList';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {changeRow, useLoad, wordsOf} from '@/runtime/net';
 import {useCardActions} from '@/ui/lists';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
-import {type ApplyRecommendation} from './ListingCardList';
 
-const REASON = 'Price update via my listing ALL tab mobile';
-
-const {PRICE_RECOMMENDATION, STOCK_RECOMMENDATION} = targets;
 const report = (target: string) => ListingsListTracker.target(target).click();
 
 /** Resolves to whether it was applied. */
-type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<boolean>;
+type Apply = (listing: ListingRecord, advice: ListingRecommendation) => Promise<boolean>;
 
 /** On a slow line it would go on being offered until the list has been asked for again. */
 const withdraw = ({key}: ListingRecord, advice: ListingRecommendation) =>
@@ -35,16 +31,15 @@ export function useRecommendations() {
   const {run} = useCardActions();
 
   /** A second tap sends nothing; what is applied to other listings meanwhile goes its own way. */
-  const once =
-    (apply: Apply): ApplyRecommendation =>
-    (listing, recommendation) =>
-      void run(`${recommendation.type} ${listing.key}`, async () => {
-        if (await apply(listing, recommendation)) withdraw(listing, recommendation);
-      });
+  const once = (apply: Apply) => (listing: ListingRecord, advice: ListingRecommendation) =>
+    void run(`${advice.type} ${listing.key}`, async () => {
+      if (await apply(listing, advice)) withdraw(listing, advice);
+    });
 
   const applyPrice = once(async (listing, recommendation) => {
-    report(PRICE_RECOMMENDATION.APPLY);
-    const {error} = await putRecommendation(listing, recommendation, REASON);
+    report('Price_Recommendation_MyListing_All_Apply');
+    const reason = 'Price update via my listing ALL tab mobile';
+    const {error} = await putRecommendation(listing, recommendation, reason);
     showToast(
       error
         ? wordsOf(error, 'Something went wrong!')
@@ -53,11 +48,16 @@ export function useRecommendations() {
     return !error;
   });
 
-  const putInto = async (
-    locationId: string,
-    listing: ListingRecord,
-    recommendation: ListingRecommendation,
-  ) => {
+  const applyStock = once(async (listing, recommendation) => {
+    report('Stock_Recommendation_MyListing_All_Apply');
+    const known = warehouses.data?.locations ?? [];
+    const locations = known.length > 0 ? known : (await fetchWarehouses()).data?.locations;
+    if (!locations?.length) {
+      showToast('Something went wrong. Please Retry');
+      return false;
+    }
+    const warehouse = await choose({title: 'Select warehouse', options: locations});
+    if (!warehouse) return false;
     const {error} = await putStock({
       insightId: recommendation.key,
       superType: recommendation.modelType ?? '',
@@ -66,31 +66,18 @@ export function useRecommendations() {
       stockBefore: stockOf(listing),
       reason: 'Listing Stock Upfront Update in All Listings  - via Mobile App',
       listingDrr: recommendation.listingDrr ?? '',
-      locationId,
+      locationId: warehouse.id,
       skuId: listing.skuId,
       productId: listing.osn,
     });
-    if (!error) {
-      report(STOCK_RECOMMENDATION.APPLIED);
-      snackbar.show({text: 'Stock updated successfully', variant: 'positive', duration: 'short'});
+    if (error) {
+      report('Stock_Recommendation_MyListing_All_Apply_Failed');
+      snackbar.show({text: 'Something went wrong', error, duration: 'medium'});
     } else {
-      report(STOCK_RECOMMENDATION.FAILED);
-      const text = wordsOf(error, 'Something went wrong');
-      snackbar.show({text, variant: 'negative', duration: 'medium'});
+      report('Stock_Recommendation_MyListing_All_Apply_Successful');
+      snackbar.show({text: 'Stock updated successfully', variant: 'positive'});
     }
     return !error;
-  };
-
-  const applyStock = once(async (listing, recommendation) => {
-    report(STOCK_RECOMMENDATION.APPLY);
-    const known = warehouses.data?.locations ?? [];
-    const locations = known.length > 0 ? known : (await fetchWarehouses()).data?.locations;
-    if (!locations?.length) {
-      showToast('Something went wrong. Please Retry');
-      return false;
-    }
-    const warehouse = await choose({title: 'Select warehouse', options: locations});
-    return !!warehouse && putInto(warehouse.id, listing, recommendation);
   });
 
   return {applyPrice, applyStock};

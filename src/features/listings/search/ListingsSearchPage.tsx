@@ -1,9 +1,7 @@
 import {type ComponentProps} from 'react';
-import {ListingsListTracker, searchTargets, targets} from '@/kits/listings/targets';
+import {ListingsListTracker, searchTargets} from '@/kits/listings/targets';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {VoiceSearch} from '@/kits/voiceSearch';
-
-const {START, SUBMIT} = targets.VOICE_SEARCH;
 
 export const useListingsSearch = () => useSearchWithHistory('', 'listings_list_search');
 
@@ -20,9 +18,9 @@ export function ListingsSearchPage(props: Omit<ComponentProps<typeof SearchPage>
       targets={searchTargets}
       Icon={
         <VoiceSearch
-          onStart={() => ListingsListTracker.target(START).click()}
+          onStart={() => ListingsListTracker.target('Voice_Search').click()}
           onText={text => {
-            ListingsListTracker.target(SUBMIT).click();
+            ListingsListTracker.target('Submit_Voice_Search').click();
             submit(text);
           }}
         />

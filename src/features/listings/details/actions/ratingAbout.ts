@@ -1,4 +1,4 @@
-import {getLabelBasedOnDCS, type ListingAction} from '@/kits/listings';
+import {type ListingAction} from '@/kits/listings';
 
 type Rated = ListingAction | 'RECOMMENDATION_APPLY';
 
@@ -21,7 +21,7 @@ const countedAs: Partial<Record<Rated, string>> = {
   OPTOUT: 'LOYVIA_SURELANE_ACTION',
 };
 
-export const ratingAbout = (action: Rated, isNewLoyvia?: boolean) => ({
+export const ratingAbout = (action: Rated, programme: string) => ({
   action: `LISTINGS_ACTION_${countedAs[action] ?? 'UNKNOWN'}`,
-  message: questions[action](getLabelBasedOnDCS(isNewLoyvia)),
+  message: questions[action](programme),
 });

@@ -1,21 +1,21 @@
 import {useNavigation} from '@react-navigation/native';
 import {
-  type BulkAction,
   BulkActionConfirmation,
+  BulkActionConfirmationMsg,
   BulkActionFailureMsg,
   BulkActionSuccessMsg,
   type ListingAction,
   type ListingRecommendation,
   putRecommendation,
+  useProgramme,
 } from '@/kits/listings';
 import {namesFaults} from '@/kits/serverForm';
 import {failureText, type RequestError, wordsOf} from '@/runtime/net';
-import {useDCSConfig} from '@/runtime/remote';
 import {askForRating} from '@/shell/rating';
 import {ask, showToast} from '@/ui/overlays';
 import {type ListingDetail} from '../detail';
 import {performAction} from '../requests';
-import {targets, tracker} from '../targets';
+import {tracker} from '../targets';
 import {ratingAbout} from './ratingAbout';
 
 /**
@@ -27,88 +27,83 @@ export function useListingActions(
   listing: ListingDetail,
   goToMend: (refusal: RequestError) => void,
 ) {
-  const {enableNewLoyvia} = useDCSConfig();
+  const programme = useProgramme();
   const navigation = useNavigation();
+
+  /** Resolves to what `perform` does; to nothing when the seller decides against it. */
+  const askFirst = async <Result,>(
+    message: string,
+    target: string,
+    perform: (close: () => void) => Promise<Result>,
+  ) => {
+    let performing: Promise<Result> | undefined;
+    await ask<void>(close => (
+      <BulkActionConfirmation
+        message={message}
+        onConfirm={() => {
+          tracker.target(`${target}_Confirm`).click();
+          performing = perform(close);
+          return performing;
+        }}
+        onCancel={() => {
+          tracker.target(`${target}_Cancel`).click();
+          close();
+        }}
+      />
+    ));
+    return performing;
+  };
 
   const askToRate = async (action: ListingAction | 'RECOMMENDATION_APPLY') => {
     // A seller who went on is not asked there.
     if (!navigation.isFocused()) return;
     await askForRating({
-      ...ratingAbout(action, enableNewLoyvia),
+      ...ratingAbout(action, programme),
       component: action,
-      onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
+      onEvent: event => tracker.target(`Feedback_DS_Rating_${event}`).click(),
     });
   };
 
-  const perform = async (action: ListingAction) => {
-    const target = tracker.target(`${targets.ACTION}_${action}`);
-    const {error} = await performAction(action, listingID, listing.vertical);
-    if (error) {
-      target.failure();
-      showToast(failureText(error, BulkActionFailureMsg(action, 0, 1, enableNewLoyvia)));
-    } else {
-      target.success();
-      showToast(BulkActionSuccessMsg(action, 1, enableNewLoyvia));
-    }
-    return {error};
-  };
-
-  const askToPerform = async (action: BulkAction) => {
-    const name = `${targets.ACTION}_${action.value}`;
-    let performing: ReturnType<typeof perform> | undefined;
-    tracker.target(name).click();
-    await ask<void>(close => (
-      <BulkActionConfirmation
-        action={action}
-        selectedListingsLength={1}
-        onConfirm={async () => {
-          tracker.target(`${name}_Confirm`).click();
-          performing = perform(action.value);
-          await performing;
-          close();
-        }}
-        onCancel={() => {
-          tracker.target(`${name}_Cancel`).click();
-          close();
-        }}
-      />
-    ));
-    if (!performing) return;
-    const {error} = await performing;
-    if (!error) return askToRate(action.value);
+  const askToPerform = async (action: ListingAction) => {
+    const target = tracker.target(`Action_${action}`);
+    const question = BulkActionConfirmationMsg(action, 1, programme);
+    target.click();
+    const result = await askFirst(question, `Action_${action}`, async close => {
+      const {error} = await performAction(action, listingID, listing.vertical);
+      if (error) {
+        target.failure();
+        showToast(failureText(error, BulkActionFailureMsg(action, 0, 1, programme)));
+      } else {
+        target.success();
+        showToast(BulkActionSuccessMsg(action, 1, programme));
+      }
+      close();
+      return {error};
+    });
+    if (!result) return;
+    if (!result.error) return askToRate(action);
     // The form shows what is wrong with each of its fields.
-    if (action.value === 'ACTIVATE' && namesFaults(error) && navigation.isFocused()) {
-      goToMend(error);
+    if (action === 'ACTIVATE' && namesFaults(result.error) && navigation.isFocused()) {
+      goToMend(result.error);
     }
   };
 
   const askToApply = async (recommendation: ListingRecommendation) => {
-    const {APPLY, CONFIRM, CANCEL} = targets.RECOMMENDATION;
     const {skuId, osn, mrp} = listing;
-    let applying: ReturnType<typeof putRecommendation> | undefined;
-    tracker.target(APPLY).click();
-    await ask<void>(close => (
-      <BulkActionConfirmation
-        message="Please confirm to apply recommended value"
-        onConfirm={async () => {
-          tracker.target(CONFIRM).click();
-          applying = putRecommendation({key: listingID, skuId, osn, mrp}, recommendation);
-          const {error} = await applying;
-          showToast(error ? wordsOf(error, 'Something went wrong!') : 'Recommendation Applied');
-          // After a failure it can be confirmed once more.
-          if (!error) close();
-        }}
-        onCancel={() => {
-          tracker.target(CANCEL).click();
-          close();
-        }}
-      />
-    ));
-    if (applying && !(await applying).error) await askToRate('RECOMMENDATION_APPLY');
+    const question = 'Please confirm to apply recommended value';
+    tracker.target('Recommendation_Summary_Apply').click();
+    const result = await askFirst(question, 'Recommendation_Summary', async close => {
+      const {error} = await putRecommendation({key: listingID, skuId, osn, mrp}, recommendation);
+      showToast(error ? wordsOf(error, 'Something went wrong!') : 'Recommendation Applied');
+      // After a failure it can be confirmed once more.
+      if (!error) close();
+      return {error};
+    });
+    if (result && !result.error) await askToRate('RECOMMENDATION_APPLY');
   };
 
   return {
-    askToPerform: (action: BulkAction) => void askToPerform(action),
+    askToPerform: (action: ListingAction) => void askToPerform(action),
     askToApply: (recommendation: ListingRecommendation) => void askToApply(recommendation),
   };
 }

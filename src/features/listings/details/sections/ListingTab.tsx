@@ -5,6 +5,7 @@ import {sortByOrder} from '@/runtime/util';
 import {Button} from '@/ui/buttons';
 import {RefreshFailure, Skeleton} from '@/ui/display';
 import {type CardReply, type DetailCard as Card} from '../detail';
+import {useListingDetail} from '../ListingDetailContext';
 import {LoyviaSurelaneCard} from '../programme/LoyviaSurelaneCard';
 import {QualityTab} from '../quality/QualityTab';
 import {fetchTabdata} from '../requests';
@@ -43,15 +44,9 @@ const tabs: Readonly<Record<string, ComponentType<TabProps> | undefined>> = {
 const fact = {justify: 'space-between', bars: [{width: 100}, {width: 80}]} as const;
 const loadingRows = [{bars: [{width: 140}]}, {bars: []}, fact, fact, fact];
 
-interface ListingTabProps {
-  card: Card;
-  listingID: string;
-  osn: string;
-  vertical?: string;
-}
-
 /** What one tab shows. A part that can't be had leaves the others as they are. */
-export function ListingTab({card, listingID, osn, vertical}: ListingTabProps) {
+export function ListingTab({card}: {card: Card}) {
+  const {listingID, osn, vertical} = useListingDetail();
   const {data, loading, error, reload} = useLoad(fetchTabdata, listingID, card.key, osn, vertical);
   if (loading) return <Skeleton rows={loadingRows} style={styles.loading} />;
   // Only the quality tab's figures come without cards.
