@@ -20,14 +20,6 @@ export interface LoginContextValue {
   saveMaskedUserDetails(details: MaskedUserDetails): void;
 }
 
-export const LoginContext = createContext<LoginContextValue>({
-  changeTab() {},
-  getAccountName: () => ({name: ''}),
-  saveAccountName() {},
-  getOtpToken: () => '',
-  setOtpToken() {},
-  getMaskedUserDetails: () => undefined,
-  saveMaskedUserDetails() {},
-});
+export const LoginContext = createContext<LoginContextValue | null>(null);
 
-export const useLoginContext = () => useContext(LoginContext);
+export const useLoginContext = () => useContext(LoginContext)!;

@@ -1,7 +1,7 @@
+import {useState} from 'react';
 import {Keyboard} from 'react-native';
 import {errorReportingTrackLoginEvent} from '@/runtime/analytics';
 import {type RequestError} from '@/runtime/net';
-import {useForm} from '@/ui/forms';
 import {useLoginContext} from '../home/LoginContext';
 import {postOtp, useStartSession} from '../shared/session';
 import {showFailure} from '../shared/showFailure';
@@ -12,8 +12,8 @@ import {targets, tracker} from './targets';
 export function usePassword() {
   const {changeTab, getAccountName, setOtpToken} = useLoginContext();
   const startSession = useStartSession();
-  const [form, {setFieldValue, setFieldError}] = useForm<{password: string}>();
-  const password = form.getFieldValue('password') ?? '';
+  const [password, setPassword] = useState('');
+  const [fieldError, setFieldError] = useState('');
   const [credentials, check] = useAttempt(validateCredentials);
   const [session, openSession] = useAttempt(postOtp);
   const accountName = getAccountName()?.name ?? '';
@@ -27,7 +27,7 @@ export function usePassword() {
     Keyboard.dismiss();
     tracker.target(targets.VALIDATE).submit();
     void errorReportingTrackLoginEvent();
-    setFieldError('password', password ? null : 'Please fill your password');
+    setFieldError(password ? '' : 'Please fill your password');
     if (!password) return;
     const accepted = await check({username: accountName.trim(), password});
     if (accepted.error === 'CANCELLED') return;
@@ -59,17 +59,7 @@ export function usePassword() {
   };
 
   return [
-    {
-      accountName,
-      password,
-      fieldError: form.getFieldError('password') ?? undefined,
-      isLoggingIn: credentials.loading || session.loading,
-    },
-    {
-      setPassword: (typed: string) => setFieldValue('password', typed),
-      submit,
-      gotoEnterAccountName,
-      gotoForgotPassword,
-    },
+    {accountName, password, fieldError, isLoggingIn: credentials.loading || session.loading},
+    {setPassword, submit, gotoEnterAccountName, gotoForgotPassword},
   ] as const;
 }

@@ -18,11 +18,9 @@ interface RuleKind {
   isMet: (password: string, rule: FullRule) => boolean;
 }
 
-/** Of an empty password, not even "at least 0" is met. */
 const atLeast =
   (isCounted: (character: string, rule: FullRule) => boolean): RuleKind['isMet'] =>
   (password, rule) =>
-    password !== '' &&
     [...password].filter(character => isCounted(character, rule)).length >= rule.value;
 
 const minLength: RuleKind['isMet'] = (password, {value}) => password.length >= value;
