@@ -1,3 +1,4 @@
+export {CHECK_ERRORS, tellFormErrors} from './formErrors';
 export {FormKit} from './FormKit';
 export {useBoolean, useVisibility} from './useBoolean';
 export {useForm} from './useForm';

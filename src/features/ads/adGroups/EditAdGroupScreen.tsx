@@ -7,6 +7,7 @@ import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {Failure, Loader} from '@/ui/display';
+import {tellFormErrors} from '@/ui/forms';
 import {CheckIcon} from '@/ui/icons';
 import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
@@ -15,7 +16,6 @@ import {readAmount} from '../shared/readAmount';
 import {getNonRemovableCampaignListingIds, keyOf, listingIdsOf} from '../wizard/campaignBody';
 import {draftActions, useWizard} from '../wizard/draftStore';
 import {type CampaignDraft} from '../wizard/records';
-import {tellFormErrors} from '../wizard/saveDraft';
 import {AdGroupChips} from '../shared/AdGroupChips';
 import {
   type AdGroupForm,

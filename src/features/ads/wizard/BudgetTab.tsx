@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {type AdGroup, type Campaign, type CampaignBudgetType, type CostModel} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
+import {tellFormErrors} from '@/ui/forms';
 import {CheckboxOptionItem, Field, Input} from '@/ui/inputs';
 import {BackdropLoader} from '@/ui/overlays';
 import {Page} from '@/ui/page';
@@ -13,7 +14,6 @@ import {budgetRules, isDraftCampaign} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {type Option, OptionsField} from './OptionsField';
 import {type CampaignDraft} from './records';
-import {tellFormErrors} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
 import {targets, tracker} from './targets';
 

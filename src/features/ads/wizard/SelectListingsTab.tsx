@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {type Campaign} from '@/kits/ads';
 import {useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
+import {tellFormErrors} from '@/ui/forms';
 import {Field, Input} from '@/ui/inputs';
 import {BackdropLoader} from '@/ui/overlays';
 import {Page} from '@/ui/page';
@@ -11,7 +12,6 @@ import {ListingsField} from '../shared/ListingsField';
 import {getNonRemovableCampaignListingIds, isDraftCampaign, listingIdsOf} from './campaignBody';
 import {draftActions, useWizard} from './draftStore';
 import {type CampaignDraft} from './records';
-import {tellFormErrors} from './saveDraft';
 import {TabNavigator} from './TabNavigator';
 import {type useTerms} from './useTerms';
 

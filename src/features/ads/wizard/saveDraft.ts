@@ -4,9 +4,6 @@ import {confirm, snackbar} from '@/ui/overlays';
 import {draftActions, getDraft} from './draftStore';
 import {createCampaign, updateCampaign} from './requests';
 
-export const tellFormErrors = () =>
-  snackbar.show({text: 'Please check the errors in the form', variant: 'negative'});
-
 type Send = (request: () => Promise<RequestResult<Campaign>>) => Promise<RequestResult<Campaign>>;
 
 /**

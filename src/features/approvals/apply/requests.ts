@@ -17,7 +17,7 @@ const path = '/regulations/questionnaire';
 export const fetchQuestionnaire = (vertical?: string, brand?: string) =>
   MakeRequest<Questionnaire>({path, params: {vertical, brand}});
 
-interface Application {
+export interface Application {
   questionnaire_response: AttributeResponse[];
   ignore_warnings: false;
   server_data?: Record<string, unknown> | null;

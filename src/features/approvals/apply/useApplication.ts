@@ -3,10 +3,11 @@ import {interrupted} from '@/kits/attachments';
 import {problemsIn, type ServerForm, useServerForm, withoutNulls} from '@/kits/serverForm';
 import {useAction, useLoadOnce} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
+import {tellFormErrors} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
 import {useKept, useUnsaved} from '@/ui/page';
 import {questionRules} from './questionRules';
-import {fetchQuestionnaire, submitApplication} from './requests';
+import {type Application, fetchQuestionnaire, submitApplication} from './requests';
 import {targets, tracker} from './targets';
 import {type DocumentUpload, useDocuments} from './useDocuments';
 
@@ -33,8 +34,8 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
         ? {answers: form.answers, documents: interrupted(documents.uploads)}
         : undefined,
   });
-  const {busy, run} = useAction((...application: Parameters<typeof submitApplication>) =>
-    send(() => submitApplication(...application)),
+  const {busy, run} = useAction((application: Application) =>
+    send(() => submitApplication({vertical, brand}, application)),
   );
   const approval = `${brand ? 'Brand' : 'Vertical'} approval`;
 
@@ -46,17 +47,9 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
   const latestSubmit = useLatest(submit);
   async function submit() {
     if (isFiled) return;
-    if (!isComplete()) {
-      snackbar.show({
-        text: 'Please check the errors in the form',
-        variant: 'negative',
-        duration: 'short',
-      });
-      return;
-    }
+    if (!isComplete()) return tellFormErrors();
     tracker.target(targets.SUBMIT).click();
-    const what = {vertical, brand};
-    const result = await run(what, {
+    const result = await run({
       questionnaire_response: form.responses(),
       ignore_warnings: false,
       server_data: withoutNulls(questionnaire.data?.server_data),

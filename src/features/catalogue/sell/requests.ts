@@ -12,7 +12,7 @@ type ListingForm = Optional<{
 /** What has to be said to sell a product of the catalogue. */
 export const fetchListingForm = (osn: string) => MakeRequest<ListingForm>({path, params: {osn}});
 
-interface NewListing {
+export interface NewListing {
   attributes_response: AttributeResponse[];
   ignore_warnings: false;
   server_data?: Record<string, unknown> | null;

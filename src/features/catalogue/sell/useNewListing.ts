@@ -8,11 +8,11 @@ import {
   withoutNulls,
 } from '@/kits/serverForm';
 import {useAction, useLoadOnce} from '@/runtime/net';
-import {type AttributeValue} from '@/ui/forms';
+import {type AttributeValue, tellFormErrors} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
 import {useKept, useUnsaved} from '@/ui/page';
 import {listingFormRules} from './listingFormRules';
-import {createListing, fetchListingForm} from './requests';
+import {createListing, fetchListingForm, type NewListing} from './requests';
 
 const SOMETHING_WRONG = 'Something went wrong, please try again later!';
 
@@ -39,21 +39,12 @@ export function useNewListing(osn: string, onCreated: () => void) {
   const [isCreated, setCreated] = useState(false);
   const isUnsaved = form.isChanged && !isCreated;
   const {send} = useUnsaved({name, work: isUnsaved ? form.answers : undefined});
-  const {busy, run} = useAction((...listing: Parameters<typeof createListing>) =>
-    send(() => createListing(...listing)),
-  );
+  const {busy, run} = useAction((listing: NewListing) => send(() => createListing(osn, listing)));
 
   const submit = async () => {
     if (!schema.data) return;
-    if (!form.check()) {
-      snackbar.show({
-        text: 'Please check the errors in the form',
-        variant: 'negative',
-        duration: 'short',
-      });
-      return;
-    }
-    const result = await run(osn, {
+    if (!form.check()) return tellFormErrors();
+    const result = await run({
       attributes_response: form.responses().map(answer => withDefaults(form.fields, answer)),
       ignore_warnings: false,
       server_data: withoutNulls(schema.data.server_data),

@@ -1,6 +1,7 @@
 import {firstText} from '@/kits/serverForm';
 import {failureText, useAction, useLoadOnce, useRequest} from '@/runtime/net';
 import {sortByOrder, useLatest} from '@/runtime/util';
+import {CHECK_ERRORS} from '@/ui/forms';
 import {ask, snackbar} from '@/ui/overlays';
 import {useKept, useUnsaved} from '@/ui/page';
 import {type DraftMode, fetchDraftSchema, type ImageField} from '../shared/requests';
@@ -20,7 +21,6 @@ import {SaveOrDiscard} from './SaveOrDiscard';
 import {tracker} from './targets';
 import {useDraftForm} from './useDraftForm';
 
-const CHECK_ERRORS = 'Please check the errors in the form';
 const SOMETHING_WRONG = 'Something went wrong';
 const KEPT = 'Your changes stay on this phone: please save them again.';
 

@@ -14,8 +14,6 @@ import {Select} from '@/ui/select';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
-const say = (text: string) => snackbar.show({text, variant: 'neutral', duration: 'short'});
-
 type UpdateStockProps = Required<NonNullable<GrowthScreens['UpdateStock']>>;
 
 /** How much to keep where, before a recommendation is taken on. */
@@ -27,8 +25,8 @@ function UpdateStock({data, onSubmit, recoListPageTracker: tracker}: UpdateStock
   const {warehouses, active, choose, ...request} = useActiveWarehouse();
 
   const submit = () => {
-    if (!active) return say('Please select a warehouse');
-    if (stock === undefined) return say('Please enter the stock');
+    if (!active) return snackbar.show({text: 'Please select a warehouse'});
+    if (stock === undefined) return snackbar.show({text: 'Please enter the stock'});
     close(() => {
       tracker.target('Submit').click();
       onSubmit(active.id, stock);
