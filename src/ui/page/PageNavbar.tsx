@@ -15,12 +15,10 @@ export const NavbarHeight = 48;
 interface PageNavbarProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** An empty bar. */
-  loading?: boolean;
   noPadding?: boolean;
 }
 
-export function PageNavbar({style, children, loading, noPadding}: PageNavbarProps) {
+export function PageNavbar({style, children, noPadding}: PageNavbarProps) {
   const look = {backgroundColor: frameColour(useHasBottomTabs())};
   useStripColour(StyleSheet.flatten([look, style]).backgroundColor);
   return (
@@ -28,25 +26,22 @@ export function PageNavbar({style, children, loading, noPadding}: PageNavbarProp
       justify="space-between"
       align="center"
       style={[styles.navbar, look, noPadding && styles.noPadding, style]}>
-      {!loading && children}
+      {children}
     </Row>
   );
 }
 PageNavbar.displayName = 'Page.Navbar';
 
 interface NavbarSlotProps {
-  Icon: ComponentType<{color?: string; size?: number}>;
-  /** Without it one that is seen on the bar. */
-  color?: string;
-  size?: number;
+  Icon: ComponentType<{color?: string}>;
   style?: StyleProp<ViewStyle>;
 }
 
-function NavbarSlot({Icon, color, style, ...iconProps}: NavbarSlotProps) {
+function NavbarSlot({Icon, style}: NavbarSlotProps) {
   const hasBottomTabs = useHasBottomTabs();
   return (
     <View style={[styles.icon, style]}>
-      <Icon color={color ?? (hasBottomTabs ? tabsGrey : OvColors.White)} {...iconProps} />
+      <Icon color={hasBottomTabs ? tabsGrey : OvColors.White} />
     </View>
   );
 }
