@@ -56,6 +56,7 @@ test('a dashboard that could not be had can be asked for again, and stays when a
   await pullToRefresh();
   await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
   expect(screen.getByText('Your Dashboard')).toBeOnTheScreen();
+  expect(screen.getByText('Could not refresh.')).toBeOnTheScreen();
 });
 
 test('a pull renews the widgets, too', async () => {

@@ -2,7 +2,7 @@ import {lazy, Suspense, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
 import {renewAll} from '@/runtime/renewal';
-import {Loader} from '@/ui/display';
+import {Failure, Loader} from '@/ui/display';
 import {AppNavigationBar, HomePageSafeArea, Page} from '@/ui/page';
 import {type Theme, useTheme} from '@/ui/theme';
 import {Dashboard} from './dashboard/Dashboard';
@@ -27,7 +27,11 @@ function Homepage() {
   useInstantApplyBundle();
   useEffect(() => homepageTracker.target('dashboardHome:default:load').plain(), []);
 
-  const notice = isStarting && <LoadNotice hasFailed={hasFailed && !loading} onRetry={renewAll} />;
+  const notice = isStarting ? (
+    <LoadNotice hasFailed={hasFailed && !loading} onRetry={renewAll} />
+  ) : (
+    hasFailed && <Failure inline message="Could not refresh." onRetry={renewAll} />
+  );
 
   return (
     <HomePageSafeArea>
@@ -36,7 +40,7 @@ function Homepage() {
         <Page.Body>
           {isOnboarding ? (
             <Suspense fallback={<Loader />}>
-              <OnboardingPage onReturn={refresh} />
+              <OnboardingPage refresh={refresh} />
             </Suspense>
           ) : widgets ? (
             <Dashboard
