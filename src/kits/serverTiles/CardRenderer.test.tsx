@@ -135,13 +135,13 @@ test.each([
   ],
 ])('%s', async (_, apiId, figure, shown) => {
   const marketplace = await openMarketplace('demo');
-  const week = (total: string) => ({
+  const week = (gross_amount: string) => ({
     __typename: 'MazzorMetrics',
-    data: [{__typename: 'SellMoreAggregatedView', total}],
+    data: [{__typename: 'SellMoreAggregatedView', gross_amount}],
   });
   marketplace.next({path: 'pla/wallet', body: {available_amount: 0}});
   marketplace.next({
-    path: 'MazzorSales',
+    path: 'MazzorMetricsSearch',
     body: {data: {current: week('100000'), prev: week('99999')}},
   });
   const placeholder = `{$${figure}}`;

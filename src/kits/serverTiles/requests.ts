@@ -3,9 +3,8 @@ import {
   type GetSelectionRecommendationsDocument,
   type GetTop3QualityReturnRecommendationsDocument,
   type LqsGetSellerMetricsDocument,
-  type MazzorImpressionsDocument,
+  type MazzorMetricsSearchDocument,
   type MazzorMinMaxDatesQueryDocument,
-  type MazzorSalesDocument,
   type SelectionGetGmvLossDocument,
   type SelectionGetSelectionInsightTopVerticalsDocument,
 } from './requests.types';
@@ -77,41 +76,23 @@ export const GET_LAST_TIME: MazzorMinMaxDatesQueryDocument = gql`
   }
 `;
 
-/** One total of two weeks. */
-export const GET_GROSS_SALES: MazzorSalesDocument = gql`
-  query MazzorSales($current: MazzorSearchArgs, $prev: MazzorSearchArgs) {
+/** One total of two weeks: the view that is searched decides which. */
+export const GET_TOTALS: MazzorMetricsSearchDocument = gql`
+  query MazzorMetricsSearch($current: MazzorSearchArgs, $prev: MazzorSearchArgs) {
     current: metrics_mazzorSearch(mazzor_payload: $current) {
-      data {
-        ... on SellMoreAggregatedView {
-          total: gross_amount
-        }
-      }
+      ...WeekTotal
     }
     prev: metrics_mazzorSearch(mazzor_payload: $prev) {
-      data {
-        ... on SellMoreAggregatedView {
-          total: gross_amount
-        }
-      }
+      ...WeekTotal
     }
   }
-`;
-
-/** One total of two weeks. */
-export const GET_IMPRESSIONS: MazzorImpressionsDocument = gql`
-  query MazzorImpressions($current: MazzorSearchArgs, $prev: MazzorSearchArgs) {
-    current: metrics_mazzorSearch(mazzor_payload: $current) {
-      data {
-        ... on ConversionBasedAggregatedView {
-          total: impression
-        }
+  fragment WeekTotal on MenuTotals {
+    data {
+      ... on SellMoreAggregatedView {
+        gross_amount
       }
-    }
-    prev: metrics_mazzorSearch(mazzor_payload: $prev) {
-      data {
-        ... on ConversionBasedAggregatedView {
-          total: impression
-        }
+      ... on ConversionBasedAggregatedView {
+        impression
       }
     }
   }

@@ -46,18 +46,11 @@ export type MazzorMinMaxDatesQueryDocument = TypedDocumentNode<
   {args?: MazzorMinMaxInputs | null}
 >;
 
-export type MazzorSalesDocument = TypedDocumentNode<
-  {
-    current: {data: Array<Partial<{total: number | null}>> | null} | null;
-    prev: {data: Array<Partial<{total: number | null}>> | null} | null;
-  },
+export type MazzorMetricsSearchDocument = TypedDocumentNode<
+  {current: WeekTotal | null; prev: WeekTotal | null},
   {current?: MazzorSearchArgs | null; prev?: MazzorSearchArgs | null}
 >;
 
-export type MazzorImpressionsDocument = TypedDocumentNode<
-  {
-    current: {data: Array<Partial<{total: number | null}>> | null} | null;
-    prev: {data: Array<Partial<{total: number | null}>> | null} | null;
-  },
-  {current?: MazzorSearchArgs | null; prev?: MazzorSearchArgs | null}
->;
+export type WeekTotal = {
+  data: Array<{gross_amount: number | null} | {impression: number | null}> | null;
+};

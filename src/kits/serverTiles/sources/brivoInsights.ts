@@ -1,7 +1,8 @@
 import {useEffect} from 'react';
 import {type MazzorDerivedMetric, type MazzorSearchArgs} from '@/runtime/graphql/inputs.types';
 import {useGQLQuery} from '@/runtime/graphql';
-import {GET_GROSS_SALES, GET_IMPRESSIONS} from '../requests';
+import {GET_TOTALS} from '../requests';
+import {type WeekTotal} from '../requests.types';
 import {figureText, type TileData} from './tileData';
 import {useLastDay, weeksUntil} from './weeks';
 
@@ -50,14 +51,18 @@ const impressions = totalsOf(
   [conversion],
 );
 
+function totalOf(week: WeekTotal | null | undefined) {
+  const [total] = week?.data ?? [];
+  return total && ('impression' in total ? total.impression : total.gross_amount);
+}
+
 /** One total of this week and of the week before, by the names of their placeholders. */
 function useBothWeeks(
-  query: typeof GET_GROSS_SALES | typeof GET_IMPRESSIONS,
   search: Search,
   names: {current: string; prev: string; icon: string},
 ): TileData {
   const {lastDay, loading: waitsForDay} = useLastDay();
-  const [{data, error}, {fetch}] = useGQLQuery(query, {lazy: true});
+  const [{data, error}, {fetch}] = useGQLQuery(GET_TOTALS, {lazy: true});
 
   useEffect(() => {
     if (!lastDay) return;
@@ -70,9 +75,9 @@ function useBothWeeks(
   }, [lastDay, search, fetch]);
 
   const loading = waitsForDay || (!!lastDay && !data && !error);
-  const current = data?.current?.data?.[0]?.total ?? undefined;
-  const prev = data?.prev?.data?.[0]?.total ?? undefined;
-  if (current === undefined || prev === undefined) return {loading, figures: null};
+  const current = totalOf(data?.current);
+  const prev = totalOf(data?.prev);
+  if (current == null || prev == null) return {loading, figures: null};
   return {
     loading,
     figures: {
@@ -84,14 +89,14 @@ function useBothWeeks(
 }
 
 export const useBrivoInsightsSales = () =>
-  useBothWeeks(GET_GROSS_SALES, sales, {
+  useBothWeeks(sales, {
     current: 'currentSales',
     prev: 'prevSales',
     icon: 'varIconSales',
   });
 
 export const useBrivoInsightsImpressions = () =>
-  useBothWeeks(GET_IMPRESSIONS, impressions, {
+  useBothWeeks(impressions, {
     current: 'currentImpression',
     prev: 'prevImpressions',
     icon: 'varIconImpression',

@@ -6,7 +6,7 @@ import {figureText, numbered, type TileData} from './tileData';
 export function useSellerMetrics(): TileData {
   const [{data, loading}] = useGQLQuery(GET_SELLER_METRICS);
   const {seller_score: score, rating_level} = data?.sellerMetrics ?? {};
-  if (score === null || score === undefined) return {loading, figures: null};
+  if (score == null) return {loading, figures: null};
   const ratingLevel = rating_level ?? undefined;
   return {loading, figures: {sellerScore: figureText(score), ratingLevel}};
 }
@@ -18,10 +18,7 @@ export function useGmvLoss(): TileData {
   const value = loss.data?.getGmvLoss?.aggregations?.[0]?.buckets?.[0]?.value;
   const products = images.data?.getQualityReturnRecommendations;
   const loading = loss.loading || images.loading;
-  if (value === null || value === undefined || !products) return {loading, figures: null};
+  if (value == null || !products) return {loading, figures: null};
   const pictures = products.map(({firstImageUrl}) => firstImageUrl ?? '');
-  return {
-    loading,
-    figures: {gmvLoss: figureText(value), ...numbered('url', pictures)},
-  };
+  return {loading, figures: {gmvLoss: figureText(value), ...numbered('url', pictures)}};
 }
