@@ -1,22 +1,24 @@
 import {type ReactNode, useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {cardTileTracker, type CardConfig, CardRenderer} from '@/kits/serverTiles';
+import {useGQLQuery} from '@/runtime/graphql';
 import {AppNavigationBar, Page} from '@/ui/page';
 import {type MenuQuery} from './requests';
-import {useMenuCards} from './useMenuCards';
 
 interface MenuProps {
   title: string;
   /** How reports call the menu. */
   name: string;
   query: MenuQuery;
+  /** Stands in for a menu that fails, is missing or takes too long. */
   builtIn: readonly CardConfig[];
   footer?: ReactNode;
 }
 
 /** A screen of cards that the server lists. */
 export function Menu({title, name, query, builtIn, footer}: MenuProps) {
-  const cards = useMenuCards(query, builtIn);
+  const [{data, loading}] = useGQLQuery(query, {stands: true});
+  const cards = data?.menu?.items ?? (loading ? undefined : builtIn);
   useEffect(() => cardTileTracker.target(`${name}:default:load`).plain(), [name]);
 
   return (

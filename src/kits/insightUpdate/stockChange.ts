@@ -19,41 +19,31 @@ interface StockChange {
   productId?: string | null;
 }
 
-const variablesOf = ({
-  insightId,
-  superType,
-  listingId,
-  stock,
-  reason,
-  listingDrr,
-  locationId,
-  skuId,
-  productId,
-}: StockChange): InsightUpdate => ({
+const variablesOf = (change: StockChange): InsightUpdate => ({
   viewId: 'ir.insight_update_attributes_view',
   insightType,
   documentName: insightType,
   insightMeta: {
     action: 'UPDATE',
-    reason,
+    reason: change.reason,
     insight_sub_types: [
       {
-        type: superType,
+        type: change.superType,
         data: [
           {
-            insight_id: insightId,
+            insight_id: change.insightId,
             attributes: [
               {
                 action: 'LISTING_STOCK_UPDATE',
                 granular_key: 'listing_id',
-                granular_value: listingId,
+                granular_value: change.listingId,
                 actionable_key_name: 'stock',
-                actionable_key_value: String(stock),
+                actionable_key_value: String(change.stock),
                 metaDataString: JSON.stringify({
-                  listing_drr: listingDrr ?? undefined,
-                  location_id: locationId,
-                  sku_id: skuId ?? undefined,
-                  product_id: productId ?? undefined,
+                  listing_drr: change.listingDrr ?? undefined,
+                  location_id: change.locationId,
+                  sku_id: change.skuId ?? undefined,
+                  product_id: change.productId ?? undefined,
                 }),
               },
             ],

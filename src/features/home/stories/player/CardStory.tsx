@@ -7,7 +7,6 @@ import {HtmlBlock, readHtml} from '@/ui/html';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {type TextStory} from '../requests.types';
-import {FullPicture} from './FullPicture';
 
 /** The main words. A heading in them is the figure that it is all about. */
 const Primary = ({html}: {html: string}) =>
@@ -30,7 +29,7 @@ export function CardStory({data}: {data: TextStory['data']}) {
   const shopName = useStore(sellerStore, ({sellerData}) => sellerData?.profile?.display_name);
   return (
     <View style={styles.screen}>
-      <FullPicture url={data?.backGroundImage} contentFit="contain" />
+      <Image source={data?.backGroundImage} contentFit="contain" style={StyleSheet.absoluteFill} />
       <Image
         source={portalImage('OrvantaStallwickLogo.png')}
         contentFit="contain"

@@ -1,22 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 import {Row} from '@/ui/layout';
-import {useStoryClock} from './useStoryClock';
+import {type StoryClock, useStoryClock} from './useStoryClock';
 
-const DURATION = 30_000;
-
-interface ProgressBarsProps {
+interface ProgressBarsProps extends StoryClock {
   stories: number;
   /** The story that is shown. */
   index: number;
-  isPaused: boolean;
-  /** It has been shown long enough. */
-  onEnd: () => void;
 }
 
-type CurrentBarProps = Pick<ProgressBarsProps, 'isPaused' | 'onEnd'>;
-
-function CurrentBar(clock: CurrentBarProps) {
-  const progress = useStoryClock({duration: DURATION, ...clock});
+function CurrentBar(clock: StoryClock) {
+  const progress = useStoryClock(clock);
   return <View style={[styles.filled, {width: `${progress}%`}]} />;
 }
 

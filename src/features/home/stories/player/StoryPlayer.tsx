@@ -1,3 +1,4 @@
+import {Image} from 'expo-image';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {openURL} from '@/runtime/links';
@@ -7,7 +8,6 @@ import {Row, Touchable, useDimensions} from '@/ui/layout';
 import {isCard, type Story} from '../storiesToPlay';
 import {reportCta, reportView} from '../tracking';
 import {CardStory} from './CardStory';
-import {FullPicture} from './FullPicture';
 import {ProgressBars} from './ProgressBars';
 
 /** How long a story rests after a tap. */
@@ -62,7 +62,11 @@ export default function StoryPlayer({stories, onClose}: StoryPlayerProps) {
 
   return (
     <View style={styles.player}>
-      {isCard(story) ? <CardStory data={story.data} /> : <FullPicture url={story.data?.img} />}
+      {isCard(story) ? (
+        <CardStory data={story.data} />
+      ) : (
+        <Image source={story.data?.img} style={StyleSheet.absoluteFill} />
+      )}
       <Row align="stretch" style={StyleSheet.absoluteFill}>
         {half('Previous story', index - 1)}
         {half('Next story', index + 1)}

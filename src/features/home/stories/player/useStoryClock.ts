@@ -2,11 +2,11 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useAppState} from '@/runtime/util';
 
 const TICK = 16;
+const DURATION = 30_000;
 
-interface StoryClock {
-  /** In milliseconds. */
-  duration: number;
+export interface StoryClock {
   isPaused: boolean;
+  /** The story has been shown long enough. */
   onEnd: () => void;
 }
 
@@ -14,7 +14,7 @@ interface StoryClock {
  * How much of one story has been shown, in percent. After a pause it is shown for its full time again,
  * and goes on where it was after the seller was in another app.
  */
-export function useStoryClock({duration, isPaused, onEnd}: StoryClock): number {
+export function useStoryClock({isPaused, onEnd}: StoryClock): number {
   const [progress, setProgress] = useState(0);
   const shownFor = useRef(0);
   const isActive = useAppState() === 'active';
@@ -26,14 +26,14 @@ export function useStoryClock({duration, isPaused, onEnd}: StoryClock): number {
     const start = Date.now() - shownFor.current;
     const timer = setInterval(() => {
       shownFor.current = Date.now() - start;
-      const percent = Math.floor((100 * shownFor.current) / duration);
+      const percent = Math.floor((100 * shownFor.current) / DURATION);
       setProgress(shown => Math.min(100, Math.max(shown, percent)));
       if (percent < 100) return;
       clearInterval(timer);
       end();
     }, TICK);
     return () => clearInterval(timer);
-  }, [isPaused, isActive, duration]);
+  }, [isPaused, isActive]);
 
   return progress;
 }
