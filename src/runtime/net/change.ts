@@ -87,8 +87,7 @@ const isAnswer = ({data, error}: RequestResult<unknown>) =>
 /** As long as its record doesn't show it, only the seller can say whether it is wanted once more. */
 async function sendOnce<Data>(
   id: string,
-  {look, question}: Once,
-  isDone: NonNullable<Change<Data>['isDone']>,
+  {look, isDone, question}: Once<Data>,
   send: () => Result<Data>,
 ): Result<Data> {
   const find = async (before: unknown) => {
@@ -144,8 +143,6 @@ export function sendChange<Data>(
   // What nobody sees can't be looked at: there the seller just tries again.
   if (changes === 'nothing if sent twice' || changes === 'nobody sees') return ask().then(mark);
   return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
-    once && isDone
-      ? joinRunning(id, () => sendOnce(id, once, isDone, ask))
-      : sendUnlessDone(id, isDone, ask),
+    once ? joinRunning(id, () => sendOnce(id, once, ask)) : sendUnlessDone(id, isDone, ask),
   ).then(mark);
 }

@@ -45,9 +45,9 @@ function startApp() {
       method: 'post',
       changes: 'ads',
       path: 'transfer',
-      isDone: async (before: string[]) => bank.booked.some(id => !before.includes(id)),
       once: {
         look: async () => [...bank.booked],
+        isDone: async (before: string[]) => bank.booked.some(id => !before.includes(id)),
         question: hasArrived => (hasArrived ? 'It has come. Another?' : 'Another?'),
       },
     });

@@ -29,9 +29,9 @@ export interface Change<Data = unknown> {
    * True, or the data that the answer would have brought. Rejects while nobody can tell. It has to see
    * what the change brings about: what it takes away may have gone for another reason.
    */
-  isDone?(before?: unknown): Promise<boolean | Data>;
-  /** For what nobody wants twice, such as money that moves or a ticket. */
-  once?: Once;
+  isDone?(): Promise<boolean | Data>;
+  /** In place of `isDone`, for what nobody wants twice, such as money that moves or a ticket. */
+  once?: Once<Data>;
 }
 
 /**
@@ -39,9 +39,11 @@ export interface Change<Data = unknown> {
  * the next press looks first, and asks the seller before it is sent once more, also after a new start of
  * the app or another login.
  */
-export interface Once {
-  /** What the record holds before it is sent: `isDone` gets it, to tell what is new. Kept as JSON. */
+export interface Once<Data = unknown> {
+  /** What the record holds before it is sent. Kept as JSON. */
   look: () => Promise<unknown>;
+  /** Whether the record holds more by now. */
+  isDone(before: unknown): Promise<boolean | Data>;
   /** Such as "₹500 may be on their way. Add another ₹500?" Later, when it has arrived, it may be a new wish. */
   question: (hasArrived: boolean) => string;
 }

@@ -85,9 +85,9 @@ export function addFromCODBalance(amount: number) {
     changes: 'ads',
     path: 'pla/wallet/topup/cod',
     body: {amount},
-    isDone: (before: WalletState) => hasArrived({source: 'COD', amount, before}),
     once: {
       look: () => lookAtWallet('COD'),
+      isDone: (before: WalletState) => hasArrived({source: 'COD', amount, before}),
       question: hasArrived =>
         `${sum} ${hasArrived ? 'have arrived' : 'may be on their way'}. Add another ${sum}?`,
     },

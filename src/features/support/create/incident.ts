@@ -99,16 +99,16 @@ export function createIncident(incident: Incident) {
     path: 'support/issues',
     body: incident,
     changes: 'tickets',
-    async isDone(before: string[]) {
-      for (const id of await readIds()) {
-        if (before.includes(id)) continue;
-        const ticket = dataOf(await getSupportIssue(id));
-        if (isOf(incident, ticket)) return ticket;
-      }
-      return false;
-    },
     once: {
       look: readIds,
+      async isDone(before: string[]) {
+        for (const id of await readIds()) {
+          if (before.includes(id)) continue;
+          const ticket = dataOf(await getSupportIssue(id));
+          if (isOf(incident, ticket)) return ticket;
+        }
+        return false;
+      },
       question: hasArrived =>
         `Your request ${hasArrived ? 'has' : 'may have'} reached support already. Send it once more?`,
     },
