@@ -17,7 +17,6 @@ const SURVEY = gql`
       question {
         ...QuestionnaireQuestion
       }
-      optional
       sequence
     }
   }
@@ -40,7 +39,6 @@ export const GET_QUESTIONNAIRE: GetSurveyDocument = gql`
   query GetSurvey($discoveryID: String!) {
     surveyByDiscoveryID(discoveryID: $discoveryID) {
       ...Survey
-      enable
     }
   }
   ${SURVEY}
@@ -88,8 +86,6 @@ const UPDATE_CLOSED_QUESTIONNAIRE: UpdateClosedQuestionnaireDocument = gql`
   mutation UPDATE_CLOSED_QUESTIONNAIRE($discoveryId: String) {
     updateClosedQuestionnaire(discoveryId: $discoveryId) {
       success
-      close_frequency
-      remaining_attempts
     }
   }
 `;

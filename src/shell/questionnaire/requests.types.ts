@@ -13,7 +13,6 @@ export type Survey = {
   questionMappings: Array<{
     id: string | null;
     question: QuestionnaireQuestion;
-    optional: boolean | null;
     sequence: number;
   }> | null;
 };
@@ -29,7 +28,7 @@ export type QuestionnaireQuestion = {
 export type QuestionOption = {id: string; statement: string};
 
 export type GetSurveyDocument = TypedDocumentNode<
-  {surveyByDiscoveryID: (Survey & {enable: boolean | null}) | null},
+  {surveyByDiscoveryID: Survey | null},
   {discoveryID: string}
 >;
 
@@ -49,12 +48,6 @@ export type SubmitSkippedQuestionnaireDocument = TypedDocumentNode<
 >;
 
 export type UpdateClosedQuestionnaireDocument = TypedDocumentNode<
-  {
-    updateClosedQuestionnaire: {
-      success: boolean | null;
-      close_frequency: number | null;
-      remaining_attempts: number | null;
-    } | null;
-  },
+  {updateClosedQuestionnaire: {success: boolean | null} | null},
   {discoveryId?: string | null}
 >;

@@ -16,6 +16,5 @@ export const GET_WEEKLY_REPORT: MetricsZtJbpDocument = gql`
     header
     primaryText
     secondaryText
-    tooltip
   }
 `;

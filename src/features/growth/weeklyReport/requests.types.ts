@@ -15,5 +15,4 @@ export type WeeklyFigure = {
   header: string;
   primaryText: string | null;
   secondaryText: string | null;
-  tooltip: string | null;
 };

@@ -42,9 +42,6 @@ export type GetRewardAdditionalDetailsDocument = TypedDocumentNode<
 >;
 
 export type MutationDocument = TypedDocumentNode<
-  {
-    rewards_optInReward:
-      {details: RewardDetails | null} | {error: string | null; message: string | null} | null;
-  },
+  {rewards_optInReward: Partial<{details: RewardDetails | null}> | null},
   {rewardId?: string | null}
 >;

@@ -54,10 +54,6 @@ const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = gql`
           }
         }
       }
-      ... on RewardsUpdateFailureResponse {
-        error
-        message
-      }
     }
   }
 `;
@@ -69,7 +65,7 @@ export const markReward = (rewardId: string, mark: {saved?: boolean; not_interes
     {
       changes: 'rewards',
       refusal: ({rewards_saveOrNotInterestedReward: answer}) =>
-        !(answer && 'details' in answer && answer.details) && REWARD_UPDATE_FAILURE,
+        !answer?.details && REWARD_UPDATE_FAILURE,
       async isDone() {
         const summary = (await readReward(rewardId))?.reward_summary;
         return Object.entries(mark).every(

@@ -4,7 +4,6 @@ import {gql} from '@/runtime/graphql';
 export const REWARD = gql`
   fragment Reward on RewardsReward {
     id
-    reward_type
     reward_summary {
       ...RewardSummary
     }

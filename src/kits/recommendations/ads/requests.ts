@@ -20,7 +20,6 @@ export const ADS_INSIGHTS: MetricsInsightSearchDocument = gql`
       insights_list {
         ...AdsInsight
       }
-      total_insights
     }
   }
   fragment AdsInsight on Insight {

@@ -18,7 +18,6 @@ const PRICE_ADVICE = gql`
     }
     impact_attributes {
       incremental_wrr
-      potentialImpact
     }
   }
   fragment AverageSettlement on InsightSettlement {
@@ -26,7 +25,6 @@ const PRICE_ADVICE = gql`
     selling_price
     hierarchy_message
     zone_level_splits {
-      fulfilment_type
       fulfilment_message
       order_share
       local {
@@ -64,8 +62,6 @@ export const PRICE_INSIGHTS: MetricsInsightSearchDocument = gql`
   fragment PriceInsight on Insight {
     ...PriceAdvice
     enriched_attributes {
-      brand
-      category
       orvanta_selling_price
       listing_id
       product_id
@@ -75,13 +71,11 @@ export const PRICE_INSIGHTS: MetricsInsightSearchDocument = gql`
       units_sale_of_product
     }
     insight_attributes {
-      stock
       clicks
       recommended_osp
     }
     misc_attributes {
       surelane
-      seller_tier
     }
   }
   ${PRICE_ADVICE}
@@ -104,8 +98,6 @@ export const GET_INSIGHT_LIST: GetInsightListDocument = gql`
   fragment FoundPriceInsight on Insight {
     ...PriceAdvice
     enriched_attributes {
-      brand
-      category
       orvanta_selling_price
       listing_id
       product_id
@@ -138,7 +130,6 @@ export const GET_INSIGHT_LIST: GetInsightListDocument = gql`
       hsn
       surelane
       dropship
-      seller_tier
     }
   }
   ${PRICE_ADVICE}

@@ -12,7 +12,7 @@ export type PriceAdvice = {
   insight_super_type_label: string | null;
   product_attributes: InsightProduct | null;
   average_settlement_calc_attributes: AverageSettlement | null;
-  impact_attributes: {incremental_wrr: number | null; potentialImpact: number | null} | null;
+  impact_attributes: {incremental_wrr: number | null} | null;
 };
 
 export type AverageSettlement = {
@@ -20,7 +20,6 @@ export type AverageSettlement = {
   selling_price: number | null;
   hierarchy_message: string | null;
   zone_level_splits: Array<{
-    fulfilment_type: string | null;
     fulfilment_message: string | null;
     order_share: number | null;
     local: ZoneSettlement | null;
@@ -43,8 +42,6 @@ export type MetricsInsightSearchDocument = TypedDocumentNode<
 
 export type PriceInsight = PriceAdvice & {
   enriched_attributes: {
-    brand: string | null;
-    category: string | null;
     orvanta_selling_price: number | null;
     listing_id: string | null;
     product_id: string | null;
@@ -53,12 +50,8 @@ export type PriceInsight = PriceAdvice & {
     mrp: number | null;
     units_sale_of_product: number | null;
   } | null;
-  insight_attributes: {
-    stock: number | null;
-    clicks: number | null;
-    recommended_osp: number | null;
-  } | null;
-  misc_attributes: {surelane: boolean | null; seller_tier: string | null} | null;
+  insight_attributes: {clicks: number | null; recommended_osp: number | null} | null;
+  misc_attributes: {surelane: boolean | null} | null;
 };
 
 export type GetInsightListDocument = TypedDocumentNode<
@@ -73,8 +66,6 @@ export type GetInsightListDocument = TypedDocumentNode<
 
 export type FoundPriceInsight = PriceAdvice & {
   enriched_attributes: {
-    brand: string | null;
-    category: string | null;
     orvanta_selling_price: number | null;
     listing_id: string | null;
     product_id: string | null;
@@ -103,6 +94,5 @@ export type FoundPriceInsight = PriceAdvice & {
     hsn: string | null;
     surelane: boolean | null;
     dropship: boolean | null;
-    seller_tier: string | null;
   } | null;
 };

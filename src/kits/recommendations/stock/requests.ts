@@ -20,7 +20,6 @@ export const STOCK_INSIGHTS: MetricsInsightSearchDocument = gql`
       insights_list {
         ...StockInsight
       }
-      total_insights
     }
   }
   fragment StockInsight on Insight {

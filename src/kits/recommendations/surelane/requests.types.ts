@@ -5,12 +5,7 @@ import {type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
 import {type InsightProduct} from '../requests.types';
 
 export type MetricsInsightSearchDocument = TypedDocumentNode<
-  {
-    metrics_insightSearch: {
-      insights_list: SurelaneInsight[] | null;
-      total_insights: number | null;
-    } | null;
-  },
+  {metrics_insightSearch: {insights_list: SurelaneInsight[] | null} | null},
   {viewId?: string | null; pagination?: InsightPaginationInput | null}
 >;
 
