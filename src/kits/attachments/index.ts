@@ -1,5 +1,4 @@
 export {CameraIcon} from './CameraIcon';
-export {FileRow} from './FileRow';
 export {pickAttachments, type PickedAttachments} from './pickAttachments';
 export {pickFile} from './pickFile';
 export {RetryIcon} from './RetryIcon';

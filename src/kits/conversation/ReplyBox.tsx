@@ -1,41 +1,36 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {failureText, type RequestError} from '@/runtime/net';
+import {failureText} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Field, TextField} from '@/ui/inputs';
 import {Loader} from '@/ui/display';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {type Message} from './message';
 import {Sender} from './Sender';
+import {type ReplyDraft} from './useReplyDraft';
 import {Warning} from './Warning';
 
 interface ReplyBoxProps {
-  replyText: string;
-  onReplyTextChange: (text: string) => void;
+  reply: ReplyDraft;
+  /** Those that it answers. */
+  messages?: Message[] | null;
   /** The most characters taken. */
   maxLength?: number;
-  /** The reply on its way, and why the last one failed. What was written stands still meanwhile. */
-  submitReq: {loading: boolean; error?: RequestError};
-  /** What is wrong with a file that was to come along. */
-  attachmentErr?: string;
   canSend: boolean;
   onAttachFile: () => void;
-  onSubmit: () => void;
   /** The files that go with the reply. */
   children?: ReactNode;
 }
 
 /** Where the seller answers, below the messages. */
 export function ReplyBox({
-  replyText,
-  onReplyTextChange,
+  reply: {replyText, changeReplyText, isSending, failure, attachmentErr, send},
+  messages,
   maxLength,
-  submitReq: {loading, error},
-  attachmentErr,
   canSend,
   onAttachFile,
-  onSubmit,
   children,
 }: ReplyBoxProps) {
   return (
@@ -46,25 +41,25 @@ export function ReplyBox({
           multiline
           height={96}
           value={replyText}
-          editable={!loading}
+          editable={!isSending}
           charLimit={maxLength}
-          onChangeText={onReplyTextChange}
+          onChangeText={changeReplyText}
         />
       </Field>
       <Text type={TextType.CAPTION}>Note: Maximum size for attachments is 10MB</Text>
       {children}
-      {loading && <Loader />}
-      {error && (
+      {isSending && <Loader />}
+      {failure && (
         <Warning
-          message={failureText(error, 'Failed to update your reply. Please try after some time.')}
+          message={failureText(failure, 'Failed to update your reply. Please try after some time.')}
         />
       )}
       {attachmentErr ? <Warning message={attachmentErr} /> : null}
       <Row justify="flex-end" spacing={16} style={styles.actions}>
-        <Button variant="outline" disabled={loading} onPress={onAttachFile}>
+        <Button variant="outline" disabled={isSending} onPress={onAttachFile}>
           Attach file
         </Button>
-        <Button disabled={loading || !canSend} onPress={onSubmit}>
+        <Button disabled={isSending || !canSend} onPress={() => void send(messages)}>
           Send
         </Button>
       </Row>

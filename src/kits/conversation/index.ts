@@ -4,4 +4,4 @@ export {type IssueAttachment, type IssueThread, type SupportIssue} from './recor
 export {ReplyBox} from './ReplyBox';
 export {checkSupportFile, uploadToSupport} from './supportFiles';
 export {ThreadView} from './ThreadView';
-export {type Reply, useReplyDraft} from './useReplyDraft';
+export {type Reply, type ReplyDraft, useReplyDraft} from './useReplyDraft';

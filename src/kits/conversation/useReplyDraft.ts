@@ -71,8 +71,11 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
     replyText,
     changeReplyText,
     attachments,
+    /** What is wrong with a file that was to come along. */
     attachmentErr,
-    submitReq: {loading: busy, error: failure},
+    /** What was written stands still meanwhile. */
+    isSending: busy,
+    failure,
     hasText,
     isUploading: attachments.some(({status}) => status === UPLOADING),
     forgetAttachmentErr: () => setAttachmentErr(''),
@@ -98,6 +101,8 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
     send,
   };
 }
+
+export type ReplyDraft = ReturnType<typeof useReplyDraft>;
 
 /** Asks before a written reply is lost. */
 async function mayDiscardReply(tracker: PageTracker): Promise<boolean> {

@@ -1,5 +1,5 @@
 import {pickAttachments, type Upload} from '@/kits/attachments';
-import {type Message, ReplyBox, type useReplyDraft} from '@/kits/conversation';
+import {type Message, ReplyBox, type ReplyDraft} from '@/kits/conversation';
 import {wordsOf} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
@@ -13,14 +13,13 @@ const tellFailure = ({file, error}: Upload) =>
   tell(`Error while uploading ${file.name}. ${wordsOf(error, 'Please retry.')}`);
 
 interface ClaimReplyProps {
-  reply: ReturnType<typeof useReplyDraft>;
+  reply: ReplyDraft;
   messages?: Message[] | null;
 }
 
 /** Where the seller answers the marketplace, with photos if need be. */
 export function ClaimReply({reply, messages}: ClaimReplyProps) {
   const [, {goToTVG}] = useAppNavigator();
-  const {attachments, submitReq} = reply;
 
   const attach = async () => {
     const picked = await pickAttachments({
@@ -44,17 +43,14 @@ export function ClaimReply({reply, messages}: ClaimReplyProps) {
   };
   return (
     <ReplyBox
-      replyText={reply.replyText}
-      onReplyTextChange={reply.changeReplyText}
+      reply={reply}
+      messages={messages}
       maxLength={1000}
-      submitReq={submitReq}
-      attachmentErr={reply.attachmentErr}
       canSend={reply.hasText && !reply.isUploading}
-      onAttachFile={() => void attach()}
-      onSubmit={() => void reply.send(messages)}>
+      onAttachFile={() => void attach()}>
       <UploadedFiles
-        uploads={attachments}
-        locked={submitReq.loading}
+        uploads={reply.attachments}
+        locked={reply.isSending}
         onRetry={id => void retry(id)}
         onRemove={reply.removeFile}
         onOpen={({id, file: {uri}}) =>

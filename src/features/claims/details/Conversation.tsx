@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {type useReplyDraft} from '@/kits/conversation';
+import {type ReplyDraft} from '@/kits/conversation';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Failure, Loader} from '@/ui/display';
 import {ClaimReply} from './ClaimReply';
@@ -12,7 +12,7 @@ interface ConversationProps {
   incidentId: string;
   /** What the matter was before it was opened again. */
   parentId?: string;
-  reply: ReturnType<typeof useReplyDraft>;
+  reply: ReplyDraft;
 }
 
 /** What seller and marketplace write to each other about a claim. */
@@ -30,7 +30,6 @@ export function Conversation({incidentId, parentId, reply}: ConversationProps) {
   const failure = error && (
     <Failure
       message="Unexpected error occurred while loading conversation data."
-
       onRetry={() => void fetch()}
     />
   );

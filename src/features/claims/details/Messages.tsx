@@ -1,6 +1,6 @@
-import {FileRow} from '@/kits/attachments';
 import {type IssueThread, ThreadView} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
+import {AttachmentRow} from '@/ui/files';
 import {ThumbNail, ThumbnailGroup} from '@/ui/thumbnails';
 import {downloadFile, filesOf, pictureAddress} from './incidentFiles';
 import {type Incident} from './requests.types';
@@ -53,11 +53,11 @@ function MessageFiles({incident, index}: MessageFilesProps) {
       {files.map(
         ({file, name, uri, download}) =>
           !uri && (
-            <FileRow
+            <AttachmentRow
               key={file.id}
               fileName={name}
               size={file.size ?? undefined}
-              onDownload={download}
+              actions={{Download: download}}
             />
           ),
       )}

@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ATTACHMENT_UPLOAD_STATUS, FileRow, RetryIcon, type Upload} from '@/kits/attachments';
+import {ATTACHMENT_UPLOAD_STATUS, RetryIcon, type Upload, UploadRow} from '@/kits/attachments';
 import {SecondTap} from '@/ui/layout';
 import {ThumbNail, ThumbnailGroup} from '@/ui/thumbnails';
 
@@ -28,31 +28,28 @@ export function UploadedFiles({
   locked = false,
   children,
 }: UploadedFilesProps) {
-  const actionsFor = ({id, status}: Upload) => ({
-    retry: status === FAILED && !locked ? () => onRetry(id) : undefined,
-    remove: locked ? undefined : () => onRemove(id),
-  });
   return (
     <View>
       <ThumbnailGroup>
         {uploads.filter(isPicture).map(upload => {
-          const {retry, remove} = actionsFor(upload);
+          const {id, file, status} = upload;
           return (
             <ThumbNail
-              key={upload.id}
-              url={upload.file.uri}
-              accessibilityLabel={upload.file.name}
-              loading={upload.status === UPLOADING}
+              key={id}
+              url={file.uri}
+              accessibilityLabel={file.name}
+              loading={status === UPLOADING}
               onPress={() => onOpen(upload)}
-              onClose={remove}
+              onClose={locked ? undefined : () => onRemove(id)}
               customIcon={
-                retry && (
+                status === FAILED &&
+                !locked && (
                   <View pointerEvents="box-none" style={styles.retry}>
                     <RetryIcon
                       size={32}
-                      aria-label={`Retry ${upload.file.name}`}
+                      aria-label={`Retry ${file.name}`}
                       touchableStyle={styles.disc}
-                      onPress={retry}
+                      onPress={() => onRetry(id)}
                     />
                   </View>
                 )
@@ -64,19 +61,15 @@ export function UploadedFiles({
       </ThumbnailGroup>
       {uploads
         .filter(upload => !isPicture(upload))
-        .map(upload => {
-          const {retry, remove} = actionsFor(upload);
-          return (
-            <FileRow
-              key={upload.id}
-              fileName={upload.file.name}
-              size={upload.file.size}
-              loading={upload.status === UPLOADING}
-              onRetry={retry}
-              onRemove={remove}
-            />
-          );
-        })}
+        .map(upload => (
+          <UploadRow
+            key={upload.id}
+            upload={upload}
+            locked={locked}
+            onRetry={onRetry}
+            onRemove={onRemove}
+          />
+        ))}
       <SecondTap of={uploads.length} />
     </View>
   );

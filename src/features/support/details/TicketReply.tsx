@@ -11,20 +11,17 @@ interface TicketReplyProps {
 
 export const TicketReply = ({reply, messages}: TicketReplyProps) => (
   <ReplyBox
-    replyText={reply.replyText}
-    onReplyTextChange={reply.changeReplyText}
-    submitReq={reply.submitReq}
-    attachmentErr={reply.attachmentErr}
+    reply={reply}
+    messages={messages}
     canSend={reply.canSend}
-    onAttachFile={reply.attachFile}
-    onSubmit={() => void reply.send(messages)}>
+    onAttachFile={() => void reply.attachFile()}>
     <View>
       {reply.attachments.map(upload => (
         <UploadRow
           key={upload.id}
           upload={upload}
-          locked={reply.submitReq.loading}
-          onRetry={reply.retryFile}
+          locked={reply.isSending}
+          onRetry={id => void reply.retryFile(id)}
           onRemove={reply.removeFile}
         />
       ))}

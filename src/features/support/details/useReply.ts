@@ -5,7 +5,12 @@ import {rememberReply} from '../shared/repliedIssues';
 import {submitReply} from './requests';
 import {targets, tracker} from './targets';
 
-const upload = (file: Attachment) => uploadToSupport('/support/attachments', file);
+async function upload(file: Attachment) {
+  const result = await uploadToSupport('/support/attachments', file);
+  const outcome = result.error ? 'FAILED' : 'SUCCESSFUL';
+  tracker.target(targets[`REPLY_ATTACH_DOCUMENT_${outcome}`]).plain();
+  return result;
+}
 
 /** An answer to a ticket while it is written and sent. */
 export function useReply(issueId: string) {
@@ -20,16 +25,6 @@ export function useReply(issueId: string) {
     },
   });
 
-  const reportUpload = async (ending: ReturnType<typeof draft.addFile>) => {
-    const ended = await ending;
-    if (!ended) return;
-    if ('problem' in ended) {
-      tracker.target(targets.REPLY_ATTACH_FILE).action('VALIDATION_ERR');
-    } else {
-      const outcome = ended.error ? 'FAILED' : 'SUCCESSFUL';
-      tracker.target(targets[`REPLY_ATTACH_DOCUMENT_${outcome}`]).plain();
-    }
-  };
   return {
     ...draft,
     canSend:
@@ -43,8 +38,8 @@ export function useReply(issueId: string) {
       target.action('PICK');
       const file = {...picked};
       fixAttachmentName(file);
-      await reportUpload(draft.addFile(file));
+      const ended = await draft.addFile(file);
+      if (ended && 'problem' in ended) target.action('VALIDATION_ERR');
     },
-    retryFile: (id: number) => void reportUpload(draft.retryFile(id)),
   };
 }
