@@ -4,9 +4,9 @@ import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {changeRow, useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
+import {FactCard} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
-import {OrderDetailCard} from '../shared/OrderDetailCard';
 import {shipmentLists} from '../shared/shipment';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {OrderSummary} from '../summary/OrderSummary';
@@ -45,9 +45,9 @@ function Details({shipmentID, status}: DetailsProps) {
           showLabel={showLabel}
           onChange={order.setData}
         />
-        <OrderDetailCard
+        <FactCard
           title="Shipping Info"
-          info={[
+          facts={[
             {title: 'Shipping Type', value: shipment.shipment_type_display},
             {title: 'Dispatch After', value: shipment.dispatch_after_date_display},
             {title: 'Dispatch By', value: shipment.dispatch_by_date_display},
@@ -55,9 +55,9 @@ function Details({shipmentID, status}: DetailsProps) {
             {title: 'Tracking ID', value: shipment.shipment_tracking_id},
           ]}
         />
-        <OrderDetailCard
+        <FactCard
           title="Buyer Info"
-          info={[
+          facts={[
             {title: 'Name', value: shipment.customer_name},
             {title: 'Address', value: shipment.address_display},
           ]}

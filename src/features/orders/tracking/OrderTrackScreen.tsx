@@ -2,10 +2,10 @@ import {StyleSheet} from 'react-native';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
+import {FactCard} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {OrderDetailCard} from '../shared/OrderDetailCard';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {fetchTrackingDetails} from './requests';
 
@@ -18,9 +18,9 @@ function Tracking({trackingID}: {trackingID: string}) {
       <Page.Scroll>
         <Text type={TextType.TITLE} style={{marginBottom: 8}}>{`Tracking ID: ${trackingID}`}</Text>
         {tracking.data?.tracking_histories?.map(({date_display, description, city}, index) => (
-          <OrderDetailCard
+          <FactCard
             key={index}
-            info={[
+            facts={[
               {title: 'Date', value: date_display},
               {title: 'Description', value: description},
               {title: 'City', value: city},

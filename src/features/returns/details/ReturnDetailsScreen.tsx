@@ -5,20 +5,22 @@ import {type ReturnItem} from '@/kits/returns';
 import {type ReturnsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {CardLayout, DividerComponent, ListingCardContent} from '@/ui/display';
+import {CardLayout, DividerComponent, FactCard, ListingCardContent} from '@/ui/display';
 import {fixImageUrl, getUrl, rupees} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
 import {PressableText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {DetailsCard} from './DetailsCard';
 
 const tracker = registerPage('Returns', 'ReturnDetail');
+
+const factsOf = (values: Record<string, string | null | undefined>) =>
+  Object.entries(values).map(([title, value]) => ({title, value: value || '-'}));
 
 /** A return in full. */
 function Details({returned}: {returned: ReturnItem}) {
   const navigation = useNavigation();
-  const {listing, order, service_profile, user_comment} = returned;
+  const {listing, order, service_profile, return_reason, user_comment} = returned;
   const isShippedBySeller = !!service_profile && service_profile !== 'ofs';
 
   const openOrder = () => {
@@ -49,27 +51,25 @@ function Details({returned}: {returned: ReturnItem}) {
             </>
           )}
         </CardLayout>
-        <DetailsCard
-          rows={[
-            {key: 'RETURN ID', value: returned.return_id},
-            {key: 'SKU ID', value: listing?.sku_id},
-            {key: 'PRICE', value: rupees(returned.total_value)},
-          ]}
+        <FactCard
+          facts={factsOf({
+            'RETURN ID': returned.return_id,
+            'SKU ID': listing?.sku_id,
+            PRICE: rupees(returned.total_value),
+          })}
         />
-        <DetailsCard
+        <FactCard
           title="BUYER DETAILS"
-          rows={[
-            {key: 'TRACKING ID', value: returned.tracking_id},
-            {key: 'RETURN TYPE', value: returned.return_type},
-            {key: 'REQUEST TYPE', value: returned.request_type},
-            {key: 'REQUEST DATE', value: returned.requested_date_display},
-            {key: 'DELIVERED DATE', value: order?.delivered_date_display},
-            {
-              key: 'RETURN REASON',
-              value: returned.return_reason,
-              note: user_comment && <Text style={styles.comment}>{`\n"${user_comment}"`}</Text>,
-            },
-          ]}
+          facts={factsOf({
+            'TRACKING ID': returned.tracking_id,
+            'RETURN TYPE': returned.return_type,
+            'REQUEST TYPE': returned.request_type,
+            'REQUEST DATE': returned.requested_date_display,
+            'DELIVERED DATE': order?.delivered_date_display,
+            'RETURN REASON': [return_reason || '-', user_comment && `"${user_comment}"`]
+              .filter(Boolean)
+              .join('\n'),
+          })}
         />
       </Page.Scroll>
     </TitledPage>
@@ -98,5 +98,4 @@ export default withScreenTracking(function ReturnDetails({route}: Props) {
 const styles = StyleSheet.create({
   content: {paddingHorizontal: 8, paddingVertical: 4},
   listing: {marginTop: 0},
-  comment: {fontStyle: 'italic'},
 });

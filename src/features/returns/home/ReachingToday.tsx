@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {type ActiveWarehouse} from '@/kits/pickupLocations';
-import {type ReturnItem} from '@/kits/returns';
 import {Failure, Loader} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
@@ -10,32 +9,23 @@ import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {fetchReturnsReachingToday} from '../list/requests';
 import {ReturnList} from '../list/ReturnList';
-import {useReturnPages} from '../list/useReturnPages';
-
-interface ReachingTodayProps {
-  warehouses: ActiveWarehouse;
-  onOpen: (item: ReturnItem) => void;
-}
+import {tracker} from './targets';
 
 /** What comes back today to one of the seller's warehouses. */
-export function ReachingToday({warehouses, onOpen}: ReachingTodayProps) {
+export function ReachingToday({warehouses}: {warehouses: ActiveWarehouse}) {
   const {loading, error, active, reload} = warehouses;
   if (loading) return <Loader />;
-  if (active) return <WarehouseReturns key={active.id} locationId={active.id} onOpen={onOpen} />;
-  return error ? <Failure onRetry={reload} /> : <EmptyList />;
-}
-
-/** With another warehouse it begins anew: no parcel of the last one may be taken for one of this. */
-function WarehouseReturns({
-  locationId,
-  onOpen,
-}: {locationId: string} & Pick<ReachingTodayProps, 'onOpen'>) {
-  const pages = useReturnPages(fetchReturnsReachingToday);
+  if (!active) return error ? <Failure onRetry={reload} /> : <EmptyList />;
   return (
-    <>
-      <OrvantaExclusive total={pages.request.data?.total} />
-      <ReturnList pages={pages} query={locationId} onOpen={onOpen} showsTotal />
-    </>
+    <ReturnList
+      // With another warehouse it begins anew: no parcel of the last one may be taken for one of this.
+      key={active.id}
+      fetchPage={fetchReturnsReachingToday}
+      query={active.id}
+      tracker={tracker}
+      Banner={OrvantaExclusive}
+      showsTotal
+    />
   );
 }
 

@@ -1,13 +1,15 @@
 import {useState} from 'react';
 import {useActiveWarehouse} from '@/kits/pickupLocations';
-import {type ReturnItem} from '@/kits/returns';
 import {type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {NotificationIcon, SearchIcon} from '@/ui/icons';
 import {Page, TitledPage} from '@/ui/page';
-import {ReturnsTabs} from './ReturnsTabs';
+import {CustomTabView} from '@/ui/tabs';
+import {fetchReturns} from '../list/requests';
+import {ReturnList} from '../list/ReturnList';
+import {ReachingToday} from './ReachingToday';
 import {returnTabs} from './returnTabs';
 import {SearchAndWarehouse} from './SearchAndWarehouse';
 import {targets, tracker} from './targets';
@@ -25,13 +27,13 @@ function ReturnsHome({route}: Partial<ScreenProps>) {
     const returnStatus = tabs[index].key === 'COMPLETED' ? 'COMPLETED' : 'IN_PROGRESS';
     goToReturns({screen: 'ReturnsHomeSearch', params: {returnStatus}});
   };
-  const openReturn = (data: ReturnItem) => {
-    tracker.target(targets.ReturnDetails).click();
-    goToReturns({screen: 'ReturnDetails', params: {data}});
-  };
   const openNotifications = () => {
     tracker.target(targets.Notifications).click();
     goToNotifications();
+  };
+  const choose = (next: number) => {
+    tracker.target(tabs[next].target).show();
+    setIndex(next);
   };
 
   const content = (
@@ -40,12 +42,25 @@ function ReturnsHome({route}: Partial<ScreenProps>) {
         warehouses={tabs[0].key === 'ARRIVING_TODAY' ? warehouses : undefined}
         onSearch={openSearch}
       />
-      <ReturnsTabs
-        tabs={tabs}
-        index={index}
-        onIndexChange={setIndex}
-        warehouses={warehouses}
-        onOpen={openReturn}
+      <CustomTabView
+        // Every list loads at once: the seller goes to and fro between them.
+        lazy={false}
+        theme={hasBottomTabs ? 'secondary' : 'primary'}
+        navigationState={{index, routes: tabs}}
+        onIndexChange={choose}
+        renderScene={({route: {key: return_status}}) =>
+          return_status === 'ARRIVING_TODAY' ? (
+            <ReachingToday warehouses={warehouses} />
+          ) : (
+            <ReturnList
+              fetchPage={fetchReturns}
+              query={{return_status}}
+              tracker={tracker}
+              showsTotal
+            />
+          )
+        }
+        tabBarStyle={hasBottomTabs && {marginHorizontal: 12}}
       />
     </>
   );

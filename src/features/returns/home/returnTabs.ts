@@ -11,7 +11,7 @@ const always = [
   {key: 'COMPLETED', title: 'COMPLETED', target: 'Completed'},
 ] as const;
 
-export type ReturnTab = typeof reachingToday | (typeof always)[number];
+type ReturnTab = typeof reachingToday | (typeof always)[number];
 
 /** Not every seller's returns are brought by the marketplace's own courier, which knows their day. */
 export const returnTabs = (): ReturnTab[] =>

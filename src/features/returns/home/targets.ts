@@ -1,9 +1,5 @@
 import {registerPage} from '@/runtime/analytics';
 
-export const targets = {
-  ReturnsHomeSearch: 'ReturnsHomeSearch',
-  Notifications: 'Notifications',
-  ReturnDetails: 'ReturnDetails',
-};
+export const targets = {ReturnsHomeSearch: 'ReturnsHomeSearch', Notifications: 'Notifications'};
 
 export const tracker = registerPage('Returns', 'ReturnsHome');

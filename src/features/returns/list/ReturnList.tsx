@@ -1,36 +1,62 @@
+import {type ComponentType} from 'react';
 import {type ReturnItem} from '@/kits/returns';
+import {type PageTracker} from '@/runtime/analytics';
+import {listMapConcatenator, type RequestResult, usePaginationReq} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
 import {Pagination} from '@/ui/lists';
 import {Text} from '@/ui/text';
+import {type ReturnsPage} from './requests';
 import {ReturnListingCard} from './ReturnListingCard';
-import {type ReturnPages} from './useReturnPages';
+
+const concatenator = listMapConcatenator<ReturnsPage, ReturnItem>({
+  getList: page => page.returns,
+  getItemId: item => item.return_id ?? '',
+  getTotal: page => page.total_count,
+  hasMore: page => page.has_more,
+});
 
 interface ReturnListProps<Query> {
-  pages: ReturnPages<Query>;
+  fetchPage: (pageNo: number, query: Query) => Promise<RequestResult<ReturnsPage>>;
   /** The list starts again when it changes by content. */
   query: Query;
-  onOpen: (item: ReturnItem) => void;
-  /** Says above the list how many there are. */
+  tracker: PageTracker;
+  /** Stays above the list. */
+  Banner?: ComponentType<{total?: number}>;
+  /** Says at the head of the list how many there are. */
   showsTotal?: boolean;
 }
 
-/** Returns as cards. */
-export const ReturnList = <Query,>({
-  pages,
+/** Returns as cards, each of which leads to its details. */
+export function ReturnList<Query>({
+  fetchPage,
   query,
-  onOpen,
+  tracker,
+  Banner,
   showsTotal = false,
-}: ReturnListProps<Query>) => (
-  <Pagination
-    {...pages}
-    params={query}
-    refreshOnMount
-    renderItem={({item}) => <ReturnListingCard item={item} onPress={() => onOpen(item)} />}
-    ListHeaderComponent={
-      showsTotal && pages.request.data?.total !== undefined ? (
-        <Text style={{padding: 12}}>{counted(pages.request.data.total, 'item')}</Text>
-      ) : null
-    }
-    style={{marginTop: 6}}
-  />
-);
+}: ReturnListProps<Query>) {
+  const [, {goToReturns}] = useAppNavigator();
+  const pages = usePaginationReq(fetchPage, {concatenator, isKept: true});
+  const total = pages.request.data?.total;
+  const open = (data: ReturnItem) => {
+    tracker.target('ReturnDetails').click();
+    goToReturns({screen: 'ReturnDetails', params: {data}});
+  };
+  return (
+    <>
+      {Banner && <Banner total={total} />}
+      <Pagination
+        {...pages}
+        params={query}
+        refreshOnMount
+        renderItem={({item}) => <ReturnListingCard item={item} onPress={() => open(item)} />}
+        ListHeaderComponent={
+          showsTotal && total !== undefined ? (
+            <Text style={{padding: 12}}>{counted(total, 'item')}</Text>
+          ) : null
+        }
+        style={{marginTop: 6}}
+      />
+    </>
+  );
+}

@@ -1,10 +1,6 @@
 import {registerPage} from '@/runtime/analytics';
 
-export const targets = {
-  SCAN_ICON: 'ISBN_Scan_Icon',
-  SCAN: 'ISBN_Scan',
-  ReturnDetails: 'ReturnDetails',
-};
+export const targets = {SCAN_ICON: 'ISBN_Scan_Icon', SCAN: 'ISBN_Scan'};
 
 export const searchTargets = {
   clear: 'Clear_Search',

@@ -1,16 +1,18 @@
 import {StyleSheet} from 'react-native';
-import {CardHeader, CardLayout, FactRows} from '@/ui/display';
-import {Text} from '@/ui/text';
-import {OvColors} from '@/ui/theme';
+import {Text} from '../text/Text';
+import {OvColors} from '../theme/colours';
+import {CardLayout} from './Card';
+import {FactRows} from './FactRows';
+import {CardHeader} from './OrderCardLayout';
 
-interface OrderDetailCardProps {
+interface FactCardProps {
   title?: string;
-  /** Rows without a value are left out. */
-  info: {title: string; value?: string | number | null}[];
+  /** Those without a value are left out. */
+  facts: {title: string; value?: string | number | null}[];
 }
 
 /** What there is to know, a row for each thing. */
-export const OrderDetailCard = ({title, info}: OrderDetailCardProps) => (
+export const FactCard = ({title, facts}: FactCardProps) => (
   <CardLayout style={styles.card}>
     {title && (
       <CardHeader>
@@ -19,7 +21,7 @@ export const OrderDetailCard = ({title, info}: OrderDetailCardProps) => (
         </Text>
       </CardHeader>
     )}
-    <FactRows facts={info.filter(({value}) => value)} />
+    <FactRows facts={facts.filter(({value}) => value)} />
   </CardLayout>
 );
 
