@@ -1,12 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Card, Photo} from '@/ui/display';
-import {fixImageUrl, formatMoment, rupees} from '@/ui/format';
+import {Card} from '@/ui/display';
+import {formatMoment, rupees} from '@/ui/format';
 import {ChevronDownIcon, ChevronUpIcon} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette as palette} from '@/ui/theme';
 import {ClaimTicketStatusBadge} from '../shared/ClaimTicketStatusBadge';
+import {ProductPicture} from '../shared/ProductPicture';
 import {isUndecided, labelOf} from '../shared/statuses';
 import {type Claim} from './requests.types';
 
@@ -14,7 +15,7 @@ const returnTypes: Record<string, string> = {courier_return: 'Courier Return'};
 
 /** What a claim is about, and on demand all there is to know. */
 export function ClaimDetailsHeader({claim}: {claim: Claim}) {
-  const {status, claim_amount, product_image, return_type} = claim;
+  const {status, claim_amount, return_type} = claim;
   const [isExpanded, setExpanded] = useState(false);
   const Chevron = isExpanded ? ChevronDownIcon : ChevronUpIcon;
   const created = formatMoment(claim.created_at);
@@ -45,16 +46,7 @@ export function ClaimDetailsHeader({claim}: {claim: Claim}) {
             {`Order Item ID: ${claim.order_item_id ?? ''}`}
           </Text>
         </View>
-        {product_image ? (
-          <View style={styles.frame}>
-            <Photo
-              source={{uri: fixImageUrl(product_image)}}
-              accessible={false}
-              resizeMode="contain"
-              style={styles.picture}
-            />
-          </View>
-        ) : null}
+        <ProductPicture url={claim.product_image} />
       </Row>
       <PressableRow
         justify="flex-start"
@@ -87,7 +79,5 @@ export function ClaimDetailsHeader({claim}: {claim: Claim}) {
 const styles = StyleSheet.create({
   card: {gap: 4, backgroundColor: palette.WHITE},
   facts: {flex: 1, gap: 2},
-  frame: {borderWidth: 1, borderRadius: 4, borderColor: palette.GREY_DARK},
-  picture: {width: 72, height: 72},
   toggle: {minHeight: 44},
 });

@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
-import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {Text, TextType} from '@/ui/text';
-import {OvColors, orvantaPalette as palette} from '@/ui/theme';
+import {type ViewStyle} from 'react-native';
+import {StatusBadge} from '@/ui/display';
+import {orvantaPalette as palette} from '@/ui/theme';
 
 const waiting = {backgroundColor: palette.ORANGE_LIGHT, borderColor: palette.ORANGE_MED};
 const good = {backgroundColor: palette.GREEN_LIGHT, borderColor: palette.GREEN_MED};
@@ -26,20 +26,7 @@ interface ClaimTicketStatusBadgeProps {
 }
 
 export const ClaimTicketStatusBadge = ({type, children}: ClaimTicketStatusBadgeProps) => (
-  <View style={[styles.badge, looks[type]]}>
-    <Text type={TextType.CAPTION} color={OvColors.Black}>
-      {children}
-    </Text>
-  </View>
+  <StatusBadge style={[{alignSelf: 'flex-start'}, looks[type]]}>
+    <StatusBadge.Text>{children}</StatusBadge.Text>
+  </StatusBadge>
 );
-
-const styles = StyleSheet.create({
-  badge: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderWidth: 1,
-    borderRadius: 2,
-    borderColor: palette.GREY_MED,
-  },
-});

@@ -1,8 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {Card, ISSUE_STATUS, Photo, StatusBadge} from '@/ui/display';
-import {capitalizeSnakeCase, fixImageUrl, formatMoment, rupees} from '@/ui/format';
+import {Card, ISSUE_STATUS, StatusBadge} from '@/ui/display';
+import {capitalizeSnakeCase, formatMoment, rupees} from '@/ui/format';
 import {WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
+import {ProductPicture} from './ProductPicture';
 import {type ReturnLine} from './requests.types';
 import {ResultNotes} from './ResultNotes';
 
@@ -30,13 +31,8 @@ function ReturnCard({line}: {line: ReturnLine}) {
       )}
       <Card.Content>
         {product_image ? (
-          <Card.ImageSection align="center" style={styles.product}>
-            <Photo
-              source={{uri: fixImageUrl(product_image)}}
-              accessible={false}
-              resizeMode="contain"
-              style={styles.picture}
-            />
+          <Card.ImageSection align="center" spacing={4} style={styles.product}>
+            <ProductPicture url={product_image} />
             <Text>{rupees(total_price)}</Text>
             <Text type={TextType.CAPTION}>{capitalizeSnakeCase(type ?? '')}</Text>
           </Card.ImageSection>
@@ -65,5 +61,4 @@ const styles = StyleSheet.create({
   header: {marginBottom: 8},
   // Of "Customer Return", the longest type: the details of all cards begin in one line.
   product: {minWidth: 92},
-  picture: {width: 72, height: 72, marginBottom: 4},
 });

@@ -1,12 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {IncidentLine} from '@/kits/conversation';
 import {type Optional} from '@/runtime/net';
-import {CardLayout, Photo} from '@/ui/display';
-import {fixImageUrl, formatMoment, rupees} from '@/ui/format';
+import {CardLayout} from '@/ui/display';
+import {formatMoment, rupees} from '@/ui/format';
 import {Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, orvantaPalette as palette} from '@/ui/theme';
 import {ClaimTicketStatusBadge} from './ClaimTicketStatusBadge';
+import {ProductPicture} from './ProductPicture';
 import {ResultNotes} from './ResultNotes';
 import {isUndecided, labelOf} from './statuses';
 
@@ -42,7 +43,7 @@ function approvedAmount({claim_details, claim_type, status, approved_amount}: Is
 }
 
 function IssueCard({issue}: {issue: Issue}) {
-  const {status, claim_details, claim_type, updated_at, product_image} = issue;
+  const {status, claim_details, claim_type, updated_at} = issue;
   const states = [status, claim_details?.claim_status].filter(state => state != null);
   const amount = approvedAmount(issue);
   const updated = formatMoment(updated_at);
@@ -85,16 +86,7 @@ function IssueCard({issue}: {issue: Issue}) {
             </Text>
           </Text>
         </View>
-        <View style={styles.frame}>
-          {product_image ? (
-            <Photo
-              source={{uri: fixImageUrl(product_image)}}
-              accessible={false}
-              resizeMode="contain"
-              style={styles.picture}
-            />
-          ) : null}
-        </View>
+        <ProductPicture url={issue.product_image} />
       </Row>
       <IncidentLine date={issue.created_at} ids={[issue.claim_id, claim_details?.claim_id]} />
       <ResultNotes {...issue} />
@@ -107,6 +99,4 @@ export const TVGCard = WithPress(IssueCard);
 const styles = StyleSheet.create({
   card: {gap: 8},
   facts: {flex: 1, gap: 2},
-  frame: {borderWidth: 1, borderRadius: 4, borderColor: OvColors.Gray1},
-  picture: {width: 72, height: 72},
 });

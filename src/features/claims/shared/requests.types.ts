@@ -38,7 +38,7 @@ export type PaymentsTvgAppGetClaimCountsDocument = TypedDocumentNode<
 
 export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
   {getOrderSearch: {return_item_list: Array<ReturnLine & FoundLine> | null} | null},
-  {query?: string | null}
+  {searchBy?: string | null; query: string}
 >;
 
 export type FoundLine = {

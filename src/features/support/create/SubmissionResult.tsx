@@ -45,7 +45,7 @@ export function SubmissionResult({
   return (
     <Dialog visible={isOpen} style={styles.card}>
       <Dialog.Title>{title}</Dialog.Title>
-      <Image source={picture} accessible={false} style={styles.picture} />
+      <Image source={picture} style={styles.picture} />
       <Text style={styles.words}>{text}</Text>
       <Dialog.Buttons buttons={buttons} />
     </Dialog>

@@ -47,11 +47,7 @@ export default withScreenTracking(function TicketFeedback({route}: Props) {
     <TitledPage title="Support Ticket Review" exit="cross" request={questionnaire}>
       <Page.Scroll keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
         <Row justify="flex-start" spacing={12}>
-          <Image
-            source={{uri: RemoteImages.FEEDBACK_SENT}}
-            accessible={false}
-            style={styles.picture}
-          />
+          <Image source={{uri: RemoteImages.FEEDBACK_SENT}} style={styles.picture} />
           <Column flex={1}>
             <Text type={TextType.SUBTITLE} style={styles.heading}>
               We value your feedback

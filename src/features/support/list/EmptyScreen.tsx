@@ -53,7 +53,7 @@ export function EmptyScreen({status}: {status: string}) {
   const {picture, title, tip} = content;
   return (
     <Column justify="center" align="center" spacing={20} style={styles.screen}>
-      <Image source={picture} accessible={false} style={styles.picture} />
+      <Image source={picture} style={styles.picture} />
       <Text style={styles.words}>{title}</Text>
       {tip && <Tip text={tip} />}
     </Column>
