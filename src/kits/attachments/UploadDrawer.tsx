@@ -1,8 +1,6 @@
+import {ImageDrawerLayout} from '@/kits/scanner';
 import {type PickedDocument} from '@/platform/documentPicker';
 import {pickPhotos} from '@/platform/photoPicker';
-import {Button} from '@/ui/buttons';
-import {Container} from '@/ui/layout';
-import {CustomRow, TitleText} from '@/ui/overlays';
 import {pickFile} from './pickFile';
 
 /** Where the files come from; photos of the camera are still to be taken. */
@@ -23,31 +21,16 @@ export function UploadDrawer({title, onChoose}: UploadDrawerProps) {
     const file = await pickFile('image/*');
     onChoose(file && {from: 'file', files: [file]});
   };
+  const ways = {
+    'Take photo with camera': () => onChoose({from: 'camera'}),
+    'Upload photo from Gallery': chooseFromGallery,
+    'Upload file': chooseFile,
+  };
   return (
-    <Container>
-      <CustomRow>
-        <TitleText>{title}</TitleText>
-      </CustomRow>
-      <CustomRow>
-        <Button fullWidth onPress={() => onChoose({from: 'camera'})}>
-          Take photo with camera
-        </Button>
-      </CustomRow>
-      <CustomRow>
-        <Button fullWidth onPress={() => void chooseFromGallery()}>
-          Upload photo from Gallery
-        </Button>
-      </CustomRow>
-      <CustomRow>
-        <Button fullWidth onPress={() => void chooseFile()}>
-          Upload file
-        </Button>
-      </CustomRow>
-      <CustomRow>
-        <Button fullWidth variant="text" color="secondary" onPress={() => onChoose()}>
-          Cancel
-        </Button>
-      </CustomRow>
-    </Container>
+    <ImageDrawerLayout
+      title={title}
+      buttons={Object.entries(ways).map(([title, onPress]) => ({title, fullWidth: true, onPress}))}
+      onCancel={() => onChoose()}
+    />
   );
 }

@@ -2,8 +2,7 @@ import {useEffect, useState} from 'react';
 import {HelpContentHandler, ModalWithHelpContent} from '@/kits/helpContent';
 import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useAreaStack} from '@/shell/navigation';
-import {Page, useWayBack} from '@/ui/page';
+import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {NewClaimPage} from '../shared/NewClaimPage';
 import {OrderItemCard} from '../shared/OrderItemCard';
@@ -13,21 +12,15 @@ import {formTargets, formTracker, targets, tracker} from './targets';
 /** A new claim for something that came back. */
 function Draft({route}: ScreenProps<ClaimsScreens['TVGDraft']>) {
   const {returnDetails: line} = route.params;
-  const stack = useAreaStack<ClaimsScreens>();
   const [showsHelp, setShowsHelp] = useState(false);
-  useWayBack({tracker});
 
-  const close = () => {
-    tracker.target(targets.CLOSE).click();
-    stack.popTo('TVGHome');
-  };
   const openHelp = () => {
     tracker.target(targets.HELP).click();
     setShowsHelp(true);
   };
   return (
     <NewClaimPage
-      onClose={close}
+      tracker={tracker}
       Actions={[{Component: <HelpContentHandler openModal={openHelp} />}]}>
       <Page.Scroll>
         <OrderItemCard line={line} />

@@ -1,7 +1,8 @@
 import {type ComponentType, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ImageDrawerLayout} from '@/kits/scanner';
 import {type RequestError, wordsOf} from '@/runtime/net';
-import {Button, Ratings, SimpleButton} from '@/ui/buttons';
+import {Button, Ratings} from '@/ui/buttons';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
 import {Container, Row} from '@/ui/layout';
 import {CustomRow, TitleText} from '@/ui/overlays';
@@ -10,7 +11,7 @@ import {OvColors, useTheme} from '@/ui/theme';
 
 interface ClaimMessageProps {
   title: string;
-  Icon?: ComponentType<{size: number}>;
+  Icon: ComponentType<{size: number}>;
   lines: string[];
 }
 
@@ -19,11 +20,9 @@ const ClaimMessage = ({title, Icon, lines}: ClaimMessageProps) => (
     <CustomRow>
       <TitleText>{title}</TitleText>
     </CustomRow>
-    {Icon && (
-      <CustomRow>
-        <Icon size={100} />
-      </CustomRow>
-    )}
+    <CustomRow>
+      <Icon size={100} />
+    </CustomRow>
     {lines.map(line => (
       <Text key={line} color={OvColors.Black} style={styles.line}>
         {line}
@@ -32,36 +31,23 @@ const ClaimMessage = ({title, Icon, lines}: ClaimMessageProps) => (
   </>
 );
 
-const Cancel = ({onPress}: {onPress: () => void}) => (
-  <CustomRow>
-    <Button fullWidth variant="text" color="secondary" onPress={onPress}>
-      Cancel
-    </Button>
-  </CustomRow>
-);
-
 export function ClaimDiscardDrawer({onAnswer}: {onAnswer: (discards: boolean) => void}) {
   const [{theme}] = useTheme();
   return (
-    <Container>
-      <ClaimMessage
-        title="Discard TVG Claim?"
-        lines={[
-          'All saved data for this TVG Claim will be lost. ',
-          'Do you still want to discard it?',
-        ]}
-      />
-      <CustomRow>
-        <SimpleButton
-          title="Discard"
-          fullWidth
-          color={theme.button.negative}
-          textColor={theme.button.negativeText}
-          onPress={() => onAnswer(true)}
-        />
-      </CustomRow>
-      <Cancel onPress={() => onAnswer(false)} />
-    </Container>
+    <ImageDrawerLayout
+      title="Discard TVG Claim?"
+      note={'All saved data for this TVG Claim will be lost.\nDo you still want to discard it?'}
+      buttons={[
+        {
+          title: 'Discard',
+          fullWidth: true,
+          color: theme.button.negative,
+          textColor: theme.button.negativeText,
+          onPress: () => onAnswer(true),
+        },
+      ]}
+      onCancel={() => onAnswer(false)}
+    />
   );
 }
 
@@ -85,7 +71,11 @@ export const ClaimFailureDrawer = ({error, onAnswer}: ClaimFailureDrawerProps) =
         Retry
       </Button>
     </CustomRow>
-    <Cancel onPress={() => onAnswer('cancel')} />
+    <CustomRow>
+      <Button fullWidth variant="text" color="secondary" onPress={() => onAnswer('cancel')}>
+        Cancel
+      </Button>
+    </CustomRow>
   </Container>
 );
 

@@ -1,6 +1,6 @@
 import {registerPage} from '@/runtime/analytics';
 
-export const targets = {CLOSE: 'Close', DISCARD: 'Discard', HELP: 'Help'};
+export const targets = {DISCARD: 'Discard', HELP: 'Help'};
 
 export const tracker = registerPage('TVG', 'Draft');
 

@@ -3,7 +3,6 @@ import {GQLPaginatedList, useGQLPaginatedQuery} from '@/kits/pagedList';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {ListHeader} from '@/ui/lists';
-import {useWayBack} from '@/ui/page';
 import {SearchBarDummy} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {NewClaimPage} from '../shared/NewClaimPage';
@@ -17,12 +16,7 @@ const tracker = registerPage('TVG', 'Suggestion');
 function Suggestions() {
   const [, {goToTVG}] = useAppNavigator();
   const list = useGQLPaginatedQuery(returns);
-  useWayBack({tracker});
 
-  const close = () => {
-    tracker.target('Close').click();
-    goToTVG({screen: 'TVGHome'});
-  };
   const search = () => {
     tracker.target('Search').click();
     goToTVG({screen: 'TVGSearchReturn'});
@@ -32,7 +26,7 @@ function Suggestions() {
     goToTVG({screen: 'TVGValidation', params: {returnDetails: line}});
   };
   return (
-    <NewClaimPage onClose={close}>
+    <NewClaimPage tracker={tracker}>
       <SearchBarDummy placeholder="Enter Order Item ID / Order ID" onPress={search} />
       <ListHeader style={styles.header}>
         <ListHeader.Text>Select a return for TVG claim filing</ListHeader.Text>

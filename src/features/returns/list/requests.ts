@@ -27,10 +27,8 @@ const GET_RETURNS: PostReturnsGetReturnsDataDocument = gql`
     $return_substatus: String
     $sellerType: String
     $filterByFullfillment: [String]
-    $filterByReturnType: [String]
     $locationId: String
     $out_for_delivery: OutForDelivery
-    $promise_breach: String
   ) {
     returnsData: returns_getReturns(
       nextPage: $nextPage
@@ -39,10 +37,8 @@ const GET_RETURNS: PostReturnsGetReturnsDataDocument = gql`
       return_substatus: $return_substatus
       sellerType: $sellerType
       filterByFullfillment: $filterByFullfillment
-      filterByReturnType: $filterByReturnType
       locationId: $locationId
       out_for_delivery: $out_for_delivery
-      promise_breach: $promise_breach
     ) {
       has_more
       total_count

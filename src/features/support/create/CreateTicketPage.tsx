@@ -1,48 +1,60 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
+import {type SupportScreens} from '@/routes';
+import {type PageTracker} from '@/runtime/analytics';
+import {useAreaStack} from '@/shell/navigation';
 import {ChevronLeftSmall, CloseIcon} from '@/ui/icons';
 import {PressableRow} from '@/ui/layout';
-import {NavbarLayoutWrapper, Page} from '@/ui/page';
+import {NavbarLayoutWrapper, Page, useWayBack} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {targets} from './targets';
 
 interface CreateTicketPageProps {
+  tracker: PageTracker;
   /** What the page waits for. */
   request: {loading: boolean; error: unknown; data: unknown; reload: () => unknown};
   /** What the seller is at. */
   title: string;
-  /** One step back. The cross in the bar gives the new ticket up. */
-  onBack?: () => void;
-  onClose: () => void;
+  isFirst?: boolean;
   children: ReactNode;
 }
 
-/** Each step to a new ticket. */
-export const CreateTicketPage = ({
+/** Each step to a new ticket. Its title leads one step back, the cross in the bar gives the ticket up. */
+export function CreateTicketPage({
+  tracker,
   request: {loading, error, data, reload},
   title,
-  onBack,
-  onClose,
+  isFirst = false,
   children,
-}: CreateTicketPageProps) => (
-  <Page>
-    <NavbarLayoutWrapper title="Create New Ticket" BackIcon={CloseIcon} onBackPress={onClose} />
-    <Page.Body loading={loading && !data} error={!data && error} onRetry={reload}>
-      <PressableRow
-        justify="flex-start"
-        spacing={14}
-        aria-label={onBack && `Back from ${title}`}
-        style={styles.title}
-        onPress={onBack}>
-        {onBack && <ChevronLeftSmall color={OvColors.Blue} />}
-        <Text numberOfLines={1} style={[styles.words, onBack && styles.leadsBack]}>
-          {title}
-        </Text>
-      </PressableRow>
-      <Page.Scroll contentContainerStyle={styles.content}>{children}</Page.Scroll>
-    </Page.Body>
-  </Page>
-);
+}: CreateTicketPageProps) {
+  const stack = useAreaStack<SupportScreens>();
+  const goBack = useWayBack({tracker});
+  const close = () => {
+    tracker.target(targets.CLOSE).click();
+    if (isFirst) stack.goBack();
+    else stack.popTo('SupportHome');
+  };
+  return (
+    <Page>
+      <NavbarLayoutWrapper title="Create New Ticket" BackIcon={CloseIcon} onBackPress={close} />
+      <Page.Body loading={loading && !data} error={!data && error} onRetry={reload}>
+        <PressableRow
+          justify="flex-start"
+          spacing={14}
+          aria-label={isFirst ? undefined : `Back from ${title}`}
+          style={styles.title}
+          onPress={isFirst ? undefined : goBack}>
+          {!isFirst && <ChevronLeftSmall color={OvColors.Blue} />}
+          <Text numberOfLines={1} style={[styles.words, !isFirst && styles.leadsBack]}>
+            {title}
+          </Text>
+        </PressableRow>
+        <Page.Scroll contentContainerStyle={styles.content}>{children}</Page.Scroll>
+      </Page.Body>
+    </Page>
+  );
+}
 
 const styles = StyleSheet.create({
   title: {

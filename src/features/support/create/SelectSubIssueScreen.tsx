@@ -2,7 +2,6 @@ import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
-import {useWayBack} from '@/ui/page';
 import {ChoiceRow} from '../shared/ChoiceRow';
 import {getSubIssueTypes} from '../shared/issueTypes';
 import {CreateTicketPage} from './CreateTicketPage';
@@ -15,17 +14,8 @@ export default withScreenTracking(function SelectSubIssue({route}: Props) {
   const {issue} = route.params;
   const [, {goToSupport}] = useAppNavigator();
   const subIssueTypes = useLoadOnce(getSubIssueTypes, issue.id);
-  const goBack = useWayBack({tracker});
-  const close = () => {
-    tracker.target(targets.CLOSE).click();
-    goToSupport({screen: 'SupportHome'});
-  };
   return (
-    <CreateTicketPage
-      request={subIssueTypes}
-      title={issue.issueType}
-      onBack={goBack}
-      onClose={close}>
+    <CreateTicketPage tracker={tracker} request={subIssueTypes} title={issue.issueType}>
       {subIssueTypes.data?.map(subIssue => (
         <ChoiceRow
           key={subIssue.id}

@@ -2,11 +2,9 @@ import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
-import {useAreaStack} from '@/shell/navigation';
-import {useWayBack} from '@/ui/page';
 import {CreateTicketPage} from './CreateTicketPage';
 import {getInitialValues, getSchema} from './incident';
-import {draftTracker as tracker, targets} from './targets';
+import {draftTracker as tracker} from './targets';
 import {TicketForm} from './TicketForm';
 
 type Props = ScreenProps<SupportScreens['SupportTicketDraft']>;
@@ -14,27 +12,19 @@ type Props = ScreenProps<SupportScreens['SupportTicketDraft']>;
 /** The last step to a new ticket: the form that support has for it. */
 export default withScreenTracking(function TicketDraft({route}: Props) {
   const {issue, subIssue} = route.params;
-  const stack = useAreaStack<SupportScreens>();
   const [{userData}] = useUserService();
   const schema = useLoadOnce(getSchema, subIssue.id);
-  const goBack = useWayBack({tracker});
-  const close = () => {
-    tracker.target(targets.CLOSE).click();
-    stack.popTo('SupportHome');
-  };
   const fields = schema.data?.properties ?? [];
   return (
     <CreateTicketPage
+      tracker={tracker}
       request={schema}
-      title={`${issue.issueType} / ${subIssue.issueType}`}
-      onBack={goBack}
-      onClose={close}>
+      title={`${issue.issueType} / ${subIssue.issueType}`}>
       {schema.data && userData && (
         <TicketForm
           fields={fields}
           firstValues={getInitialValues(fields, subIssue, userData)}
           subIssueId={subIssue.id}
-          onClose={close}
         />
       )}
     </CreateTicketPage>

@@ -1,8 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {isDrawn, type IssueFormField, type IssueValues, useIssueForm} from '@/kits/issueForm';
+import {type SupportScreens} from '@/routes';
 import {type IssueTypeEntry} from '@/routes/support';
 import {useAction} from '@/runtime/net';
+import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {BackdropLoader, confirm} from '@/ui/overlays';
 import {useUnsaved} from '@/ui/page';
@@ -25,11 +27,11 @@ interface TicketFormProps {
   fields: IssueFormField[];
   firstValues: IssueValues;
   subIssueId: IssueTypeEntry['id'];
-  onClose: () => void;
 }
 
 /** What support wants to know, until it is on its way. */
-export function TicketForm({fields, firstValues, subIssueId, onClose}: TicketFormProps) {
+export function TicketForm({fields, firstValues, subIssueId}: TicketFormProps) {
+  const stack = useAreaStack<SupportScreens>();
   const form = useIssueForm(fields, {
     name: `ticket/${subIssueId}`,
     firstValues,
@@ -46,6 +48,10 @@ export function TicketForm({fields, firstValues, subIssueId, onClose}: TicketFor
     setResult(await send(() => createIncident(ticket)));
     setShowsResult(true);
   });
+  const leave = () => {
+    draftTracker.target(targets.CLOSE).click();
+    stack.popTo('SupportHome');
+  };
   const submit = () => form.isValid() && void sending.run();
   return (
     <>
@@ -66,7 +72,7 @@ export function TicketForm({fields, firstValues, subIssueId, onClose}: TicketFor
       <SubmissionResult
         isOpen={showsResult}
         result={result}
-        onDone={onClose}
+        onDone={leave}
         onCancel={() => setShowsResult(false)}
         onRetry={submit}
       />

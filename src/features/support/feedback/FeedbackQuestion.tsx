@@ -23,18 +23,8 @@ function RatingValue({stars}: {stars?: Given}) {
 }
 
 const thumbs = [
-  {
-    answer: 'Yes',
-    Icon: ThumbsUpIcon,
-    colour: '#27AC70',
-    chosen: {borderWidth: 1, borderColor: '#27AC70', backgroundColor: '#E5F5ED'},
-  },
-  {
-    answer: 'No',
-    Icon: ThumbsDownIcon,
-    colour: '#FF6159',
-    chosen: {borderWidth: 1, borderColor: '#FF6159', backgroundColor: '#FFECEB'},
-  },
+  {answer: 'Yes', Icon: ThumbsUpIcon, colour: '#27AC70', backgroundColor: '#E5F5ED'},
+  {answer: 'No', Icon: ThumbsDownIcon, colour: '#FF6159', backgroundColor: '#FFECEB'},
 ];
 
 interface FeedbackQuestionProps {
@@ -99,7 +89,7 @@ export function FeedbackQuestion({mapping: {question}, ...rest}: FeedbackQuestio
       return (
         <Line statement={statement}>
           <Row role="radiogroup" aria-label={statement} spacing={8}>
-            {thumbs.map(({answer, Icon, colour, chosen}) => {
+            {thumbs.map(({answer, Icon, colour, backgroundColor}) => {
               const isChosen = given === answer;
               return (
                 <Touchable
@@ -109,7 +99,10 @@ export function FeedbackQuestion({mapping: {question}, ...rest}: FeedbackQuestio
                   aria-checked={isChosen}
                   hitSlop={2}
                   feedback="dim"
-                  style={[styles.thumb, isChosen && chosen]}
+                  style={[
+                    styles.thumb,
+                    isChosen && {borderWidth: 1, borderColor: colour, backgroundColor},
+                  ]}
                   onPress={() => onGive(answer)}>
                   <Icon color={isChosen ? colour : OvColors.Gray3} />
                 </Touchable>
