@@ -1,5 +1,4 @@
 export {isSameValue, readRange} from './appliedFilters';
-export {FilterPanel} from './FilterPanel';
 export {Filters} from './Filters';
 export type {
   AppliedFilter,
@@ -19,3 +18,4 @@ export {useServerFilters} from './server/useServerFilters';
 export {FilterIcon, FilterIconWithMarker, IconMarker} from './summary/FilterIcon';
 export {FilterListHeader} from './summary/FilterListHeader';
 export {FilterSummary} from './summary/FilterSummary';
+export {useFilterPanel} from './useFilterPanel';

@@ -1,2 +1,1 @@
-export {ListingsListFilters} from './ListingsListFilters';
-export {listingLists, useListingsListData} from './useListingsListData';
+export {listingLists, useListingsList, useListingsListData} from './useListingsListData';

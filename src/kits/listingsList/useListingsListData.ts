@@ -1,9 +1,8 @@
-import {useState} from 'react';
 import {
-  type AppliedFilter,
   type FilterCategory,
   type FiltersRequest,
   type QuickFilterChip,
+  useFilterPanel,
   useServerFilters,
 } from '@/kits/filters';
 import {type ListingRecord, useProgramme} from '@/kits/listings';
@@ -22,6 +21,9 @@ export const listingLists = listMapConcatenator({
   hasMore: page => page.hasMore ?? true,
 });
 
+export const useListingsList = () =>
+  usePaginationReq(fetchListingsList, {concatenator: listingLists});
+
 /** Filters that the screen has fixed are not the seller's to change. */
 function hideCategories(request: FiltersRequest, ids: readonly string[]): FiltersRequest {
   if (!request.data || ids.length === 0) return request;
@@ -34,52 +36,41 @@ function hideCategories(request: FiltersRequest, ids: readonly string[]): Filter
 
 /**
  * A list of the seller's listings that can be filtered and sorted. The screen shows `list` in a
- * `Pagination` with `params`, and asks for the filters.
+ * `Pagination` with `params`, `header` in a `FilterListHeader` above it, and the `panel`.
  */
 export function useListingsListData(
   status: string,
   preSelectedFilters: Record<string, unknown> = {},
 ) {
   const programme = useProgramme();
-  const list = usePaginationReq(fetchListingsList, {concatenator: listingLists});
-  const [serverFilters, {fetchFilters, filterAttrFetchers}] = useServerFilters(status, {
+  const list = useListingsList();
+  const {filtersReq, ...server} = useServerFilters(status, {
     kinds: listingFilterKinds(programme),
     getKind: row => row.type,
   });
-  const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
-  const [isPanelOpen, setPanelOpen] = useState(false);
-
-  const filters = hideCategories(serverFilters, Object.keys(preSelectedFilters));
-  const categories = filters.data?.categories ?? [];
-
-  const show = () => {
-    ListingsListTracker.target('Open_Filter').click();
-    setPanelOpen(true);
-    if (!filters.data) fetchFilters();
-  };
-  const hide = () => {
-    ListingsListTracker.target('Close_Filter').click();
-    setPanelOpen(false);
-  };
-  const applyFilters = (applied: AppliedFilter[]) => {
-    ListingsListTracker.target('Apply_Filter').click();
-    setAppliedFilters(applied);
-    setPanelOpen(false);
-  };
-  const onChipChange = (chip: QuickFilterChip) => {
-    const target = ListingsListTracker.target(`Quick_Filter_${chip.name}`);
-    if (chip.selected) target.unselect();
-    else target.select();
-    setAppliedFilters(toggleQuickFilter(chip, categories, appliedFilters));
-  };
+  const offered = hideCategories(filtersReq, Object.keys(preSelectedFilters));
+  const categories = offered.data?.categories ?? [];
+  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(
+    {...server, filtersReq: offered},
+    {onEvent: event => ListingsListTracker.target(`${event}_Filter`).click()},
+  );
 
   return {
     list,
     params: getSearchParams(status, appliedFilters, preSelectedFilters),
-    filters,
-    appliedFilters,
-    quickFilters: getQuickFilters(programme, categories, appliedFilters),
-    isPanelOpen,
-    filterActions: {show, hide, applyFilters, onChipChange, fetchFilters, filterAttrFetchers},
+    hasFilters: !!offered.data,
+    header: {
+      listingsListReq: list.request,
+      quickFilters: getQuickFilters(programme, categories, appliedFilters),
+      appliedFilters,
+      onShowFilters: openPanel,
+      onQuickFilterChange(chip: QuickFilterChip) {
+        const target = ListingsListTracker.target(`Quick_Filter_${chip.name}`);
+        if (chip.selected) target.unselect();
+        else target.select();
+        applyFilters(toggleQuickFilter(chip, categories, appliedFilters));
+      },
+    },
+    panel,
   };
 }

@@ -5,7 +5,7 @@ import {useSelectedListings} from '@/kits/ads';
 import {FilterListHeader} from '@/kits/filters';
 import {ListingCard} from '@/kits/listingCard';
 import {LISTING_STATUS, type ListingRecord} from '@/kits/listings';
-import {ListingsListFilters, useListingsListData} from '@/kits/listingsList';
+import {useListingsListData} from '@/kits/listingsList';
 import {SearchNavbar, useSearch} from '@/kits/search';
 import {VoiceSearch} from '@/kits/voiceSearch';
 import {type AdsScreens, type ScreenProps} from '@/routes';
@@ -32,8 +32,7 @@ const tracker = registerPage('PLA', 'SelectListings');
 function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']>) {
   const {preSelectedListingIds = [], nonRemovableListingIds = [], ...campaign} = route.params;
   const [selectedIds, {resetList, select, unselect}] = useSelectedListings();
-  const results = useListingsListData(LISTING_STATUS.ACTIVE);
-  const {list, params, quickFilters, appliedFilters, filterActions, isPanelOpen} = results;
+  const {list, params, header, panel} = useListingsListData(LISTING_STATUS.ACTIVE);
   const [{value, finalVal, attempt}, search] = useSearch('');
   const [isSearching, setSearching] = useState(false);
   const [, {goToPLA}] = useAppNavigator();
@@ -43,10 +42,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   const isChanged = !isEqual([...selectedIds].sort(), [...preSelectedListingIds].sort());
   const {end} = useUnsaved({name, work: isChanged ? selectedIds : undefined});
 
-  const begin = useEffectEvent(() => {
-    resetList(kept ?? preSelectedListingIds);
-    filterActions.fetchFilters();
-  });
+  const begin = useEffectEvent(() => resetList(kept ?? preSelectedListingIds));
   useEffect(() => begin(), []);
 
   const endSearch = () => {
@@ -123,17 +119,15 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
         />
       }>
       <FilterListHeader
+        {...header}
         title="Active Listings"
-        listingsListReq={list.request}
-        quickFilters={quickFilters}
-        appliedFilters={appliedFilters}
         onShowFilters={() => {
           tracker.target(targets.Filter).click();
-          filterActions.show();
+          header.onShowFilters();
         }}
         onQuickFilterChange={chip => {
           tracker.target(targets.QuickFilter).click();
-          filterActions.onChipChange(chip);
+          header.onQuickFilterChange(chip);
         }}
       />
       <Pagination
@@ -159,8 +153,8 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
           );
         }}
       />
-      {!isPanelOpen && <SelectedListingReviewCard count={selectedIds.length} onReview={review} />}
-      <ListingsListFilters results={results} />
+      {!panel && <SelectedListingReviewCard count={selectedIds.length} onReview={review} />}
+      {panel}
     </TitledPage>
   );
 }

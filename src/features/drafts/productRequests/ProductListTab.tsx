@@ -1,13 +1,8 @@
-import {StyleSheet, View} from 'react-native';
-import {FilterPanel, FilterSummary} from '@/kits/filters';
-import {Row} from '@/ui/layout';
-import {Text} from '@/ui/text';
-import {OvColors} from '@/ui/theme';
+import {FilterListHeader} from '@/kits/filters';
 import {type ProductListType} from '../shared/requests';
 import {type PreSelectedFilters} from './filters';
 import {MarketplaceButtons} from './MarketplaceButtons';
 import {ProductRequestList} from './ProductRequestList';
-import {tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {useProductRequests} from './useProductRequests';
 
@@ -25,35 +20,17 @@ export function ProductListTab({
   deleteMode,
   onDeleteMode,
 }: ProductListTabProps) {
-  const requests = useProductRequests(type, preSelectedFilters);
-  const {list, params, marketplace, setMarketplace, appliedFilters, chips, panel} = requests;
-  const {loading, error, data} = list.request;
-  const total = loading || error ? undefined : data?.total;
+  const {list, params, header, setMarketplace, panel} = useProductRequests(
+    type,
+    preSelectedFilters,
+  );
   // One tour leads over both tabs, and begins on the first.
   const steps = type === 'CREATE' ? tutorialSteps : undefined;
   return (
     <>
-      <View style={styles.head}>
-        <Row justify="space-between" style={styles.title}>
-          <Row spacing={4}>
-            <Text role="heading" fontWeight="bold" color={OvColors.Black}>
-              Listings in Progress
-            </Text>
-            <Text color={OvColors.Black}>{`(${total ?? '---'})`}</Text>
-          </Row>
-          <MarketplaceButtons selected={marketplace} onChange={setMarketplace} />
-        </Row>
-        <FilterSummary
-          filters={chips}
-          appliedFilters={appliedFilters}
-          onShowFilters={panel.open}
-          onChange={chip => {
-            requests.toggleChip(chip);
-            tracker.target('Status_Chip').click();
-          }}
-          tutorialStep={steps?.filters}
-        />
-      </View>
+      <FilterListHeader {...header} title="Listings in Progress" filterTutorial={steps?.filters}>
+        <MarketplaceButtons selected={params.marketplace} onChange={setMarketplace} />
+      </FilterListHeader>
       <ProductRequestList
         list={list}
         params={params}
@@ -61,16 +38,7 @@ export function ProductListTab({
         onLongPress={onDeleteMode}
         tutorialStep={steps?.listCard}
       />
-      {panel.isOpen && <FilterPanel {...panel.props} />}
+      {panel}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  head: {
-    backgroundColor: OvColors.White,
-    borderBottomWidth: 1,
-    borderBottomColor: OvColors.GrayBottomBorder,
-  },
-  title: {paddingTop: 12, paddingHorizontal: 12},
-});

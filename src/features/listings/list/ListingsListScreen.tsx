@@ -1,7 +1,6 @@
 import {type ComponentProps, useState} from 'react';
 import {isListingStatus, LISTING_STATUS, statusText} from '@/kits/listings';
 import {ListingsListTracker, page} from '@/kits/listings/targets';
-import {ListingsListFilters} from '@/kits/listingsList';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -80,7 +79,7 @@ function List({
       <ListingTabs scenes={scenes} tab={tab} onChange={showTab}>
         <ListingResults results={results} title={title} tutorials={tutorialSteps} />
       </ListingTabs>
-      <ListingsListFilters results={results} />
+      {results.panel}
     </TitledPage>
   );
 }

@@ -1,4 +1,3 @@
-import {ListingsListFilters} from '@/kits/listingsList';
 import {BulkNavbar} from '../bulk/BulkNavbar';
 import {ListingResults} from '../results/ListingResults';
 import {useListingResults} from '../results/useListingResults';
@@ -20,7 +19,7 @@ export function StatusSearch({status, title}: StatusSearchProps) {
       mayLeave={mayLeave}
       bar={isChoosing && <BulkNavbar results={results} />}>
       <ListingResults results={results} title={title} />
-      <ListingsListFilters results={results} />
+      {results.panel}
     </ListingsSearchPage>
   );
 }

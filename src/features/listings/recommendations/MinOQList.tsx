@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
-import {useListingsListData} from '@/kits/listingsList';
+import {useListingsList} from '@/kits/listingsList';
 import {useAppNavigator} from '@/shell/navigation';
 import {LeavingCard, Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {submitForm} from '../edit/submitForm';
 import {MinOQCardView} from './MinOQCardView';
 
-const recommended = {minoq_recommendation: true};
+const recommended = {status: 'ACTIVE', searchFilter: {minoq_recommendation: true}};
 
 const attribute = (key: string, value?: number | string | null, qualifier?: string) => ({
   key,
@@ -41,7 +41,7 @@ const applyMinOQ = ({
 /** The products that should be sold several at a time. */
 export function MinOQList() {
   const [, {goToListings}] = useAppNavigator();
-  const {list, params} = useListingsListData('ACTIVE', recommended);
+  const list = useListingsList();
   // Other lists of listings keep it.
   const actions = useCardActions(keys => keys.forEach(list.actions.removeItem));
 
@@ -77,7 +77,7 @@ export function MinOQList() {
   return (
     <Pagination
       {...list}
-      params={params}
+      params={recommended}
       refreshOnMount
       onEndReachedThreshold={0.5}
       extraData={actions}

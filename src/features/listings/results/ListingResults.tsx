@@ -12,15 +12,7 @@ interface ListingResultsProps {
 /** The listings of one status under their title and filters. */
 export const ListingResults = ({results, title, tutorials}: ListingResultsProps) => (
   <>
-    <FilterListHeader
-      title={title}
-      listingsListReq={results.list.request}
-      quickFilters={results.quickFilters}
-      appliedFilters={results.appliedFilters}
-      onShowFilters={results.filterActions.show}
-      onQuickFilterChange={results.filterActions.onChipChange}
-      filterTutorial={tutorials?.filter}
-    />
+    <FilterListHeader {...results.header} title={title} filterTutorial={tutorials?.filter} />
     <ListingCardList results={results} tutorialStep={tutorials?.listingsCard} />
   </>
 );

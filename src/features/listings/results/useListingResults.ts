@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {type ListingRecord} from '@/kits/listings';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
@@ -21,8 +21,6 @@ export function useListingResults({status, searchText = '', preSelectedFilters}:
   const chosen = useChosenListings(data.list.helpers.getList());
   const bulkMenu = useBulkMenu(status, chosen.listings);
   useLoadedReport(data);
-  const fetchFilters = useEffectEvent(data.filterActions.fetchFilters);
-  useEffect(() => void fetchFilters(), [status]);
   return {...data, chosen, bulkMenu, params: {...params, searchText}};
 }
 
@@ -31,11 +29,10 @@ export type ListingResultsData = ReturnType<typeof useListingResults>;
 /** Reports the listings with a stock recommendation, those of each page once. */
 function useLoadedReport({
   list,
-  filters,
-}: Pick<ReturnType<typeof useListingsListData>, 'list' | 'filters'>) {
+  hasFilters,
+}: Pick<ReturnType<typeof useListingsListData>, 'list' | 'hasFilters'>) {
   const reported = useRef(0);
   const {data} = list.request;
-  const hasFilters = !!filters.data;
   useEffect(() => {
     if (!data || !hasFilters) return;
     const first = data.pageNo === 1 ? 0 : reported.current;

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {ListingsListFilters} from '@/kits/listingsList';
 import {Flex} from '@/ui/layout';
 import {useBackHandler} from '@/ui/page';
 import {BulkNavbar} from '../bulk/BulkNavbar';
@@ -28,7 +27,7 @@ export function StatusResults({status, title, searchText, isInFront}: StatusResu
     <Flex>
       {isChoosing && <BulkNavbar results={results} />}
       <ListingResults results={results} title={title} />
-      <ListingsListFilters results={results} />
+      {results.panel}
     </Flex>
   );
 }

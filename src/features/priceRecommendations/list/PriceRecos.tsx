@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {type AppliedFilter, FilterPanel, getSelectedIds} from '@/kits/filters';
+import {type AppliedFilter, getSelectedIds, useFilterPanel} from '@/kits/filters';
 import {textMatch} from '@/kits/insightSearch';
 import {priceRecoTargets, useRecoListTracker, type ValueTagConfig} from '@/kits/recommendations';
 import {useChosen} from '@/runtime/util';
@@ -52,9 +52,7 @@ export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecos
     defaultModel,
   );
   const [valueTag, setValueTag] = useState(allTags);
-  const [appliedFilters, setAppliedFilters] = useState<AppliedFilter[]>([]);
-  const [isPanelOpen, setPanelOpen] = useState(false);
-  const [filters, {fetch: fetchFilters}] = useInsightFilter(tag);
+  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(useInsightFilter(tag));
 
   const strategy = strategies.find(({key}) => key === chosen) ?? strategies[0];
   useFilterReports(strategy.key, valueTag.id, appliedFilters);
@@ -70,7 +68,7 @@ export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecos
         cards={cards}
         ListEmptyComponent={
           <EmptyStrategy
-            clearFilters={appliedFilters.length > 0 ? () => setAppliedFilters([]) : undefined}
+            clearFilters={appliedFilters.length > 0 ? () => applyFilters([]) : undefined}
             showAll={
               strategy.key === InsightSuperType.ALL
                 ? undefined
@@ -87,7 +85,7 @@ export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecos
             }))}
             valueTags={{buckets: optionsOf(strategy), selectedTag: valueTag}}
             isFiltered={appliedFilters.length > 0}
-            onShowFilters={() => setPanelOpen(true)}
+            onShowFilters={openPanel}
             onChange={({id}) => {
               if (id === strategy.key) return;
               setStrategy(id);
@@ -113,18 +111,7 @@ export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecos
         }
         belowPinned={<ImpactBanner key={strategy.key} strategy={strategy.key} />}
       />
-      {isPanelOpen && (
-        <FilterPanel
-          filtersReq={filters}
-          appliedFilters={appliedFilters}
-          onChange={applied => {
-            setAppliedFilters(applied);
-            setPanelOpen(false);
-          }}
-          onClose={() => setPanelOpen(false)}
-          onRetry={() => void fetchFilters()}
-        />
-      )}
+      {panel}
     </>
   );
 }

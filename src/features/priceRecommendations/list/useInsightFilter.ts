@@ -35,10 +35,10 @@ export function useInsightFilter(tag: string) {
       },
     },
   });
-  const filters: FiltersRequest = {
+  const filtersReq: FiltersRequest = {
     loading,
     error,
     data: data && {selectedCategory: {index: 0}, categories: readCategories(data)},
   };
-  return [filters, {fetch}] as const;
+  return {filtersReq, onRetry: () => void fetch()};
 }

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {readReply, useRequest} from '@/runtime/net';
 import {
   type FilterCategory,
@@ -27,6 +27,7 @@ export function useServerFilters(status: string, {kinds, getKind}: ServerFilters
     {cache: {id: 'listings_filter', strategy: 'SWR', validity: '1d'}},
     {loading: true},
   );
+  useEffect(() => void fetch(status), [fetch, status]);
   const [values, setValues] = useState<Record<string, Values>>({});
 
   const rows = (request.data?.filter ?? []).flatMap(row => {
@@ -34,7 +35,7 @@ export function useServerFilters(status: string, {kinds, getKind}: ServerFilters
     return kind ? [{id: row.dashboard_attributes, name: row.display_name, kind}] : [];
   });
 
-  const filters: FiltersRequest = {
+  const filtersReq: FiltersRequest = {
     ...request,
     data: request.data && {
       selectedCategory: {index: 0},
@@ -55,11 +56,11 @@ export function useServerFilters(status: string, {kinds, getKind}: ServerFilters
     const reply = await fetchListingsFilterAttr(status, id);
     show({loading: false, ...readReply(reply, body => read(body.search_filter_value?.[id], id))});
   };
-  const filterAttrFetchers = Object.fromEntries(
+  const subCategoryFetchers = Object.fromEntries(
     rows.map(({id, kind}) => [id, () => void fetchValues(id, kind)]),
   );
 
-  return [filters, {fetchFilters: () => fetch(status), filterAttrFetchers}] as const;
+  return {filtersReq, subCategoryFetchers, onRetry: () => void fetch(status)};
 }
 
 const sortCategory = ({sort}: FiltersReply): ListCategory => ({

@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -15,6 +16,8 @@ interface FilterListHeaderProps {
   onShowFilters: () => void;
   onQuickFilterChange: (chip: QuickFilterChip) => void;
   filterTutorial?: TutorialStep;
+  /** At the end of the title's line. */
+  children?: ReactNode;
 }
 
 /** What a filtered list is headed by: its title, how many rows it has, and its filters. */
@@ -26,16 +29,23 @@ export function FilterListHeader({
   onShowFilters,
   onQuickFilterChange,
   filterTutorial,
+  children,
 }: FilterListHeaderProps) {
   // What is held may still be the answer to what was asked before.
   const total = list.loading || list.error ? undefined : list.data?.total;
   return (
     <View style={styles.header}>
-      <Row justify="flex-start" spacing={4} style={styles.title}>
-        <Text fontWeight="bold" accessibilityLabel={`${title} listings`}>
-          {title}
-        </Text>
-        <Text color={OvColors.Black}>{`(${total ?? '---'})`}</Text>
+      <Row justify="space-between" style={styles.title}>
+        <Row spacing={4}>
+          <Text
+            role="heading"
+            fontWeight="bold"
+            accessibilityLabel={/listings/i.test(title) ? title : `${title} listings`}>
+            {title}
+          </Text>
+          <Text color={OvColors.Black}>{`(${total ?? '---'})`}</Text>
+        </Row>
+        {children}
       </Row>
       <FilterSummary
         filters={quickFilters}
