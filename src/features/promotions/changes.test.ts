@@ -6,10 +6,9 @@ import {leaveOffer} from './shared/requests';
 const changes = tellsTruly({
   async 'leave an offer'(loseAnswerTo) {
     const joined = {viewType: 'OPTED_IN', uiEventFilters: [], categories: []};
-    const {data: page} = await offers.fetchPage(joined, 1);
-    page?.join();
+    const {data: page} = await offers.fetchPage(1, joined);
     loseAnswerTo('promotions_optOutPromotions');
-    return leaveOffer(offers.readRows(joined)[0].offerId);
+    return leaveOffer(page!.rows[0].offerId);
   },
 });
 

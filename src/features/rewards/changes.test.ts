@@ -4,9 +4,8 @@ import {markReward, rewards} from './list/requests';
 
 async function openReward() {
   const filter = {reward_status: 'AVAILABLE', view_type: 'ALL'};
-  const {data: page} = await rewards.fetchPage(filter, 1);
-  page?.join();
-  return rewards.readRows(filter)[0].id;
+  const {data: page} = await rewards.fetchPage(1, filter);
+  return page!.rows[0].id;
 }
 
 const changes = tellsTruly({

@@ -1,3 +1,2 @@
 export {GQLPaginatedList} from './GQLPaginatedList';
-export {pagedList, type PagedList} from './pagedList';
-export {useGQLPaginatedQuery} from './useGQLPaginatedQuery';
+export {pagedList, type PagedList, useGQLPaginatedQuery} from './pagedList';

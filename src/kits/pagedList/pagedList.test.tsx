@@ -3,6 +3,7 @@ import {act, fireEvent, render, renderHook, screen} from '@testing-library/react
 import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {Text} from 'react-native';
 import {gql} from '@/runtime/graphql';
+import {removeRow} from '@/runtime/net';
 import {whileChanging} from '@/runtime/renewal';
 import {resetAllUserStores} from '@/runtime/storage';
 import {GQLPaginatedList, pagedList, useGQLPaginatedQuery} from '.';
@@ -27,6 +28,7 @@ const GET_OFFERS: TypedDocumentNode<Reply, {tag: string; page?: number; size?: n
 const offers = pagedList(GET_OFFERS, {
   field: 'offers',
   rows: 'list',
+  getItemId: ({name}) => name,
   pageSize: 3,
   getPageVariables: (page, size) => ({page, size}),
 });
@@ -51,9 +53,9 @@ function serve(lists: Record<string, string>) {
 
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 100)));
 
-async function open(lists: Record<string, string>, tag = 'all', settled?: () => Promise<void>) {
+async function open(lists: Record<string, string>, tag = 'all') {
   const server = serve(lists);
-  const {result} = renderHook(() => useGQLPaginatedQuery(offers, settled));
+  const {result} = renderHook(() => useGQLPaginatedQuery(offers));
   const refresh = (tag: string) => act(() => result.current.actions.refresh({tag}));
   await refresh(tag);
   return {
@@ -69,7 +71,7 @@ async function open(lists: Record<string, string>, tag = 'all', settled?: () => 
     /** The seller deals with some rows: they leave the list here and on the server. */
     handle(names: string) {
       server.lists[tag] = [...server.lists[tag]].filter(name => !names.includes(name)).join('');
-      offers.removeRows(({name}) => names.includes(name));
+      [...names].forEach(name => removeRow(offers.concatenator, name));
     },
   };
 }
@@ -111,20 +113,18 @@ test('a row may leave while the next page is on its way', async () => {
 });
 
 test('a row may have left the server, but not yet the list, when the next page comes', async () => {
-  let slideOut = () => {};
-  const {server, next, shown, hasMore, handle} = await open({all: 'abcdefgh'}, 'all', async () =>
-    slideOut(),
-  );
+  const {server, next, shown, hasMore, handle} = await open({all: 'abcdefgh'});
   server.lists.all = 'bcdefgh';
-  slideOut = () => handle('a');
   await next();
+  await act(() => whileChanging(['offers'], async () => handle('a')));
+  await settle();
   while (hasMore()) await next();
   expect(shown()).toBe('bcdefgh');
 });
 
 test('a list that is used up is asked for again, and so is one whose records have changed', async () => {
   const {server, shown, handle} = await open({all: 'abcdef'});
-  await act(async () => handle('abc'));
+  await act(() => whileChanging(['offers'], async () => handle('abc')));
   await settle();
   expect(shown()).toBe('def');
   server.lists.all = 'xyz';
@@ -156,7 +156,7 @@ test('a longer list is renewed page by page; a row that leaves meanwhile does no
   server.asked.length = 0;
   server.beforeAnswer = () => {
     server.beforeAnswer = () => {};
-    offers.removeRows(({name}) => name === 'a');
+    removeRow(offers.concatenator, 'a');
   };
   await act(() => whileChanging(['offers'], async () => {}));
   await settle();

@@ -15,7 +15,7 @@ export interface CardsOf<Insight> {
 
 interface Props<Filter, Insight extends {entity_id: string}>
   extends Partial<Omit<PaginationProps<Insight, Filter>, 'actions'>>, CardsOf<Insight> {
-  list: PagedList<Filter, unknown, Insight>;
+  list: PagedList<Filter, Insight>;
   params: Filter;
   /** The seller asks for the list again. */
   onReload?: () => void;
@@ -30,7 +30,7 @@ export function RecoCards<Filter, Insight extends {entity_id: string}>({
   renderCard,
   ...rest
 }: Props<Filter, Insight>) {
-  const query = useGQLPaginatedQuery(list, actions?.settled);
+  const query = useGQLPaginatedQuery(list);
 
   const refresh = (filter: Filter) => {
     // The first load comes by itself.
@@ -42,7 +42,6 @@ export function RecoCards<Filter, Insight extends {entity_id: string}>({
       {...query}
       actions={{...query.actions, refresh}}
       params={params}
-      keyExtractor={({entity_id}) => entity_id}
       extraData={actions}
       keepsHead
       LoaderComponent={RecosLoading}

@@ -21,9 +21,7 @@ export type InsightFilter = Optional<{
 
 /** What the marketplace advises: how its lists are asked for, and what is read of each insight. */
 export interface InsightKind<Insight extends {entity_id: string} = {entity_id: string}> {
-  list: PagedList<InsightFilter, unknown, Insight>;
-  /** Where else the same advice is listed. */
-  elsewhere?: Pick<PagedList<never, unknown, {entity_id: string}>, 'removeRows'>;
+  list: PagedList<InsightFilter, Insight>;
   /** The list for one cohort of products. */
   getFilter: (tag: string, tier: string) => InsightFilter;
 }
@@ -32,6 +30,7 @@ export interface InsightKind<Insight extends {entity_id: string} = {entity_id: s
 export const insightPages = {
   field: 'metrics_insightSearch',
   rows: 'insights_list',
+  getItemId: ({entity_id}: {entity_id: string}) => entity_id,
   pageSize: 20,
   getPageVariables: (pageNo: number, page_size: number) => ({
     pagination: {page_number: pageNo - 1, page_size},

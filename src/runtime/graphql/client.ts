@@ -49,7 +49,7 @@ export const cache = new InMemoryCache({
       : defaultDataIdFromObject(record, context),
 });
 
-/** Adds to what the cache knows of lists that come in pages. Features call it as they load. */
+/** Adds to what the cache knows of a feature's records. Features call it as they load. */
 export function addTypePolicies(policies: TypePolicies): void {
   cache.policies.addTypePolicies(policies);
   // It remembers what it found missing under the names by which the old policies kept it.

@@ -9,52 +9,43 @@ type CardState = 'busy' | 'leaving';
  * What sellers do to the cards of one list. The list keeps it, not the card: one that was scrolled
  * away while its answer was under way still ends well.
  *
- *     const actions = useCardActions(ids => ids.forEach(requests.removeItem));
+ *     const actions = useCardActions(requests.removeItem);
  *     await actions.run(id, async () => !(await deleteRequest(id)).error);
  *
  * A card stays unless its action ends with true.
  */
-export function useCardActions(onGone?: (ids: string[]) => void) {
+export function useCardActions(onGone?: (id: string) => void) {
   const [cards, setCards] = useState<Record<string, CardState | undefined>>({});
   // A second tap may come before the first has been drawn.
-  const [underWay] = useState(() => new Map<string, Promise<void>>());
+  const [underWay] = useState(() => new Set<string>());
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
     return () => void (isOpen.current = false);
   }, []);
 
-  const perform = async (id: string, act: () => Promise<boolean | void>): Promise<void> => {
-    const show = (state?: CardState) => setCards(before => ({...before, [id]: state}));
-    show('busy');
-    try {
-      if (!(await act())) return;
-      await whileSettling(async () => {
-        show('leaving');
-        await new Promise(resolve => setTimeout(resolve, LEAVE_TIME));
-        // Else it would move what stands there now.
-        if (isOpen.current) closeGap();
-        onGone?.([id]);
-      });
-    } finally {
-      underWay.delete(id);
-      show();
-    }
-  };
-
   return {
     /** Ends once the card has left, or can be used again. */
     async run(id: string, act: () => Promise<boolean | void>): Promise<void> {
       if (underWay.has(id)) return;
-      const action = perform(id, act);
-      underWay.set(id, action);
-      await action;
+      underWay.add(id);
+      const show = (state?: CardState) => setCards(before => ({...before, [id]: state}));
+      show('busy');
+      try {
+        if (!(await act())) return;
+        await whileSettling(async () => {
+          show('leaving');
+          await new Promise(resolve => setTimeout(resolve, LEAVE_TIME));
+          // Else it would move what stands there now.
+          if (isOpen.current) closeGap();
+          onGone?.(id);
+        });
+      } finally {
+        underWay.delete(id);
+        show();
+      }
     },
     stateOf: (id: string) => cards[id],
-    /** Ends once no card is busy or on its way out: the list then holds what the server does. */
-    async settled(): Promise<void> {
-      while (underWay.size > 0) await Promise.allSettled(underWay.values());
-    },
   };
 }
 

@@ -49,7 +49,6 @@ export default function ClaimListScreen({route}: ScreenProps<ClaimsScreens['TVGT
       <GQLPaginatedList
         {...list}
         params={{filter: status === 'ALL' ? {} : {status}}}
-        keyExtractor={({claim_id}) => claim_id}
         renderItem={({item: claim}) => (
           <TVGCard
             issue={claim}

@@ -26,6 +26,7 @@ const GET_TVG_CLAIMS: PaymentsTvgAppGetTvgClaimsDocument = gql`
 export const claims = pagedList(GET_TVG_CLAIMS, {
   field: 'getTvgClaims',
   rows: 'claims',
+  getItemId: ({claim_id}) => claim_id,
   pageSize: 10,
   getPageVariables: (starting_page, page_size) => ({pagination: {starting_page, page_size}}),
   getHasMore: page => page.has_more,

@@ -34,8 +34,6 @@ function Suggestions() {
       <GQLPaginatedList
         {...list}
         params={delivered}
-        // An order item can come back in parts.
-        keyExtractor={({order_item_id, return_id}) => `${order_item_id} ${return_id}`}
         renderItem={({item: line}) => <OrderItemCard line={line} onPress={() => choose(line)} />}
         ItemSeparatorComponent={Gap}
       />

@@ -22,6 +22,8 @@ const GET_RETURNED_ITEMS_QUERY: PaymentsTvgAppGetOrdersByFilterDocument = gql`
 export const returns = pagedList(GET_RETURNED_ITEMS_QUERY, {
   field: 'getOrdersByFilter',
   rows: 'return_item_list',
+  // An order item can come back in parts.
+  getItemId: ({order_item_id, return_id}) => `${order_item_id} ${return_id}`,
   pageSize: 20,
   // Here the server takes texts only.
   getPageVariables: (pageNo, pageSize) => ({

@@ -12,8 +12,8 @@ import {tracker} from './targets';
 /** What a seller can do with the requests of one list. */
 export function useRequestActions(requestType: ProductListType) {
   const [, {goToListings}] = useAppNavigator();
-  const {run, stateOf} = useCardActions(keys => {
-    keys.forEach(key => removeRow(concatenator, key));
+  const {run, stateOf} = useCardActions(key => {
+    removeRow(concatenator, key);
     snackbar.show({text: 'Listing deleted successfully', variant: 'positive'});
   });
 

@@ -7,10 +7,9 @@ import {updateSurelane} from './requests';
 const changes = tellsTruly({
   async 'put a listing into the programme'(loseAnswerTo) {
     const {list, getFilter} = surelaneInsights;
-    const filter = getFilter('ALL', '');
-    (await list.fetchPage(filter, 1)).data!.join();
+    const {data: page} = await list.fetchPage(1, getFilter('ALL', ''));
     loseAnswerTo('UpdateSurelane');
-    return updateSurelane(list.readRows(filter)[0].entity_id, 'OPTIN');
+    return updateSurelane(page!.rows[0].entity_id, 'OPTIN');
   },
 });
 

@@ -13,7 +13,7 @@ const refusals: Record<SurelaneAction, string> = {
 /** Puts a listing into the badge programme, and out of it again. Either way the seller hears how it ended. */
 export function useSurelaneRecoActions(onAdded: () => void) {
   const programme = useProgramme();
-  const cards = useInsightActions(surelaneInsights);
+  const cards = useInsightActions(surelaneInsights.list);
 
   /** Whether the server has done it. */
   const send = async (listingId: string, action: SurelaneAction, retry: () => void) => {

@@ -43,7 +43,7 @@ export function MinOQList() {
   const [, {goToListings}] = useAppNavigator();
   const list = useListingsList();
   // Other lists of listings keep it.
-  const actions = useCardActions(keys => keys.forEach(list.actions.removeItem));
+  const actions = useCardActions(list.actions.removeItem);
 
   const edit = ({key}: ListingRecord) => {
     ListingsListTracker.target('Update_MinOQ').click();

@@ -7,7 +7,7 @@ import {ParticipationDrawer} from './ParticipationDrawer';
 import {PromotionCard, PromotionCardLoader} from './PromotionCard';
 import {offers} from './requests';
 
-export type OffersFilter = Parameters<typeof offers.readRows>[0];
+export type OffersFilter = Parameters<typeof offers.fetchPage>[1];
 
 /** The offers of one chip, page by page. */
 export function PromotionsList({filter}: {filter: OffersFilter}) {
@@ -28,7 +28,6 @@ export function PromotionsList({filter}: {filter: OffersFilter}) {
         {...list}
         params={filter}
         LoaderComponent={PromotionCardLoader}
-        keyExtractor={({offerId}) => offerId}
         renderItem={({item: offer}) => {
           const {offerId, offerStatus} = offer;
           return offerStatus === 'DISABLED' ? null : (

@@ -41,6 +41,7 @@ const PROMTIONSLIST_QUERY: PromotionsGetPromotionsListV2Document = gql`
 export const offers = pagedList(PROMTIONSLIST_QUERY, {
   field: 'promotions_getPromotionsListV2',
   rows: 'list',
+  getItemId: ({offerId}) => offerId,
   pageSize: 10,
   // The server calls the size of a page its offset.
   getPageVariables: (pageNo, pageSize) => ({pageNo, offset: pageSize}),

@@ -1,4 +1,4 @@
-import {failureText, useAction} from '@/runtime/net';
+import {changeRow, failureText, useAction} from '@/runtime/net';
 import {confirm, showToast} from '@/ui/overlays';
 import {offers} from '../list/requests';
 import {leaveOffer} from './requests';
@@ -22,7 +22,7 @@ export function useOptOut(onConfirm?: () => void) {
     if (!(await confirm(question))) return false;
     onConfirm?.();
     const {error} = await leaveOffer(offerPgId);
-    if (!error) offers.changeRows(offer => (offer.offerId === offerPgId ? leave(offer) : offer));
+    if (!error) changeRow(offers.concatenator, offerPgId, leave);
     showToast(error ? failureText(error, 'Failed to Opt-Out') : 'Opted out successfully');
     return !error;
   });

@@ -1,5 +1,6 @@
-import {failureText, useAction} from '@/runtime/net';
+import {failureText, removeRow, useAction} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
+import {rewards} from '../list/requests';
 import {REWARD_UPDATE_FAILURE} from '../shared/texts';
 import {joinReward} from './requests';
 
@@ -9,6 +10,8 @@ const JOINED = 'Reward joined. Meet all the reward criteria to get the MP fee re
 export function useJoin(rewardId: string) {
   return useAction(async () => {
     const {error} = await joinReward(rewardId);
+    // What the seller has joined stands in another list.
+    if (!error) removeRow(rewards.concatenator, rewardId);
     showToast(error ? failureText(error, REWARD_UPDATE_FAILURE) : JOINED);
   });
 }

@@ -26,7 +26,6 @@ export function RewardsList({status, viewType}: RewardsListProps) {
           onRetry={() => list.actions.refresh(filter)}
         />
       }
-      keyExtractor={({id}) => id}
       contentContainerStyle={{paddingHorizontal: 16, paddingTop: 8}}
       renderItem={({item: {id, reward_summary}}) =>
         reward_summary && (

@@ -28,6 +28,7 @@ const GET_REWARDS_LIST: GetRewardsListDocument = gql`
 export const rewards = pagedList(GET_REWARDS_LIST, {
   field: 'rewardListDetails',
   rows: 'list',
+  getItemId: ({id}) => id,
   pageSize: 10,
   getPageVariables: (page, limit) => ({page, limit}),
 });

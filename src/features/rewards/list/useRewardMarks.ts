@@ -1,12 +1,16 @@
-import {failureText, useAction} from '@/runtime/net';
+import {changeRow, failureText, useAction} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {REWARD_UPDATE_FAILURE} from '../shared/texts';
-import {markReward} from './requests';
+import {markReward, rewards} from './requests';
 
 /** Saves a reward for later, or puts it aside. */
 export function useRewardMarks(rewardId: string) {
   return useAction(async (mark: Parameters<typeof markReward>[1]) => {
     const {error} = await markReward(rewardId, mark);
-    if (error) showToast(failureText(error, REWARD_UPDATE_FAILURE));
+    if (error) return showToast(failureText(error, REWARD_UPDATE_FAILURE));
+    changeRow(rewards.concatenator, rewardId, ({reward_summary, ...reward}) => ({
+      ...reward,
+      reward_summary: reward_summary && {...reward_summary, ...mark},
+    }));
   });
 }

@@ -42,9 +42,8 @@ test('an ignored price changes nothing, and always has a reason', () => {
 tellsTruly({
   async 'sell at a recommended price'(loseAnswerTo) {
     const {list, getFilter} = priceInsights;
-    const filter = getFilter('ALL', '');
-    (await list.fetchPage(filter, 1)).data!.join();
+    const {data: page} = await list.fetchPage(1, getFilter('ALL', ''));
     loseAnswerTo('insightUpdate');
-    return acceptPrice(list.readRows(filter)[0] as PriceReco);
+    return acceptPrice(page!.rows[0] as PriceReco);
   },
 });

@@ -2,7 +2,7 @@ import {failureText, type RequestResult} from '@/runtime/net';
 import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {useInsightActions} from '../useInsightActions';
-import {priceInsights} from './priceInsights';
+import {priceInsights, priceSearch} from './priceInsights';
 import {type PriceReco} from './priceReco';
 import {acceptPrice, rejectPrice} from './priceUpdate';
 import {RecoAcceptDrawer} from './RecoAcceptDrawer';
@@ -30,7 +30,7 @@ export interface PriceRecoOptions {
 
 /** What sellers do about the recommended prices of one list. */
 export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: PriceRecoOptions) {
-  const cards = useInsightActions(priceInsights);
+  const cards = useInsightActions(priceInsights.list, priceSearch);
   const trackEvent = useRecoListTracker();
   const track = (event: string, widget: string, target: string, extra?: object) =>
     trackEvent(event, widget, target, 'CLICK', {...extra, ...trackingMeta});
