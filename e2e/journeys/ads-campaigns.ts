@@ -39,7 +39,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('2 Campaigns');
   marketplace.next({path: 'pla/campaigns', status: 500, times: 1});
   await seller.presses('Completed filter');
-  await seller.presses('Retry');
+  await seller.presses('RETRY');
   await seller.sees('1 Campaign');
   await seller.presses('Weekend Boost 2');
   await seller.presses('DELETE Action');

@@ -1,8 +1,5 @@
 import {type Optional} from '@/runtime/net';
 
-export type CampaignStatus =
-  'SERVICEABLE' | 'EXHAUSTED' | 'PAUSED' | 'ABORTED' | 'COMPLETED' | 'DRAFT';
-
 /** "ROI": the marketplace bids so that each ad group earns the return it is set. */
 export type CostModel = 'CPC' | 'ROI';
 

@@ -1,8 +1,8 @@
 import {type ComponentProps, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {type CostModel} from '@/kits/ads';
 import {Button} from '@/ui/buttons';
-import {DottedDivider, StatusBadge} from '@/ui/display';
+import {CardLayout, DottedDivider, StatusBadge} from '@/ui/display';
 import {Field, FieldError, Input} from '@/ui/inputs';
 import {Column, Row} from '@/ui/layout';
 import {useHelperViews} from '@/ui/overlays';
@@ -29,12 +29,12 @@ interface AdGroupTabProps extends Pick<ComponentProps<typeof ScrollableTabView>,
 }
 
 const SectionCard = ({title, children}: {title: string; children: ReactNode}) => (
-  <View style={styles.card}>
+  <CardLayout style={styles.card}>
     <Text color={OvColors.Black} fontWeight="bold">
       {title}
     </Text>
     {children}
-  </View>
+  </CardLayout>
 );
 
 const rupee = <RupeeIcon size={16} />;
@@ -166,13 +166,5 @@ export function AdGroupTab({
 const styles = StyleSheet.create({
   page: {backgroundColor: OvColors.GrayBackground},
   head: {padding: 12, backgroundColor: OvColors.White},
-  card: {
-    marginTop: 12,
-    marginHorizontal: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: OvColors.InnerBorder,
-    borderRadius: 12,
-    backgroundColor: OvColors.White,
-  },
+  card: {marginTop: 12, marginHorizontal: 12},
 });

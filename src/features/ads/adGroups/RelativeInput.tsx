@@ -3,10 +3,11 @@ import {StyleSheet} from 'react-native';
 import {rupees} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
 import {Input} from '@/ui/inputs';
-import {Row, Touchable} from '@/ui/layout';
+import {Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {MinusIcon} from '../shared/icons';
+import {PressBox} from '../shared/PressBox';
 import {applyCostVariation} from '../wizard/bids';
 
 /** Nothing is bid at all. */
@@ -44,13 +45,12 @@ export function RelativeInput({label, value, baseValue, onChange}: RelativeInput
   return (
     <Row wrap="wrap" spacing={16}>
       <Row spacing={8} style={styles.input}>
-        <Touchable
+        <PressBox
           aria-label={`decrement value, ${label}`}
           disabled={value <= LOWEST}
-          onPress={step(-STEP)}
-          style={styles.step}>
+          onPress={step(-STEP)}>
           <MinusIcon />
-        </Touchable>
+        </PressBox>
         <Input
           accessibilityLabel={`${label}, percent`}
           keyboardType="numbers-and-punctuation"
@@ -64,28 +64,13 @@ export function RelativeInput({label, value, baseValue, onChange}: RelativeInput
           }
           containerStyle={styles.box}
         />
-        <Touchable
-          aria-label={`increment value, ${label}`}
-          onPress={step(STEP)}
-          style={styles.step}>
+        <PressBox aria-label={`increment value, ${label}`} onPress={step(STEP)}>
           <AddIcon />
-        </Touchable>
+        </PressBox>
       </Row>
       <Text color={OvColors.Black}>{rupees(applyCostVariation(baseValue, value))}</Text>
     </Row>
   );
 }
 
-const styles = StyleSheet.create({
-  input: {width: 216},
-  box: {flex: 1},
-  step: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: OvColors.InnerBorder,
-    borderRadius: 4,
-  },
-});
+const styles = StyleSheet.create({input: {width: 208}, box: {flex: 1}});

@@ -1,6 +1,5 @@
 import {type ReactElement, type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type PageTracker} from '@/runtime/analytics';
 import {ChipsFilter} from '@/ui/display';
 import {counted} from '@/ui/format';
 import {cardStyles} from '@/ui/layout';
@@ -14,7 +13,6 @@ import {type useCampaigns} from './useCampaigns';
 
 interface CampaignListProps {
   campaigns: ReturnType<typeof useCampaigns>;
-  tracker: PageTracker;
   /** Scrolls away above the chips. */
   head?: ReactElement;
   /** Stays with the chips. */
@@ -30,8 +28,8 @@ const LoadingCards = () => (
 );
 
 /** Campaigns, to be narrowed down by their status. */
-export function CampaignList({campaigns, tracker, head, aboveChips}: CampaignListProps) {
-  const {list, params, status, setStatus, open} = campaigns;
+export function CampaignList({campaigns, head, aboveChips}: CampaignListProps) {
+  const {tracker, list, params, setStatus, open} = campaigns;
   const [headHeight, setHeadHeight] = useState(0);
   const [isOverRows, setIsOverRows] = useState(false);
   return (
@@ -59,7 +57,7 @@ export function CampaignList({campaigns, tracker, head, aboveChips}: CampaignLis
             variant="choice"
             options={statusFilters.map(filter => ({
               ...filter,
-              selected: filter.status === status,
+              selected: filter.status === params.status,
             }))}
             onChange={filter => {
               tracker.target(targets.StatusFilter(filter.label)).click();

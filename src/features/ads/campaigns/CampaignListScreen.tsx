@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
 import {getConfigNameSpace} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
@@ -5,11 +6,11 @@ import {FloatingButton} from '@/ui/buttons';
 import {AddIcon} from '@/ui/icons';
 import {snackbar} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
+import {SearchBarDummy} from '@/ui/tabs';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {CampaignList} from './CampaignList';
 import {OverallPerformance} from './OverallPerformance';
-import {SearchEntry} from './SearchEntry';
 import {targets, tracker} from './targets';
 import {useCampaigns} from './useCampaigns';
 
@@ -30,9 +31,15 @@ function CampaignListPage() {
     <TitledPage title="Advertising" exit="menu">
       <CampaignList
         campaigns={campaigns}
-        tracker={tracker}
         head={<OverallPerformance />}
-        aboveChips={<SearchEntry onPress={search} />}
+        aboveChips={
+          <SearchBarDummy
+            placeholder="Search Campaign"
+            onPress={search}
+            style={styles.search}
+            inputStyle={styles.searchBox}
+          />
+        }
       />
       {canCreate && (
         <FloatingButton
@@ -49,3 +56,8 @@ function CampaignListPage() {
 }
 
 export default withScreenTracking(CampaignListPage, tracker);
+
+const styles = StyleSheet.create({
+  search: {backgroundColor: OvColors.White},
+  searchBox: {borderWidth: 1, borderColor: OvColors.InnerBorder},
+});

@@ -1,19 +1,19 @@
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {withScreenTracking} from '@/runtime/analytics';
 import {CampaignList} from './CampaignList';
-import {searchTracker as tracker} from './targets';
+import {searchTracker} from './targets';
 import {useCampaigns} from './useCampaigns';
 
 /** Finds campaigns by their names. */
 function CampaignSearchPage() {
   const search = useSearchWithHistory('', 'pla/campaign_search');
   const [{finalVal}] = search;
-  const campaigns = useCampaigns(tracker, finalVal);
+  const campaigns = useCampaigns(searchTracker, finalVal);
   return (
     <SearchPage search={search} placeholder="Search by Campaign Name">
-      <CampaignList campaigns={campaigns} tracker={tracker} />
+      <CampaignList campaigns={campaigns} />
     </SearchPage>
   );
 }
 
-export default withScreenTracking(CampaignSearchPage, tracker);
+export default withScreenTracking(CampaignSearchPage, searchTracker);

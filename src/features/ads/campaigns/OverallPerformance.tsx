@@ -5,7 +5,7 @@ import {useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {shortRupees} from '@/ui/format';
 import {CalendarIcon, ChevronUpIcon} from '@/ui/icons';
-import {Column, Row, Touchable} from '@/ui/layout';
+import {Column, Row} from '@/ui/layout';
 import {useHelperViews} from '@/ui/overlays';
 import {choose} from '@/ui/select';
 import {Text, TextType} from '@/ui/text';
@@ -14,6 +14,7 @@ import {Actions} from '../shared/Actions';
 import {campaignFigures} from '../shared/figures';
 import {WalletIcon} from '../shared/icons';
 import {Performance} from '../shared/Performance';
+import {PressBox} from '../shared/PressBox';
 import {customDuration, getCampaignDurationFilters, isCustom} from './durations';
 import {fetchCampaignsSummary} from './requests';
 import {targets, tracker} from './targets';
@@ -49,15 +50,13 @@ export function OverallPerformance() {
         <Text type={TextType.SUBHEAD} role="heading" fontWeight="bold" style={styles.title}>
           Overall Performance
         </Text>
-        <Touchable
-          feedback="dim"
+        <PressBox
           accessibilityLabel={`${duration.label}, date range`}
-          onPress={() => void chooseDuration()}
-          style={styles.duration}>
+          onPress={() => void chooseDuration()}>
           <CalendarIcon />
           <Text color={OvColors.Black}>{duration.label}</Text>
           <ChevronUpIcon />
-        </Touchable>
+        </PressBox>
       </Row>
       <Performance
         loading={summary.loading}
@@ -82,14 +81,4 @@ const styles = StyleSheet.create({
   head: {paddingTop: 12, backgroundColor: OvColors.White},
   titleRow: {paddingHorizontal: 12, paddingBottom: 12},
   title: {flexShrink: 1},
-  duration: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderColor: OvColors.InnerBorder,
-    borderRadius: 4,
-  },
 });

@@ -1,5 +1,6 @@
-import {type Campaign, type CampaignStatus} from '@/kits/ads';
+import {type Campaign} from '@/kits/ads';
 import {listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
+import {type CampaignStatus} from '../shared/campaignStatus';
 
 interface CampaignsQuery {
   status?: CampaignStatus;

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {type Campaign, type CampaignStatus} from '@/kits/ads';
+import {type Campaign} from '@/kits/ads';
 import {type PageTracker} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
+import {type CampaignStatus} from '../shared/campaignStatus';
 import {campaignList, fetchCampaignsList} from './requests';
 import {targets} from './targets';
 
@@ -17,5 +18,5 @@ export function useCampaigns(tracker: PageTracker, q?: string) {
     const campaignId = campaign.campaignInfo.id;
     goToPLA({screen: 'PLACampaignDetails', params: {campaignId, campaignDetails: campaign}});
   };
-  return {list, params: {status, q}, status, setStatus, open};
+  return {tracker, list, params: {status, q}, setStatus, open};
 }

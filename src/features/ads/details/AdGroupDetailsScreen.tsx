@@ -73,14 +73,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
         ListHeaderComponent={
           <View>
             <DetailsHead
-              card={
-                adGroup
-                  ? adGroupCard(
-                      {...adGroup, budgetCap: adGroup.budget},
-                      {cost: adGroup.cost, averageCost: adGroup.avgCpc ?? adGroup.cost},
-                    )
-                  : undefined
-              }
+              card={adGroup && adGroupCard({...adGroup, budgetCap: adGroup.budget})}
               lines={[
                 adGroup && `ID: ${adGroup.id}`,
                 adGroup &&
@@ -90,16 +83,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
               performance={{
                 loading: details.loading,
                 error: details.error,
-                data: figures && {
-                  roi: figures.roi,
-                  revenue: figures.revenue,
-                  adSpends: figures.cost,
-                  cvr: figures.cvr,
-                  unitsSold: figures.conversions,
-                  clicks: figures.actions,
-                  ctr: figures.ar,
-                  views: figures.views,
-                },
+                data: figures,
                 onRetry: () => void details.reload(),
               }}
               actions={statusActions(adGroup?.allowedActions, tracker, handlers)}

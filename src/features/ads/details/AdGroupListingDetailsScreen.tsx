@@ -36,14 +36,9 @@ function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupLi
           lines={[`ID: ${listingDetails.listing_id}`]}
           performance={{
             data: progress && {
-              roi: progress.roi,
+              ...progress,
               revenue: progress.revenue?.amount,
-              adSpends: progress.budget,
-              cvr: progress.cvr,
-              unitsSold: progress.conversions,
-              clicks: progress.actions,
-              ctr: progress.ar,
-              views: progress.views,
+              cost: progress.budget,
             },
           }}
           actions={statusActions(allowedActions[status], tracker, {

@@ -5,12 +5,12 @@ import {Column} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type ActionItem, Actions} from '../shared/Actions';
-import {AdCard, type AdCardData} from '../shared/AdCard';
+import {type AdCardData, AdSummary} from '../shared/AdCard';
 import {Performance} from '../shared/Performance';
 
 interface DetailsHeadProps {
   /** Missing while it is loading. */
-  card?: AdCardData;
+  card?: AdCardData | null;
   /** Its id, and when it runs. */
   lines: (string | null | undefined)[];
   performance: ComponentProps<typeof Performance>;
@@ -20,7 +20,7 @@ interface DetailsHeadProps {
 /** What the pages about a campaign, an ad group and an advertised listing begin with. */
 export const DetailsHead = ({card, lines, performance, actions}: DetailsHeadProps) => (
   <Column style={styles.head}>
-    <AdCard mode="header" data={card} />
+    <AdSummary isHead data={card} />
     <DottedDivider />
     <Column spacing={4} style={styles.lines}>
       {lines.map(line => (line ? <Text key={line}>{line}</Text> : null))}
@@ -32,7 +32,7 @@ export const DetailsHead = ({card, lines, performance, actions}: DetailsHeadProp
 );
 
 /** Of the strip between the head and the cards below. */
-export const listHeader = {marginBottom: 12};
+export const listHeader = {marginBottom: 6};
 
 const styles = StyleSheet.create({
   head: {paddingBottom: 12, backgroundColor: OvColors.White},

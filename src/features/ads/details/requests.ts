@@ -9,12 +9,12 @@ import {
   readWith,
   type RequestResult,
 } from '@/runtime/net';
+import {type AdFigures} from '../shared/Performance';
 import {type StatusAction, toggle} from '../shared/toggle';
 
 export const fetchCampaignDetails = async (id: string) =>
   readWith(await MakeRequest<Campaign>({path: apiPath`pla/campaigns/${id}`}), 'campaignInfo');
 
-/** Its figures have names of their own. */
 type AdGroupDetails = Optional<{
   serviceBannerGroup: {id: string} & Optional<{
     name: string;
@@ -26,16 +26,7 @@ type AdGroupDetails = Optional<{
     avgCpc: number;
     allowedActions: string[];
   }>;
-  adgroupPerformance: Optional<{
-    roi: number;
-    revenue: number;
-    cost: number;
-    cvr: number;
-    conversions: number;
-    actions: number;
-    ar: number;
-    views: number;
-  }>;
+  adgroupPerformance: AdFigures;
 }>;
 
 export const fetchAdGroupDetails = (id: string) =>

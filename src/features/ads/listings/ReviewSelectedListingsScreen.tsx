@@ -1,16 +1,17 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ListingCard} from '@/kits/listingCard';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {useChosen} from '@/runtime/util';
 import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {Failure, StateMessage} from '@/ui/display';
+import {CardLayout, Failure, StateMessage} from '@/ui/display';
 import {AddIcon} from '@/ui/icons';
 import {closeGap, PagedList} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {AdGroupChips} from '../shared/AdGroupChips';
+import {TickIcon} from '../shared/icons';
 import {keyOf} from '../wizard/campaignBody';
 import {type ListingSummary} from './requests';
 import {SelectedListingReviewCard} from './SelectedListingReviewCard';
@@ -25,24 +26,28 @@ const targets = {
 
 const tracker = registerPage('PLA', 'ReviewSelectedListings');
 
-const cardData = (listing: ListingSummary) => ({
-  key: listing.id,
-  title: listing.title ?? undefined,
-  skuId: listing.skuId ?? undefined,
-  vertical: listing.vertical ?? undefined,
-  status: listing.status ?? undefined,
-  imageUrl: listing.image,
+const cardData = ({
+  id,
+  image,
+  serviceProfile,
+  stock,
+  sellingPrice,
+  ...listing
+}: ListingSummary) => ({
+  ...listing,
+  key: id,
+  imageUrl: image,
   panels: [
-    {title: 'Fulfilled by', value: listing.serviceProfile ?? undefined},
-    {title: 'Stock', value: String(listing.stock ?? '')},
-    {title: 'Listing Price', value: String(listing.sellingPrice ?? ''), currency: true},
+    {title: 'Fulfilled by', value: serviceProfile},
+    {title: 'Stock', value: stock},
+    {title: 'Listing Price', value: sellingPrice, currency: true},
   ],
 });
 
 const Placeholders = () => (
   <View aria-busy>
     {[1, 2, 3].map(card => (
-      <View key={card} style={styles.placeholder} />
+      <CardLayout key={card} style={styles.placeholder} />
     ))}
   </View>
 );
@@ -51,21 +56,18 @@ const Placeholders = () => (
 function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSelectedListings']>) {
   const {campaignId, nonRemovableListingIds, onSubmit, flow = 'PLA'} = route.params;
   const navigation = useAreaStack<AdsScreens>();
-  const {groups, count, loading, error, load, remove} = useReviewedListings(
+  const {groups, count, loading, error, reload, remove} = useReviewedListings(
     campaignId,
     nonRemovableListingIds,
   );
-  const [chosen, setChosen] = useState<string>();
-
   const chips = groups.map(({adGroup, listings}, place) => ({
     id: keyOf(adGroup, place),
     label: adGroup.name,
     count: listings.length,
+    listings,
   }));
-  const place = Math.max(
-    0,
-    chips.findIndex(({id}) => id === chosen),
-  );
+  const [chosen, choose] = useChosen(chips.map(({id}) => id));
+  const shown = chips.find(({id}) => id === chosen);
 
   // While the screen closes, a second press must not close the next one.
   const addMore = () => {
@@ -83,14 +85,14 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
   const content = () => {
     if (loading) return <Placeholders />;
     if (error) {
-      return <Failure message={error.message || 'Something went wrong'} onRetry={load} />;
+      return <Failure message={error.message || 'Something went wrong'} onRetry={reload} />;
     }
-    if (groups.length === 0) {
+    if (!shown) {
       return <StateMessage title="There are no listings to advertise. Add some." />;
     }
     return (
       <PagedList
-        data={groups[place].listings}
+        data={shown.listings}
         keyExtractor={({id}) => id}
         contentContainerStyle={styles.end}
         renderItem={({item}) => (
@@ -126,20 +128,19 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
         <AdGroupChips
           loading={loading}
           chips={chips}
-          selected={chips[place]?.id}
+          selected={chosen}
           onSelect={id => {
             tracker.target(targets.AdGroup).action('CHANGE');
-            setChosen(id);
+            choose(id);
           }}
         />
       </View>
       {content()}
-      <SelectedListingReviewCard
-        count={count}
-        loading={loading}
-        disabled={groups.length === 0 && !loading}
-        onConfirm={confirm}
-      />
+      <SelectedListingReviewCard count={count}>
+        <Button loading={loading} disabled={!shown} LeftIcon={<TickIcon />} onPress={confirm}>
+          CONFIRM
+        </Button>
+      </SelectedListingReviewCard>
     </TitledPage>
   );
 }
@@ -154,13 +155,7 @@ const styles = StyleSheet.create({
   },
   more: {alignSelf: 'flex-start', margin: 12, marginBottom: 0},
   card: {marginTop: 8},
-  placeholder: {
-    height: 150,
-    marginTop: 12,
-    marginHorizontal: 12,
-    borderRadius: 12,
-    backgroundColor: OvColors.Gray1,
-  },
+  placeholder: {height: 150, marginHorizontal: 12},
   // Clear of the bar.
   end: {paddingBottom: 84},
 });

@@ -11,9 +11,11 @@ import {VoiceSearch} from '@/kits/voiceSearch';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {SearchIcon} from '@/ui/icons';
+import {Button} from '@/ui/buttons';
+import {ChevronRightIcon, SearchIcon} from '@/ui/icons';
 import {Pagination} from '@/ui/lists';
 import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
+import {OvColors} from '@/ui/theme';
 import {SelectedListingReviewCard} from './SelectedListingReviewCard';
 
 const targets = {
@@ -153,7 +155,13 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
           );
         }}
       />
-      {!panel && <SelectedListingReviewCard count={selectedIds.length} onReview={review} />}
+      {!panel && (
+        <SelectedListingReviewCard count={selectedIds.length}>
+          <Button RightIcon={<ChevronRightIcon color={OvColors.White} />} onPress={review}>
+            REVIEW
+          </Button>
+        </SelectedListingReviewCard>
+      )}
       {panel}
     </TitledPage>
   );

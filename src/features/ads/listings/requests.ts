@@ -69,7 +69,7 @@ export const fetchGroupByAdGroups = (ids: readonly string[], campaignId?: string
     joinGroups,
   );
 
-export const fetchListingsByIds = (ids: readonly string[]) =>
+const fetchListingsByIds = (ids: readonly string[]) =>
   inBatches<Listings>(
     ids,
     listingIds =>
@@ -81,3 +81,19 @@ export const fetchListingsByIds = (ids: readonly string[]) =>
       }),
     (before, next) => ({listings: [...(before.listings ?? []), ...(next.listings ?? [])]}),
   );
+
+/** The ad groups that the picked listings make, and what is known of each listing, by its id. */
+export async function fetchReview(
+  ids: readonly string[],
+  nonRemovableIds: readonly string[],
+  campaignId?: string,
+) {
+  const [grouping, details] = await Promise.all([
+    fetchGroupByAdGroups(ids, campaignId),
+    fetchListingsByIds([...new Set([...ids, ...nonRemovableIds])]),
+  ]);
+  if (grouping.error) return grouping;
+  if (details.error) return details;
+  const listings = new Map(details.data.listings?.map(listing => [listing.id, listing]));
+  return {data: {groups: grouping.data.groups, listings}};
+}

@@ -1,9 +1,10 @@
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Column, Row, Touchable} from '@/ui/layout';
 import {ask, ValuePickerDrawer} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type AdsIcon, HorizontalThreeDotIcon} from './icons';
+import {PressBox} from './PressBox';
 
 export interface ActionItem {
   Icon: AdsIcon;
@@ -14,22 +15,13 @@ export interface ActionItem {
 /** As many as have a button of their own; the others wait in a drawer. */
 const BUTTONS = 2;
 
-export const ActionItemButton = ({
-  Icon,
-  label,
-  onPress,
-  style,
-}: ActionItem & {style?: StyleProp<ViewStyle>}) => (
-  <Touchable
-    feedback="dim"
-    accessibilityLabel={`${label} Action`}
-    onPress={onPress}
-    style={[styles.button, styles.wide, style]}>
+export const ActionItemButton = ({Icon, label, onPress}: ActionItem) => (
+  <PressBox accessibilityLabel={`${label} Action`} onPress={onPress} style={styles.wide}>
     <Icon />
     <Text color={OvColors.Blue} fontWeight="bold" style={styles.label}>
       {label}
     </Text>
-  </Touchable>
+  </PressBox>
 );
 
 async function chooseAction(actions: ActionItem[]) {
@@ -57,13 +49,9 @@ export function Actions({actions}: {actions: ActionItem[]}) {
         <ActionItemButton key={action.label} {...action} />
       ))}
       {others.length > 0 && (
-        <Touchable
-          feedback="dim"
-          accessibilityLabel="More Actions"
-          onPress={() => void chooseAction(others)}
-          style={styles.button}>
+        <PressBox accessibilityLabel="More Actions" onPress={() => void chooseAction(others)}>
           <HorizontalThreeDotIcon />
-        </Touchable>
+        </PressBox>
       )}
     </Row>
   );
@@ -71,19 +59,6 @@ export function Actions({actions}: {actions: ActionItem[]}) {
 
 const styles = StyleSheet.create({
   bar: {padding: 12},
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 44,
-    minWidth: 44,
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderColor: OvColors.InnerBorder,
-    borderRadius: 4,
-    backgroundColor: OvColors.White,
-  },
   wide: {flex: 1},
   label: {flexShrink: 1},
   entry: {minHeight: 48, justifyContent: 'center', paddingHorizontal: 4},

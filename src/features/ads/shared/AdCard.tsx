@@ -1,14 +1,11 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {DottedDivider, type ISSUE_STATUS, StatusBadge, TextLoader} from '@/ui/display';
+import {CardLayout, DottedDivider, type ISSUE_STATUS, StatusBadge, TextLoader} from '@/ui/display';
 import {Column, Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {LineItem} from './LineItem';
 import {ratioText} from './texts';
-
-/** "card": a row of a list. "header": the top of the page about it. */
-type CardMode = 'card' | 'header';
 
 export interface AdCardData {
   tags: {label?: string | null; type?: ISSUE_STATUS}[];
@@ -20,9 +17,8 @@ export interface AdCardData {
 }
 
 interface AdCardProps {
-  mode?: CardMode;
   /** Missing while it is loading. */
-  data?: AdCardData;
+  data?: AdCardData | null;
 }
 
 const Placeholder = () => (
@@ -36,83 +32,77 @@ const Placeholder = () => (
   </>
 );
 
-function Content({tags, title, picture, lines, mode}: AdCardData & {mode: CardMode}) {
-  const isCard = mode === 'card';
-  return (
-    <>
-      <Row wrap="wrap" spacing={8}>
-        {tags.map(({label, type}) =>
-          label ? (
-            <StatusBadge key={label} type={type}>
-              <StatusBadge.Text>{label}</StatusBadge.Text>
-            </StatusBadge>
-          ) : null,
-        )}
-      </Row>
-      <Row align="flex-start" spacing={12} style={!isCard && styles.reversed}>
-        {picture}
-        <Column spacing={4} style={styles.words}>
-          <Text
-            type={isCard ? TextType.BODY : TextType.SUBHEAD}
-            color={OvColors.Black}
-            fontWeight={isCard ? undefined : 'bold'}>
-            {title}
-          </Text>
-          {lines.map(line => (
-            <LineItem
-              key={line.label}
-              {...line}
-              type={TextType.CAPTION}
-              color={isCard ? OvColors.Gray4 : OvColors.Black}
-            />
-          ))}
-        </Column>
-      </Row>
-    </>
-  );
+interface AdSummaryProps extends AdCardProps {
+  /** At the top of the page about it. */
+  isHead?: boolean;
 }
 
 /** What every campaign, ad group and advertised listing is summed up in. */
-function Card({mode = 'card', data}: AdCardProps) {
-  const content = (
-    <Column spacing={8} aria-busy={!data} style={styles.content}>
-      {data ? <Content {...data} mode={mode} /> : <Placeholder />}
-    </Column>
-  );
-  if (mode === 'header') return content;
-  return (
-    <Row align="stretch" style={styles.card}>
-      {content}
-      <DottedDivider orientation="vertical" addWrapper={false} />
-      <Column justify="center" align="center" style={styles.figure}>
-        {data ? (
-          <>
-            <Text type={TextType.CAPTION}>ROI</Text>
-            <Text color={OvColors.Black} fontWeight="bold">
-              {ratioText(data.roi)}
+export const AdSummary = ({data, isHead = false}: AdSummaryProps) => (
+  <Column spacing={8} aria-busy={!data} style={styles.summary}>
+    {data ? (
+      <>
+        <Row wrap="wrap" spacing={8}>
+          {data.tags.map(({label, type}) =>
+            label ? (
+              <StatusBadge key={label} type={type}>
+                <StatusBadge.Text>{label}</StatusBadge.Text>
+              </StatusBadge>
+            ) : null,
+          )}
+        </Row>
+        <Row align="flex-start" spacing={12} style={isHead && styles.reversed}>
+          {data.picture}
+          <Column spacing={4} style={styles.words}>
+            <Text
+              type={isHead ? TextType.SUBHEAD : TextType.BODY}
+              color={OvColors.Black}
+              fontWeight={isHead ? 'bold' : undefined}>
+              {data.title}
             </Text>
-          </>
-        ) : (
-          <TextLoader width={32} />
-        )}
-      </Column>
-    </Row>
-  );
-}
+            {data.lines.map(line => (
+              <LineItem
+                key={line.label}
+                {...line}
+                type={TextType.CAPTION}
+                color={isHead ? OvColors.Black : OvColors.Gray4}
+              />
+            ))}
+          </Column>
+        </Row>
+      </>
+    ) : (
+      <Placeholder />
+    )}
+  </Column>
+);
+
+const Card = ({data}: AdCardProps) => (
+  <CardLayout style={styles.card}>
+    <AdSummary data={data} />
+    <DottedDivider orientation="vertical" addWrapper={false} />
+    <Column justify="center" align="center" style={styles.figure}>
+      {data ? (
+        <>
+          <Text type={TextType.CAPTION}>ROI</Text>
+          <Text color={OvColors.Black} fontWeight="bold">
+            {ratioText(data.roi)}
+          </Text>
+        </>
+      ) : (
+        <TextLoader width={32} />
+      )}
+    </Column>
+  </CardLayout>
+);
 Card.displayName = 'AdCard';
 
+/** In a list. */
 export const AdCard = WithPress(Card);
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 12,
-    marginBottom: 12,
-    borderWidth: 1,
-    borderColor: OvColors.GrayBottomBorder,
-    borderRadius: 8,
-    backgroundColor: OvColors.White,
-  },
-  content: {flex: 1, padding: 12},
+  card: {flexDirection: 'row', marginVertical: 6, marginHorizontal: 12, padding: 0},
+  summary: {flex: 1, padding: 12},
   reversed: {flexDirection: 'row-reverse'},
   words: {flex: 1},
   figure: {width: 72, padding: 4},

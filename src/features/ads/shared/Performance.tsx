@@ -1,7 +1,7 @@
 import {Fragment} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
-import {type RequestError} from '@/runtime/net';
-import {Failure, RefreshFailure} from '@/ui/display';
+import {type Optional, type RequestError} from '@/runtime/net';
+import {CardLayout, Failure, RefreshFailure} from '@/ui/display';
 import {shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
@@ -9,41 +9,39 @@ import {OvColors} from '@/ui/theme';
 import {DivideIcon, EqualIcon} from './icons';
 import {countText, percentText, ratioText} from './texts';
 
-type Figure = number | null | undefined;
-
-/** What ads have brought. Amounts in rupees, rates as fractions of one. */
-export interface AdFigures {
-  roi: Figure;
-  revenue: Figure;
-  adSpends: Figure;
-  cvr: Figure;
-  unitsSold: Figure;
-  clicks: Figure;
-  ctr: Figure;
-  views: Figure;
-}
+/** What ads have brought, by the server's names. Amounts in rupees, rates as fractions of one. */
+export type AdFigures = Optional<{
+  roi: number;
+  revenue: number;
+  cost: number;
+  cvr: number;
+  conversions: number;
+  actions: number;
+  ar: number;
+  views: number;
+}>;
 
 interface Slot {
   title: string;
   value: (figures: AdFigures) => string;
 }
 
-const clicks: Slot = {title: 'Clicks', value: figures => countText(figures.clicks)};
+const clicks: Slot = {title: 'Clicks', value: figures => countText(figures.actions)};
 
 /** Each an equation: a rate, and the two figures that it comes from. */
 const tiles: readonly [Slot, Slot, Slot][] = [
   [
     {title: 'Overall ROI', value: figures => ratioText(figures.roi)},
     {title: 'Revenue', value: figures => shortRupees(figures.revenue)},
-    {title: 'Ad Spends', value: figures => shortRupees(figures.adSpends)},
+    {title: 'Ad Spends', value: figures => shortRupees(figures.cost)},
   ],
   [
     {title: 'Conversion Rate', value: figures => percentText(figures.cvr)},
-    {title: 'Units Sold', value: figures => countText(figures.unitsSold)},
+    {title: 'Units Sold', value: figures => countText(figures.conversions)},
     clicks,
   ],
   [
-    {title: 'Click through rate', value: figures => percentText(figures.ctr)},
+    {title: 'Click through rate', value: figures => percentText(figures.ar)},
     clicks,
     {title: 'Views', value: figures => countText(figures.views)},
   ],
@@ -52,7 +50,7 @@ const tiles: readonly [Slot, Slot, Slot][] = [
 const signs = [EqualIcon, DivideIcon];
 
 const Tile = ({slots, figures}: {slots: (typeof tiles)[number]; figures: AdFigures}) => (
-  <Row spacing={8} style={styles.tile}>
+  <CardLayout style={styles.tile}>
     {slots.map(({title, value}, place) => {
       const Sign = signs[place];
       return (
@@ -69,7 +67,7 @@ const Tile = ({slots, figures}: {slots: (typeof tiles)[number]; figures: AdFigur
         </Fragment>
       );
     })}
-  </Row>
+  </CardLayout>
 );
 
 interface PerformanceProps {
@@ -125,12 +123,5 @@ const styles = StyleSheet.create({
   strip: {flexGrow: 0},
   content: {gap: 12, paddingHorizontal: 12},
   block: {height: 72, paddingHorizontal: 12, borderRadius: 8, backgroundColor: OvColors.Gray1},
-  tile: {
-    minHeight: 72,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: OvColors.GrayBottomBorder,
-    borderRadius: 8,
-    backgroundColor: OvColors.White,
-  },
+  tile: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72, marginVertical: 0},
 });

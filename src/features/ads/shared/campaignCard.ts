@@ -1,4 +1,5 @@
 import {type AdGroupSummary, type Campaign} from '@/kits/ads';
+import {type Optional} from '@/runtime/net';
 import {rupees, shortRupees} from '@/ui/format';
 import {type AdCardData} from './AdCard';
 import {describeStatus} from './campaignStatus';
@@ -27,16 +28,16 @@ export function campaignCard({campaignInfo, progress}: Campaign): AdCardData {
   };
 }
 
-interface Bid {
-  cost?: number | null;
-  averageCost?: number | null;
-}
-
-/** What the card of an ad group tells. */
-export function adGroupCard(
-  {name, status, costModel, budgetCap, progress}: Omit<AdGroupSummary, 'id'>,
-  {cost, averageCost}: Bid = {},
-): AdCardData {
+/** What the card of an ad group tells; its bid is known on its own page. */
+export function adGroupCard({
+  name,
+  status,
+  costModel,
+  budgetCap,
+  progress,
+  cost,
+  avgCpc,
+}: AdGroupSummary & Optional<{cost: number; avgCpc: number}>): AdCardData {
   const lines = [{label: 'Budget Cap', value: shortRupees(budgetCap)}];
   const add = (label: string, value?: number | null, write: (value: number) => string = String) => {
     if (typeof value === 'number') lines.push({label, value: write(value)});
@@ -44,7 +45,7 @@ export function adGroupCard(
   if (costModel === 'ROI') add('Expected ROI', cost);
   if (costModel === 'CPC') {
     add('Cost Per Click(CPC)', cost, rupees);
-    add('Average CPC', averageCost, rupees);
+    add('Average CPC', avgCpc ?? cost, rupees);
   }
   return {
     tags: [describeStatus(status), {label: costModel}],

@@ -1,20 +1,18 @@
 import {type PageTracker} from '@/runtime/analytics';
 import {type ActionItem} from './Actions';
 import {AbortIcon, type AdsIcon, BinIcon, PauseIcon, PenIcon, PlayIcon} from './icons';
+import {type StatusAction} from './toggle';
+
+type OfferedAction = StatusAction | 'EDIT';
 
 /** What the server allows, by its own names: what that is called here, and its look. */
-const known = {
+const known: Partial<Record<string, {action: OfferedAction; Icon: AdsIcon}>> = {
   EDIT: {action: 'EDIT', Icon: PenIcon},
   USER_PAUSE: {action: 'PAUSE', Icon: PauseIcon},
   USER_RESUME: {action: 'RESUME', Icon: PlayIcon},
   ABORT: {action: 'ABORT', Icon: AbortIcon},
   DELETE: {action: 'DELETE', Icon: BinIcon},
-} as const satisfies Record<string, {action: string; Icon: AdsIcon}>;
-
-type AllowedAction = keyof typeof known;
-type OfferedAction = (typeof known)[AllowedAction]['action'];
-
-const isKnown = (name: string): name is AllowedAction => Object.hasOwn(known, name);
+};
 
 /** The buttons for what the server allows, in its order, as far as the page has handlers for them. */
 export const statusActions = (
@@ -22,10 +20,11 @@ export const statusActions = (
   tracker: PageTracker,
   handlers: {[Action in OfferedAction]?: () => void},
 ): ActionItem[] =>
-  (allowed ?? []).filter(isKnown).flatMap(name => {
-    const {action, Icon} = known[name];
-    const handle = handlers[action];
+  (allowed ?? []).flatMap(name => {
+    const offered = known[name];
+    const handle = offered && handlers[offered.action];
     if (!handle) return [];
+    const {action, Icon} = offered;
     const onPress = () => {
       tracker.target(`Action_${action}`).click();
       handle();

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {type WalletTransaction} from '@/kits/ads';
-import {TextLoader} from '@/ui/display';
+import {CardLayout, TextLoader} from '@/ui/display';
 import {Column, Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -8,14 +8,14 @@ import {Amount} from './Amount';
 import {getReadableTxnDate, getTxnDate, getTxnTitle, getTxnType} from './transactions';
 
 export const WalletTxnPlaceholder = () => (
-  <Column spacing={12} aria-busy style={styles.card}>
+  <CardLayout aria-busy style={styles.card}>
     {[1, 2].map(line => (
       <Row key={line} justify="space-between">
         <TextLoader chars={16} />
         <TextLoader chars={10} />
       </Row>
     ))}
-  </Column>
+  </CardLayout>
 );
 
 function Card({txn}: {txn: WalletTransaction}) {
@@ -23,7 +23,7 @@ function Card({txn}: {txn: WalletTransaction}) {
   // Parts of an amount may expire on different days.
   const expiry = txnSplit?.length === 1 ? txnSplit[0].expiryDate : undefined;
   return (
-    <Column spacing={12} style={styles.card}>
+    <CardLayout style={styles.card}>
       <Row justify="space-between" align="flex-start" spacing={12}>
         <Text color={OvColors.Black} style={styles.title}>
           {getTxnTitle(txn)}
@@ -41,7 +41,7 @@ function Card({txn}: {txn: WalletTransaction}) {
         <Text type={TextType.CAPTION}>{getReadableTxnDate(getTxnDate(txn))}</Text>
         <Text type={TextType.CAPTION}>{transactionDisplayId?.toUpperCase()}</Text>
       </Row>
-    </Column>
+    </CardLayout>
   );
 }
 Card.displayName = 'WalletTxnCard';
@@ -49,15 +49,7 @@ Card.displayName = 'WalletTxnCard';
 export const WalletTxnCard = WithPress(Card);
 
 const styles = StyleSheet.create({
-  card: {
-    margin: 12,
-    marginBottom: 0,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: OvColors.GrayBottomBorder,
-    borderRadius: 8,
-    backgroundColor: OvColors.White,
-  },
+  card: {gap: 12, marginVertical: 6, marginHorizontal: 12},
   title: {flexShrink: 1},
   amount: {maxWidth: '60%'},
 });

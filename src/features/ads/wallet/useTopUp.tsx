@@ -1,14 +1,17 @@
 import {useNavigation} from '@react-navigation/native';
 import {useAction} from '@/runtime/net';
+import {rupees, shortRupees} from '@/ui/format';
 import {ask, ModalDrawer, snackbar} from '@/ui/overlays';
 import {AddFromCODBalanceDrawer} from './AddFromCODBalanceDrawer';
 import {AddMoneyDrawer} from './AddMoneyDrawer';
 import {addFromCODBalance} from './requests';
-import {WalletTopupFromCODSuccess, WalletTopupPGSuccess} from './SuccessDrawer';
 import {targets, tracker} from './targets';
-import {useBankTopUp} from './useBankTopUp';
+import {TopUpSuccess} from './TopUpSuccess';
+import {PAID, useBankTopUp} from './useBankTopUp';
 import {type Step, useDrawerStep} from './useDrawerStep';
 import {WalletTopupPGDrawer} from './WalletTopupPGDrawer';
+
+const MOVED = 'Wallet top up successful!';
 
 /**
  * Adds money to the ads wallet. The screen draws `drawer`. It opens at once for what a campaign is short
@@ -40,10 +43,11 @@ export function useTopUp(missing?: {amount?: number}) {
     }
     // The seller may have gone on to another screen, or to another amount.
     if (!navigation.isFocused() || (getStep() && !isShown(asked))) {
-      return snackbar.show({text: 'Wallet top up successful!', variant: 'positive'});
+      return snackbar.show({text: MOVED, variant: 'positive'});
     }
     finish();
-    void ask(() => <WalletTopupFromCODSuccess remainingBalance={remainingBalance} />);
+    const left = {label: 'Remaining COD Balance', value: shortRupees(remainingBalance)};
+    void ask(() => <TopUpSuccess title={MOVED} {...left} />);
   };
 
   const close = () => (step?.name === 'paid' ? finish() : show(null));
@@ -90,7 +94,7 @@ export function useTopUp(missing?: {amount?: number}) {
           />
         );
       case 'paid':
-        return <WalletTopupPGSuccess amount={step.amount} />;
+        return <TopUpSuccess title={PAID} label="Added" value={rupees(step.amount)} />;
     }
   };
 

@@ -1,6 +1,6 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type AdGroup, type CostModel} from '@/kits/ads';
+import {useChosen} from '@/runtime/util';
 import {DottedDivider} from '@/ui/display';
 import {rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
@@ -22,18 +22,14 @@ export function AdGroupReview({adGroups, costModel, placements}: AdGroupReviewPr
     id: keyOf(adGroup, place),
     label: adGroup.name,
   }));
-  const [chosen, setChosen] = useState<string>();
-  const place = Math.max(
-    0,
-    chips.findIndex(({id}) => id === chosen),
-  );
-  const adGroup = adGroups[place];
+  const [chosen, choose] = useChosen(chips.map(({id}) => id));
+  const adGroup = adGroups.find((other, place) => keyOf(other, place) === chosen);
   const nameOf = (type: string) => placements.find(known => known.type === type)?.title || type;
   if (!adGroup) return null;
   return (
     <>
       <View style={styles.chips}>
-        <AdGroupChips chips={chips} selected={chips[place].id} onSelect={setChosen} />
+        <AdGroupChips chips={chips} selected={chosen} onSelect={choose} />
       </View>
       <Column spacing={8}>
         <Text>{costModel}</Text>
