@@ -16,7 +16,7 @@ export const login: Area<LoginScreens> = {
       path: '',
       // Part of the app's first file: whoever opens the app in a browser waits for no other.
       // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import() has its own file
-      load: async () => require('@/features/login/home/LoginScreen').LoginScreen,
+      load: async () => require('@/features/login/home/LoginScreen'),
     },
     ResetPassword: {
       title: 'Reset Password',

@@ -44,4 +44,4 @@ function Login({route}: ScreenProps<LoginScreens['LoginHome']>) {
   );
 }
 
-export const LoginScreen = withScreenTracking(Login, tracker);
+export default withScreenTracking(Login, tracker);
