@@ -53,8 +53,7 @@ export function AdGroupTab({
 }: AdGroupTabProps) {
   const {popupDescription: popupDescriptionActions} = useHelperViews();
   const {adGroup, baseBid, roi} = form;
-  const input = (label: string, field: Parameters<typeof withValue>[1]) => ({
-    accessibilityLabel: label,
+  const input = (field: Parameters<typeof withValue>[1]) => ({
     value: form[field],
     onChangeText: (text: string) => onChange(withValue(form, field, text)),
   });
@@ -93,7 +92,7 @@ export function AdGroupTab({
               description="Base Bid is the bid on which the percentage increments below are applied. For example, a percentage value of 50% on Homepage means that Homepage CPC will be 50% higher than the base bid. If you don't change anything, the base bid applies to all placement types by default"
               popupDescriptionActions={popupDescriptionActions}
               error={errors.baseBid}>
-              <Input {...input('Base Bid', 'baseBid')} keyboardType="numeric" LeftIcon={rupee} />
+              <Input {...input('baseBid')} keyboardType="numeric" LeftIcon={rupee} />
             </Field>
             <DottedDivider />
             {offered.map(({type, title, detail, percentage}) => (
@@ -124,7 +123,7 @@ export function AdGroupTab({
               description="Enter your expected ROI for this ad group. The system will optimise in order to meet this expected ROI"
               popupDescriptionActions={popupDescriptionActions}
               error={errors.roi}>
-              <Input {...input('Expected ROI', 'roi')} keyboardType="numeric" />
+              <Input {...input('roi')} keyboardType="numeric" />
             </Field>
             {warning && <FieldError type="warn" msg={warning} />}
           </SectionCard>
@@ -137,11 +136,7 @@ export function AdGroupTab({
             description="You can set the budget limit for each ad group here. If ad group budget is not updated, the default value of campaign budget will be considered as the max limit."
             popupDescriptionActions={popupDescriptionActions}
             error={errors.budgetLimit}>
-            <Input
-              {...input('Ad Group Budget', 'budgetLimit')}
-              keyboardType="numeric"
-              LeftIcon={rupee}
-            />
+            <Input {...input('budgetLimit')} keyboardType="numeric" LeftIcon={rupee} />
           </Field>
         </SectionCard>
       </ScrollableTabViewSection>
@@ -152,7 +147,7 @@ export function AdGroupTab({
             description="Ads will NOT be shown for these specified keywords. The keywords need to be seperated using commas. Use this option carefully as this has a direct impact on your Ad visibility."
             popupDescriptionActions={popupDescriptionActions}>
             <Input
-              {...input('Add Keywords', 'excludeKeywords')}
+              {...input('excludeKeywords')}
               multiline
               placeholder="Enter comma separated keywords. Ex: Nike, Adidas, Puma"
             />

@@ -43,7 +43,6 @@ function CampaignListPage() {
       />
       {canCreate && (
         <FloatingButton
-          accessibilityLabel="New Campaign"
           onPress={() => goToPLA({screen: 'PLACreateCampaign', params: {onSuccess: showCreated}})}>
           <AddIcon color={OvColors.White} />
           <Text color={OvColors.White} fontWeight="bold">

@@ -22,14 +22,12 @@ export const fetchCampaignsList = (pageNo: number, query: CampaignsQuery) =>
     params: {pageNo, offset: PAGE_SIZE, ...query},
   });
 
-export const campaignList = {
-  concatenator: listMapConcatenator({
-    getList: (page: CampaignsPage) => page.campaignV2Responses,
-    getItemId: ({campaignInfo}: Campaign) => campaignInfo.id,
-    getTotal: page => page.totalCount,
-    pageSize: PAGE_SIZE,
-  }),
-};
+export const joinCampaigns = listMapConcatenator({
+  getList: (page: CampaignsPage) => page.campaignV2Responses,
+  getItemId: ({campaignInfo}: Campaign) => campaignInfo.id,
+  getTotal: page => page.totalCount,
+  pageSize: PAGE_SIZE,
+});
 
 type CampaignsSummary = Optional<{sellerLevelMetric: Campaign['progress']}>;
 

@@ -4,12 +4,12 @@ import {type PageTracker} from '@/runtime/analytics';
 import {usePaginationReq} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {type CampaignStatus} from '../shared/campaignStatus';
-import {campaignList, fetchCampaignsList} from './requests';
+import {fetchCampaignsList, joinCampaigns} from './requests';
 import {targets} from './targets';
 
 /** The campaigns of one status or of all, and the way into each. */
 export function useCampaigns(tracker: PageTracker, q?: string) {
-  const list = usePaginationReq(fetchCampaignsList, campaignList);
+  const list = usePaginationReq(fetchCampaignsList, {concatenator: joinCampaigns});
   const [status, setStatus] = useState<CampaignStatus>();
   const [, {goToPLA}] = useAppNavigator();
 

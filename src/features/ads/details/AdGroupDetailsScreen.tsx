@@ -16,11 +16,11 @@ import {DetailsHead, listHeader} from './DetailsHead';
 import {listingCard} from './listingCard';
 import {usePausedListings} from './pausedListings';
 import {
-  adGroupListings,
   changeAdGroup,
   fetchAdGroupDetails,
   fetchAdGroupListings,
   fetchCampaignDetails,
+  joinListings,
   withChange,
 } from './requests';
 import {adGroupTracker as tracker} from './targets';
@@ -31,7 +31,7 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
   const {campaignId, adGroupId} = route.params;
   const details = useLoad(fetchAdGroupDetails, adGroupId);
   const campaign = useLoad(fetchCampaignDetails, campaignId).data?.campaignInfo;
-  const listings = usePaginationReq(fetchAdGroupListings, adGroupListings);
+  const listings = usePaginationReq(fetchAdGroupListings, {concatenator: joinListings});
   const paused = usePausedListings(adGroupId);
   const [, {goToPLA}] = useAppNavigator();
 

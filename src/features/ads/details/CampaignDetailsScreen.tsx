@@ -8,7 +8,7 @@ import {counted} from '@/ui/format';
 import {ListHeader} from '@/ui/lists';
 import {BackdropLoader} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
-import {campaignList} from '../campaigns/requests';
+import {joinCampaigns} from '../campaigns/requests';
 import {AdCard} from '../shared/AdCard';
 import {adGroupCard, campaignCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
@@ -33,7 +33,7 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
       campaignInfo: withChange(campaignInfo, change),
     });
     if (campaign) details.setData(changed(campaign));
-    changeRow(campaignList.concatenator, campaignId, changed);
+    changeRow(joinCampaigns, campaignId, changed);
   };
   const {busy, handlers} = useRecordActions(action => changeCampaign(campaignId, action), show);
 

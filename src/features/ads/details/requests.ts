@@ -7,7 +7,6 @@ import {
   MakeRequest,
   type Optional,
   readWith,
-  type RequestResult,
 } from '@/runtime/net';
 import {type AdFigures} from '../shared/Performance';
 import {type StatusAction, toggle} from '../shared/toggle';
@@ -46,14 +45,12 @@ export const fetchAdGroupListings = (
     params: {pageNo},
   });
 
-export const adGroupListings = {
-  concatenator: listMapConcatenator({
-    getList: (page: ListingsPage) => page.listings,
-    getItemId: (listing: AdGroupListing) => listing.listing_id,
-    getTotal: ({totalCount}) => (totalCount == null ? undefined : Number(totalCount)),
-    pageSize: 10,
-  }),
-};
+export const joinListings = listMapConcatenator({
+  getList: (page: ListingsPage) => page.listings,
+  getItemId: (listing: AdGroupListing) => listing.listing_id,
+  getTotal: ({totalCount}) => (totalCount == null ? undefined : Number(totalCount)),
+  pageSize: 10,
+});
 
 const statusAfter = {PAUSE: 'PAUSED', RESUME: 'SERVICEABLE', ABORT: 'ABORTED'};
 export type Change = keyof typeof statusAfter;
@@ -75,44 +72,19 @@ export const withChange = <Item extends Optional<{status: string; allowedActions
     change === 'ABORT' ? [] : item.allowedActions?.map(action => turned[action] ?? action),
 });
 
-const isDone =
-  <Data>(
-    action: StatusAction,
-    read: () => Promise<RequestResult<Data>>,
-    statusOf: (record: Data) => string | null | undefined,
-  ) =>
-  async () => {
-    const record = await read();
-    return action === 'DELETE' ? isGone(record) : statusOf(dataOf(record)) === statusAfter[action];
-  };
-
 export const changeCampaign = (id: string, action: StatusAction) =>
-  toggle(
-    'CAMPAIGN',
-    {id, action},
-    'Failed to update the Status of the Campaign',
-    isDone(
-      action,
-      () => fetchCampaignDetails(id),
-      ({campaignInfo}) => campaignInfo.status,
-    ),
-  );
+  toggle('CAMPAIGN', {id, action}, async () => {
+    const campaign = await fetchCampaignDetails(id);
+    if (action === 'DELETE') return isGone(campaign);
+    return dataOf(campaign).campaignInfo.status === statusAfter[action];
+  });
 
 export const changeAdGroup = (campaignId: string, id: string, action: StatusAction) =>
-  toggle(
-    'ADGROUP',
-    {id, parentId: campaignId, action},
-    'Failed to update the Status of the Ad Group',
-    isDone(
-      action,
-      () => fetchAdGroupDetails(id),
-      ({serviceBannerGroup}) => serviceBannerGroup?.status,
-    ),
-  );
+  toggle('ADGROUP', {id, parentId: campaignId, action}, async () => {
+    const adGroup = await fetchAdGroupDetails(id);
+    if (action === 'DELETE') return isGone(adGroup);
+    return dataOf(adGroup).serviceBannerGroup?.status === statusAfter[action];
+  });
 
 export const changeListing = (adGroupId: string, id: string, action: 'PAUSE' | 'RESUME') =>
-  toggle(
-    'LISTING',
-    {id, parentId: adGroupId, action},
-    'Failed to update the Status of the Listing',
-  );
+  toggle('LISTING', {id, parentId: adGroupId, action});

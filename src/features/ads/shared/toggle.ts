@@ -13,11 +13,17 @@ interface Toggled {
   action: StatusAction | 'COMMIT';
 }
 
+const names = {CAMPAIGN: 'Campaign', ADGROUP: 'Ad Group', LISTING: 'Listing'};
+
+const refusalOf = (level: keyof typeof names, action: Toggled['action']) =>
+  action === 'COMMIT'
+    ? 'Something went wrong. Please try again later'
+    : `Failed to update the Status of the ${names[level]}`;
+
 /** Changes a status. The server says no with a good reply, for which the app has words of its own. */
 export const toggle = (
-  level: 'CAMPAIGN' | 'ADGROUP' | 'LISTING',
+  level: keyof typeof names,
   {id, parentId, action}: Toggled,
-  refusal: string,
   isDone?: () => Promise<boolean>,
 ): Promise<RequestResult<unknown>> =>
   MakeRequest<ToggleReply | null>({
@@ -26,7 +32,8 @@ export const toggle = (
     body: {toggle_entities: [{id, action, parent_id: parentId}]},
     // No record tells the status of a listing, but to set it twice does no harm.
     changes: level === 'LISTING' ? 'nothing if sent twice' : 'ads',
-    refusal: reply => !reply?.toggle_entities?.every(({success}) => success === true) && refusal,
+    refusal: reply =>
+      !reply?.toggle_entities?.every(({success}) => success === true) && refusalOf(level, action),
     isDone,
   });
 

@@ -36,7 +36,6 @@ export function AddMoneyDrawer({
       <TitleText>Add Money</TitleText>
       <Field label="Enter Amount" error={isValid ? undefined : 'Should be greater than ₹1'}>
         <Input
-          accessibilityLabel="Enter Amount"
           keyboardType="numeric"
           LeftIcon={<RupeeIcon size={16} />}
           value={text}

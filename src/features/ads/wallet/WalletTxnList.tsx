@@ -1,7 +1,7 @@
 import {type WalletTransaction} from '@/kits/ads';
 import {usePaginationReq} from '@/runtime/net';
 import {Pagination} from '@/ui/lists';
-import {fetchWalletTransactions, type TransactionKind, walletTransactions} from './requests';
+import {fetchWalletTransactions, joinTransactions, type TransactionKind} from './requests';
 import {WalletTxnCard, WalletTxnPlaceholder} from './WalletTxnCard';
 
 interface WalletTxnListProps {
@@ -18,7 +18,7 @@ const Placeholders = () => (
 );
 
 export function WalletTxnList({type, onCardPress}: WalletTxnListProps) {
-  const transactions = usePaginationReq(fetchWalletTransactions, walletTransactions);
+  const transactions = usePaginationReq(fetchWalletTransactions, {concatenator: joinTransactions});
   return (
     <Pagination
       {...transactions}

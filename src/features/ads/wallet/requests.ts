@@ -15,13 +15,11 @@ export const fetchWalletTransactions = (page: number, {type}: {type: Transaction
     params: {pageNo: page - 1, pageSize: PAGE_SIZE, type},
   });
 
-export const walletTransactions = {
-  concatenator: listMapConcatenator({
-    getList: (page: TransactionsPage) => page.transactions,
-    getItemId: (transaction: WalletTransaction) => transaction.transactionId ?? '',
-    pageSize: PAGE_SIZE,
-  }),
-};
+export const joinTransactions = listMapConcatenator({
+  getList: (page: TransactionsPage) => page.transactions,
+  getItemId: (transaction: WalletTransaction) => transaction.transactionId ?? '',
+  pageSize: PAGE_SIZE,
+});
 
 export const fetchCODBalance = () =>
   MakeRequest<Optional<{codBalance: number | string}>>({path: 'pla/cod/balance'});

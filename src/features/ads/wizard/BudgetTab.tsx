@@ -120,7 +120,6 @@ export function BudgetTab({draft, save, onPrev, onNext}: BudgetTabProps) {
         description="Enter the budget for the overall campaign here, this will be used for your ad groups."
         error={errors.budget}>
         <Input
-          accessibilityLabel="Budget & Schedule"
           keyboardType="numeric"
           LeftIcon={<RupeeIcon size={16} />}
           value={budget}

@@ -52,11 +52,7 @@ export function SelectListingsTab({draft, save, terms, onNext}: SelectListingsTa
   return (
     <Page.Scroll>
       <Field label="Campaign Name" error={nameError}>
-        <Input
-          accessibilityLabel="Campaign Name"
-          value={draft.name}
-          onChangeText={name => draftActions.set({name})}
-        />
+        <Input value={draft.name} onChangeText={name => draftActions.set({name})} />
       </Field>
       <Field
         label="Products to Advertise"

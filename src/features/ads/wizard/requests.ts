@@ -69,7 +69,6 @@ export function commitCampaign({campaignInfo: {id, status, budget, grossBudget}}
   return toggle(
     'CAMPAIGN',
     {id, action: 'COMMIT'},
-    'Something went wrong. Please try again later',
     // Of other changes in a running campaign nothing tells.
     status === 'DRAFT' ? hasBegun : isRaised ? isPaid : undefined,
   );

@@ -7,7 +7,7 @@ import {isAppLink, openURL} from '@/runtime/links';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
-import {ModalDrawer} from '@/ui/overlays';
+import {ask} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {OptInNotice} from '../shared/OptInNotice';
 import {ParticipationButton, useNextStep} from '../shared/ParticipationButton';
@@ -30,8 +30,7 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
   });
   const offer = data?.promotions_getPromotionsDetailsV2;
   const step = useNextStep(offer);
-  const [open, setOpen] = useState<'terms' | 'notice'>();
-  const close = () => setOpen(undefined);
+  const [hasTermsOpen, setTermsOpen] = useState(false);
   const [{navigation}] = useAppNavigator();
   const leaveByLink = () => {
     // Else the way back from there would lead to the offer again, for ever.
@@ -48,6 +47,16 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
     else navigation.goBack();
   };
 
+  const tellWhereToJoin = () =>
+    ask(close => (
+      <Column spacing={16} style={styles.notice}>
+        <OptInNotice />
+        <Button variant="outline" onPress={close}>
+          Close
+        </Button>
+      </Column>
+    ));
+
   return (
     <TitledPage
       title="Promotion Details"
@@ -59,7 +68,7 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
             step={step}
             count={offer?.listingCount}
             busy={busy}
-            onPress={step === 'optOut' ? leaveOffer : () => setOpen('notice')}
+            onPress={step === 'optOut' ? leaveOffer : tellWhereToJoin}
           />
         )
       }>
@@ -68,23 +77,11 @@ function Details({offerId, deepLinkUrl}: DetailsProps) {
           offer={offer}
           openTerms={() => {
             tracker.target(targets.TERMS).click();
-            setOpen('terms');
+            setTermsOpen(true);
           }}
         />
       )}
-      <TermsModal offerId={offerId} visible={open === 'terms'} onDismiss={close} />
-      <ModalDrawer
-        isActive={open === 'notice'}
-        closeDrawer={close}
-        DrawerComponent={
-          <Column spacing={16} style={styles.notice}>
-            <OptInNotice />
-            <Button variant="outline" onPress={close}>
-              Close
-            </Button>
-          </Column>
-        }
-      />
+      <TermsModal offerId={offerId} visible={hasTermsOpen} onDismiss={() => setTermsOpen(false)} />
     </TitledPage>
   );
 }
