@@ -34,14 +34,11 @@ export function useInsightTypeSelection(tag: string, preselected?: string) {
   return {
     query: {...query, fetch},
     selectedType: kinds.at(0)?.insight_type as InsightType | undefined,
-    /** As `FilterChips` takes them. */
-    chips: {
-      items: kinds.map(({insight_type, insight_label: label}, index) => ({
-        label,
-        selected: index === 0,
-        data: {count: counts.find(entry => entry.insight_type === insight_type)?.count},
-      })),
-    },
+    chips: kinds.map(({insight_type, insight_label: label}, index) => ({
+      label,
+      selected: index === 0,
+      count: counts.find(entry => entry.insight_type === insight_type)?.count,
+    })),
     select: (index: number) => setKinds(inFront(kinds, index)),
   };
 }

@@ -37,7 +37,7 @@ function Chip({
   label,
   count,
   selected = false,
-  variant = 'filter',
+  variant = 'choice',
   Icon,
   themeId,
   style,

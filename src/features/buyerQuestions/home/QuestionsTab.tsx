@@ -1,5 +1,5 @@
 import {sortByOrder, useChosen} from '@/runtime/util';
-import {FilterChips} from '@/ui/display';
+import {ChipsFilter} from '@/ui/display';
 import {Flex} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
 import {QuestionLists} from './QuestionLists';
@@ -22,18 +22,20 @@ export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
   if (!filter) return <EmptyList />;
 
   const chips = filters.map(({key, value, count}) => ({
+    key,
     label: capitalised(value ?? ''),
     selected: key === chosen,
-    data: {count: count ?? 0},
+    count: count ?? 0,
   }));
   return (
     <Flex>
       {chips.length > 1 && (
-        <FilterChips
-          filterChips={{items: chips}}
-          onChipPress={({index, selectedLabel}) => {
-            tracker.target(`Quick_Filter_${selectedLabel}`).click();
-            choose(filters[index].key);
+        <ChipsFilter
+          inBar
+          options={chips}
+          onChange={({key, label}) => {
+            tracker.target(`Quick_Filter_${label}`).click();
+            choose(key);
           }}
         />
       )}

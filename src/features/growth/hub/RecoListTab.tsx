@@ -9,7 +9,7 @@ import {
   useInsightTypeSelection,
   zentiqTargets,
 } from '@/kits/recommendations';
-import {Failure, FilterChips, Skeleton} from '@/ui/display';
+import {ChipsFilter, Failure, Skeleton} from '@/ui/display';
 import {EmptyList} from '@/ui/lists';
 import {KeptPanes, PinnedBar, useCollapsingScroll} from '@/ui/tabs';
 import {PLARecoList} from '../ads/PLARecoList';
@@ -49,17 +49,18 @@ export function RecoListTab({tag, initialRecoType}: RecoListTabProps) {
       </ScrollView>
     );
   }
-  const choose = ({index, selectedLabel}: {index: number; selectedLabel: string}) => {
-    zentiqTargets.target(`${tag}_${selectedLabel}`).click();
+  const choose = ({label}: {label: string}, index: number) => {
+    zentiqTargets.target(`${tag}_${label}`).click();
     if (selectedType === 'pla_recommendation') clearList();
     select(index);
   };
   const bar = (
-    <FilterChips
+    <ChipsFilter
+      inBar
       // Beside each other they would take the swipe that changes the tab.
-      type={Platform.OS === 'android' ? 'wrap' : 'scroll'}
-      filterChips={chips}
-      onChipPress={choose}
+      wraps={Platform.OS === 'android'}
+      options={chips}
+      onChange={choose}
     />
   );
   return (

@@ -33,13 +33,7 @@ export const PriceRecoFilterSummary = ({
     <Row>
       <FilterIconWithMarker showMarker={isFiltered} onPress={onShowFilters} />
       <Flex style={styles.chips}>
-        <ChipsFilter
-          variant="choice"
-          followsChoice
-          options={strategies}
-          style={styles.row}
-          onChange={onChange}
-        />
+        <ChipsFilter followsChoice options={strategies} style={styles.row} onChange={onChange} />
       </Flex>
     </Row>
     {buckets.length > 0 && (

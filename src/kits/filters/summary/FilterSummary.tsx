@@ -27,6 +27,7 @@ function Summary({filters = [], appliedFilters, onShowFilters, onChange}: Filter
           <Chips
             key={chip.id}
             label={chip.name}
+            variant="filter"
             selected={chip.selected}
             aria-pressed={chip.selected}
             hitSlop={6}

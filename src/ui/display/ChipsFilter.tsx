@@ -2,55 +2,8 @@ import {type ReactNode, useEffect, useRef} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Row} from '../layout/Row';
 import {OvColors} from '../theme/colours';
-import {AppDimens} from '../theme/dimensions';
 import {Chips, type ChipVariant} from './Chips';
 import {Placeholder} from './placeholders';
-
-interface FilterChipsProps {
-  filterChips: {
-    /** Labels are unique in a row. */
-    items: {label: string; selected: boolean; data: {count?: number | string | null}}[];
-  };
-  /** The row never changes the selection itself. */
-  onChipPress: (chip: {index: number; selectedLabel: string}) => void;
-  variant?: ChipVariant;
-  type?: 'scroll' | 'wrap';
-  style?: StyleProp<ViewStyle>;
-}
-
-export function FilterChips({
-  filterChips: {items},
-  onChipPress,
-  variant = 'choice',
-  type = 'scroll',
-  style,
-}: FilterChipsProps) {
-  if (items.length === 0) return null;
-  const chips = items.map(({label, selected, data}, index) => (
-    <Chips
-      key={label}
-      label={label}
-      count={data.count}
-      selected={selected}
-      variant={variant}
-      style={styles.chip}
-      onPress={() => onChipPress({index, selectedLabel: label})}
-    />
-  ));
-  return type === 'wrap' ? (
-    <Row wrap="wrap" justify="flex-start" style={[styles.filterScrollView, style]}>
-      {chips}
-    </Row>
-  ) : (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={[styles.scroll, styles.filterScrollView, style]}
-      contentContainerStyle={{paddingRight: 12}}>
-      {chips}
-    </ScrollView>
-  );
-}
 
 interface ChipOption {
   /** Needed where two may have the same label. */
@@ -65,21 +18,29 @@ interface ChipOption {
 
 interface ChipsFilterProps<T extends ChipOption> {
   options: T[];
+  /** The row never changes the selection itself. */
   onChange: (option: T, index: number) => void;
   variant?: ChipVariant;
   loading?: boolean;
   /** Scrolls so that the row begins with the selected chip. */
   followsChoice?: boolean;
+  /** Goes on in further lines in place of scrolling. */
+  wraps?: boolean;
+  /** On a white bar, apart from what is chosen by it. */
+  inBar?: boolean;
   /** For the content, not for the scroll view around it. */
   style?: StyleProp<ViewStyle>;
 }
 
+/** Chips beside each other, to choose by. */
 export function ChipsFilter<T extends ChipOption>({
   options,
   onChange,
   variant,
   loading = false,
   followsChoice = false,
+  wraps = false,
+  inBar = false,
   style,
 }: ChipsFilterProps<T>) {
   const row = useRef<ScrollView>(null);
@@ -94,11 +55,16 @@ export function ChipsFilter<T extends ChipOption>({
   return (
     <ScrollView
       ref={row}
-      horizontal
+      horizontal={!wraps}
+      scrollEnabled={!wraps}
       showsHorizontalScrollIndicator={false}
-      style={styles.scroll}
+      style={[styles.scroll, inBar && styles.bar]}
       contentContainerStyle={[styles.options, style]}>
-      <Row justify="flex-start" aria-busy={loading}>
+      <Row
+        justify="flex-start"
+        wrap={wraps ? 'wrap' : undefined}
+        aria-busy={loading}
+        style={styles.lines}>
         {loading
           ? ['first', 'second'].map(key => (
               <Placeholder key={key} width={76} height={32} radius={24} style={{marginRight: 8}} />
@@ -129,14 +95,11 @@ export function ChipsFilter<T extends ChipOption>({
 const styles = StyleSheet.create({
   // As high as the chips, whatever room there is.
   scroll: {flexGrow: 0, flexShrink: 0},
-  filterScrollView: {
-    width: '100%',
-    padding: 12,
-    paddingTop: 4,
+  bar: {
     backgroundColor: OvColors.White,
-    borderBottomWidth: AppDimens.BorderWidth,
-    borderBottomColor: OvColors.GrayBottomBorder2,
+    borderBottomWidth: 1,
+    borderBottomColor: OvColors.GrayBottomBorder,
   },
-  chip: {marginTop: 8},
   options: {padding: 12},
+  lines: {rowGap: 8},
 });
