@@ -20,9 +20,8 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   const held = useLatest(data?.locations ?? []);
   const [step, show] = useState<ReactElement>();
   const hide = () => show(undefined);
-  const chosen = useRef<PickupLocation>(undefined);
-  /** Codes were opened and not closed by their cross: the seller comes back to them. */
-  const isViewing = useRef(false);
+  /** Its codes were opened and not closed by their cross: the seller comes back to them. */
+  const viewed = useRef<PickupLocation>(undefined);
 
   const fail = (text: string) => {
     hide();
@@ -30,14 +29,14 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   };
 
   const showCodes = (location: PickupLocation) => {
-    isViewing.current = true;
+    viewed.current = location;
     show(
       <OtcModal
         selectedWh={location}
         onWhChange={() => void start(location)}
         onClose={() => {
           hide();
-          isViewing.current = false;
+          viewed.current = undefined;
         }}
       />,
     );
@@ -52,30 +51,29 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
     return data?.locations;
   };
 
-  const choose = (locations: PickupLocation[], viewed?: PickupLocation) =>
+  const choose = (locations: PickupLocation[], selected?: PickupLocation) =>
     show(
       <WarehouseSelect
         title="Select Warehouse to Generate OTC"
         locations={locations}
-        selected={viewed}
+        selected={selected}
         onSelect={location => {
-          chosen.current = location;
           onSelect?.(location);
           showCodes(location);
         }}
         onCancel={() => {
-          if (isViewing.current && chosen.current) showCodes(chosen.current);
+          if (viewed.current) showCodes(viewed.current);
           else hide();
         }}
       />,
     );
 
-  const start = async (viewed?: PickupLocation) => {
+  const start = async (selected?: PickupLocation) => {
     onStart?.();
     const locations = await loadLocations();
     if (!locations) return;
-    if (locations.length > 1) return choose(locations, viewed);
-    onWithoutChoice?.(viewed ? 'changeLocation' : 'generateOTC');
+    if (locations.length > 1) return choose(locations, selected);
+    onWithoutChoice?.(selected ? 'changeLocation' : 'generateOTC');
     if (locations.length) showCodes(locations[0]);
     else fail('No pickup warehouse found.');
   };
