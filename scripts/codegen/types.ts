@@ -112,9 +112,10 @@ function importsOf(names: string[], {file, files}: {file: string; files: Map<str
   ]);
   for (const other of new Set(files.values())) {
     if (other === file) continue;
-    const path = relative(dirname(file), other).replace(/\.ts$/, '.types');
+    const near = relative(dirname(file), other);
+    const path = near.startsWith('../..') ? `@/${relative('src', other)}` : near;
     imports.set(
-      path.startsWith('.') ? path : `./${path}`,
+      path.replace(/^(?![.@])/, './').replace(/\.ts$/, '.types'),
       names.filter(name => files.get(name) === other),
     );
   }

@@ -5,10 +5,9 @@ export {growthTargets, zentiqTargets} from './growthTargets';
 export {inCohort, type InsightType} from './insightKind';
 export {AverageSettlementValue} from './price/AverageSettlementValue';
 export {priceSearch} from './price/priceInsights';
-export {type PriceReco, type ValueTagConfig} from './price/priceReco';
-export {PriceRecoCard} from './price/PriceRecoCard';
+export {PriceRecoCard, type ValueTagConfig} from './price/PriceRecoCard';
 export {PriceRecoList} from './price/PriceRecoList';
-export {type AverageSettlement} from './price/requests.types';
+export {type AverageSettlement, type PriceReco} from './price/requests.types';
 export {
   type PriceRecoTrackingMeta,
   priceRecoPageTracker,
@@ -20,6 +19,7 @@ export {
 export {priceRecoTargets} from './price/trackingNames';
 export {type PriceDecision} from './price/usePriceRecoActions';
 export {usePriceRecoCards} from './price/usePriceRecoCards';
+export {VALUE_TAG} from './price/valueTags/requests';
 export {productOf} from './productOf';
 export {RecoCard} from './RecoCard';
 export {RecoCards} from './RecoCards';

@@ -7,8 +7,9 @@ export function getSettlementEntity(
   zorbel_tier: string,
   selling_price?: number | null,
 ): SelltementCalculatorArgsItem | null {
-  const {product_id, vertical, service_profile} = enriched_attributes ?? {};
-  const {hsn, packages, ...misc} = misc_attributes ?? {};
+  if (!enriched_attributes || !misc_attributes) return null;
+  const {product_id, vertical, service_profile} = enriched_attributes;
+  const {hsn, packages, ...misc} = misc_attributes;
   if (!selling_price || !product_id || !hsn || !vertical || !service_profile || !zorbel_tier) {
     return null;
   }

@@ -1,3 +1,4 @@
+import {VALUE_TAG} from '@/kits/recommendations';
 import {gql} from '@/runtime/graphql';
 import {
   type GetInsightBucketsDocument,
@@ -44,16 +45,12 @@ export const GET_INSIGHT_BUCKETS: GetInsightBucketsDocument = gql`
     metrics_fetchPriceRecoConfig {
       valueTagsMeta {
         valueTagsDisplayInfo {
-          id: tagKey
-          tagKey
-          valueTagIcon
-          valueTagIconFallback
-          displayName
-          isEventTag
+          ...ValueTag
         }
       }
     }
   }
+  ${VALUE_TAG}
 `;
 
 /** What the recommendations can be filtered by. */

@@ -2,6 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
+import {type ValueTag} from '@/kits/recommendations/price/valueTags/requests.types';
 
 export type GetInsightTagsDocument = TypedDocumentNode<
   {metrics_insightSearch: {aggregations: Array<{buckets: InsightBucket[] | null}> | null} | null},
@@ -23,16 +24,7 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
       }> | null;
     } | null;
     metrics_fetchPriceRecoConfig: {
-      valueTagsMeta: {
-        valueTagsDisplayInfo: Array<{
-          id: string;
-          tagKey: string;
-          valueTagIcon: string | null;
-          valueTagIconFallback: string | null;
-          displayName: string;
-          isEventTag: boolean | null;
-        }> | null;
-      } | null;
+      valueTagsMeta: {valueTagsDisplayInfo: ValueTag[] | null} | null;
     } | null;
   },
   {viewId?: string | null; searchFilters?: InsightSearchInput | null}

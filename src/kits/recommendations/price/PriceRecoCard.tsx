@@ -10,10 +10,15 @@ import {OvColors} from '@/ui/theme';
 import {productOf} from '../productOf';
 import {RecoCard, type RecoLabel, type RecoLine} from '../RecoCard';
 import {AverageSettlementValue} from './AverageSettlementValue';
-import {type PriceReco, type ValueTagConfig} from './priceReco';
+import {type PriceReco} from './requests.types';
 import {usePriceRecoTracker} from './tracking';
 import {priceRecoTargets} from './trackingNames';
+import {type ValueTag} from './valueTags/requests.types';
 import {ValueTagsBottomSheet} from './valueTags/ValueTagsBottomSheet';
+
+export interface ValueTagConfig {
+  valueTagsDisplayInfo: ValueTag[] | null;
+}
 
 /** The strategy, and the first of the badges that the price would win. */
 function getLabels(

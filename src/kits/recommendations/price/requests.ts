@@ -2,9 +2,9 @@ import {gql} from '@/runtime/graphql';
 import {INSIGHT_PRODUCT} from '../requests';
 import {type GetInsightListDocument, type MetricsInsightSearchDocument} from './requests.types';
 
-/** What every list says of a recommended price. */
-const PRICE_ADVICE = gql`
-  fragment PriceAdvice on Insight {
+/** A recommended price, with what its page calculates another one from. */
+const PRICE_RECO = gql`
+  fragment PriceReco on Insight {
     id
     entity_id
     insight_sub_type
@@ -12,6 +12,41 @@ const PRICE_ADVICE = gql`
     insight_super_type_label
     product_attributes {
       ...InsightProduct
+    }
+    enriched_attributes {
+      orvanta_selling_price
+      listing_id
+      product_id
+      sku_id
+      stock
+      mrp
+      units_sale_of_product
+      service_profile
+      vertical
+    }
+    insight_attributes {
+      clicks
+      recommended_osp
+      value_tags
+      group_id
+      reco_osp_to
+      reco_osp_from
+    }
+    misc_attributes {
+      packages {
+        weight
+        dimensions {
+          breadth
+          height
+          length
+        }
+      }
+      local_shipping_fee
+      zonal_shipping_fee
+      national_shipping_fee
+      hsn
+      surelane
+      dropship
     }
     average_settlement_calc_attributes(zorbel_tier: $zorbel_tier) {
       ...AverageSettlement
@@ -45,7 +80,7 @@ const PRICE_ADVICE = gql`
   ${INSIGHT_PRODUCT}
 `;
 
-/** As the growth centre and the listings show them, by cohort. */
+/** As the growth centre and the listings ask for them, by cohort. */
 export const PRICE_INSIGHTS: MetricsInsightSearchDocument = gql`
   query Metrics_insightSearch(
     $viewId: String
@@ -55,33 +90,14 @@ export const PRICE_INSIGHTS: MetricsInsightSearchDocument = gql`
   ) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters, pagination: $pagination) {
       insights_list {
-        ...PriceInsight
+        ...PriceReco
       }
     }
   }
-  fragment PriceInsight on Insight {
-    ...PriceAdvice
-    enriched_attributes {
-      orvanta_selling_price
-      listing_id
-      product_id
-      sku_id
-      stock
-      mrp
-      units_sale_of_product
-    }
-    insight_attributes {
-      clicks
-      recommended_osp
-    }
-    misc_attributes {
-      surelane
-    }
-  }
-  ${PRICE_ADVICE}
+  ${PRICE_RECO}
 `;
 
-/** As the screens about prices search them, with what another price is calculated from. */
+/** As the screens about prices search them. */
 export const GET_INSIGHT_LIST: GetInsightListDocument = gql`
   query GetInsightList(
     $viewId: String
@@ -91,46 +107,9 @@ export const GET_INSIGHT_LIST: GetInsightListDocument = gql`
   ) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters, pagination: $pagination) {
       insights_list {
-        ...FoundPriceInsight
+        ...PriceReco
       }
     }
   }
-  fragment FoundPriceInsight on Insight {
-    ...PriceAdvice
-    enriched_attributes {
-      orvanta_selling_price
-      listing_id
-      product_id
-      sku_id
-      stock
-      mrp
-      service_profile
-      vertical
-    }
-    insight_attributes {
-      clicks
-      recommended_osp
-      value_tags
-      group_id
-      reco_osp_to
-      reco_osp_from
-    }
-    misc_attributes {
-      packages {
-        weight
-        dimensions {
-          breadth
-          height
-          length
-        }
-      }
-      local_shipping_fee
-      zonal_shipping_fee
-      national_shipping_fee
-      hsn
-      surelane
-      dropship
-    }
-  }
-  ${PRICE_ADVICE}
+  ${PRICE_RECO}
 `;

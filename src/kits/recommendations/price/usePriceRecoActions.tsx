@@ -3,9 +3,9 @@ import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {useInsightActions} from '../useInsightActions';
 import {priceInsights, priceSearch} from './priceInsights';
-import {type PriceReco} from './priceReco';
 import {acceptPrice, rejectPrice} from './priceUpdate';
 import {RecoAcceptDrawer} from './RecoAcceptDrawer';
+import {type PriceReco} from './requests.types';
 import {useRecoListTracker} from './tracking';
 import {priceRecoCardTargets} from './trackingNames';
 

@@ -1,7 +1,7 @@
 import {useAppNavigator} from '@/shell/navigation';
 import {type CardsOf} from '../RecoCards';
-import {type PriceReco, type ValueTagConfig} from './priceReco';
-import {PriceRecoCard} from './PriceRecoCard';
+import {PriceRecoCard, type ValueTagConfig} from './PriceRecoCard';
+import {type PriceReco} from './requests.types';
 import {priceRecoPageTracker, usePriceRecoTrackingContext} from './tracking';
 import {type PriceRecoOptions, usePriceRecoActions} from './usePriceRecoActions';
 

@@ -1,6 +1,18 @@
 import {gql} from '@/runtime/graphql';
 import {type FetchValueTagsInfoDocument} from './requests.types';
 
+/** A badge that buyers see on listings with a good price. */
+export const VALUE_TAG = gql`
+  fragment ValueTag on InsightValueTag {
+    id: tagKey
+    tagKey
+    displayName
+    isEventTag
+    valueTagIcon
+    valueTagIconFallback
+  }
+`;
+
 /** The badges that good prices win, and how many recommendations lead to each. */
 export const VALUE_TAGS_INFO_QUERY: FetchValueTagsInfoDocument = gql`
   query FetchValueTagsInfo($viewId: String, $valueTagsFilters: InsightSearchInput) {
@@ -21,16 +33,13 @@ export const VALUE_TAGS_INFO_QUERY: FetchValueTagsInfoDocument = gql`
     }
   }
   fragment ValueTagDisplayInfo on InsightValueTag {
-    id: tagKey
-    tagKey
-    displayName
+    ...ValueTag
     ovAppImageUrl
     goodnessTexts {
       icon
       text
     }
     howToGetInfo
-    valueTagIcon
-    valueTagIconFallback
   }
+  ${VALUE_TAG}
 `;

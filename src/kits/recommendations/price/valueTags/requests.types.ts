@@ -3,6 +3,15 @@
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
+export type ValueTag = {
+  id: string;
+  tagKey: string;
+  displayName: string;
+  isEventTag: boolean | null;
+  valueTagIcon: string | null;
+  valueTagIconFallback: string | null;
+};
+
 export type FetchValueTagsInfoDocument = TypedDocumentNode<
   {
     tagsInfo: {valueTagsMeta: {valueTagsDisplayInfo: ValueTagDisplayInfo[] | null} | null} | null;
@@ -13,13 +22,8 @@ export type FetchValueTagsInfoDocument = TypedDocumentNode<
   {viewId?: string | null; valueTagsFilters?: InsightSearchInput | null}
 >;
 
-export type ValueTagDisplayInfo = {
-  id: string;
-  tagKey: string;
-  displayName: string;
+export type ValueTagDisplayInfo = ValueTag & {
   ovAppImageUrl: string | null;
   goodnessTexts: Array<{icon: string | null; text: string | null}> | null;
   howToGetInfo: string[] | null;
-  valueTagIcon: string | null;
-  valueTagIconFallback: string | null;
 };
