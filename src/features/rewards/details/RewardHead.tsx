@@ -6,19 +6,19 @@ import {RenderHTML} from '@/ui/html';
 import {CheckCircle, ErrorIcon, InfoIcon} from '@/ui/icons';
 import {Column, Flex, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {type Theme, useTheme} from '@/ui/theme';
+import {useTheme} from '@/ui/theme';
 import {hasBadges, RewardBadges} from '../shared/RewardBadges';
 import {RewardDates} from '../shared/RewardDates';
 import {type RewardDetails} from './requests.types';
 
 /** What a reward is, what it has brought, and what the server has to say of it now. */
 export function RewardHead({reward}: {reward: RewardDetails}) {
-  const [{style}] = useTheme(themedStyles);
+  const [{theme}] = useTheme();
   const summary = reward.reward_summary;
   const callout = reward.rewards_callout_info;
   if (!summary) return null;
   return (
-    <Column style={style.head}>
+    <Column style={{backgroundColor: theme.container.lightBackground}}>
       {hasBadges(summary) && (
         <Row style={styles.padded}>
           <RewardBadges summary={summary} />
@@ -30,14 +30,14 @@ export function RewardHead({reward}: {reward: RewardDetails}) {
         <RewardDates summary={summary} />
       </Column>
       {summary.payout_text ? (
-        <Row spacing={12} style={[styles.padded, style.payout]}>
+        <Row spacing={12} style={[styles.padded, {backgroundColor: theme.svgIcon.content.success}]}>
           <Image source={partyPopper} style={styles.popper} />
           <Flex>
-            <Text fontWeight="600" color={style.payoutText.color}>
+            <Text fontWeight="600" color={theme.text.light}>
               {`Congratulations! Reward of ${summary.payout_text} so far!`}
             </Text>
             {summary.payout_disclaimer_text ? (
-              <Text type={TextType.CAPTION_SMALL} color={style.payoutText.color}>
+              <Text type={TextType.CAPTION_SMALL} color={theme.text.light}>
                 {summary.payout_disclaimer_text}
               </Text>
             ) : null}
@@ -80,10 +80,3 @@ const styles = StyleSheet.create({
   picture: {width: '100%', minHeight: 178, resizeMode: 'cover'},
   popper: {width: 28, height: 28},
 });
-
-const themedStyles = ({container, svgIcon, text}: Theme) =>
-  StyleSheet.create({
-    head: {backgroundColor: container.lightBackground},
-    payout: {backgroundColor: svgIcon.content.success},
-    payoutText: {color: text.light},
-  });

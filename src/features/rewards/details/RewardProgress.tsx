@@ -4,10 +4,8 @@ import {Text, TextType} from '@/ui/text';
 import {OvColors, useTheme} from '@/ui/theme';
 import {type RewardDetails} from './requests.types';
 
-type Line = [string | null, string | null];
-
 /** Pricing rewards count; the others have levels to reach. */
-const linesOf = ({progress}: RewardDetails): Line[] =>
+const linesOf = ({progress}: RewardDetails) =>
   (progress ?? []).map(entry =>
     'level' in entry ? [entry.level, entry.display_text] : [entry.header, entry.count],
   );
@@ -19,36 +17,34 @@ export function RewardProgress({reward}: {reward: RewardDetails}) {
   if (lines.length === 0) return null;
   return (
     <View style={styles.table}>
-      <TableRow cells={['', 'Count']} isHeader ground={theme.page.backgroundColor} />
-      {lines.map((cells, index) => (
-        <TableRow key={index} cells={cells} />
+      {[['', 'Count'], ...lines].map((cells, line) => (
+        <Row
+          key={line}
+          align="stretch"
+          style={line === 0 && {backgroundColor: theme.page.backgroundColor}}>
+          {cells.map((text, column) => (
+            <Text
+              key={column}
+              type={TextType.CAPTION}
+              fontWeight={line === 0 ? '500' : '400'}
+              style={[styles.cell, {flex: column === 0 ? 2 : 1}]}>
+              {text}
+            </Text>
+          ))}
+        </Row>
       ))}
     </View>
   );
 }
 
-interface TableRowProps {
-  cells: Line;
-  isHeader?: boolean;
-  ground?: string;
-}
-
-const TableRow = ({cells, isHeader = false, ground = OvColors.White}: TableRowProps) => (
-  <Row align="stretch" style={{backgroundColor: ground}}>
-    {cells.map((text, column) => (
-      <Text
-        key={column}
-        type={TextType.CAPTION}
-        fontWeight={isHeader ? '500' : '400'}
-        style={[styles.cell, column === 0 ? styles.wide : styles.narrow]}>
-        {text}
-      </Text>
-    ))}
-  </Row>
-);
-
 const styles = StyleSheet.create({
-  table: {margin: 12, borderTopWidth: 1, borderLeftWidth: 1, borderColor: OvColors.Gray2},
+  table: {
+    margin: 12,
+    borderTopWidth: 1,
+    borderLeftWidth: 1,
+    borderColor: OvColors.Gray2,
+    backgroundColor: OvColors.White,
+  },
   cell: {
     paddingVertical: 12,
     paddingHorizontal: 8,
@@ -57,6 +53,4 @@ const styles = StyleSheet.create({
     borderColor: OvColors.Gray2,
     lineHeight: 20,
   },
-  wide: {flex: 2},
-  narrow: {flex: 1},
 });

@@ -20,11 +20,7 @@ export function RewardsList({status, viewType}: RewardsListProps) {
       params={filter}
       LoaderComponent={RewardCardsLoader}
       ErrorComponent={
-        <Failure
-          error={list.request.error}
-
-          onRetry={() => list.actions.refresh(filter)}
-        />
+        <Failure error={list.request.error} onRetry={() => list.actions.refresh(filter)} />
       }
       contentContainerStyle={{paddingHorizontal: 16, paddingTop: 8}}
       renderItem={({item: {id, reward_summary}}) =>
