@@ -39,16 +39,12 @@ export function ListingStatusBadge({status}: {status: string}) {
 
 /** A grade of `LQS_GRADES`; any other text in the plain look. */
 export const QualityBadge = ({grade}: {grade: string}) => (
-  <StatusBadge type={LQS_GRADES[grade]?.badge}>
-    <StatusBadge.Text>{grade}</StatusBadge.Text>
-  </StatusBadge>
+  <StatusBadge type={LQS_GRADES[grade]?.badge}>{grade}</StatusBadge>
 );
 
 /** Says that the listing is in the badge programme. */
 export const ProgrammeBadge = ({label}: {label: string}) => (
-  <StatusBadge style={[styles.badge, styles.programme]}>
-    <StatusBadge.Text>{label}</StatusBadge.Text>
-  </StatusBadge>
+  <StatusBadge style={[styles.badge, styles.programme]}>{label}</StatusBadge>
 );
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ export const Badges = ({badges}: BadgesProps) => (
       ({type, value}) =>
         value != null && (
           <StatusBadge key={type} type={type}>
-            <StatusBadge.Text>{value}</StatusBadge.Text>
+            {value}
           </StatusBadge>
         ),
     )}

@@ -22,13 +22,18 @@ interface StatusBadgeProps extends ViewProps {
   type?: ISSUE_STATUS;
 }
 
-const Badge = ({type = ISSUE_STATUS.INFO, style, ...rest}: StatusBadgeProps) => (
-  <View {...rest} style={[styles.badge, styles[type], style]} />
-);
-
 const BadgeText = (props: TextProps) => (
   <Text type={TextType.CAPTION} color={OvColors.Black} {...props} />
 );
 
-/** The state of a listing, an order, a campaign ... as a small coloured box. */
+const Badge = ({type = ISSUE_STATUS.INFO, style, children, ...rest}: StatusBadgeProps) => (
+  <View {...rest} style={[styles.badge, styles[type], style]}>
+    {typeof children === 'string' ? <BadgeText>{children}</BadgeText> : children}
+  </View>
+);
+
+/**
+ * The state of a listing, an order, a campaign ... as a small coloured box. It holds a text, or a
+ * `StatusBadge.Text` where that has a look of its own or stands beside a picture.
+ */
 export const StatusBadge = Object.assign(Badge, {Text: BadgeText});

@@ -72,9 +72,7 @@ export function AdGroupTab({
       <Column spacing={8} style={styles.head}>
         <Row spacing={8}>
           {['DRAFT', costModel].map(tag => (
-            <StatusBadge key={tag}>
-              <StatusBadge.Text>{tag}</StatusBadge.Text>
-            </StatusBadge>
+            <StatusBadge key={tag}>{tag}</StatusBadge>
           ))}
         </Row>
         <Text type={TextType.SUBHEAD} color={OvColors.Black} fontWeight="bold">

@@ -46,7 +46,7 @@ export const AdSummary = ({data, isHead = false}: AdSummaryProps) => (
           {data.tags.map(({label, type}) =>
             label ? (
               <StatusBadge key={label} type={type}>
-                <StatusBadge.Text>{label}</StatusBadge.Text>
+                {label}
               </StatusBadge>
             ) : null,
           )}

@@ -8,7 +8,5 @@ const badgeTypes: Partial<Record<string, ISSUE_STATUS>> = {
 };
 
 export const BrandStatus = ({status}: {status: string}) => (
-  <StatusBadge type={badgeTypes[status] ?? ISSUE_STATUS.INFO}>
-    <StatusBadge.Text>{status}</StatusBadge.Text>
-  </StatusBadge>
+  <StatusBadge type={badgeTypes[status] ?? ISSUE_STATUS.INFO}>{status}</StatusBadge>
 );

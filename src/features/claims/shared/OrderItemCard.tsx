@@ -23,9 +23,7 @@ function ReturnCard({line}: {line: ReturnLine}) {
       {claim_eligible !== null && (
         <Card.Header style={styles.header}>
           <StatusBadge type={claim_eligible ? ISSUE_STATUS.SUCCESS : ISSUE_STATUS.FAILURE}>
-            <StatusBadge.Text>
-              {claim_details?.claim_status?.toUpperCase() ?? eligibility}
-            </StatusBadge.Text>
+            {claim_details?.claim_status?.toUpperCase() ?? eligibility}
           </StatusBadge>
         </Card.Header>
       )}

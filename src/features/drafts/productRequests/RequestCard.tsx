@@ -39,9 +39,7 @@ export function RequestCard({data, control}: RequestCardProps) {
       )}
       <Column flex={1} spacing={4}>
         <Row justify="space-between" style={styles.state}>
-          <StatusBadge type={stateOf(status).badge}>
-            <StatusBadge.Text>{data.statusDisplayText ?? status}</StatusBadge.Text>
-          </StatusBadge>
+          <StatusBadge type={stateOf(status).badge}>{data.statusDisplayText ?? status}</StatusBadge>
           {control}
         </Row>
         {title ? (

@@ -19,9 +19,7 @@ export function TxnCard({txn}: {txn: ServiceTxn}) {
     <Card style={styles.card}>
       {status && (
         <Card.Header>
-          <StatusBadge type={status.type}>
-            <StatusBadge.Text>{status.label}</StatusBadge.Text>
-          </StatusBadge>
+          <StatusBadge type={status.type}>{status.label}</StatusBadge>
         </Card.Header>
       )}
       <Card.Content justify="space-between" spacing={12}>

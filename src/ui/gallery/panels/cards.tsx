@@ -25,11 +25,7 @@ export const CardsPanel = () => (
     <Sample title="ListingsCard with a picture and a long title, and without either">
       <ListingsCard>
         <TopBar
-          primaryComponent={
-            <StatusBadge type={ISSUE_STATUS.SUCCESS}>
-              <StatusBadge.Text>Active</StatusBadge.Text>
-            </StatusBadge>
-          }
+          primaryComponent={<StatusBadge type={ISSUE_STATUS.SUCCESS}>Active</StatusBadge>}
           secondaryComponent={<Text>12 in stock</Text>}
         />
         <ListingCardContent imageUrl={picture} title={longTitle} imageCaption={<Text>XL</Text>}>

@@ -59,7 +59,7 @@ export function ChipsPanel() {
       <Sample title="StatusBadge" inRow>
         {statuses.map(status => (
           <StatusBadge key={status} type={status}>
-            <StatusBadge.Text>{ISSUE_STATUS[status]}</StatusBadge.Text>
+            {ISSUE_STATUS[status]}
           </StatusBadge>
         ))}
       </Sample>

@@ -25,9 +25,7 @@ const Order = ({id, title, status}: (typeof orders)[number]) => (
         <Text type={TextType.SUBHEAD}>{id}</Text>
         <Text>{title}</Text>
       </Column>
-      <StatusBadge type={status}>
-        <StatusBadge.Text>{ISSUE_STATUS[status]}</StatusBadge.Text>
-      </StatusBadge>
+      <StatusBadge type={status}>{ISSUE_STATUS[status]}</StatusBadge>
     </Row>
   </CardLayout>
 );

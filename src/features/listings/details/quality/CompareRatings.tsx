@@ -88,9 +88,7 @@ function NextLevel({detail, comparison}: CompareRatingsProps) {
   return (
     <Card title="Benchmark to Reach Next Level">
       <Row>
-        <StatusBadge type={LQS_GRADES[grade]?.badge}>
-          <StatusBadge.Text>{next}</StatusBadge.Text>
-        </StatusBadge>
+        <StatusBadge type={LQS_GRADES[grade]?.badge}>{next}</StatusBadge>
       </Row>
       <RatingsCard
         rating={{value: rating, base: larger(rating, detail.ratings_bm)}}
