@@ -6,6 +6,7 @@ export {ErrorText, Title} from './formTexts';
 export {Input} from './Input';
 export {LabelledInput, type LabelledInputProps} from './LabelledInput';
 export {CheckboxOptionItem, RadioOptionItem} from './optionItems';
+export {PickerField} from './PickerField';
 export {SearchInput} from './SearchInput';
 export {TextArea} from './TextArea';
 export {TextBox} from './TextBox';

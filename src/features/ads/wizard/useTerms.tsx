@@ -2,10 +2,9 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type RequestError, useAction, useLostAnswer, useRequest} from '@/runtime/net';
 import {ModalWithWebView} from '@/shell/webview';
-import {Button} from '@/ui/buttons';
-import {Column, Row} from '@/ui/layout';
-import {OverlayWrapper, snackbar} from '@/ui/overlays';
-import {PressableText, Text, TextType} from '@/ui/text';
+import {Row} from '@/ui/layout';
+import {Dialog, OverlayWrapper, snackbar} from '@/ui/overlays';
+import {PressableText, Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {fetchCheckTnCAccepted, submitTnCAccepted} from './requests';
 import {targets, tracker} from './targets';
@@ -63,41 +62,37 @@ export function useTerms() {
     <>
       <OverlayWrapper
         visible={shown === 'question'}
+        containerStyle={styles.box}
         onDismiss={() => {
           tracker.target(TnC.Closed).plain();
           setShown(null);
         }}>
-        <Column spacing={16} style={styles.box}>
-          <Text type={TextType.SUBHEAD} role="heading" color={OvColors.Black} fontWeight="bold">
-            Terms and Conditions
-          </Text>
-          <Row wrap="wrap">
-            <Text>I have read & accepted the </Text>
-            <PressableText
-              role="link"
-              color={OvColors.Blue}
-              hitSlop={12}
-              onPress={() => {
-                tracker.target(TnC.Terms).click();
-                if (terms.data?.tnc) setShown('page');
-              }}>
-              Terms & Conditions
-            </PressableText>
-          </Row>
-          <Row justify="flex-end" spacing={12}>
-            <Button variant="text" onPress={() => answer(TnC.Skip)}>
-              SKIP
-            </Button>
-            <Button
-              variant="text"
-              onPress={() => {
+        <Dialog.Title>Terms and Conditions</Dialog.Title>
+        <Row wrap="wrap">
+          <Text>I have read & accepted the </Text>
+          <PressableText
+            role="link"
+            color={OvColors.Blue}
+            hitSlop={12}
+            onPress={() => {
+              tracker.target(TnC.Terms).click();
+              if (terms.data?.tnc) setShown('page');
+            }}>
+            Terms & Conditions
+          </PressableText>
+        </Row>
+        <Dialog.Buttons
+          buttons={[
+            {title: 'SKIP', onPress: () => answer(TnC.Skip)},
+            {
+              title: 'ACCEPT',
+              onPress() {
                 answer(TnC.Accept);
                 void accept();
-              }}>
-              ACCEPT
-            </Button>
-          </Row>
-        </Column>
+              },
+            },
+          ]}
+        />
       </OverlayWrapper>
       {terms.data?.tnc && (
         <ModalWithWebView
@@ -122,5 +117,5 @@ export function useTerms() {
 }
 
 const styles = StyleSheet.create({
-  box: {margin: 24, padding: 24, borderRadius: 12, backgroundColor: OvColors.White},
+  box: {gap: 16, margin: 24, padding: 24, borderRadius: 12, backgroundColor: OvColors.White},
 });

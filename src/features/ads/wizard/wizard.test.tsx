@@ -107,7 +107,7 @@ test('what a running campaign advertises stays in it', async () => {
   await openCampaigns();
   await press('Slow Movers');
   fireEvent.press(await screen.findByLabelText('EDIT Action'));
-  fireEvent.press(await screen.findByLabelText(/^\d+ Listings$/));
+  fireEvent.press(await screen.findByLabelText(/^Products, \d+ Listings$/));
   await press('REVIEW');
   await screen.findAllByText('Fulfilled by');
   expect(screen.queryByText('REMOVE')).not.toBeOnTheScreen();
@@ -117,7 +117,7 @@ test('listings that are confirmed once more leave bids, limits and keywords as t
   await openCampaigns();
   await press('Slow Movers');
   fireEvent.press(await screen.findByLabelText('EDIT Action'));
-  const listings = await screen.findByLabelText(/^\d+ Listings$/);
+  const listings = await screen.findByLabelText(/^Products, \d+ Listings$/);
   const own = {cost: 20, budget: 500, excludeKeywords: ['toy']};
   act(() =>
     draftActions.setAdGroupsOnly(getDraft()!.adGroups!.map(adGroup => ({...adGroup, ...own}))),
