@@ -10,29 +10,21 @@ import {type BuyerQuestion} from '../shared/records';
 import {StatusMessage} from './StatusMessage';
 import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
-import {type Draft, LONGEST_ANSWER} from './useAnswers';
+import {LONGEST_ANSWER, type useAnswers} from './useAnswers';
 
 interface AnswerFormProps {
   question: BuyerQuestion;
-  draft: Draft;
+  answers: ReturnType<typeof useAnswers>;
   /** Of the questions on the screen; what was sent just now is further. */
   status: BuyerQnsStatus;
-  onType: (text: string) => void;
-  onEdit: () => void;
   onSubmit: () => void;
   onFlag: () => void;
 }
 
 /** One question, and the seller's answer to it. */
-export function AnswerForm({
-  question: {questionDetail, isBookmark},
-  draft: {text, problem, mustChange, isSending = false, isSent = false, isEditing = false},
-  status,
-  onType,
-  onEdit,
-  onSubmit,
-  onFlag,
-}: AnswerFormProps) {
+export function AnswerForm({question, answers, status, onSubmit, onFlag}: AnswerFormProps) {
+  const {questionDetail, isBookmark} = question;
+  const {text, problem, mustChange, isSending, isSent, isEditing} = answers.draftOf(question);
   const box = useRef<TextInput>(null);
   const reached = isSent ? 'IN_REVIEW' : status;
   const reason = questionDetail.answerDetails?.[0]?.moderatorComment;
@@ -43,7 +35,7 @@ export function AnswerForm({
   const press = () => {
     tracker.target(isToEdit ? targets.EDIT : targets.SUBMIT).click();
     if (!isToEdit) return onSubmit();
-    onEdit();
+    answers.edit(question);
     box.current?.focus();
   };
 
@@ -64,7 +56,7 @@ export function AnswerForm({
         accessibilityLabel="Your answer"
         value={text}
         editable={!isSending}
-        onChangeText={onType}
+        onChangeText={typed => answers.type(question, typed)}
       />
       <Row justify="space-between" spacing={8}>
         <Flex>

@@ -81,7 +81,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
 
   const isInFront = ({questionDetail: {id}}: BuyerQuestion) =>
     navigation.isFocused() && latest.current?.questionDetail.id === id;
-  const {draftOf, type, edit, submit} = useAnswers(async (question, answer) => {
+  const answers = useAnswers(async (question, answer) => {
     const sent = {osn, answer, navigation: navigationVal};
     const result = await submitAnswerFetcher(status, question, sent);
     if (result.error && !isInFront(question)) {
@@ -100,7 +100,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
   };
 
   const answer = async (answered: BuyerQuestion) => {
-    if (!(await submit(answered))) return;
+    if (!(await answers.submit(answered))) return;
     if (!staysIn(status)) leave(answered.questionDetail.id);
     if (!navigation.isFocused()) return;
     const text = getStatusMessage('IN_REVIEW');
@@ -165,10 +165,8 @@ function Detail({params, status, startTutorial}: DetailProps) {
               <AnswerForm
                 key={question.questionDetail.id}
                 question={question}
-                draft={draftOf(question)}
+                answers={answers}
                 status={status}
-                onType={text => type(question, text)}
-                onEdit={() => edit(question)}
                 onSubmit={() => answer(question)}
                 onFlag={() => flag(question)}
               />

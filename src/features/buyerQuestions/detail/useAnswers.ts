@@ -7,7 +7,7 @@ import {type BuyerQuestion} from '../shared/records';
 export const LONGEST_ANSWER = 200;
 
 /** What the seller has typed, and what became of it. */
-export interface Draft {
+interface Draft {
   text: string;
   /** Why it was not sent. */
   problem?: string;

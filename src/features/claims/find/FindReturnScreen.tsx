@@ -5,9 +5,7 @@ import {ListHeader} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {OrderItemCard} from '../shared/OrderItemCard';
-import {type ReturnLine} from '../shared/requests.types';
 import {IdSearchPage} from './IdSearchPage';
-import {KeptByBuyerNote} from './KeptByBuyerNote';
 import {useIdSearch} from './useIdSearch';
 import {useOpenLine} from './useOpenLine';
 
@@ -26,14 +24,10 @@ function FindReturn() {
     readId: readOrderId,
     onResult: outcome => tracker.target('Result').action(outcome),
   });
-  const openLine = useOpenLine();
+  const open = useOpenLine(tracker.target('Return_Item'));
   const {text, lines, error} = search;
   const isMissing = lines?.length === 0 || error;
 
-  const open = (line: ReturnLine) => {
-    tracker.target('Return_Item').click();
-    openLine(line);
-  };
   return (
     <IdSearchPage
       search={search}
@@ -50,17 +44,13 @@ function FindReturn() {
             </Text>
           ) : null}
         </ListHeader>
+      }
+      hint={
+        !lines?.length && 'Please make sure, you are entering correct Order Item ID / Order ID'
       }>
-      {lines?.length ? (
-        lines.map(line => (
-          <OrderItemCard key={line.order_item_id} line={line} onPress={() => open(line)} />
-        ))
-      ) : (
-        <Text color={OvColors.Gray4} style={styles.hint}>
-          Please make sure, you are entering correct Order Item ID / Order ID
-        </Text>
-      )}
-      <KeptByBuyerNote lines={lines ?? []} />
+      {lines?.map(line => (
+        <OrderItemCard key={line.order_item_id} line={line} onPress={() => open(line)} />
+      ))}
     </IdSearchPage>
   );
 }
@@ -70,5 +60,4 @@ export default withScreenTracking(FindReturn, tracker);
 const styles = StyleSheet.create({
   header: {minHeight: 48, justifyContent: 'center'},
   empty: {borderBottomWidth: 0},
-  hint: {marginTop: 24, marginHorizontal: 12, textAlign: 'center'},
 });

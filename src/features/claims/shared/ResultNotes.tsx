@@ -32,7 +32,7 @@ interface NoteProps {
   text: string;
 }
 
-const Note = ({Icon, color, text}: NoteProps) => (
+export const Note = ({Icon, color, text}: NoteProps) => (
   <Row justify="flex-start" spacing={8} style={styles.note}>
     <Icon size={18} color={color} />
     <Text color={color} style={styles.text}>
