@@ -5,11 +5,11 @@ import {type MpPaymentScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {urlParser} from '@/runtime/links';
 import {useLoadOnce} from '@/runtime/net';
+import {isRecord, type JsonRecord, parseJson} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {BaseWebView, RenderError} from '@/shell/webview';
 import {confirm} from '@/ui/overlays';
 import {Page} from '@/ui/page';
-import {readPaymentMessage} from './paymentMessage';
 import {fetchMPPSConfig, getPaymentAddress} from './requests';
 
 type PaymentProps = ScreenProps<MpPaymentScreens['MpPaymentWeb']>;
@@ -39,17 +39,17 @@ function MpPaymentWeb({route}: PaymentProps) {
   const follow = ({data, url = ''}: PageMessage) => {
     // The bank's pages can post messages, too.
     const isOwn = urlParser.parse(url).origin === urlParser.parse(address ?? '').origin;
-    const message = isOwn ? readPaymentMessage(data) : undefined;
-    if (!message || hasEnded.current) return;
+    const message = isOwn ? parseJson(data, undefined) : undefined;
+    if (message === undefined || hasEnded.current) return;
     hasEnded.current = true;
-    if (message.isEmpty) return goToDashboard();
+    // The page knows of nothing that the seller could go on to.
+    if (!message) return goToDashboard();
+    const result = tellsEnd(message) ? message : undefined;
     if (navigateBackUrl) {
-      return navigation.dispatch(
-        CommonActions.navigate(navigateBackUrl, message.result, {pop: true}),
-      );
+      return navigation.dispatch(CommonActions.navigate(navigateBackUrl, result, {pop: true}));
     }
     leave();
-    if (message.result) onAction?.(message.result);
+    if (result) onAction?.(result);
   };
 
   const wayOut = {
@@ -77,6 +77,10 @@ function MpPaymentWeb({route}: PaymentProps) {
     </Page>
   );
 }
+
+/** Whether it says how the payment ended. */
+const tellsEnd = (message: unknown): message is JsonRecord =>
+  isRecord(message) && Object.keys(message.data ?? {}).length > 0;
 
 const confirmLeaving = () =>
   confirm({title: 'Hold on!', message: 'Are you sure you want to go back?', confirm: 'YES'});
