@@ -3,11 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
 import {type Loaded} from '@/runtime/net';
 import {CardLayout, StateMessage} from '@/ui/display';
-import {Flex, Row, Touchable} from '@/ui/layout';
+import {Flex, Row, WithPress} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type TaxationCode} from './requests';
+
+const CodeCard = WithPress(CardLayout, () => ({feedback: 'ripple'}));
 
 interface CodeRecommendationsProps {
   title: string;
@@ -34,33 +36,24 @@ export const CodeRecommendations = ({
     <Page.Scroll contentContainerStyle={styles.list}>
       {failure ||
         (codes.data?.length ? (
-          codes.data.map(({code, description}) => {
-            const card = (
-              <CardLayout>
-                <Row>
-                  <Flex>
-                    <Text selectable={!action} color={OvColors.Black}>{`${kind}: ${code}`}</Text>
-                  </Flex>
-                  {action ? (
-                    <View style={styles.action}>
-                      <Text color={OvColors.Blue}>{action.label}</Text>
-                    </View>
-                  ) : null}
-                </Row>
-                <Text>{description}</Text>
-              </CardLayout>
-            );
-            return action ? (
-              <Touchable
-                key={code}
-                aria-label={`${action.label} ${code}`}
-                onPress={() => action.onPress(code)}>
-                {card}
-              </Touchable>
-            ) : (
-              <View key={code}>{card}</View>
-            );
-          })
+          codes.data.map(({code, description}) => (
+            <CodeCard
+              key={code}
+              aria-label={action && `${action.label} ${code}`}
+              onPress={action && (() => action.onPress(code))}>
+              <Row>
+                <Flex>
+                  <Text selectable={!action} color={OvColors.Black}>{`${kind}: ${code}`}</Text>
+                </Flex>
+                {action ? (
+                  <View style={styles.action}>
+                    <Text color={OvColors.Blue}>{action.label}</Text>
+                  </View>
+                ) : null}
+              </Row>
+              <Text>{description}</Text>
+            </CodeCard>
+          ))
         ) : (
           <StateMessage title="No Recommendations" />
         ))}

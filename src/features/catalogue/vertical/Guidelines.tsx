@@ -66,16 +66,11 @@ export function Guidelines({verticalName, displayName, onSell}: GuidelinesProps)
   const allowed = guidelines.filter(({vertical_name}) => vertical_name === verticalName);
   const notAllowed = guidelines.filter(({vertical_name}) => vertical_name !== verticalName);
 
-  const showVertical = async ({vertical_name, description}: Guideline, url?: string | null) => {
+  const showVertical = async (guideline: Guideline, url?: string | null) => {
     const isWanted = await ask<true>(answer => (
-      <VerticalDrawer
-        url={url}
-        verticalName={vertical_name}
-        description={description}
-        onSellClick={() => answer(true)}
-      />
+      <VerticalDrawer guideline={guideline} url={url} onSellClick={() => answer(true)} />
     ));
-    if (isWanted) onSell(vertical_name);
+    if (isWanted) onSell(guideline.vertical_name);
   };
 
   return (

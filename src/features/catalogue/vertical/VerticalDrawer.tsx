@@ -6,18 +6,20 @@ import {capitalizeSnakeCase, getUrl} from '@/ui/format';
 import {Column, Container, Row} from '@/ui/layout';
 import {PressableText, Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {type Guideline} from './requests';
 
 const LONG_TEXT = 150;
 
 interface VerticalDrawerProps {
+  guideline: Guideline;
+  /** The picture that was pressed. */
   url?: string | null;
-  verticalName: string;
-  description?: string | null;
   onSellClick: () => void;
 }
 
 /** A vertical that the seller may have meant instead. */
-export function VerticalDrawer({url, verticalName, description, onSellClick}: VerticalDrawerProps) {
+export function VerticalDrawer({guideline, url, onSellClick}: VerticalDrawerProps) {
+  const {vertical_name, description} = guideline;
   const [isExpanded, setExpanded] = useState(false);
   const isCut = !isExpanded && (description ?? '').length > LONG_TEXT;
   return (
@@ -33,7 +35,7 @@ export function VerticalDrawer({url, verticalName, description, onSellClick}: Ve
         ) : null}
         <Column flex={1} spacing={4}>
           <Text role="heading" fontWeight="bold" numberOfLines={2} color={OvColors.Black}>
-            {capitalizeSnakeCase(verticalName)}
+            {capitalizeSnakeCase(vertical_name)}
           </Text>
           <Text numberOfLines={isExpanded ? undefined : 4}>{description}</Text>
           {isCut ? (
