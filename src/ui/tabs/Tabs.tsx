@@ -11,7 +11,10 @@ import {
  * The tab in front. A new `initialTab` takes the seller there, whatever was chosen before; so does
  * the same one on a new `occasion`, such as the parameters of the link that names it.
  */
-export function useTabs<Id extends string>(initialTab: Id, occasion: unknown = initialTab) {
+export function useTabs<Id extends string | undefined>(
+  initialTab: Id,
+  occasion: unknown = initialTab,
+) {
   const [answered, setAnswered] = useState(occasion);
   const [activeTab, changeTab] = useState(initialTab);
   if (answered !== occasion) {

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {OnboardingStatusCard} from '@/kits/onboarding';
 import {type BrandApprovalScreens, type ScreenProps} from '@/routes';
@@ -9,7 +8,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {ChipsFilter, Failure} from '@/ui/display';
 import {EmptyList, Pagination} from '@/ui/lists';
 import {Page} from '@/ui/page';
-import {SearchBarDummy} from '@/ui/tabs';
+import {SearchBarDummy, useTabs} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {ApprovalCard} from '../shared/ApprovalCard';
 import {ApprovalsPage} from '../shared/ApprovalsPage';
@@ -43,14 +42,7 @@ function ApprovalsHome({route}: Props) {
   const statuses = useLoad(fetchStatuses);
   const [, {goToBrandApproval}] = useAppNavigator();
   const [{userData}] = useUserService();
-  const linked = route.params?.filter;
-  const [chosen, choose] = useState(linked);
-  // A link may come while the screen is open.
-  const [followed, setFollowed] = useState(linked);
-  if (linked !== followed) {
-    setFollowed(linked);
-    choose(linked);
-  }
+  const [{activeTab: chosen}, {changeTab: choose}] = useTabs(route.params?.filter);
 
   const chips = (statuses.data?.status ?? []).map(({key, value}) => ({
     key,

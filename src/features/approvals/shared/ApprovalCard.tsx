@@ -1,11 +1,17 @@
 import dayjs from 'dayjs';
 import {StyleSheet} from 'react-native';
-import {CardLayout, DividerComponent} from '@/ui/display';
+import {CardLayout, DividerComponent, ISSUE_STATUS, StatusBadge} from '@/ui/display';
 import {capitalizeSnakeCase, formatAgo, formatDay, formatMoment, nameAndValue} from '@/ui/format';
 import {Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type ApprovalRequest} from './approvalRequest';
-import {BrandStatus} from './BrandStatus';
+
+const badgeTypes: Partial<Record<string, ISSUE_STATUS>> = {
+  'In Processing': ISSUE_STATUS.WARN,
+  Approved: ISSUE_STATUS.SUCCESS,
+  Disapproved: ISSUE_STATUS.FAILURE,
+  Expired: ISSUE_STATUS.FAILURE,
+};
 
 interface ApprovalCardProps {
   request: ApprovalRequest;
@@ -23,7 +29,9 @@ function RequestCard({request, isDetailed = false}: ApprovalCardProps) {
       <Row justify="space-between">
         <Row spacing={8}>
           {labels?.map(label => (
-            <BrandStatus key={label} status={label} />
+            <StatusBadge key={label} type={badgeTypes[label]}>
+              {label}
+            </StatusBadge>
           ))}
         </Row>
         {!isDetailed && updatedAt ? (
