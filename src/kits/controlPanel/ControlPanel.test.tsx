@@ -20,7 +20,7 @@ test.each<[ControlPanelKey, Partial<KnownTile>, TileListing, string | undefined]
   ['stockDisplay', {isEditable: false}, {}, 'SEE DETAILS'],
   ['stockDisplay', {editableAction: 'REFILL'}, {}, 'REFILL'],
 ])('the %s tile %j of %j offers %s', (key, tile, listing, action) => {
-  expect(readTile({...tile, key}, listing, 'Surelane').action).toBe(action);
+  expect(readTile({...tile, key}, listing).action).toBe(action);
 });
 
 test('unknown tiles leave no hole, and a press tells whether the tile can be edited', () => {

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ActionPill, QualityBadge} from '@/kits/listingCard';
-import {useProgramme} from '@/kits/listings';
+import {useDCSConfig} from '@/runtime/remote';
 import {ImageIcon} from '@/ui/icons';
 import {PressableColumn} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -15,7 +15,8 @@ interface ControlPanelTileProps {
 
 /** One figure of a listing, and what can be done about it. */
 export function ControlPanelTile({tile, listing, onPress}: ControlPanelTileProps) {
-  const {title, value, icon, action} = readTile(tile, listing, useProgramme());
+  const {enableNewLoyvia} = useDCSConfig();
+  const {title, value, icon, action} = readTile(tile, listing, enableNewLoyvia);
   const isGrade = tile.key === 'lqsGrade';
   return (
     <PressableColumn

@@ -1,4 +1,4 @@
-import {LISTING_STATUS, type ListingTier} from '@/kits/listings';
+import {getLabelBasedOnDCS, LISTING_STATUS, type ListingTier} from '@/kits/listings';
 import {type Optional} from '@/runtime/net';
 import {capitalize, RemoteImages} from '@/ui/format';
 
@@ -84,13 +84,14 @@ const programmeIcons: Readonly<Record<string, [surelane: string, loyvia: string]
 };
 
 /** The programme's tile has its name, and tells how the listing stands in it. */
-function programmeRow({listingTier = 'none'}: TileListing, title: string): TileRow {
+function programmeRow({listingTier = 'none'}: TileListing, isNewLoyvia?: boolean): TileRow {
+  const title = getLabelBasedOnDCS(isNewLoyvia);
   const {view, edit} = rows.surelane;
   return {
     title,
     view,
     edit: listingTier === 'surelane' ? view : edit,
-    icon: programmeIcons[listingTier]?.[title === 'Loyvia' ? 1 : 0],
+    icon: programmeIcons[listingTier]?.[isNewLoyvia ? 1 : 0],
   };
 }
 
@@ -98,10 +99,10 @@ function programmeRow({listingTier = 'none'}: TileListing, title: string): TileR
 export function readTile(
   tile: KnownTile,
   listing: TileListing,
-  programme: string,
+  isNewLoyvia?: boolean,
 ): TileRow & {value?: string; action?: string} {
   const {key} = tile;
-  const row: TileRow = key === 'surelane' ? programmeRow(listing, programme) : rows[key];
+  const row: TileRow = key === 'surelane' ? programmeRow(listing, isNewLoyvia) : rows[key];
   const view =
     key === 'surelane' && listing.listingTier === 'debadged'
       ? `${row.title} Lost`

@@ -1,12 +1,16 @@
-import {type ComponentProps, useState} from 'react';
+import {useState} from 'react';
 import {FilterPanel} from './FilterPanel';
-import {type AppliedFilter} from './model';
+import {type AppliedFilter, type FiltersRequest} from './model';
 
-type PanelProps = ComponentProps<typeof FilterPanel>;
+/** How the filters of a list are loaded, and the values of those that come by themselves, by their ids. */
+interface FilterActions {
+  fetchFilters: () => void;
+  filterAttrFetchers?: Record<string, () => void>;
+}
 
 interface FilterPanelOptions {
   firstFilters?: AppliedFilter[];
-  onEvent?: (event: 'Open' | 'Close' | 'Apply') => void;
+  onEvent?: (event: 'OPEN' | 'CLOSE' | 'APPLY') => void;
 }
 
 /**
@@ -14,29 +18,32 @@ interface FilterPanelOptions {
  * nothing, until it is opened.
  */
 export function useFilterPanel(
-  offered: Pick<PanelProps, 'filtersReq' | 'subCategoryFetchers' | 'onRetry'>,
+  filters: FiltersRequest,
+  {fetchFilters, filterAttrFetchers}: FilterActions,
   {firstFilters = [], onEvent}: FilterPanelOptions = {},
 ) {
   const [appliedFilters, applyFilters] = useState(firstFilters);
   const [isOpen, setOpen] = useState(false);
   const openPanel = () => {
-    onEvent?.('Open');
-    if (offered.filtersReq.error) offered.onRetry?.();
+    onEvent?.('OPEN');
+    if (filters.error) fetchFilters();
     setOpen(true);
   };
   const panel = isOpen && (
     <FilterPanel
-      {...offered}
+      filtersReq={filters}
       appliedFilters={appliedFilters}
+      subCategoryFetchers={filterAttrFetchers}
       onChange={applied => {
-        onEvent?.('Apply');
+        onEvent?.('APPLY');
         applyFilters(applied);
         setOpen(false);
       }}
       onClose={() => {
-        onEvent?.('Close');
+        onEvent?.('CLOSE');
         setOpen(false);
       }}
+      onRetry={fetchFilters}
     />
   );
   return {appliedFilters, applyFilters, openPanel, panel};

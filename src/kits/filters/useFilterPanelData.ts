@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ListingsListTracker} from '@/kits/listings/targets';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {mergeAppliedFilters} from './appliedFilters';
 import {
   type AppliedFilter,
@@ -49,7 +49,7 @@ export function useFilterPanelData(
   const filters = showChanges(request, appliedFilters, changes);
 
   const report = (...names: string[]) =>
-    ListingsListTracker.target(['Choose_Filter', ...names].join('_')).click();
+    ListingsListTracker.target([targets.FILTERS.CHOOSE, ...names].join('_')).click();
 
   const fetchValues = ({id}: FilterCategory) => subCategoryFetchers[id]?.();
 
@@ -76,7 +76,7 @@ export function useFilterPanelData(
   };
 
   const resetFilters = () => {
-    ListingsListTracker.target('Reset_Filter').click();
+    ListingsListTracker.target(targets.FILTERS.RESET).click();
     setChanges({...unchanged, isCleared: true});
   };
 

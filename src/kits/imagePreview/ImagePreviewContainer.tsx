@@ -5,18 +5,18 @@ import {useLatest} from '@/runtime/util';
 import {useAnimatedFlag} from '@/ui/layout';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
+import {type PreviewImage} from './PreviewImage';
 import {ThumbnailStrip} from './ThumbnailStrip';
 import {ZoomedPicture} from './ZoomedPicture';
 
 interface ImagePreviewContainerProps {
-  /** Their addresses, with places for the size. */
-  images: string[];
-  initialIndex: number;
+  images: readonly PreviewImage[];
+  initialIndex?: number;
   onClose: () => void;
   /** The seller looks closer. */
-  onZoom: () => void;
-  onImageSwipe: () => void;
-  onThumbnailPress: (index: number) => void;
+  onZoom?: () => void;
+  onImageSwipe?: (index: number) => void;
+  onThumbnailPress?: (index: number) => void;
 }
 
 /** What the owner's page still shows while the preview shrinks away. */
@@ -25,7 +25,7 @@ const CLOSING = 200;
 /** A product's pictures over the whole screen. Draw it beside the page, not in it. */
 export function ImagePreviewContainer({
   images,
-  initialIndex,
+  initialIndex = 0,
   onClose,
   onZoom,
   onImageSwipe,
@@ -45,14 +45,14 @@ export function ImagePreviewContainer({
   const choose = (index: number) => {
     gallery.current?.setIndex(index);
     setShown(index);
-    onThumbnailPress(index);
+    onThumbnailPress?.(index);
   };
   // The gallery keeps the function that it was first given.
   const latest = useLatest(shown);
   const swipeTo = (index: number) => {
     if (index === latest.current) return;
     setShown(index);
-    onImageSwipe();
+    onImageSwipe?.(index);
   };
 
   return (
@@ -64,9 +64,9 @@ export function ImagePreviewContainer({
         foot={<ThumbnailStrip images={images} shown={shown} onPress={choose} />}>
         <Gallery
           ref={gallery}
-          data={images}
+          data={[...images]}
           initialIndex={initialIndex}
-          renderItem={image => <ZoomedPicture image={image} />}
+          renderItem={({sourceURL}) => <ZoomedPicture url={sourceURL} />}
           onIndexChange={swipeTo}
           onZoomBegin={onZoom}
         />

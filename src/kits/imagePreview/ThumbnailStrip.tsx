@@ -1,14 +1,14 @@
 import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {getUrl} from '@/ui/format';
 import {Touchable} from '@/ui/layout';
 import {SessionImage} from '@/ui/thumbnails';
 import {OvColors} from '@/ui/theme';
+import {type PreviewImage} from './PreviewImage';
 
 const CELL = 104;
 
 interface ThumbnailStripProps {
-  images: string[];
+  images: readonly PreviewImage[];
   /** Stays in view. */
   shown: number;
   onPress: (index: number) => void;
@@ -37,14 +37,14 @@ export function ThumbnailStrip({images, shown, onPress}: ThumbnailStripProps) {
       onScroll={({nativeEvent}) => (offset.current = nativeEvent.contentOffset.x)}
       style={styles.strip}
       contentContainerStyle={styles.content}>
-      {images.map((image, index) => (
+      {images.map(({sourceURL, thumbnailSourceURL = sourceURL}, index) => (
         <Touchable
           key={index}
           aria-label={`Picture ${index + 1} of ${images.length}`}
           aria-selected={index === shown}
           onPress={() => onPress(index)}
           style={[styles.thumbnail, index === shown && styles.shown]}>
-          <SessionImage url={getUrl(image)} resizeMode="contain" style={styles.picture} />
+          <SessionImage url={thumbnailSourceURL} resizeMode="contain" style={styles.picture} />
         </Touchable>
       ))}
     </ScrollView>

@@ -1,9 +1,12 @@
 import {useState} from 'react';
+import {useWindowDimensions} from 'react-native';
 import {type PageTracker} from '@/runtime/analytics';
+import {getUrl} from '@/ui/format';
 import {ImagePreviewContainer} from './ImagePreviewContainer';
 
 /** The product's pictures over the whole page, once `show` was called. */
 export function useImagePreview(tracker: PageTracker) {
+  const {width} = useWindowDimensions();
   const [shown, setShown] = useState<{images: string[]; initialIndex: number}>();
   const target = (name: string) => tracker.target(`Image_Preview_${name}`);
 
@@ -17,7 +20,11 @@ export function useImagePreview(tracker: PageTracker) {
   };
   const preview = shown && (
     <ImagePreviewContainer
-      {...shown}
+      images={shown.images.map(image => ({
+        sourceURL: getUrl(image, {width, height: width, quality: 70}),
+        thumbnailSourceURL: getUrl(image),
+      }))}
+      initialIndex={shown.initialIndex}
       onClose={close}
       onZoom={() => target('Double_Click_Zoom').click()}
       onImageSwipe={() => target('Swipe').plain()}

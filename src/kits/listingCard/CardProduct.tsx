@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {type ListingRecord} from '@/kits/listings';
 import {ListingCardContent, ListingCardText, StatusBadge} from '@/ui/display';
-import {capitalizeSnakeCase, getUrl} from '@/ui/format';
+import {capitalizeSnakeCase} from '@/ui/format';
 import {Star} from '@/ui/icons';
 import {type PressProps, Row} from '@/ui/layout';
 import {PressableText, Text, type TextProps, TextType} from '@/ui/text';
@@ -26,12 +26,13 @@ function Rating({averageRating, reviews}: Pick<ListingRecord, 'averageRating' | 
 
 interface CardProductProps extends PressProps {
   data: ListingRecord;
+  imageUrl?: string;
   /** What the product's name is to a screen reader when it can be pressed. */
   spokenAs?: Pick<TextProps, 'role' | 'aria-checked'>;
 }
 
 /** What the listing sells. */
-export function CardProduct({data, spokenAs, ...press}: CardProductProps) {
+export function CardProduct({data, imageUrl, spokenAs, ...press}: CardProductProps) {
   const {title, brand, vertical, skuId, osn, lqsGrade, averageRating, reviews} = data;
   // A press that is held belongs to the card: the phone must not mark the text under it.
   const selectable = !press.onPress;
@@ -42,7 +43,7 @@ export function CardProduct({data, spokenAs, ...press}: CardProductProps) {
   );
   return (
     <ListingCardContent
-      imageUrl={getUrl(data.imageUrl)}
+      imageUrl={imageUrl}
       imageCaption={<Rating averageRating={averageRating} reviews={reviews} />}>
       <PressableText
         {...spokenAs}

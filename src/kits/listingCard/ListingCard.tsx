@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {LISTING_STATUS, type ListingRecord} from '@/kits/listings';
 import {Button} from '@/ui/buttons';
-import {DividerComponent, ListingsCard} from '@/ui/display';
+import {CardLayout, DividerComponent, ListingsCard} from '@/ui/display';
 import {CloseIcon} from '@/ui/icons';
 import {TouchArea} from '@/ui/layout';
 import {OvColors} from '@/ui/theme';
@@ -13,7 +13,8 @@ import {ListingRecommendations, type RecommendationHandlers} from './ListingReco
 import {ListingWarning} from './ListingWarning';
 
 interface ListingCardProps extends Selection, RecommendationHandlers {
-  data: ListingRecord;
+  data?: ListingRecord;
+  imageUrl?: string;
   /** The form for lists: errors on one line, figures below. */
   isSummary?: boolean;
   /** In the summary form: the figures line by line. */
@@ -32,8 +33,12 @@ interface ListingCardProps extends Selection, RecommendationHandlers {
  */
 export function ListingCard({
   data,
+  imageUrl,
   isSummary = false,
   isVariant = false,
+  edit = false,
+  selected = false,
+  disableEdit = false,
   showInsights = true,
   onRecommendation,
   onStockRecommendation,
@@ -41,20 +46,19 @@ export function ListingCard({
   onLongPress,
   onRemove,
   style,
-  ...selection
 }: ListingCardProps) {
+  if (!data) return <CardLayout style={styles.empty} />;
   const {status, warnings, errors, recommendations, panels} = data;
   const press = {onPress, onLongPress};
   const Panels = isVariant ? VariantLines : FigureRow;
   const card = (
     <ListingsCard style={style}>
-      <CardTop data={data} {...selection} />
+      <CardTop data={data} edit={edit} selected={selected} disableEdit={disableEdit} />
       <CardProduct
         {...press}
         data={data}
-        spokenAs={
-          selection.edit ? {role: 'checkbox', 'aria-checked': selection.selected} : undefined
-        }
+        imageUrl={imageUrl}
+        spokenAs={edit ? {role: 'checkbox', 'aria-checked': selected} : undefined}
       />
       {showInsights && (
         <>
@@ -98,6 +102,7 @@ export function ListingCard({
 }
 
 const styles = StyleSheet.create({
+  empty: {height: 200},
   remove: {marginTop: 8},
   cross: {marginRight: 12},
 });

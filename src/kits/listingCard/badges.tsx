@@ -1,9 +1,9 @@
 import {type ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, type ViewProps} from 'react-native';
 import {isListingStatus, type ListingStatus, LQS_GRADES, statusText} from '@/kits/listings';
 import {ISSUE_STATUS, StatusBadge} from '@/ui/display';
 import {CheckIcon} from '@/ui/icons';
-import {Row} from '@/ui/layout';
+import {Row, WithPress} from '@/ui/layout';
 import {OvColors} from '@/ui/theme';
 
 interface StatusLook {
@@ -23,12 +23,16 @@ const statusLooks: Readonly<Record<ListingStatus, StatusLook>> = {
   BLOCKED: blocked,
 };
 
+interface ListingStatusBadgeProps extends ViewProps {
+  status?: string;
+}
+
 /** Nothing for a status that the app doesn't know. */
-export function ListingStatusBadge({status}: {status: string}) {
+function Badge({status = '', style, ...rest}: ListingStatusBadgeProps) {
   if (!isListingStatus(status)) return null;
   const {type, mark} = statusLooks[status];
   return (
-    <StatusBadge type={type} style={styles.badge}>
+    <StatusBadge {...rest} type={type} style={[styles.badge, style]}>
       <Row>
         {typeof mark === 'string' ? <StatusBadge.Text>{mark}</StatusBadge.Text> : mark}
         <StatusBadge.Text>{statusText[status]}</StatusBadge.Text>
@@ -36,6 +40,9 @@ export function ListingStatusBadge({status}: {status: string}) {
     </StatusBadge>
   );
 }
+Badge.displayName = 'ListingStatusBadge';
+
+export const ListingStatusBadge = WithPress(Badge);
 
 /** A grade of `LQS_GRADES`; any other text in the plain look. */
 export const QualityBadge = ({grade}: {grade: string}) => (

@@ -1,24 +1,36 @@
 import {StyleSheet} from 'react-native';
 import {useAction} from '@/runtime/net';
+import {useDCSConfig} from '@/runtime/remote';
 import {Button, SimpleButton} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {AppDimens, Dimens} from '@/ui/theme';
+import {type BulkAction, BulkActionConfirmationMsg} from './actions';
 
-interface BulkActionConfirmationProps {
-  message: string;
+type Question = {message: string} | {action: BulkAction; selectedListingsLength?: number};
+
+type BulkActionConfirmationProps = Question & {
   /** While what it returns is not settled, the button is at work and takes no press. */
   onConfirm: () => unknown;
   onCancel: () => void;
-}
+};
 
 /** Asks in a drawer before something is done to listings. */
 export function BulkActionConfirmation({
-  message,
   onConfirm,
   onCancel,
+  ...question
 }: BulkActionConfirmationProps) {
+  const {enableNewLoyvia} = useDCSConfig();
   const {busy, run} = useAction(async () => onConfirm());
+  const message =
+    'message' in question
+      ? question.message
+      : BulkActionConfirmationMsg(
+          question.action.value,
+          question.selectedListingsLength ?? 0,
+          enableNewLoyvia,
+        );
   return (
     <Column spacing={Dimens.Keyline8} style={styles.content}>
       <Text type={TextType.SUBTITLE} style={styles.question}>

@@ -1,8 +1,10 @@
 export {
-  BulkActionConfirmationMsg,
   BulkActionFailureMsg,
+  BulkActions,
   BulkActionSuccessMsg,
+  type BulkAction,
   type ListingAction,
+  StatusActions,
 } from './actions';
 export {BulkActionConfirmation} from './BulkActionConfirmation';
 export {
@@ -25,6 +27,7 @@ export {
 export {
   fulfilmentText,
   getFulFilmentText,
+  getLabelBasedOnDCS,
   isListingStatus,
   LISTING_STATUS,
   type ListingStatus,

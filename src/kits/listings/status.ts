@@ -36,5 +36,9 @@ export const fulfilmentText: Readonly<Record<string, string | undefined>> = {
 
 export const getFulFilmentText = (code = ''): string => fulfilmentText[code] ?? code;
 
-/** What the badge programme is called. */
-export const useProgramme = () => (useDCSConfig().enableNewLoyvia ? 'Loyvia' : 'Surelane');
+/** What the badge programme is called; the flag is `enableNewLoyvia`. */
+export const getLabelBasedOnDCS = (isNewLoyvia = false): string =>
+  isNewLoyvia ? 'Loyvia' : 'Surelane';
+
+/** The name that the badge programme has for this seller. */
+export const useProgramme = () => getLabelBasedOnDCS(useDCSConfig().enableNewLoyvia);

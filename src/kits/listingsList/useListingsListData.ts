@@ -6,7 +6,7 @@ import {
   useServerFilters,
 } from '@/kits/filters';
 import {type ListingRecord, useProgramme} from '@/kits/listings';
-import {ListingsListTracker} from '@/kits/listings/targets';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
 import {listingFilterKinds} from './listingFilterKinds';
 import {getQuickFilters, toggleQuickFilter} from './quickFilters';
@@ -23,6 +23,8 @@ export const listingLists = listMapConcatenator({
 
 export const useListingsList = () =>
   usePaginationReq(fetchListingsList, {concatenator: listingLists});
+
+const {FILTERS} = targets;
 
 /** Filters that the screen has fixed are not the seller's to change. */
 function hideCategories(request: FiltersRequest, ids: readonly string[]): FiltersRequest {
@@ -44,32 +46,32 @@ export function useListingsListData(
 ) {
   const programme = useProgramme();
   const list = useListingsList();
-  const {filtersReq, ...server} = useServerFilters(status, {
+  const [serverFilters, actions] = useServerFilters(status, {
     kinds: listingFilterKinds(programme),
     getKind: row => row.type,
   });
-  const offered = hideCategories(filtersReq, Object.keys(preSelectedFilters));
-  const categories = offered.data?.categories ?? [];
-  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(
-    {...server, filtersReq: offered},
-    {onEvent: event => ListingsListTracker.target(`${event}_Filter`).click()},
-  );
+  const filters = hideCategories(serverFilters, Object.keys(preSelectedFilters));
+  const categories = filters.data?.categories ?? [];
+  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(filters, actions, {
+    onEvent: event => ListingsListTracker.target(FILTERS[event]).click(),
+  });
 
+  const onChipChange = (chip: QuickFilterChip) => {
+    const target = ListingsListTracker.target(`${FILTERS.QUICK}_${chip.name}`);
+    if (chip.selected) target.unselect();
+    else target.select();
+    applyFilters(toggleQuickFilter(chip, categories, appliedFilters));
+  };
   return {
     list,
     params: getSearchParams(status, appliedFilters, preSelectedFilters),
-    hasFilters: !!offered.data,
+    hasFilters: !!filters.data,
     header: {
       listingsListReq: list.request,
       quickFilters: getQuickFilters(programme, categories, appliedFilters),
       appliedFilters,
       onShowFilters: openPanel,
-      onQuickFilterChange(chip: QuickFilterChip) {
-        const target = ListingsListTracker.target(`Quick_Filter_${chip.name}`);
-        if (chip.selected) target.unselect();
-        else target.select();
-        applyFilters(toggleQuickFilter(chip, categories, appliedFilters));
-      },
+      onQuickFilterChange: onChipChange,
     },
     panel,
   };

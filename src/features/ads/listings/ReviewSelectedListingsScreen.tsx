@@ -6,6 +6,7 @@ import {useChosen} from '@/runtime/util';
 import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {CardLayout, Failure, StateMessage} from '@/ui/display';
+import {getUrl} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
 import {closeGap, PagedList} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
@@ -26,17 +27,9 @@ const targets = {
 
 const tracker = registerPage('PLA', 'ReviewSelectedListings');
 
-const cardData = ({
-  id,
-  image,
-  serviceProfile,
-  stock,
-  sellingPrice,
-  ...listing
-}: ListingSummary) => ({
+const cardData = ({id, serviceProfile, stock, sellingPrice, ...listing}: ListingSummary) => ({
   ...listing,
   key: id,
-  imageUrl: image,
   panels: [
     {title: 'Fulfilled by', value: serviceProfile},
     {title: 'Stock', value: stock},
@@ -100,6 +93,7 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
             isSummary
             showInsights={false}
             data={cardData(item)}
+            imageUrl={getUrl(item.image ?? '')}
             onRemove={
               nonRemovableListingIds?.includes(item.id)
                 ? undefined

@@ -12,6 +12,7 @@ import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
+import {getUrl} from '@/ui/format';
 import {ChevronRightIcon, SearchIcon} from '@/ui/icons';
 import {Pagination} from '@/ui/lists';
 import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
@@ -147,6 +148,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
               isSummary
               showInsights={false}
               data={item}
+              imageUrl={getUrl(item.imageUrl ?? '')}
               selected={isFixed || selectedIds.includes(item.key)}
               disableEdit={isFixed}
               onPress={isFixed ? undefined : () => toggle(item)}

@@ -13,7 +13,7 @@ import {showProductRequests} from '../shared/showProductRequests';
 import {DraftTabs} from './DraftTabs';
 import {LockedDraft} from './LockedDraft';
 import {MissingDraft} from './MissingDraft';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {type DraftVisit, useDraft} from './useDraft';
 
@@ -46,13 +46,14 @@ function Form({
   const isNewProduct = visit.mode !== 'EDIT_OSN';
 
   const save = () => {
-    tracker.target('SAVE_DRAFT').click();
+    tracker.target(targets.SAVE.DRAFT).click();
     draft.saveDraft();
   };
   const sendToQC = async () => {
-    tracker.target('SEND_QC').click();
+    tracker.target(targets.SAVE.SEND_QC).click();
     if (!(await draft.sendToQC())) return;
-    tracker.target(isNewProduct ? 'SEND_QC_CREATE' : 'SEND_QC_EDIT').success();
+    const {SEND_QC_CREATE, SEND_QC_EDIT} = targets.SAVE;
+    tracker.target(isNewProduct ? SEND_QC_CREATE : SEND_QC_EDIT).success();
     // A notification may have led the seller elsewhere meanwhile.
     if (!navigation.isFocused()) {
       snackbar.show({text: 'Listing sent to QC successfully', variant: 'positive'});
@@ -82,7 +83,7 @@ function Form({
           tracker={tracker}
           feedbackName="Draft_Manual"
           helpTitle="Add Listings Help"
-          entries={[{label: 'Tutorial', target: 'Three_Dot_Menu_Tutorial', onPress: startTutorial}]}
+          entries={[{label: 'Tutorial', target: targets.TUTORIAL, onPress: startTutorial}]}
         />
       }
       foot={

@@ -18,7 +18,7 @@ import {
   submitDraft,
 } from './requests';
 import {SaveOrDiscard} from './SaveOrDiscard';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 import {useDraftForm} from './useDraftForm';
 
 const SOMETHING_WRONG = 'Something went wrong';
@@ -53,7 +53,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     work: isChanged ? changes : undefined,
     async ask() {
       const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
-      if (wish) tracker.target(wish === 'save' ? 'Save_and_exit' : 'Discard').click();
+      if (wish) tracker.target(wish === 'save' ? targets.SAVE_EXIT : targets.DISCARD).click();
       if (wish !== 'save') return wish === 'discard';
       // Whoever leaves, leaves: also with errors, and with changes that the server doesn't have.
       await save({isLeaving: true});

@@ -15,7 +15,7 @@ import {CircularProgress} from './CircularProgress';
 import {turnBox, wholePicture} from './cropBoxes';
 import {CropFrame} from './CropFrame';
 import {RotateIcon, SendIcon} from './icons';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 import {usePhoto} from './usePhoto';
 import {useUpload, type WantedPicture} from './useUpload';
 
@@ -40,17 +40,17 @@ function EditImage(wanted: WantedPicture) {
   const {isSending, progress, send} = useUpload(sandbox, wanted, end);
 
   const rotate = () => {
-    tracker.target('rotate').click();
+    tracker.target(targets.ROTATE).click();
     setTurns(turns + 1);
     box.set(turnBox(box.get()));
   };
   const retake = () => {
-    tracker.target('retake').click();
+    tracker.target(targets.RETAKE).click();
     choose();
   };
   const submit = () => {
     if (!photo) return;
-    tracker.target('image_upload').click();
+    tracker.target(targets.IMAGE_UPLOAD).click();
     void send(async () => sandbox.moveItHere(await cropPicture(photo, photo, turns, box.get())));
   };
 

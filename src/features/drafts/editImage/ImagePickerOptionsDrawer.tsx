@@ -11,22 +11,17 @@ import {CustomRow, snackbar, TitleText} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {GalleryIcon} from '../shared/GalleryIcon';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 
-interface Source {
-  target: string;
-  label: string;
-  Icon: ComponentType<IconProps>;
-  pick: () => Promise<Picture[]>;
-}
+type Source = keyof typeof targets.UPLOAD_OPTIONS;
 
-const gallery: Source = {
-  target: 'gallery',
-  label: 'Gallery',
-  Icon: GalleryIcon,
-  pick: () => pickPhotos(false),
+const sources: Record<
+  Source,
+  {label: string; Icon: ComponentType<IconProps>; pick: () => Promise<Picture[]>}
+> = {
+  gallery: {label: 'Gallery', Icon: GalleryIcon, pick: () => pickPhotos(false)},
+  camera: {label: 'Camera', Icon: CameraIcon, pick: takePhoto},
 };
-const camera: Source = {target: 'camera', label: 'Camera', Icon: CameraIcon, pick: takePhoto};
 
 interface ImagePickerOptionsDrawerProps<Ready> {
   title: string;
@@ -44,36 +39,40 @@ export function ImagePickerOptionsDrawer<Ready>({
   onEnd,
 }: ImagePickerOptionsDrawerProps<Ready>) {
   const pick = async (source: Source) => {
-    tracker.target(source.target).click();
+    tracker.target(targets.UPLOAD_OPTIONS[source]).click();
     try {
-      const [photo] = await source.pick();
-      tracker.target('image_pick').click();
+      const [photo] = await sources[source].pick();
+      tracker.target(targets.IMAGE_PICK).click();
       if (photo) onEnd(await prepare(photo));
     } catch (error) {
       snackbar.show({
         text: 'Something went wrong',
         error,
-        action: {title: 'RETRY', onPress: () => void pick(gallery)},
+        action: {title: 'RETRY', onPress: () => void pick('gallery')},
       });
     }
   };
   const {run} = useAction(pick);
+  const offered: Source[] = hasCamera ? ['gallery', 'camera'] : ['gallery'];
   return (
     <Container>
       <CustomRow>
         <TitleText>{title}</TitleText>
       </CustomRow>
       <Row spacing={12}>
-        {(hasCamera ? [gallery, camera] : [gallery]).map(source => (
-          <Touchable
-            key={source.label}
-            aria-label={source.label}
-            style={styles.tile}
-            onPress={() => void run(source)}>
-            <source.Icon color={OvColors.Blue} />
-            <Text color={OvColors.Black}>{source.label}</Text>
-          </Touchable>
-        ))}
+        {offered.map(source => {
+          const {label, Icon} = sources[source];
+          return (
+            <Touchable
+              key={source}
+              aria-label={label}
+              style={styles.tile}
+              onPress={() => void run(source)}>
+              <Icon color={OvColors.Blue} />
+              <Text color={OvColors.Black}>{label}</Text>
+            </Touchable>
+          );
+        })}
       </Row>
       <CustomRow>
         <Button fullWidth variant="text" color="secondary" onPress={() => onEnd()}>

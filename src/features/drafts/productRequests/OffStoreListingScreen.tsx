@@ -14,7 +14,7 @@ import {TutorialView, withTutorial} from '@/ui/tutorial';
 import {type PreSelectedFilters} from './filters';
 import {ProductListTab} from './ProductListTab';
 import {requestTabs} from './requestTabs';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 
 interface OffStoreListingProps {
@@ -42,7 +42,7 @@ function OffStoreListing({preSelectedFilters, message}: OffStoreListingProps) {
     return !deleteMode;
   };
   const search = () => {
-    tracker.target('Listing_Campaign_Search').click();
+    tracker.target(targets.LISTING_SEARCH).click();
     goToListings({screen: 'ProductRequestSearch'});
   };
   return (

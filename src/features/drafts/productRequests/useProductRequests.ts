@@ -16,7 +16,7 @@ import {
   type Marketplace,
   type ProductRequestParams,
 } from './requests';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 
 export const useRequestList = () => usePaginationReq(fetchProductRequests, {concatenator});
 
@@ -26,16 +26,16 @@ export function useProductRequests(requestType: ProductListType, preSelected: Pr
   const [marketplace, setMarketplace] = useState<Marketplace>(
     preSelected.marketplace === 'KINNABO' ? 'KINNABO' : 'ORVANTA',
   );
-  const offered = useServerFilters('OFF_STORE', {
+  const [filters, actions] = useServerFilters('OFF_STORE', {
     kinds: filterKinds,
     getKind: row => row.column_type,
   });
-  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(offered, {
+  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(filters, actions, {
     firstFilters: readPreSelected(preSelected),
   });
   // The chips are the values of the status: they show before the panel was opened.
-  const hasStatuses = !!offered.subCategoryFetchers.draft_state;
-  const fillChips = useEffectEvent(() => offered.subCategoryFetchers.draft_state());
+  const hasStatuses = !!actions.filterAttrFetchers.draft_state;
+  const fillChips = useEffectEvent(() => actions.filterAttrFetchers.draft_state());
   useEffect(() => {
     if (hasStatuses) fillChips();
   }, [hasStatuses]);
@@ -45,19 +45,20 @@ export function useProductRequests(requestType: ProductListType, preSelected: Pr
     marketplace,
     ...searchParameters(appliedFilters),
   };
+  const onChipChange = (chip: QuickFilterChip) => {
+    tracker.target(targets.STATUS_CHIP).click();
+    applyFilters(toggleStatus(chip, appliedFilters));
+  };
   return {
     list,
     params,
     setMarketplace,
     header: {
       listingsListReq: list.request,
-      quickFilters: statusChips(offered.filtersReq.data?.categories ?? [], appliedFilters),
+      quickFilters: statusChips(filters.data?.categories ?? [], appliedFilters),
       appliedFilters,
       onShowFilters: openPanel,
-      onQuickFilterChange(chip: QuickFilterChip) {
-        tracker.target('Status_Chip').click();
-        applyFilters(toggleStatus(chip, appliedFilters));
-      },
+      onQuickFilterChange: onChipChange,
     },
     panel,
   };

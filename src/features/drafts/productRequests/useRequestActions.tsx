@@ -7,7 +7,7 @@ import {ask, snackbar} from '@/ui/overlays';
 import {deleteDraft, type ProductListType} from '../shared/requests';
 import {DraftDeleteConfirmDrawer} from './DraftDeleteConfirmDrawer';
 import {concatenator, type ProductRequest} from './requests';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 
 /** What a seller can do with the requests of one list. */
 export function useRequestActions(requestType: ProductListType) {
@@ -38,7 +38,7 @@ export function useRequestActions(requestType: ProductListType) {
         <DraftDeleteConfirmDrawer data={data} onAnswer={answer} />
       ));
       if (!isSure) return;
-      tracker.target('Confirm_Delete').click();
+      tracker.target(targets.CONFIRM_DELETE).click();
       await remove(data.key);
     },
     open({key, status, osn, brand, vertical, marketplace}: ProductRequest) {

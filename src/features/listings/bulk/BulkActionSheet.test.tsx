@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
+import {BulkActions} from '@/kits/listings';
 import {BulkActionSheet} from './BulkActionSheet';
 
 const listings = [{key: 'L1'}, {key: 'L2'}, {key: 'L3'}];
@@ -9,7 +10,12 @@ async function archive(reply: object) {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: '/listings/settings', body: reply});
   renderFeature('Listings', () => (
-    <BulkActionSheet action="ARCHIVE" listings={listings} onSend={() => {}} onEnd={() => {}} />
+    <BulkActionSheet
+      action={BulkActions.Archive}
+      listings={listings}
+      onSend={() => {}}
+      onEnd={() => {}}
+    />
   ));
   fireEvent.press(screen.getByText('Confirm'));
   return marketplace;

@@ -1,12 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {
-  BulkActionConfirmation,
-  BulkActionConfirmationMsg,
-  type ListingAction,
-  type ListingRecord,
-  useProgramme,
-} from '@/kits/listings';
+import {type BulkAction, BulkActionConfirmation, type ListingRecord} from '@/kits/listings';
+import {useDCSConfig} from '@/runtime/remote';
 import {SimpleButton} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
@@ -16,7 +11,7 @@ import {AppDimens} from '@/ui/theme';
 import {type BulkOutcome, changeListings} from './changeListings';
 
 interface BulkActionSheetProps {
-  action: ListingAction;
+  action: BulkAction;
   listings: ListingRecord[];
   /** The seller has confirmed, and the call is on its way. */
   onSend: (call: Promise<BulkOutcome>) => void;
@@ -26,11 +21,11 @@ interface BulkActionSheetProps {
 
 /** Asks before something is done to many listings, and tells what became of it. */
 export function BulkActionSheet({action, listings, onSend, onEnd}: BulkActionSheetProps) {
-  const programme = useProgramme();
+  const {enableNewLoyvia} = useDCSConfig();
   const [state, setState] = useState<'asking' | 'sending' | BulkOutcome>('asking');
 
   const send = async (chosen: ListingRecord[]) => {
-    const call = changeListings(action, chosen, programme);
+    const call = changeListings(action, chosen, enableNewLoyvia);
     setState('sending');
     onSend(call);
     setState(await call);
@@ -39,7 +34,8 @@ export function BulkActionSheet({action, listings, onSend, onEnd}: BulkActionShe
   if (state === 'asking') {
     return (
       <BulkActionConfirmation
-        message={BulkActionConfirmationMsg(action, listings.length, programme)}
+        action={action}
+        selectedListingsLength={listings.length}
         onConfirm={() => void send(listings)}
         onCancel={onEnd}
       />

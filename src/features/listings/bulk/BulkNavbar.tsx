@@ -1,5 +1,5 @@
-import {type ListingAction} from '@/kits/listings';
-import {ListingsListTracker} from '@/kits/listings/targets';
+import {type BulkAction} from '@/kits/listings';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {ask, snackbar} from '@/ui/overlays';
 import {NavbarLayoutWrapper, useBackIcon} from '@/ui/page';
 import {PageMenu} from '@/ui/tabs';
@@ -12,9 +12,9 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
   const {bulkMenu, chosen} = results;
   const BackIcon = useBackIcon();
 
-  const change = async (action: ListingAction) => {
+  const change = async (action: BulkAction) => {
     const target = (step?: string) =>
-      ListingsListTracker.target(['Bulk_Action', action, step].filter(Boolean).join('_'));
+      ListingsListTracker.target(['Bulk_Action', action.value, step].filter(Boolean).join('_'));
     let call: Promise<BulkOutcome> | undefined;
     let isTold = false;
 
@@ -52,9 +52,9 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
             <PageMenu
               menu={bulkMenu}
               label="Change the chosen listings"
-              onSelect={({value}) => void change(value)}
-              onShowMenu={() => ListingsListTracker.target('Three_Dot_Menu').show()}
-              onHideMenu={() => ListingsListTracker.target('Three_Dot_Menu').hide()}
+              onSelect={action => void change(action)}
+              onShowMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).show()}
+              onHideMenu={() => ListingsListTracker.target(targets.THREE_DOT_MENU).hide()}
             />
           ),
         },

@@ -32,7 +32,7 @@ test.each([
   ],
   ['nothing can be done', 'BLOCKED', null, [listing], ''],
 ])('the menu when %s', (_case, status, seller, chosen, menu) => {
-  const texts = getBulkActionsMenu(status, seller, chosen, 'Surelane').map(
+  const texts = getBulkActionsMenu(status, seller, chosen).map(
     ({label, disabled}) => label + (disabled ? ': off' : ''),
   );
   expect(texts.join(', ')).toBe(menu);

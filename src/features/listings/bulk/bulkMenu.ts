@@ -1,27 +1,13 @@
 import {
-  type ListingAction,
+  type BulkAction,
+  BulkActions,
   type ListingRecord,
   type ListingStatus,
-  useProgramme,
+  StatusActions,
 } from '@/kits/listings';
+import {useDCSConfig} from '@/runtime/remote';
 import {useUserService} from '@/runtime/session';
 import {type SellerProfile} from '@/runtime/stores';
-
-interface BulkAction {
-  value: ListingAction;
-  label: string;
-}
-
-const archive: BulkAction = {value: 'ARCHIVE', label: 'Archive Listings'};
-const deactivate: BulkAction = {value: 'DEACTIVATE', label: 'Deactivate Listings'};
-
-/** What can be done to many listings at once. Where a status is missing, nothing can. */
-const StatusActions: Readonly<Partial<Record<ListingStatus, BulkAction[]>>> = {
-  ACTIVE: [archive, deactivate],
-  READY_FOR_ACTIVATION: [archive],
-  INACTIVATED_BY_ORVANTA: [archive],
-  INACTIVE: [archive],
-};
 
 /** Only this programme's members can move listings into it and out of it. */
 const isSellerSurelaneEligible = (seller: SellerProfile | null): boolean =>
@@ -35,15 +21,13 @@ export function getBulkActionsMenu(
   status: string,
   seller: SellerProfile | null,
   chosen: ListingRecord[],
-  programme: string,
+  isNewLoyvia = false,
 ): (BulkAction & {disabled: boolean})[] {
-  const programmeActions: BulkAction[] = [
-    {value: 'OPTIN', label: `Add to ${programme}`},
-    {value: 'OPTOUT', label: `Remove from ${programme}`},
-  ];
+  const {OptInSurelane, OptOutSurelane, OptInLoyvia, OptOutLoyvia} = BulkActions;
+  const programme = isNewLoyvia ? [OptInLoyvia, OptOutLoyvia] : [OptInSurelane, OptOutSurelane];
   const actions = [
     ...(StatusActions[status as ListingStatus] ?? []),
-    ...(isSellerSurelaneEligible(seller) ? programmeActions : []),
+    ...(isSellerSurelaneEligible(seller) ? programme : []),
   ];
   const canAllJoin = chosen.every(({isSurelaneEligible}) => isSurelaneEligible);
   return actions.map(action => ({
@@ -55,5 +39,6 @@ export function getBulkActionsMenu(
 /** The menu of the seller who is logged in. Where it is empty there is no use in choosing. */
 export function useBulkMenu(status: string, chosen: ListingRecord[]) {
   const [{userData}] = useUserService();
-  return getBulkActionsMenu(status, userData, chosen, useProgramme());
+  const {enableNewLoyvia} = useDCSConfig();
+  return getBulkActionsMenu(status, userData, chosen, enableNewLoyvia);
 }

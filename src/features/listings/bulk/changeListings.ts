@@ -1,8 +1,8 @@
 import {
+  type BulkAction,
   BulkActionFailureMsg,
   BulkActionSuccessMsg,
   fetchBulkActions,
-  type ListingAction,
   type ListingRecord,
 } from '@/kits/listings';
 import {wordsOf} from '@/runtime/net';
@@ -16,12 +16,12 @@ export interface BulkOutcome {
 }
 
 export async function changeListings(
-  action: ListingAction,
+  {value}: BulkAction,
   listings: ListingRecord[],
-  programme: string,
+  isNewLoyvia?: boolean,
 ): Promise<BulkOutcome> {
   const ids = listings.map(({key}) => key);
-  const {data, error} = await fetchBulkActions(ids, action);
+  const {data, error} = await fetchBulkActions(ids, value);
   if (error) {
     const text = wordsOf(error, 'Something went wrong!');
     return {text, hasFailed: true, refused: listings};
@@ -31,8 +31,8 @@ export async function changeListings(
   const named = listings.filter(({key}) => data.failure?.includes(key));
   return {
     text: hasFailed
-      ? BulkActionFailureMsg(action, succeeded, failed, programme)
-      : BulkActionSuccessMsg(action, listings.length, programme),
+      ? BulkActionFailureMsg(value, succeeded, failed, isNewLoyvia)
+      : BulkActionSuccessMsg(value, listings.length, isNewLoyvia),
     hasFailed,
     refused: named.length > 0 ? named : listings,
   };

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {ControlPanel} from '@/kits/controlPanel';
 import {ListingCard} from '@/kits/listingCard';
-import {getOvLinkfromOSN, LISTING_STATUS, type ListingAction} from '@/kits/listings';
+import {type BulkAction, BulkActions, getOvLinkfromOSN, LISTING_STATUS} from '@/kits/listings';
 import {sortByOrder} from '@/runtime/util';
 import {getUrl} from '@/ui/format';
 import {useRoomAtEnd} from '@/ui/layout';
@@ -16,7 +16,7 @@ import {useListingActions} from './actions/useListingActions';
 import {type ListingDetail} from './detail';
 import {ListingDetailContext} from './ListingDetailContext';
 import {ListingTab} from './sections/ListingTab';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {useEditForms} from './useEditForms';
 import {usePanelActions} from './usePanelActions';
@@ -57,7 +57,7 @@ export function ListingBody({
   const scrollsAway = summaryHeight + BARS > window.height / 2;
 
   const trackTab = (index: number) =>
-    tracker.target(`Bottom_Navigation_${tabs[index].value}`).click();
+    tracker.target(`${targets.BOTTOM_NAVIGATION}_${tabs[index].value}`).click();
   const onTilePress = usePanelActions({
     ...forms,
     listingID,
@@ -70,12 +70,12 @@ export function ListingBody({
       scroller.current?.goTo(index);
     },
     async changeStatus() {
-      const action = await ask<ListingAction>(answer => (
+      const action = await ask<BulkAction>(answer => (
         <StatusChangeDrawer status={status} reasons={listing.reasons} onEnd={answer} />
       ));
       if (action) askToPerform(action);
     },
-    joinProgramme: () => askToPerform('OPTIN'),
+    joinProgramme: () => askToPerform(BulkActions.OptInSurelane),
   });
 
   const context = {
@@ -96,7 +96,11 @@ export function ListingBody({
   const inShort = (
     <View onLayout={({nativeEvent}) => setSummaryHeight(nativeEvent.layout.height)}>
       <TutorialView {...tutorialSteps.summary}>
-        <ListingCard data={{...listing, panels: null}} onRecommendation={askToApply} />
+        <ListingCard
+          data={{...listing, panels: null}}
+          imageUrl={context.imageUrl}
+          onRecommendation={askToApply}
+        />
       </TutorialView>
     </View>
   );

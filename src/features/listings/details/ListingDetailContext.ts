@@ -1,5 +1,5 @@
 import {createContext, useContext} from 'react';
-import {type ListingAction, type ListingTier} from '@/kits/listings';
+import {type BulkAction, type ListingTier} from '@/kits/listings';
 
 /** The listing that the parts of the page are about, and what they can do. */
 interface ListingDetailValue {
@@ -20,7 +20,7 @@ interface ListingDetailValue {
   showImagePreview: (images: string[], initialIndex: number) => void;
   /** Opens the help page at one of its parts. */
   openHelp: (section: string) => void;
-  askToPerform: (action: ListingAction) => void;
+  askToPerform: (action: BulkAction) => void;
 }
 
 export const ListingDetailContext = createContext<ListingDetailValue | null>(null);

@@ -11,7 +11,7 @@ import {TutorialView, type TutorialProps, withTutorial} from '@/ui/tutorial';
 import {ListingBody} from './ListingBody';
 import {MissingListing} from './MissingListing';
 import {fetchDetailMetaData} from './requests';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 
 interface DetailsProps extends TutorialProps {
@@ -26,11 +26,11 @@ function Details({listingID, known, startTutorial}: DetailsProps) {
   const [help, setHelp] = useState<{section?: string}>();
 
   const openHelp = (section?: string) => {
-    tracker.target('Open_Help').click();
+    tracker.target(targets.OPEN_HELP).click();
     setHelp({section});
   };
   const closeHelp = () => {
-    tracker.target('Close_Help').click();
+    tracker.target(targets.CLOSE_HELP).click();
     setHelp(undefined);
   };
   const share = () =>

@@ -3,7 +3,7 @@ import {type RequestError} from '@/runtime/net';
 import {useAppNavigator, useAreaStack} from '@/shell/navigation';
 import {showToast} from '@/ui/overlays';
 import {type ListingDetail} from './detail';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 
 /** The draft's form begins with the step at which the part of the catalogue is edited. */
 const draftStep = (order: number) => ({3: 1, 4: 2})[order] ?? Math.max(order - 1, 0);
@@ -21,7 +21,7 @@ export function useEditForms(listingID: string, {osn, skuId}: ListingDetail) {
     /** To what kept it from being activated. */
     goToMend: (error: RequestError) => edit({error}),
     goToEditPage(formType: string, field: string) {
-      tracker.target(`Bottom_Navigation_Drawer_${formType}`).click();
+      tracker.target(`${targets.BOTTOM_NAVIGATION}_Drawer_${formType}`).click();
       edit({formType, field});
     },
     goToEditCatalog(order: number) {

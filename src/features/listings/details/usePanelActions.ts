@@ -1,7 +1,7 @@
 import {openURL} from '@/runtime/links';
 import {useAppNavigator} from '@/shell/navigation';
 import {showToast, ToastType} from '@/ui/overlays';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 
 interface PanelHost {
   listingID: string;
@@ -15,24 +15,26 @@ interface PanelHost {
   joinProgramme: () => void;
 }
 
+const {CONTROL_PANEL} = targets;
+
 /** Tiles that lead to a part of the page, and what is reported of them. */
 const jumps: Readonly<Record<string, {part: string; target?: string} | undefined>> = {
-  variant: {part: 'VARIANTS', target: 'Variants'},
+  variant: {part: 'VARIANTS', target: CONTROL_PANEL.VARIANTS},
   ratingWidget: {part: 'PERFORMANCE'},
-  fulfilment: {part: 'FULFILMENT', target: 'Fulfillment'},
-  sizeChart: {part: 'CATALOGUE', target: 'Size Chart_View'},
-  buyerQuestion: {part: 'BUYERS_QUESTION', target: 'Buyer Questions'},
+  fulfilment: {part: 'FULFILMENT', target: CONTROL_PANEL.FULFILLMENT},
+  sizeChart: {part: 'CATALOGUE', target: CONTROL_PANEL.SIZE_CHART_VIEW},
+  buyerQuestion: {part: 'BUYERS_QUESTION', target: CONTROL_PANEL.BUYER_QUESTIONS},
 };
 
 /** What a press on a tile of the control panel does. */
 export function usePanelActions(host: PanelHost) {
   const [, {goToListings}] = useAppNavigator();
   const {listingID, jumpTo} = host;
-  const click = (target: string) => tracker.target(`Control_Panel_${target}`).click();
+  const click = (target: string) => tracker.target(target).click();
 
   const actions: Record<string, (isEditable: boolean) => void> = {
     stockDisplay(isEditable) {
-      click('Stock');
+      click(CONTROL_PANEL.STOCK);
       if (isEditable) return host.goToEditStock();
       showToast(
         "Tallyo and OFS Inventory can't be edited from the App. We request you to use the Seller Dashbaord for this.",
@@ -41,28 +43,28 @@ export function usePanelActions(host: PanelHost) {
       jumpTo('FULFILMENT');
     },
     listingPrice(isEditable) {
-      click(isEditable ? 'Edit Price' : 'View Price');
+      click(isEditable ? CONTROL_PANEL.EDIT_PRICE : CONTROL_PANEL.VIEW_PRICE);
       if (isEditable) host.goToEditPrice();
       else jumpTo('PRICING');
     },
     minOQ() {
-      click('Apply Minoq');
+      click(CONTROL_PANEL.APPLY_MINOQ);
       host.goToEditPrice('minOQ');
     },
     status() {
-      click('Account Status_Change');
+      click(CONTROL_PANEL.ACCOUNT_STATUS_CHANGE);
       host.changeStatus();
     },
     orvantaStoreLink() {
-      click('Orvanta Store');
+      click(CONTROL_PANEL.ORVANTA_STORE);
       openURL(host.storeLink);
     },
     settlementCalculator() {
-      click('Settlement Calculator');
+      click(CONTROL_PANEL.SETTLEMENT_CALCULATOR);
       goToListings({screen: 'SettlementCalculator', params: {listingID}});
     },
     surelane(isEditable) {
-      click('Surelane_Change');
+      click(CONTROL_PANEL.SURELANE_CHANGE);
       if (isEditable && !host.isInProgramme) host.joinProgramme();
       else jumpTo('PERFORMANCE');
     },

@@ -15,7 +15,7 @@ import {highlightOf, ratingQuestionFor, successText, titleOf} from './editModes'
 import {EditSection} from './EditSection';
 import {fetchFormSchema} from './requests';
 import {chooseSections, FIELD_KEYS} from './sections';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 import {useEditForm} from './useEditForm';
 import {useSettled} from './useSettled';
 
@@ -48,14 +48,14 @@ function EditListing(visit: ListingsScreens['EditListing']) {
   const save = useAction(form.save);
 
   const submit = async () => {
-    tracker.target(`${title}_Save`).click();
+    tracker.target(`${title}_${targets.SAVE}`).click();
     const outcome = await save.run();
     if (!outcome) return;
     if (outcome.failure) return showToast(outcome.failure);
     showToast(successText(visit));
     await askForRating({
       ...ratingQuestionFor(visit),
-      onEvent: event => tracker.target(`Feedback_DS_Rating_${event}`).click(),
+      onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
     });
     await refresh.run();
   };
@@ -64,7 +64,7 @@ function EditListing(visit: ListingsScreens['EditListing']) {
   }, [refusal]);
 
   const toggleSettlement = () => {
-    tracker.target(`${title}_Settlement`).click();
+    tracker.target(`${title}_${targets.SETTLEMENT}`).click();
     if (showsSettlement) scroll.forgetSettlement();
     setShowsSettlement(!showsSettlement);
   };

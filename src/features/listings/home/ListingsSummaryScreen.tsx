@@ -19,13 +19,13 @@ import {OvColors} from '@/ui/theme';
 import {type TutorialProps, TutorialView, withTutorial} from '@/ui/tutorial';
 import {OnboardingNewListingCard} from './OnboardingNewListingCard';
 import {SummaryTab} from './SummaryTab';
-import {page, tracker} from './targets';
+import {page, targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {useFolding} from './useFolding';
 
 const tabs = [
-  {key: 'On store', title: 'MY LISTINGS', target: 'My_Listings_Tab'},
-  {key: 'Off store', title: 'IN PROGRESS LISTINGS', target: 'In_Progress_Tab'},
+  {key: 'On store', title: 'MY LISTINGS'},
+  {key: 'Off store', title: 'IN PROGRESS LISTINGS'},
 ] as const;
 
 /** The place above the other button, which grows with its letters. */
@@ -59,7 +59,7 @@ function ListingsSummary({route, startTutorial}: Props) {
         placeholder="Search listing with SKU or Product Title"
         altIcon={<VoiceIcon />}
         onPress={() => {
-          tracker.target('Search').click();
+          tracker.target(targets.SEARCH).click();
           goToListings({screen: 'ListingsHomeSearch', params: {groupId: 'On store'}});
         }}
       />
@@ -85,7 +85,7 @@ function ListingsSummary({route, startTutorial}: Props) {
         tutorialStep={tutorialSteps.tabViewListings}
         navigationState={{index, routes: [...tabs], isScrollEnabled: true}}
         onIndexChange={chosen => {
-          tracker.target(tabs[chosen].target).show();
+          tracker.target(targets.TABS[tabs[chosen].key]).show();
           setIndex(chosen);
           fold(false);
         }}

@@ -16,7 +16,7 @@ import {
   type StatusCard,
   type StatusType,
 } from './requests';
-import {statusTargets, tracker} from './targets';
+import {statusTargets, targets, tracker} from './targets';
 import {tutorialSteps} from './tutorialSteps';
 import {leadsOn, useCardLinks} from './useCardLinks';
 
@@ -121,7 +121,7 @@ function Recommendations({
         shown.map((card, index) => {
           const expanded = isExpanded(index);
           const toggle = () => {
-            const target = tracker.target('Recommendation');
+            const target = tracker.target(targets.RECOMMENDATION);
             if (expanded) target.minimize();
             else target.expand();
             expand(index);

@@ -4,6 +4,12 @@ export const page = 'L0';
 
 export const tracker = registerPage('Listings', page);
 
+export const targets = {
+  SEARCH: 'Search',
+  RECOMMENDATION: 'Recommendation',
+  TABS: {'On store': 'My_Listings_Tab', 'Off store': 'In_Progress_Tab'},
+} as const;
+
 /** By the status that a tile stands for. */
 export const statusTargets: Readonly<Record<string, string | undefined>> = {
   ACTIVE: 'Listing Status_Active',

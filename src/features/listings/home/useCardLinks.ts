@@ -2,7 +2,7 @@ import {LISTING_STATUS} from '@/kits/listings';
 import {isRecord, readRecord} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {type RecommendationCard, type RecommendationPanel} from './requests';
-import {tracker} from './targets';
+import {targets, tracker} from './targets';
 
 /** Cards about one kind of recommendation, and the tab of the listings list that has them. */
 const recommendationTabs: Readonly<Record<string, string | undefined>> = {
@@ -19,7 +19,7 @@ export const leadsOn = (card: RecommendationCard): boolean =>
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-const report = (name: string) => tracker.target(`Recommendation_${name}`).click();
+const report = (name: string) => tracker.target(`${targets.RECOMMENDATION}_${name}`).click();
 
 /** Where recommendation cards and the groups in them lead, as the server says. */
 export function useCardLinks() {

@@ -1,6 +1,6 @@
 import {type ComponentProps, useState} from 'react';
 import {isListingStatus, LISTING_STATUS, statusText} from '@/kits/listings';
-import {ListingsListTracker, page} from '@/kits/listings/targets';
+import {ListingsListTracker, page, targets} from '@/kits/listings/targets';
 import {ListingsMenu} from '@/kits/listingsMenu';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -43,13 +43,13 @@ function List({
   const [tab, showTab] = useState(firstTab);
 
   const search = () => {
-    ListingsListTracker.target('Search').click();
+    ListingsListTracker.target(targets.SEARCH).click();
     stack.push('ListingsList', {mode: 'search', status, title});
   };
 
   const bulkEdit = {
     label: 'Bulk Edit',
-    target: 'Three_Dot_Menu_Bulk_Action',
+    target: targets.BULK_EDIT,
     onPress() {
       showTab(ALL_LISTINGS);
       begin();

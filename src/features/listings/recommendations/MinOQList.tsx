@@ -7,6 +7,7 @@ import {LeavingCard, Pagination, useCardActions} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
 import {submitForm} from '../edit/submitForm';
 import {MinOQCardView} from './MinOQCardView';
+import {minOQTargets} from './targets';
 
 const recommended = {status: 'ACTIVE', searchFilter: {minoq_recommendation: true}};
 
@@ -46,7 +47,7 @@ export function MinOQList() {
   const actions = useCardActions(list.actions.removeItem);
 
   const edit = ({key}: ListingRecord) => {
-    ListingsListTracker.target('Update_MinOQ').click();
+    ListingsListTracker.target(minOQTargets.update_minoq).click();
     goToListings({
       screen: 'EditListing',
       params: {listingID: key, formType: 'PRICING', field: 'minOQ', isPrice: true},
@@ -58,17 +59,17 @@ export function MinOQList() {
       return edit(listing);
     }
     void actions.run(listing.key, async () => {
-      ListingsListTracker.target('Accept_MinOQ').click();
+      ListingsListTracker.target(minOQTargets.accept_minoq).click();
       const {error} = await applyMinOQ(listing);
       if (error) {
-        ListingsListTracker.target('Failed_To_Accept_MinOQ').failure();
+        ListingsListTracker.target(minOQTargets.failed_minoq).failure();
         snackbar.show({
           text: 'Failed to apply MinOQ',
           error,
           action: {title: 'Retry', onPress: () => accept(listing)},
         });
       } else {
-        ListingsListTracker.target('Sucessfully_Accepted_MinOQ').success();
+        ListingsListTracker.target(minOQTargets.success_minoq).success();
         snackbar.show({text: 'MinOQ successfully applied', variant: 'positive'});
       }
       return !error;

@@ -1,9 +1,9 @@
 import {NOFSRecoList, PriceRecoList} from '@/kits/recommendations';
-import {registerPage} from '@/runtime/analytics';
 import {MinOQList} from './MinOQList';
+import {recoListPageTracker} from './targets';
 
-const pricePage = registerPage('Listings', 'L1_PRICE_RECOMMENDATION');
-const stockPage = registerPage('Listings', 'L1_STOCK_RECOMMENDATION');
+const pricePage = recoListPageTracker('PRICE_RECOMMENDATION');
+const stockPage = recoListPageTracker('STOCK_RECOMMENDATION');
 
 /** What stands beside the active listings, by the tab's key. */
 export const recommendationTabs = {

@@ -1,18 +1,25 @@
 import {StyleSheet, type ViewToken} from 'react-native';
 import {ListingCard} from '@/kits/listingCard';
-import {type ListingRecord} from '@/kits/listings';
-import {ListingsListTracker} from '@/kits/listings/targets';
-import {useAppNavigator} from '@/shell/navigation';
+import {type ListingRecommendation, type ListingRecord} from '@/kits/listings';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
+import {getUrl} from '@/ui/format';
 import {Pagination} from '@/ui/lists';
 import {OvColors} from '@/ui/theme';
 import {type TutorialStep, withTutorialView} from '@/ui/tutorial';
 import {hasStockRecommendation, type ListingResultsData} from './useListingResults';
-import {useRecommendations} from './useRecommendations';
 
 const Card = withTutorialView(ListingCard);
 
+export type ApplyRecommendation = (
+  listing: ListingRecord,
+  recommendation: ListingRecommendation,
+) => void;
+
 interface ListingCardListProps {
   results: ListingResultsData;
+  onListingCardPress: (listing: ListingRecord) => void;
+  onRecommendation: ApplyRecommendation;
+  onStockRecommendation: ApplyRecommendation;
   /** Of the guided tour, shown at the first card. */
   tutorialStep?: TutorialStep;
 }
@@ -22,32 +29,19 @@ const wholeCard = {itemVisiblePercentThreshold: 100};
 function reportSeen({changed}: {changed: ViewToken<ListingRecord>[]}) {
   changed
     .filter(({isViewable, item}) => isViewable && hasStockRecommendation(item))
-    .forEach(() => ListingsListTracker.target('Stock_Recommendation_MyListing_All_SEEN').show());
+    .forEach(() => ListingsListTracker.target(targets.STOCK_RECOMMENDATION.SEEN).show());
 }
 
 /** The listings as cards. A long press begins to pick them; then a touch picks, too. */
 export function ListingCardList({
   results: {list, params, chosen, bulkMenu},
+  onListingCardPress,
+  onRecommendation,
+  onStockRecommendation,
   tutorialStep,
 }: ListingCardListProps) {
-  const [, {goToListings}] = useAppNavigator();
-  const {applyPrice, applyStock} = useRecommendations();
-
-  const open = ({key, osn, vertical, panels}: ListingRecord) => {
-    ListingsListTracker.target('List_Card').click();
-    const fulfilment = panels?.find(panel => panel.key === 'fulfilmentType');
-    goToListings({
-      screen: 'ListingDetails',
-      params: {
-        listingID: key,
-        osn: osn ?? undefined,
-        vertical: vertical ?? undefined,
-        fulfilmentType: String(fulfilment?.value ?? ''),
-      },
-    });
-  };
   const toggle = (listing: ListingRecord) => {
-    ListingsListTracker.target('Bulk_Action_Toggle_Selecion').click();
+    ListingsListTracker.target(targets.BULK_ACTION.TOGGLE_SELECTION).click();
     chosen.toggle(listing);
   };
   const beginWith = (listing: ListingRecord) => {
@@ -70,12 +64,13 @@ export function ListingCardList({
         <Card
           isSummary
           data={item}
+          imageUrl={getUrl(item.imageUrl)}
           edit={chosen.isChoosing}
           selected={chosen.has(item)}
-          onPress={() => (chosen.isChoosing ? toggle(item) : open(item))}
+          onPress={() => (chosen.isChoosing ? toggle(item) : onListingCardPress(item))}
           onLongPress={() => beginWith(item)}
-          onRecommendation={advice => applyPrice(item, advice)}
-          onStockRecommendation={advice => applyStock(item, advice)}
+          onRecommendation={advice => onRecommendation(item, advice)}
+          onStockRecommendation={advice => onStockRecommendation(item, advice)}
           style={styles.card}
           tutorialStep={index === 0 ? tutorialStep : undefined}
         />

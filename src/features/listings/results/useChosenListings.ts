@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {type ListingRecord} from '@/kits/listings';
-import {ListingsListTracker} from '@/kits/listings/targets';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
 
 const none: ReadonlySet<string> = new Set();
 
@@ -10,11 +10,11 @@ export function useChosenListings(rows: ListingRecord[]) {
   const [chosen, setChosen] = useState(none);
 
   const begin = () => {
-    ListingsListTracker.target('Bulk_Action_On').on();
+    ListingsListTracker.target(targets.BULK_ACTION.ON).on();
     setChoosing(true);
   };
   const end = () => {
-    ListingsListTracker.target('Bulk_Action_Off').off();
+    ListingsListTracker.target(targets.BULK_ACTION.OFF).off();
     setChoosing(false);
     setChosen(none);
   };

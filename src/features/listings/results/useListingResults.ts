@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {type ListingRecord} from '@/kits/listings';
-import {ListingsListTracker} from '@/kits/listings/targets';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {useListingsListData} from '@/kits/listingsList';
 import {useBulkMenu} from '../bulk/bulkMenu';
 import {useChosenListings} from './useChosenListings';
@@ -41,7 +41,7 @@ function useLoadedReport({
       const listing = data.items[key];
       if (!hasStockRecommendation(listing)) continue;
       const {skuId, osn} = listing;
-      ListingsListTracker.target('Stock_Recommendation_MyListing_Loaded', '', {skuId, osn}).plain();
+      ListingsListTracker.target(targets.STOCK_RECOMMENDATION.LOADED, '', {skuId, osn}).plain();
     }
   }, [data, hasFilters]);
 }

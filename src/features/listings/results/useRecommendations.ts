@@ -5,18 +5,22 @@ import {
   putRecommendation,
   stockOf,
 } from '@/kits/listings';
-import {ListingsListTracker} from '@/kits/listings/targets';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {listingLists} from '@/kits/listingsList';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {changeRow, useLoad, wordsOf} from '@/runtime/net';
 import {useCardActions} from '@/ui/lists';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
+import {type ApplyRecommendation} from './ListingCardList';
 
+const REASON = 'Price update via my listing ALL tab mobile';
+
+const {PRICE_RECOMMENDATION, STOCK_RECOMMENDATION} = targets;
 const report = (target: string) => ListingsListTracker.target(target).click();
 
 /** Resolves to whether it was applied. */
-type Apply = (listing: ListingRecord, advice: ListingRecommendation) => Promise<boolean>;
+type Apply = (...recommended: Parameters<ApplyRecommendation>) => Promise<boolean>;
 
 /** On a slow line it would go on being offered until the list has been asked for again. */
 const withdraw = ({key}: ListingRecord, advice: ListingRecommendation) =>
@@ -31,15 +35,16 @@ export function useRecommendations() {
   const {run} = useCardActions();
 
   /** A second tap sends nothing; what is applied to other listings meanwhile goes its own way. */
-  const once = (apply: Apply) => (listing: ListingRecord, advice: ListingRecommendation) =>
-    void run(`${advice.type} ${listing.key}`, async () => {
-      if (await apply(listing, advice)) withdraw(listing, advice);
-    });
+  const once =
+    (apply: Apply): ApplyRecommendation =>
+    (listing, recommendation) =>
+      void run(`${recommendation.type} ${listing.key}`, async () => {
+        if (await apply(listing, recommendation)) withdraw(listing, recommendation);
+      });
 
   const applyPrice = once(async (listing, recommendation) => {
-    report('Price_Recommendation_MyListing_All_Apply');
-    const reason = 'Price update via my listing ALL tab mobile';
-    const {error} = await putRecommendation(listing, recommendation, reason);
+    report(PRICE_RECOMMENDATION.APPLY);
+    const {error} = await putRecommendation(listing, recommendation, REASON);
     showToast(
       error
         ? wordsOf(error, 'Something went wrong!')
@@ -49,7 +54,7 @@ export function useRecommendations() {
   });
 
   const applyStock = once(async (listing, recommendation) => {
-    report('Stock_Recommendation_MyListing_All_Apply');
+    report(STOCK_RECOMMENDATION.APPLY);
     const known = warehouses.data?.locations ?? [];
     const locations = known.length > 0 ? known : (await fetchWarehouses()).data?.locations;
     if (!locations?.length) {
@@ -71,10 +76,10 @@ export function useRecommendations() {
       productId: listing.osn,
     });
     if (error) {
-      report('Stock_Recommendation_MyListing_All_Apply_Failed');
+      report(STOCK_RECOMMENDATION.FAILED);
       snackbar.show({text: 'Something went wrong', error, duration: 'medium'});
     } else {
-      report('Stock_Recommendation_MyListing_All_Apply_Successful');
+      report(STOCK_RECOMMENDATION.APPLIED);
       snackbar.show({text: 'Stock updated successfully', variant: 'positive'});
     }
     return !error;

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {NewListingFooter} from '@/kits/addListing';
-import {ListingsListTracker} from '@/kits/listings/targets';
+import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
@@ -18,7 +18,7 @@ function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSe
 
   const tabs = (statuses.data ?? []).map(({key, title}) => ({key, title: title ?? ''}));
   const selectTab = (chosen: number) => {
-    ListingsListTracker.target(`Tab_${tabs[chosen].title}`).click();
+    ListingsListTracker.target(`${targets.TAB}_${tabs[chosen].title}`).click();
     setIndex(chosen);
   };
 

@@ -1,7 +1,9 @@
 import {type ComponentProps} from 'react';
-import {ListingsListTracker, searchTargets} from '@/kits/listings/targets';
+import {ListingsListTracker, searchTargets, targets} from '@/kits/listings/targets';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {VoiceSearch} from '@/kits/voiceSearch';
+
+const {START, SUBMIT} = targets.VOICE_SEARCH;
 
 export const useListingsSearch = () => useSearchWithHistory('', 'listings_list_search');
 
@@ -18,9 +20,9 @@ export function ListingsSearchPage(props: Omit<ComponentProps<typeof SearchPage>
       targets={searchTargets}
       Icon={
         <VoiceSearch
-          onStart={() => ListingsListTracker.target('Voice_Search').click()}
+          onStart={() => ListingsListTracker.target(START).click()}
           onText={text => {
-            ListingsListTracker.target('Submit_Voice_Search').click();
+            ListingsListTracker.target(SUBMIT).click();
             submit(text);
           }}
         />

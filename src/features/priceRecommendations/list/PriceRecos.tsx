@@ -52,7 +52,7 @@ export function PriceRecos({tag, strategies, defaultModel, ...cards}: PriceRecos
     defaultModel,
   );
   const [valueTag, setValueTag] = useState(allTags);
-  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(useInsightFilter(tag));
+  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(...useInsightFilter(tag));
 
   const strategy = strategies.find(({key}) => key === chosen) ?? strategies[0];
   useFilterReports(strategy.key, valueTag.id, appliedFilters);

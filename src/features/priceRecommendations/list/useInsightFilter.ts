@@ -35,10 +35,10 @@ export function useInsightFilter(tag: string) {
       },
     },
   });
-  const filtersReq: FiltersRequest = {
+  const filters: FiltersRequest = {
     loading,
     error,
     data: data && {selectedCategory: {index: 0}, categories: readCategories(data)},
   };
-  return {filtersReq, onRetry: () => void fetch()};
+  return [filters, {fetchFilters: () => void fetch()}] as const;
 }

@@ -35,7 +35,7 @@ export function useServerFilters(status: string, {kinds, getKind}: ServerFilters
     return kind ? [{id: row.dashboard_attributes, name: row.display_name, kind}] : [];
   });
 
-  const filtersReq: FiltersRequest = {
+  const filters: FiltersRequest = {
     ...request,
     data: request.data && {
       selectedCategory: {index: 0},
@@ -56,11 +56,11 @@ export function useServerFilters(status: string, {kinds, getKind}: ServerFilters
     const reply = await fetchListingsFilterAttr(status, id);
     show({loading: false, ...readReply(reply, body => read(body.search_filter_value?.[id], id))});
   };
-  const subCategoryFetchers = Object.fromEntries(
+  const filterAttrFetchers = Object.fromEntries(
     rows.map(({id, kind}) => [id, () => void fetchValues(id, kind)]),
   );
 
-  return {filtersReq, subCategoryFetchers, onRetry: () => void fetch(status)};
+  return [filters, {fetchFilters: () => void fetch(status), filterAttrFetchers}] as const;
 }
 
 const sortCategory = ({sort}: FiltersReply): ListCategory => ({

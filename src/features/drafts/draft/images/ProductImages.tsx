@@ -5,7 +5,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {Column, Row} from '@/ui/layout';
 import {snackbar} from '@/ui/overlays';
 import {ErrorBox} from '../ErrorBox';
-import {tracker} from '../targets';
+import {targets, tracker} from '../targets';
 import {DraftGuidelines} from './DraftGuidelines';
 import {ImageThumbnail} from './ImageThumbnail';
 import {UploadDraftListingImage} from './UploadDraftListingImage';
@@ -37,7 +37,7 @@ export function ProductImages({
 
   const upload = () => {
     if (!slot) return;
-    tracker.target('UPLOAD_PHOTO').click();
+    tracker.target(targets.SAVE.UPLOAD_PHOTO).click();
     goToListings({
       screen: 'EditImage',
       params: {

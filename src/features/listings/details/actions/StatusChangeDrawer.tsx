@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {LISTING_STATUS, type ListingAction} from '@/kits/listings';
+import {type BulkAction, BulkActions, LISTING_STATUS} from '@/kits/listings';
 import {SimpleButton} from '@/ui/buttons';
 import {RenderHTML} from '@/ui/html';
 import {Column} from '@/ui/layout';
@@ -9,8 +9,10 @@ import {type BlockReason} from '../detail';
 
 interface StatusChoice {
   about: string;
-  actions: readonly ListingAction[];
+  actions: readonly BulkAction[];
 }
+
+const {Activate, Deactivate, Archive} = BulkActions;
 
 const checkFirst =
   'Before activating the listing, please check all the details, like Inventory, Price etc';
@@ -19,11 +21,11 @@ const checkFirst =
 const choices: Readonly<Record<string, StatusChoice | undefined>> = {
   [LISTING_STATUS.ACTIVE]: {
     about: 'Inactive/Archive listing will not be visible to the buyer',
-    actions: ['DEACTIVATE', 'ARCHIVE'],
+    actions: [Deactivate, Archive],
   },
-  [LISTING_STATUS.ARCHIVED]: {about: checkFirst, actions: ['ACTIVATE']},
-  [LISTING_STATUS.READY_FOR_ACTIVATION]: {about: checkFirst, actions: ['ACTIVATE', 'ARCHIVE']},
-  [LISTING_STATUS.INACTIVE]: {about: checkFirst, actions: ['ACTIVATE', 'ARCHIVE']},
+  [LISTING_STATUS.ARCHIVED]: {about: checkFirst, actions: [Activate]},
+  [LISTING_STATUS.READY_FOR_ACTIVATION]: {about: checkFirst, actions: [Activate, Archive]},
+  [LISTING_STATUS.INACTIVE]: {about: checkFirst, actions: [Activate, Archive]},
   [LISTING_STATUS.INACTIVATED_BY_ORVANTA]: {about: 'Listing is blocked!!', actions: []},
 };
 
@@ -32,7 +34,7 @@ interface StatusChangeDrawerProps {
   /** Why the listing is blocked. */
   reasons?: readonly BlockReason[] | null;
   /** Hears of nothing when the seller leaves the listing as it is. */
-  onEnd: (action?: ListingAction) => void;
+  onEnd: (action?: BulkAction) => void;
 }
 
 export function StatusChangeDrawer({status, reasons, onEnd}: StatusChangeDrawerProps) {
@@ -50,10 +52,10 @@ export function StatusChangeDrawer({status, reasons, onEnd}: StatusChangeDrawerP
         ))}
       {actions.map(action => (
         <SimpleButton
-          key={action}
-          title={action}
-          transparent={action === 'ARCHIVE'}
-          textColor={action === 'ARCHIVE' ? OvColors.Blue : undefined}
+          key={action.value}
+          title={action.value}
+          transparent={action === Archive}
+          textColor={action === Archive ? OvColors.Blue : undefined}
           onPress={() => onEnd(action)}
         />
       ))}

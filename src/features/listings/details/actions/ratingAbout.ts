@@ -1,4 +1,4 @@
-import {type ListingAction} from '@/kits/listings';
+import {getLabelBasedOnDCS, type ListingAction} from '@/kits/listings';
 
 type Rated = ListingAction | 'RECOMMENDATION_APPLY';
 
@@ -21,7 +21,7 @@ const countedAs: Partial<Record<Rated, string>> = {
   OPTOUT: 'LOYVIA_SURELANE_ACTION',
 };
 
-export const ratingAbout = (action: Rated, programme: string) => ({
+export const ratingAbout = (action: Rated, isNewLoyvia?: boolean) => ({
   action: `LISTINGS_ACTION_${countedAs[action] ?? 'UNKNOWN'}`,
-  message: questions[action](programme),
+  message: questions[action](getLabelBasedOnDCS(isNewLoyvia)),
 });

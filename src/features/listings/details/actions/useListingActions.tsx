@@ -1,21 +1,21 @@
 import {useNavigation} from '@react-navigation/native';
 import {
+  type BulkAction,
   BulkActionConfirmation,
-  BulkActionConfirmationMsg,
   BulkActionFailureMsg,
   BulkActionSuccessMsg,
   type ListingAction,
   type ListingRecommendation,
   putRecommendation,
-  useProgramme,
 } from '@/kits/listings';
 import {namesFaults} from '@/kits/serverForm';
 import {failureText, type RequestError, wordsOf} from '@/runtime/net';
+import {useDCSConfig} from '@/runtime/remote';
 import {askForRating} from '@/shell/rating';
 import {ask, showToast} from '@/ui/overlays';
 import {type ListingDetail} from '../detail';
 import {performAction} from '../requests';
-import {tracker} from '../targets';
+import {targets, tracker} from '../targets';
 import {ratingAbout} from './ratingAbout';
 
 /**
@@ -27,26 +27,26 @@ export function useListingActions(
   listing: ListingDetail,
   goToMend: (refusal: RequestError) => void,
 ) {
-  const programme = useProgramme();
+  const {enableNewLoyvia} = useDCSConfig();
   const navigation = useNavigation();
 
   /** Resolves to what `perform` does; to nothing when the seller decides against it. */
   const askFirst = async <Result,>(
-    message: string,
-    target: string,
+    question: {message: string} | {action: BulkAction; selectedListingsLength: number},
+    {CONFIRM, CANCEL}: {CONFIRM: string; CANCEL: string},
     perform: (close: () => void) => Promise<Result>,
   ) => {
     let performing: Promise<Result> | undefined;
     await ask<void>(close => (
       <BulkActionConfirmation
-        message={message}
+        {...question}
         onConfirm={() => {
-          tracker.target(`${target}_Confirm`).click();
+          tracker.target(CONFIRM).click();
           performing = perform(close);
           return performing;
         }}
         onCancel={() => {
-          tracker.target(`${target}_Cancel`).click();
+          tracker.target(CANCEL).click();
           close();
         }}
       />
@@ -58,41 +58,43 @@ export function useListingActions(
     // A seller who went on is not asked there.
     if (!navigation.isFocused()) return;
     await askForRating({
-      ...ratingAbout(action, programme),
+      ...ratingAbout(action, enableNewLoyvia),
       component: action,
-      onEvent: event => tracker.target(`Feedback_DS_Rating_${event}`).click(),
+      onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
     });
   };
 
-  const askToPerform = async (action: ListingAction) => {
-    const target = tracker.target(`Action_${action}`);
-    const question = BulkActionConfirmationMsg(action, 1, programme);
+  const askToPerform = async (action: BulkAction) => {
+    const {value} = action;
+    const name = `${targets.ACTION}_${value}`;
+    const target = tracker.target(name);
+    const answers = {CONFIRM: `${name}_Confirm`, CANCEL: `${name}_Cancel`};
     target.click();
-    const result = await askFirst(question, `Action_${action}`, async close => {
-      const {error} = await performAction(action, listingID, listing.vertical);
+    const result = await askFirst({action, selectedListingsLength: 1}, answers, async close => {
+      const {error} = await performAction(value, listingID, listing.vertical);
       if (error) {
         target.failure();
-        showToast(failureText(error, BulkActionFailureMsg(action, 0, 1, programme)));
+        showToast(failureText(error, BulkActionFailureMsg(value, 0, 1, enableNewLoyvia)));
       } else {
         target.success();
-        showToast(BulkActionSuccessMsg(action, 1, programme));
+        showToast(BulkActionSuccessMsg(value, 1, enableNewLoyvia));
       }
       close();
       return {error};
     });
     if (!result) return;
-    if (!result.error) return askToRate(action);
+    if (!result.error) return askToRate(value);
     // The form shows what is wrong with each of its fields.
-    if (action === 'ACTIVATE' && namesFaults(result.error) && navigation.isFocused()) {
+    if (value === 'ACTIVATE' && namesFaults(result.error) && navigation.isFocused()) {
       goToMend(result.error);
     }
   };
 
   const askToApply = async (recommendation: ListingRecommendation) => {
     const {skuId, osn, mrp} = listing;
-    const question = 'Please confirm to apply recommended value';
-    tracker.target('Recommendation_Summary_Apply').click();
-    const result = await askFirst(question, 'Recommendation_Summary', async close => {
+    const message = 'Please confirm to apply recommended value';
+    tracker.target(targets.RECOMMENDATION.APPLY).click();
+    const result = await askFirst({message}, targets.RECOMMENDATION, async close => {
       const {error} = await putRecommendation({key: listingID, skuId, osn, mrp}, recommendation);
       showToast(error ? wordsOf(error, 'Something went wrong!') : 'Recommendation Applied');
       // After a failure it can be confirmed once more.
@@ -103,7 +105,7 @@ export function useListingActions(
   };
 
   return {
-    askToPerform: (action: ListingAction) => void askToPerform(action),
+    askToPerform: (action: BulkAction) => void askToPerform(action),
     askToApply: (recommendation: ListingRecommendation) => void askToApply(recommendation),
   };
 }

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {useProgramme} from '@/kits/listings';
+import {getLabelBasedOnDCS} from '@/kits/listings';
+import {useDCSConfig} from '@/runtime/remote';
 import {ChoiceChips} from '@/ui/display';
 import {Flex, Row} from '@/ui/layout';
 import {LinkText, Text} from '@/ui/text';
@@ -19,13 +20,14 @@ const Point = ({text}: {text: string}) => (
 
 /** What the badge programme is, how the listing stands in it, and the way in or out. */
 export function LoyviaSurelaneCard() {
+  const {enableNewLoyvia} = useDCSConfig();
   const {listingTier, openHelp, askToPerform} = useListingDetail();
-  const programme = useProgramme();
+  const programme = getLabelBasedOnDCS(enableNewLoyvia);
   const entries = questionsAbout(programme)[listingTier];
   // A tier that came after this version of the app.
   if (!entries) return null;
   return (
-    <DetailCard title={programme === 'Loyvia' ? programme : `Orvanta ${programme}`}>
+    <DetailCard title={enableNewLoyvia ? programme : `Orvanta ${programme}`}>
       <View style={styles.entries}>
         {entries.map(({question, answer, points = [], link, action}, index) => (
           <View key={index} style={styles.entry}>

@@ -1,4 +1,4 @@
-import {type ListingAction, type ListingTier} from '@/kits/listings';
+import {type BulkAction, BulkActions, type ListingTier} from '@/kits/listings';
 
 interface Entry {
   question?: string;
@@ -6,7 +6,7 @@ interface Entry {
   points?: string[];
   /** Leads to the help page. */
   link?: string;
-  action?: {text: string; option: ListingAction};
+  action?: {text: string; option: BulkAction};
 }
 
 /** What a seller asks about the badge programme, by how the listing stands in it. */
@@ -44,7 +44,7 @@ export function questionsAbout(programme: string): Record<ListingTier, Entry[]> 
     ],
     eligible: [
       {question: `Your listing is eligible for ${programme}.`},
-      {action: {text: `ADD TO ${capitals}`, option: 'OPTIN'}},
+      {action: {text: `ADD TO ${capitals}`, option: BulkActions.OptInSurelane}},
       whatItIs,
       benefits,
       shipping,
@@ -53,7 +53,7 @@ export function questionsAbout(programme: string): Record<ListingTier, Entry[]> 
       {question: `Congratulations, your listing is ${programme}.`},
       benefits,
       shipping,
-      {action: {text: `REMOVE FROM ${capitals}`, option: 'OPTOUT'}},
+      {action: {text: `REMOVE FROM ${capitals}`, option: BulkActions.OptOutSurelane}},
     ],
     debadged: [
       {question: `${programme} Badge is lost.`},
