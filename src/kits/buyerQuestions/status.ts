@@ -1,19 +1,18 @@
-/** How far the seller's answer to a question has come, and what the seller reads below it then. */
-const messages = {
-  ASSIGNED: '',
-  IN_REVIEW: 'Answer submitted, It takes upto 8 hours to approve or reject it.',
-  APPROVED: 'Answer approved, It is live on the consumer app',
-  REJECTED: 'Answer rejected.',
-  /** A bookmarked question can be anywhere. */
-  BOOKMARK: '',
-};
+/** How far the seller's answer to a question has come. A bookmarked question can be anywhere. */
+const BUYER_QNS_STATUS = ['ASSIGNED', 'IN_REVIEW', 'APPROVED', 'REJECTED', 'BOOKMARK'] as const;
 
-export type BuyerQnsStatus = keyof typeof messages;
+export type BuyerQnsStatus = (typeof BUYER_QNS_STATUS)[number];
 
 /** Links and servers may name others: the app knows no more. */
 export const isBuyerQnsStatus = (status?: string): status is BuyerQnsStatus =>
-  status !== undefined && Object.hasOwn(messages, status);
+  BUYER_QNS_STATUS.some(known => known === status);
 
-/** Empty while there is no answer. */
+const messages: Partial<Record<BuyerQnsStatus, string>> = {
+  IN_REVIEW: 'Answer submitted, It takes upto 8 hours to approve or reject it.',
+  APPROVED: 'Answer approved, It is live on the consumer app',
+  REJECTED: 'Answer rejected.',
+};
+
+/** What the seller reads below the answer; nothing while there is none. */
 export const getStatusMessage = (status: BuyerQnsStatus, reason?: string | null): string =>
-  status === 'REJECTED' && reason ? `Answer rejected because ${reason}.` : messages[status];
+  status === 'REJECTED' && reason ? `Answer rejected because ${reason}.` : (messages[status] ?? '');

@@ -26,13 +26,14 @@ interface ReplyBoxProps {
 
 /** Where the seller answers, below the messages. */
 export function ReplyBox({
-  reply: {replyText, changeReplyText, isSending, failure, attachmentErr, send},
+  reply: {replyText, changeReplyText, submitReq, attachmentErr, send},
   messages,
   maxLength,
   canSend,
   onAttachFile,
   children,
 }: ReplyBoxProps) {
+  const {loading, error} = submitReq;
   return (
     <View style={styles.box}>
       <Sender createdBy="SELLER" />
@@ -41,25 +42,25 @@ export function ReplyBox({
           multiline
           height={96}
           value={replyText}
-          editable={!isSending}
+          editable={!loading}
           charLimit={maxLength}
           onChangeText={changeReplyText}
         />
       </Field>
       <Text type={TextType.CAPTION}>Note: Maximum size for attachments is 10MB</Text>
       {children}
-      {isSending && <Loader />}
-      {failure && (
+      {loading && <Loader />}
+      {error && (
         <Warning
-          message={failureText(failure, 'Failed to update your reply. Please try after some time.')}
+          message={failureText(error, 'Failed to update your reply. Please try after some time.')}
         />
       )}
       {attachmentErr ? <Warning message={attachmentErr} /> : null}
       <Row justify="flex-end" spacing={16} style={styles.actions}>
-        <Button variant="outline" disabled={isSending} onPress={onAttachFile}>
+        <Button variant="outline" disabled={loading} onPress={onAttachFile}>
           Attach file
         </Button>
-        <Button disabled={isSending || !canSend} onPress={() => void send(messages)}>
+        <Button disabled={loading || !canSend} onPress={() => void send(messages)}>
           Send
         </Button>
       </Row>

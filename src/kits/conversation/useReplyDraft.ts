@@ -74,8 +74,7 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
     /** What is wrong with a file that was to come along. */
     attachmentErr,
     /** What was written stands still meanwhile. */
-    isSending: busy,
-    failure,
+    submitReq: {loading: busy, error: failure},
     hasText,
     isUploading: attachments.some(({status}) => status === UPLOADING),
     forgetAttachmentErr: () => setAttachmentErr(''),

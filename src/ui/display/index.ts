@@ -5,7 +5,7 @@ export {ChoiceChips} from './ChoiceChips';
 export {DividerComponent, DottedDivider, ThinDivider} from './dividers';
 export {EmptyHolder} from './EmptyHolder';
 export {Expandable, ExpandableContext} from './Expandable';
-export {FactCard} from './FactCard';
+export {OrderDetailCard} from './OrderDetailCard';
 export {FactRows} from './FactRows';
 export {Failure, type FailureProps} from './Failure';
 export {ListingCardContent, ListingCardText, ListingsCard, TopBar} from './ListingCard';

@@ -7,9 +7,8 @@ import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {DNE_UNSUPPORTED_ERROR_MSG, ITEM_NOT_FOUND, UNEXPECTED_ERROR_MSG} from '../shared/messages';
 import {OrderItemCard} from '../shared/OrderItemCard';
-import {TVG_GET_ORDER_SEARCH} from '../shared/requests';
 import {type ReturnLine} from '../shared/requests.types';
-import {lineIn} from './requests';
+import {lineIn, SEARCH_CLAIM} from './requests';
 
 const tracker = registerPage('TVG', 'Validation');
 
@@ -26,7 +25,7 @@ function problemOf(line?: ReturnLine): string | undefined {
 /** Asks whether the return can be claimed for now, and goes on to the form if so. */
 function Check({orderItemId}: {orderItemId: string}) {
   const stack = useAreaStack<ClaimsScreens>();
-  const [{data, loading, error}, {fetch}] = useGQLQuery(TVG_GET_ORDER_SEARCH, {
+  const [{data, loading, error}, {fetch}] = useGQLQuery(SEARCH_CLAIM, {
     variables: {searchBy: 'order_item_id', query: orderItemId},
     fetchPolicy: 'no-cache',
     onCompleted(reply) {

@@ -50,7 +50,7 @@ export function ClaimReply({reply, messages}: ClaimReplyProps) {
       onAttachFile={() => void attach()}>
       <UploadedFiles
         uploads={reply.attachments}
-        locked={reply.isSending}
+        locked={reply.submitReq.loading}
         onRetry={id => void retry(id)}
         onRemove={reply.removeFile}
         onOpen={({id, file: {uri}}) =>

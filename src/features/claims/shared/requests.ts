@@ -47,10 +47,10 @@ export const GET_CLAIM_COUNTS: PaymentsTvgAppGetClaimCountsDocument = gql`
   }
 `;
 
-/** Finds returns as they stand now, by one kind of id or by any of their order or their claim. */
+/** Finds returns by any id of their order or their claim. */
 export const TVG_GET_ORDER_SEARCH: PaymentsTvgAppGetOrderSearchDocument = gql`
-  query Payments_TVG_App_getOrderSearch($searchBy: String, $query: String!) {
-    getOrderSearch(searchBy: $searchBy, query: $query) {
+  query Payments_TVG_App_getOrderSearch($query: String) {
+    getOrderSearch(query: $query) {
       return_item_list {
         ...ReturnLine
         ...FoundLine

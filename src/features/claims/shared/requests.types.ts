@@ -38,7 +38,7 @@ export type PaymentsTvgAppGetClaimCountsDocument = TypedDocumentNode<
 
 export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
   {getOrderSearch: {return_item_list: Array<ReturnLine & FoundLine> | null} | null},
-  {searchBy?: string | null; query: string}
+  {query?: string | null}
 >;
 
 export type FoundLine = {

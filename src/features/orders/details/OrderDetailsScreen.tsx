@@ -4,7 +4,7 @@ import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {changeRow, useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
-import {FactCard} from '@/ui/display';
+import {OrderDetailCard} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {shipmentLists} from '../shared/shipment';
@@ -45,9 +45,9 @@ function Details({shipmentID, status}: DetailsProps) {
           showLabel={showLabel}
           onChange={order.setData}
         />
-        <FactCard
+        <OrderDetailCard
           title="Shipping Info"
-          facts={[
+          info={[
             {title: 'Shipping Type', value: shipment.shipment_type_display},
             {title: 'Dispatch After', value: shipment.dispatch_after_date_display},
             {title: 'Dispatch By', value: shipment.dispatch_by_date_display},
@@ -55,9 +55,9 @@ function Details({shipmentID, status}: DetailsProps) {
             {title: 'Tracking ID', value: shipment.shipment_tracking_id},
           ]}
         />
-        <FactCard
+        <OrderDetailCard
           title="Buyer Info"
-          facts={[
+          info={[
             {title: 'Name', value: shipment.customer_name},
             {title: 'Address', value: shipment.address_display},
           ]}

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
-import {FactCard} from '@/ui/display';
+import {OrderDetailCard} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -18,9 +18,9 @@ function Tracking({trackingID}: {trackingID: string}) {
       <Page.Scroll>
         <Text type={TextType.TITLE} style={{marginBottom: 8}}>{`Tracking ID: ${trackingID}`}</Text>
         {tracking.data?.tracking_histories?.map(({date_display, description, city}, index) => (
-          <FactCard
+          <OrderDetailCard
             key={index}
-            facts={[
+            info={[
               {title: 'Date', value: date_display},
               {title: 'Description', value: description},
               {title: 'City', value: city},

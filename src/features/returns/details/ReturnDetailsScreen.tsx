@@ -5,7 +5,7 @@ import {type ReturnItem} from '@/kits/returns';
 import {type ReturnsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {CardLayout, DividerComponent, FactCard, ListingCardContent} from '@/ui/display';
+import {CardLayout, DividerComponent, OrderDetailCard, ListingCardContent} from '@/ui/display';
 import {fixImageUrl, getUrl, rupees} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
@@ -51,16 +51,16 @@ function Details({returned}: {returned: ReturnItem}) {
             </>
           )}
         </CardLayout>
-        <FactCard
-          facts={factsOf({
+        <OrderDetailCard
+          info={factsOf({
             'RETURN ID': returned.return_id,
             'SKU ID': listing?.sku_id,
             PRICE: rupees(returned.total_value),
           })}
         />
-        <FactCard
+        <OrderDetailCard
           title="BUYER DETAILS"
-          facts={factsOf({
+          info={factsOf({
             'TRACKING ID': returned.tracking_id,
             'RETURN TYPE': returned.return_type,
             'REQUEST TYPE': returned.request_type,

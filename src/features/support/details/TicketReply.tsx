@@ -20,7 +20,7 @@ export const TicketReply = ({reply, messages}: TicketReplyProps) => (
         <UploadRow
           key={upload.id}
           upload={upload}
-          locked={reply.isSending}
+          locked={reply.submitReq.loading}
           onRetry={id => void reply.retryFile(id)}
           onRemove={reply.removeFile}
         />

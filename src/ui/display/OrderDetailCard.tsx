@@ -5,14 +5,14 @@ import {CardLayout} from './Card';
 import {FactRows} from './FactRows';
 import {CardHeader} from './OrderCardLayout';
 
-interface FactCardProps {
+interface OrderDetailCardProps {
   title?: string;
   /** Those without a value are left out. */
-  facts: {title: string; value?: string | number | null}[];
+  info: {title: string; value?: string | number | null}[];
 }
 
 /** What there is to know, a row for each thing. */
-export const FactCard = ({title, facts}: FactCardProps) => (
+export const OrderDetailCard = ({title, info}: OrderDetailCardProps) => (
   <CardLayout style={styles.card}>
     {title && (
       <CardHeader>
@@ -21,7 +21,7 @@ export const FactCard = ({title, facts}: FactCardProps) => (
         </Text>
       </CardHeader>
     )}
-    <FactRows facts={facts.filter(({value}) => value)} />
+    <FactRows facts={info.filter(({value}) => value)} />
   </CardLayout>
 );
 
