@@ -32,13 +32,7 @@ export function DottedDivider({
 }: DottedDividerProps) {
   const isHorizontal = orientation === 'horizontal';
   const line = (
-    <View
-      style={[
-        styles.dashed,
-        {borderColor: color},
-        isHorizontal ? {width: '100%'} : {height: '100%'},
-        style,
-      ]}>
+    <View style={[styles.dashed, {borderColor: color}, isHorizontal && {width: '100%'}, style]}>
       <View
         style={[
           styles.mask,
