@@ -101,6 +101,18 @@ test('a dashboard without a widget that could be had says so, and RETRY asks for
   expect(screen.queryByText('RETRY')).not.toBeOnTheScreen();
 });
 
+test('widgets that the server no longer lists do not stand for those that it does', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next(metadata(['kpis']));
+  openHome();
+  await screen.findByText('Scroll To Top');
+  marketplace.next(metadata(['graph']));
+  marketplace.next({path: 'Dashboard_getGraph', status: 500, body: {}});
+  await pullToRefresh();
+  await screen.findByText('RETRY');
+  expect(screen.queryByText('Scroll To Top')).not.toBeOnTheScreen();
+});
+
 test('an odd list of widgets leaves the rest, and RETRY brings the right one', async () => {
   const marketplace = await openMarketplace('demo');
   expectBrokenPiece();

@@ -40,7 +40,7 @@ export function DashboardTabs({
     if (state !== 'loading') goOn();
     setStates(known => (known[name] === state ? known : {...known, [name]: state}));
   };
-  const known = Object.values(states);
+  const known = shown.map(({key}) => states[key]);
   const isBare = !known.includes('shown') && !known.includes('loading');
   const end = isBare ? (
     known.includes('failed') && failure
