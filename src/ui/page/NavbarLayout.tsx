@@ -1,6 +1,6 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {type ComponentType, Fragment, type ReactElement, useContext, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useReturn} from '@/runtime/renewal';
 import {HelpCenterIcon, MoreVerticalIcon} from '../icons/glyphs';
@@ -31,6 +31,7 @@ export interface NavbarLayoutProps {
   maxActionsVisible?: number;
   /** "form" darkens the bar in the drawer's look. */
   variant?: 'page' | 'form';
+  style?: StyleProp<ViewStyle>;
   /** Back leads out of the screen, and from the first one to the drawer. */
   handleDrawerBehaviour?: boolean;
   showHelpCenter?: boolean;
@@ -43,6 +44,7 @@ export function NavbarLayout({
   Actions = [],
   maxActionsVisible = 2,
   variant = 'page',
+  style,
   handleDrawerBehaviour = false,
   showHelpCenter = false,
 }: NavbarLayoutProps) {
@@ -66,7 +68,7 @@ export function NavbarLayout({
   const inBar = Actions.slice(0, maxActionsVisible);
   const inMenu = Actions.slice(maxActionsVisible);
   return inFrame(
-    <PageNavbar style={variant === 'form' && !hasBottomTabs && styles.form}>
+    <PageNavbar style={[variant === 'form' && !hasBottomTabs && styles.form, style]}>
       <Row justify="flex-start" flex={1}>
         {ShownIcon ? (
           <PageNavbarIcon

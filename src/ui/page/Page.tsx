@@ -9,11 +9,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type {Edge} from 'react-native-safe-area-context';
 import {useTheme} from '../theme/ThemeProvider';
-import type {Theme} from '../theme/themes';
+import type {Theme, ThemeId} from '../theme/themes';
 import {FocusAwareStatusBar} from './FocusAwareStatusBar';
 import {PageBody} from './PageBody';
 import {PlaceOverPage} from './OverPage';
+import {PageContext, unmeasuredPage} from './PageContext';
 import {PageFooter} from './PageFooter';
 import {PageNavbar, PageNavbarIcon, PageNavbarTitle} from './PageNavbar';
 import {PageScroll} from './PageScroll';
@@ -23,7 +25,11 @@ import {isDark, PageEdge} from './stripColour';
 interface PageProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  safeAreaStyle?: StyleProp<ViewStyle>;
   showSafeArea?: boolean;
+  /** The theme that the app takes on while this page is in front. */
+  themeId?: ThemeId;
+  edges?: readonly Edge[];
   enableKeyboardAvoidView?: boolean;
   /** Holds while the page is in front. */
   statusBarStyle?: {barStyle?: StatusBarStyle; barBackgroundColor?: string};
@@ -33,12 +39,16 @@ interface PageProps {
 function PageScaffold({
   children,
   style,
-  showSafeArea,
+  safeAreaStyle,
+  showSafeArea = true,
+  themeId = 'ORVANTA',
+  edges,
   enableKeyboardAvoidView = true,
   statusBarStyle = {},
 }: PageProps) {
   const isFocused = useIsFocused();
   const [{theme, style: themed}, {changeTheme}] = useTheme(themedStyles);
+  const [page, setPage] = useState(unmeasuredPage);
   const [edgeColour, setEdgeColour] = useState<ColorValue>();
   const stripColour =
     statusBarStyle.barBackgroundColor ??
@@ -47,31 +57,42 @@ function PageScaffold({
     theme.page.backgroundColor;
 
   useEffect(() => {
-    if (isFocused) changeTheme('ORVANTA');
-  }, [isFocused, theme.themeId, changeTheme]);
+    if (isFocused) changeTheme(themeId);
+  }, [isFocused, themeId, theme.themeId, changeTheme]);
 
   return (
-    <SafeArea
-      showSafeArea={showSafeArea}
-      // The status bar itself has no colour: the frame shows through it.
-      style={[styles.frame, {backgroundColor: stripColour}]}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={isFocused && enableKeyboardAvoidView}
-        style={themed.page}>
-        <FocusAwareStatusBar
-          animated
-          barStyle={
-            statusBarStyle.barStyle ?? (isDark(stripColour) ? 'light-content' : 'dark-content')
-          }
-        />
-        <View style={[themed.page, style]}>
-          <PageEdge value={setEdgeColour}>
-            <PlaceOverPage>{children}</PlaceOverPage>
-          </PageEdge>
-        </View>
-      </KeyboardAvoidingView>
-    </SafeArea>
+    <PageContext value={page}>
+      <SafeArea
+        showSafeArea={showSafeArea}
+        edges={edges}
+        style={[
+          styles.frame,
+          // The status bar itself has no colour: the frame shows through it.
+          {backgroundColor: stripColour},
+          safeAreaStyle,
+        ]}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          enabled={isFocused && enableKeyboardAvoidView}
+          style={themed.page}>
+          <FocusAwareStatusBar
+            animated
+            barStyle={
+              statusBarStyle.barStyle ?? (isDark(stripColour) ? 'light-content' : 'dark-content')
+            }
+          />
+          <View
+            style={[themed.page, style]}
+            onLayout={({nativeEvent: {layout}}) =>
+              setPage(measured => ({...measured, loading: false, layout}))
+            }>
+            <PageEdge value={setEdgeColour}>
+              <PlaceOverPage>{children}</PlaceOverPage>
+            </PageEdge>
+          </View>
+        </KeyboardAvoidingView>
+      </SafeArea>
+    </PageContext>
   );
 }
 

@@ -15,10 +15,12 @@ export const NavbarHeight = 48;
 interface PageNavbarProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  /** An empty bar. */
+  loading?: boolean;
   noPadding?: boolean;
 }
 
-export function PageNavbar({style, children, noPadding}: PageNavbarProps) {
+export function PageNavbar({style, children, loading, noPadding}: PageNavbarProps) {
   const look = {backgroundColor: frameColour(useHasBottomTabs())};
   useStripColour(StyleSheet.flatten([look, style]).backgroundColor);
   return (
@@ -26,22 +28,25 @@ export function PageNavbar({style, children, noPadding}: PageNavbarProps) {
       justify="space-between"
       align="center"
       style={[styles.navbar, look, noPadding && styles.noPadding, style]}>
-      {children}
+      {!loading && children}
     </Row>
   );
 }
 PageNavbar.displayName = 'Page.Navbar';
 
 interface NavbarSlotProps {
-  Icon: ComponentType<{color?: string}>;
+  Icon: ComponentType<{color?: string; size?: number}>;
+  /** Without it one that is seen on the bar. */
+  color?: string;
+  size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-function NavbarSlot({Icon, style}: NavbarSlotProps) {
+function NavbarSlot({Icon, color, style, ...iconProps}: NavbarSlotProps) {
   const hasBottomTabs = useHasBottomTabs();
   return (
     <View style={[styles.icon, style]}>
-      <Icon color={hasBottomTabs ? tabsGrey : OvColors.White} />
+      <Icon color={color ?? (hasBottomTabs ? tabsGrey : OvColors.White)} {...iconProps} />
     </View>
   );
 }

@@ -1,9 +1,7 @@
 import {createContext, type ReactNode, useContext, useEffect, useState} from 'react';
 import {StatusBar, type StatusBarStyle} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {orvantaPalette} from '../theme/palette';
 import {LIGHT_FRAME} from './frameColour';
-import {upperEdges} from './SafeArea';
 
 interface SafeAreaColor {
   safeAreaColor: string;
@@ -31,13 +29,3 @@ export function SafeAreaColorProvider({children}: {children: ReactNode}) {
 }
 
 export const useSafeAreaColor = () => useContext(SafeAreaColorContext);
-
-/** Keeps the home screen clear of the phone's bars, in that colour. */
-export function HomePageSafeArea({children}: {children: ReactNode}) {
-  const {safeAreaColor} = useSafeAreaColor();
-  return (
-    <SafeAreaView edges={upperEdges} style={{flex: 1, backgroundColor: safeAreaColor}}>
-      {children}
-    </SafeAreaView>
-  );
-}

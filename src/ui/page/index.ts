@@ -1,6 +1,7 @@
 export {AppNavigationBar} from './AppNavigationBar';
 export {goBackOrOpenDrawer, useBackIcon} from './backNavigation';
 export {CustomBackButton} from './CustomBackButton';
+export {HomePageSafeArea} from './DynamicSafeArea';
 export {FocusAwareStatusBar} from './FocusAwareStatusBar';
 export {LIGHT_FRAME} from './frameColour';
 export {NavbarFrame} from './NavbarFrame';
@@ -10,7 +11,7 @@ export {OverPage} from './OverPage';
 export {Page} from './Page';
 export {NavbarHeight} from './PageNavbar';
 export {SafeArea} from './SafeArea';
-export {HomePageSafeArea, SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
+export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
 export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
 export {useSwipeBack} from './useSwipeBack';

@@ -1,0 +1,19 @@
+import {createContext} from 'react';
+import {Dimensions, type LayoutRectangle} from 'react-native';
+
+const {height, width} = Dimensions.get('window');
+
+interface PageContextValue {
+  /** Until the page has been laid out. */
+  loading: boolean;
+  /** As they were when the app started. */
+  dimensions: {window: {height: number; width: number}};
+  layout?: LayoutRectangle;
+}
+
+export const unmeasuredPage: PageContextValue = {
+  loading: true,
+  dimensions: {window: {height, width}},
+};
+
+export const PageContext = createContext(unmeasuredPage);
