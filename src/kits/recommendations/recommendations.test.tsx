@@ -12,7 +12,7 @@ function StockScreen() {
   const {chips} = useInsightTypeSelection('ALL', 'inventory_recommendation');
   return (
     <>
-      <Text testID="count">{chips.at(0)?.count}</Text>
+      <Text testID="count">{chips.items.at(0)?.data.count}</Text>
       <NOFSRecoList tag="ALL" tracker={zentiqTargets} />
     </>
   );

@@ -34,11 +34,14 @@ export function useInsightTypeSelection(tag: string, preselected?: string) {
   return {
     query: {...query, fetch},
     selectedType: kinds.at(0)?.insight_type as InsightType | undefined,
-    chips: kinds.map(({insight_type, insight_label: label}, index) => ({
-      label,
-      selected: index === 0,
-      count: counts.find(entry => entry.insight_type === insight_type)?.count,
-    })),
+    /** As `FilterChips` takes them. */
+    chips: {
+      items: kinds.map(({insight_type, insight_label: label}, index) => ({
+        label,
+        selected: index === 0,
+        data: {count: counts.find(entry => entry.insight_type === insight_type)?.count},
+      })),
+    },
     select: (index: number) => setKinds(inFront(kinds, index)),
   };
 }

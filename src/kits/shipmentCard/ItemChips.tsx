@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {ChipsFilter} from '@/ui/display';
+import {FilterChips} from '@/ui/display';
 
 interface ItemChipsProps {
   count: number;
@@ -10,13 +10,15 @@ interface ItemChipsProps {
 /** Leads from one item of a shipment to the others; none where there is only one. */
 export const ItemChips = ({count, chosen, onChoose}: ItemChipsProps) =>
   count > 1 && (
-    <ChipsFilter
-      inBar
-      options={Array.from({length: count}, (_, index) => ({
-        label: `Item ${index + 1}`,
-        selected: index === chosen,
-      }))}
-      onChange={(_item, index) => onChoose(index)}
+    <FilterChips
+      filterChips={{
+        items: Array.from({length: count}, (_, index) => ({
+          label: `Item ${index + 1}`,
+          selected: index === chosen,
+          data: {},
+        })),
+      }}
+      onChipPress={({index}) => onChoose(index)}
       style={styles.chips}
     />
   );

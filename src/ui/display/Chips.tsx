@@ -37,7 +37,7 @@ function Chip({
   label,
   count,
   selected = false,
-  variant = 'choice',
+  variant = 'filter',
   Icon,
   themeId,
   style,

@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {ChipsFilter, FilterChips} from './chipRows';
 import {Chips} from './Chips';
-import {ChipsFilter} from './ChipsFilter';
 import {ListingCardText} from './ListingCard';
 
 test.each([
@@ -17,12 +17,19 @@ test.each([
 });
 
 test('a pressed chip of a row reports itself; the row keeps its selection', () => {
-  const options = ['Active', 'Blocked'].map((label, index) => ({label, selected: index === 0}));
-  const onChange = jest.fn();
-  render(<ChipsFilter options={options} onChange={onChange} />);
+  const items = ['Active', 'Blocked'].map((label, index) => ({
+    label,
+    selected: index === 0,
+    data: {},
+  }));
+  const onChipPress = jest.fn();
+  render(<FilterChips filterChips={{items}} onChipPress={onChipPress} />);
   fireEvent.press(screen.getByLabelText('Blocked filter'));
-  expect(onChange).toHaveBeenCalledWith(options[1], 1);
+  expect(onChipPress).toHaveBeenCalledWith({index: 1, selectedLabel: 'Blocked'});
   screen.getByLabelText('Active filter selected');
+
+  screen.rerender(<FilterChips filterChips={{items: []}} onChipPress={onChipPress} />);
+  expect(screen.toJSON()).toBeNull();
 });
 
 test('a row that loads shows none of its chips', () => {

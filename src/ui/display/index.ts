@@ -1,6 +1,6 @@
 export {Card, CardLayout} from './Card';
+export {ChipsFilter, FilterChips} from './chipRows';
 export {Chips} from './Chips';
-export {ChipsFilter} from './ChipsFilter';
 export {ChoiceChips} from './ChoiceChips';
 export {DividerComponent, DottedDivider, ThinDivider} from './dividers';
 export {EmptyHolder} from './EmptyHolder';

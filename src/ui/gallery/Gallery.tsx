@@ -2,7 +2,7 @@ import {lazy, Suspense, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {NavigationLook} from '@/runtime/remote';
 import {SimpleButton} from '../buttons/SimpleButton';
-import {ChipsFilter} from '../display/ChipsFilter';
+import {ChipsFilter} from '../display/chipRows';
 import {Loader} from '../display/Loader';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {OvColors} from '../theme/colours';
@@ -35,7 +35,7 @@ export default function Gallery({route: {params}}: GalleryProps) {
             secondary
             onPress={() => setHasBottomTabs(!hasBottomTabs)}
           />
-          <ChipsFilter options={options} onChange={({name}) => setChosen(name)} />
+          <ChipsFilter options={options} variant="choice" onChange={({name}) => setChosen(name)} />
         </View>
         <Suspense fallback={<Loader />}>
           <ScrollView

@@ -54,6 +54,7 @@ export function CampaignList({campaigns, head, aboveChips}: CampaignListProps) {
         <View style={[styles.filter, isOverRows && [cardStyles.cardShadow, styles.line]]}>
           {aboveChips}
           <ChipsFilter
+            variant="choice"
             options={statusFilters.map(filter => ({
               ...filter,
               selected: filter.status === params.status,

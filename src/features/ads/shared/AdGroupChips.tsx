@@ -14,6 +14,7 @@ interface AdGroupChipsProps {
 /** The ad groups of a campaign, one of which is shown below. */
 export const AdGroupChips = ({chips, selected, onSelect, loading}: AdGroupChipsProps) => (
   <ChipsFilter
+    variant="choice"
     loading={loading}
     options={chips.map(({hasError = false, ...chip}) => ({
       ...chip,

@@ -1,5 +1,5 @@
 import {sortByOrder, useChosen} from '@/runtime/util';
-import {ChipsFilter} from '@/ui/display';
+import {FilterChips} from '@/ui/display';
 import {Flex} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
 import {QuestionLists} from './QuestionLists';
@@ -22,20 +22,18 @@ export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
   if (!filter) return <EmptyList />;
 
   const chips = filters.map(({key, value, count}) => ({
-    key,
     label: capitalised(value ?? ''),
     selected: key === chosen,
-    count: count ?? 0,
+    data: {count: count ?? 0},
   }));
   return (
     <Flex>
       {chips.length > 1 && (
-        <ChipsFilter
-          inBar
-          options={chips}
-          onChange={({key, label}) => {
-            tracker.target(`Quick_Filter_${label}`).click();
-            choose(key);
+        <FilterChips
+          filterChips={{items: chips}}
+          onChipPress={({index, selectedLabel}) => {
+            tracker.target(`Quick_Filter_${selectedLabel}`).click();
+            choose(filters[index].key);
           }}
         />
       )}

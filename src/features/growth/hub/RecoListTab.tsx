@@ -9,7 +9,7 @@ import {
   useInsightTypeSelection,
   zentiqTargets,
 } from '@/kits/recommendations';
-import {ChipsFilter, Failure, Skeleton} from '@/ui/display';
+import {Failure, FilterChips, Skeleton} from '@/ui/display';
 import {EmptyList} from '@/ui/lists';
 import {KeptPanes, PinnedBar, useCollapsingScroll} from '@/ui/tabs';
 import {PLARecoList} from '../ads/PLARecoList';
@@ -49,18 +49,17 @@ export function RecoListTab({tag, initialRecoType}: RecoListTabProps) {
       </ScrollView>
     );
   }
-  const choose = ({label}: {label: string}, index: number) => {
-    zentiqTargets.target(`${tag}_${label}`).click();
+  const choose = ({index, selectedLabel}: {index: number; selectedLabel: string}) => {
+    zentiqTargets.target(`${tag}_${selectedLabel}`).click();
     if (selectedType === 'pla_recommendation') clearList();
     select(index);
   };
   const bar = (
-    <ChipsFilter
-      inBar
+    <FilterChips
       // Beside each other they would take the swipe that changes the tab.
-      wraps={Platform.OS === 'android'}
-      options={chips}
-      onChange={choose}
+      type={Platform.OS === 'android' ? 'wrap' : 'scroll'}
+      filterChips={chips}
+      onChipPress={choose}
     />
   );
   return (

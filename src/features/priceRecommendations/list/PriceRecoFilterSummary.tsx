@@ -33,7 +33,13 @@ export const PriceRecoFilterSummary = ({
     <Row>
       <FilterIconWithMarker showMarker={isFiltered} onPress={onShowFilters} />
       <Flex style={styles.chips}>
-        <ChipsFilter followsChoice options={strategies} style={styles.row} onChange={onChange} />
+        <ChipsFilter
+          variant="choice"
+          followsChoice
+          options={strategies}
+          style={styles.row}
+          onChange={onChange}
+        />
       </Flex>
     </Row>
     {buckets.length > 0 && (

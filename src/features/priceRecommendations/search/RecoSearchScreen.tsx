@@ -48,6 +48,7 @@ function RecoSearch() {
           // The cards pass below it.
           <View style={{backgroundColor: OvColors.White}}>
             <ChipsFilter
+              variant="choice"
               options={fields.map(option => ({...option, selected: option === field}))}
               onChange={({label}, index) => {
                 report(label);

@@ -25,6 +25,7 @@ function OffersTab({chips, loading, error, retry, first}: OffersTabProps) {
     <>
       <ChipsFilter
         followsChoice
+        variant="choice"
         loading={loading}
         options={options}
         onChange={({label}) => choose(label)}

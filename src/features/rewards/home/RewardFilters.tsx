@@ -23,6 +23,7 @@ export function RewardFilters({status, chosen, choose}: RewardFiltersProps) {
   const draw = ({filter, label}: RewardFilter) => (
     <Chips
       key={filter}
+      variant="choice"
       label={label}
       selected={filter === selected}
       onPress={() => choose(filter)}

@@ -3,7 +3,7 @@ import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {ShipmentCard} from '@/kits/shipmentCard';
 import {type SmartOrdersScreens} from '@/routes';
-import {ChipsFilter} from '@/ui/display';
+import {FilterChips} from '@/ui/display';
 import {counted} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Pagination} from '@/ui/lists';
@@ -37,21 +37,19 @@ export function OrdersList({
 
   return (
     <>
-      {filters.length > 0 && (
-        <ChipsFilter
-          inBar
-          options={filters.map(({key, value, count}) => ({
-            key,
+      <FilterChips
+        filterChips={{
+          items: filters.map(({key, value, count}) => ({
             label: value,
             selected: key === filter,
-            count,
-          }))}
-          onChange={({key, label}) => {
-            onFilter(label);
-            choose(key);
-          }}
-        />
-      )}
+            data: {count},
+          })),
+        }}
+        onChipPress={({index, selectedLabel}) => {
+          onFilter(selectedLabel);
+          choose(filters[index].key);
+        }}
+      />
       <Pagination
         {...list}
         params={query}

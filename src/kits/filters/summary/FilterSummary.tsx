@@ -27,7 +27,6 @@ function Summary({filters = [], appliedFilters, onShowFilters, onChange}: Filter
           <Chips
             key={chip.id}
             label={chip.name}
-            variant="filter"
             selected={chip.selected}
             aria-pressed={chip.selected}
             hitSlop={6}

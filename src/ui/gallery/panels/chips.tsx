@@ -1,6 +1,6 @@
 import {useState} from 'react';
+import {ChipsFilter, FilterChips} from '../../display/chipRows';
 import {Chips} from '../../display/Chips';
-import {ChipsFilter} from '../../display/ChipsFilter';
 import {ChoiceChips} from '../../display/ChoiceChips';
 import {NumberBadge} from '../../display/NumberBadge';
 import {ISSUE_STATUS, StatusBadge} from '../../display/StatusBadge';
@@ -18,14 +18,7 @@ const statuses = [
 
 function ToggledChip() {
   const [selected, setSelected] = useState(false);
-  return (
-    <Chips
-      label="To press"
-      variant="filter"
-      selected={selected}
-      onPress={() => setSelected(!selected)}
-    />
-  );
+  return <Chips label="To press" selected={selected} onPress={() => setSelected(!selected)} />;
 }
 
 export function ChipsPanel() {
@@ -34,27 +27,33 @@ export function ChipsPanel() {
     label,
     selected: index === chosen,
     count: index * 12,
+    data: {count: index * 12},
   }));
-  const choose = (_option: object, index: number) => setChosen(index);
   return (
     <>
       <Sample title="Chips: off, on, count 0, count 12, icon" inRow>
-        <Chips label="Off" variant="filter" />
-        <Chips label="On" variant="filter" selected />
-        <Chips label="None" count={0} />
-        <Chips label="Twelve" count={12} selected />
-        <Chips label="Today" Icon={<CalendarIcon size={20} />} />
+        <Chips label="Off" />
+        <Chips label="On" selected />
+        <Chips label="None" count={0} variant="choice" />
+        <Chips label="Twelve" count={12} selected variant="choice" />
+        <Chips label="Today" Icon={<CalendarIcon size={20} />} variant="choice" />
         <ToggledChip />
       </Sample>
       <Sample title="ChoiceChips: off, on" inRow>
         <ChoiceChips text="Prepaid" />
         <ChoiceChips text="Cash on delivery" selected />
       </Sample>
-      <Sample title="ChipsFilter: to tick, in a bar, on several lines, loading">
-        <ChipsFilter variant="filter" options={options} onChange={choose} />
-        <ChipsFilter inBar options={options} onChange={choose} />
-        <ChipsFilter inBar wraps options={options} onChange={choose} />
-        <ChipsFilter options={options} onChange={choose} loading />
+      <Sample title="FilterChips: scrolling, wrapped">
+        <FilterChips filterChips={{items: options}} onChipPress={({index}) => setChosen(index)} />
+        <FilterChips
+          type="wrap"
+          filterChips={{items: options}}
+          onChipPress={({index}) => setChosen(index)}
+        />
+      </Sample>
+      <Sample title="ChipsFilter: usual, loading">
+        <ChipsFilter options={options} onChange={(_, index) => setChosen(index)} />
+        <ChipsFilter options={options} onChange={() => {}} loading />
       </Sample>
       <Sample title="StatusBadge" inRow>
         {statuses.map(status => (

@@ -61,6 +61,7 @@ function Week({days}: {days: readonly DaySales[]}) {
           <Chips
             key={one.id}
             label={one.name}
+            variant="choice"
             selected={one === metric}
             onPress={() => setMetric(one)}
           />

@@ -83,6 +83,7 @@ export function ValueTagsBottomSheet({
         Value tags are good price deal identifiers for customers.
       </Text>
       <ChipsFilter
+        variant="choice"
         followsChoice
         style={styles.chips}
         options={tags.map(option => {

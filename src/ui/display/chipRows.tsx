@@ -18,7 +18,6 @@ interface ChipOption {
 
 interface ChipsFilterProps<T extends ChipOption> {
   options: T[];
-  /** The row never changes the selection itself. */
   onChange: (option: T, index: number) => void;
   variant?: ChipVariant;
   loading?: boolean;
@@ -32,7 +31,6 @@ interface ChipsFilterProps<T extends ChipOption> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Chips beside each other, to choose by. */
 export function ChipsFilter<T extends ChipOption>({
   options,
   onChange,
@@ -92,13 +90,44 @@ export function ChipsFilter<T extends ChipOption>({
   );
 }
 
+interface FilterChipsProps {
+  filterChips: {
+    /** Labels are unique in a row. */
+    items: {label: string; selected: boolean; data: {count?: number | string | null}}[];
+  };
+  /** The row never changes the selection itself. */
+  onChipPress: (chip: {index: number; selectedLabel: string}) => void;
+  variant?: ChipVariant;
+  type?: 'scroll' | 'wrap';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The bar of chips above a list. Without chips there is none. */
+export const FilterChips = ({
+  filterChips: {items},
+  onChipPress,
+  variant = 'choice',
+  type = 'scroll',
+  style,
+}: FilterChipsProps) =>
+  items.length > 0 && (
+    <ChipsFilter
+      inBar
+      wraps={type === 'wrap'}
+      variant={variant}
+      options={items.map(({data, ...chip}) => ({...chip, count: data.count}))}
+      onChange={({label}, index) => onChipPress({index, selectedLabel: label})}
+      style={style}
+    />
+  );
+
 const styles = StyleSheet.create({
   // As high as the chips, whatever room there is.
   scroll: {flexGrow: 0, flexShrink: 0},
   bar: {
     backgroundColor: OvColors.White,
     borderBottomWidth: 1,
-    borderBottomColor: OvColors.GrayBottomBorder,
+    borderBottomColor: OvColors.GrayBottomBorder2,
   },
   options: {padding: 12},
   lines: {rowGap: 8},
