@@ -107,7 +107,7 @@ test('a form that can not be loaded anew stays as it is', async () => {
   next({path: FORM, status: 500});
   const list = screen.UNSAFE_getAllByProps({refreshing: false}).at(-1)!;
   await act(async () => list.props.onRefresh());
-  await screen.findByText(FAILURE);
+  await screen.findByText('Could not refresh.');
   expect(screen.getByLabelText('Your selling price').props.value).toBe('299');
 });
 

@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
-import {useState} from 'react';
 import {RefreshControl, StyleSheet} from 'react-native';
 import {FormFaults, ServerFields, useTaxLinks} from '@/kits/serverForm';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
+import {useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {RemoteImages} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
@@ -23,15 +23,10 @@ function StartSelling({osn}: {osn: string}) {
     // A swipe or a notification has led the seller on to other things.
     snackbar.show({text: 'Submitted for Quality check!', variant: 'positive'});
   };
-  const {schema, form, isSubmitting, isCreated, submit, refresh} = useNewListing(osn, tellSuccess);
+  const {schema, form, isSubmitting, isCreated, submit} = useNewListing(osn, tellSuccess);
+  const refresh = useAction(schema.reload);
   const links = useTaxLinks({osn}, form);
-  const [isRefreshing, setRefreshing] = useState(false);
 
-  const pull = async () => {
-    setRefreshing(true);
-    await refresh();
-    setRefreshing(false);
-  };
   const save = () => {
     tracker.target(targets.SAVE).click();
     void submit();
@@ -54,7 +49,9 @@ function StartSelling({osn}: {osn: string}) {
       }
       style={styles.body}>
       <Page.Scroll
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}
+        refreshControl={
+          <RefreshControl refreshing={refresh.busy} onRefresh={() => void refresh.run()} />
+        }
         contentContainerStyle={styles.form}>
         <FormFaults form={form} />
         <ServerFields

@@ -14,8 +14,6 @@ import {useKept, useUnsaved} from '@/ui/page';
 import {listingFormRules} from './listingFormRules';
 import {createListing, fetchListingForm, type NewListing} from './requests';
 
-const SOMETHING_WRONG = 'Something went wrong, please try again later!';
-
 /**
  * A value keeps what the server has added to the one in its place, such as its unit. Without one there, the
  * usual unit isn't named.
@@ -57,20 +55,10 @@ export function useNewListing(osn: string, onCreated: () => void) {
     }
     form.showRefusal(error);
     if (!namesFaults(error)) {
-      snackbar.show({text: SOMETHING_WRONG, error, duration: 'medium'});
+      const text = 'Something went wrong, please try again later!';
+      snackbar.show({text, error, duration: 'medium'});
     }
   };
 
-  return {
-    schema,
-    form,
-    isSubmitting: busy,
-    isCreated,
-    submit,
-    /** Asks for the form again. What was filled in stays, also when that fails. */
-    async refresh() {
-      const {error} = await schema.reload();
-      if (error && error !== 'CANCELLED') snackbar.show({text: SOMETHING_WRONG});
-    },
-  };
+  return {schema, form, isSubmitting: busy, isCreated, submit};
 }
