@@ -12,7 +12,7 @@ export type {
   SubCategorySelection,
 } from './model';
 export {changeSelection} from './selectionHandlers';
-export {type FilterKind, readOptions, readTree} from './server/filterKinds';
+export {branch, type FilterKind, readOptions, readTree} from './server/filterKinds';
 export {getSelectedIds, getSort} from './server/searchParameters';
 export {useServerFilters} from './server/useServerFilters';
 export {FilterIcon, FilterIconWithMarker, IconMarker} from './summary/FilterIcon';

@@ -65,7 +65,7 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
       belowHistory={<NewListingFooter />}>
       {tree?.length && !found.request.error ? (
         <ListHeader style={{paddingVertical: 0}}>
-          <Row justify="flex-start">
+          <Row>
             <FilterIconWithMarker showMarker={verticals.length > 0} onPress={openFilter} />
             <ListHeader.Text style={{flex: 1}}>
               Choose category of your product from suggestions

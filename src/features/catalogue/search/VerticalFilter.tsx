@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {
+  branch,
   changeSelection,
   type FilterCategory,
   Filters,
-  type FilterSubCategory,
   getSelectedIds,
 } from '@/kits/filters';
 import {type VerticalTree} from './requests';
@@ -65,14 +65,4 @@ const categoryOf = (tree: VerticalTree, applied: string[]): FilterCategory => ({
       ),
     ),
   },
-});
-
-/** It is chosen as soon as anything in it is. */
-const branch = (name: string, index: number, children: FilterSubCategory[]): FilterSubCategory => ({
-  id: name,
-  name,
-  type: 'TREE',
-  index,
-  selected: children.some(({selected}) => selected),
-  children,
 });

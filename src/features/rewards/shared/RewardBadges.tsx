@@ -37,7 +37,7 @@ function RewardBadge({status = '', text}: {status?: string | null; text: string 
 
 /** How a reward stands, and what there is to win. */
 export const RewardBadges = ({summary}: {summary: RewardSummary}) => (
-  <Row justify="flex-start" wrap="wrap" spacing={8} style={styles.row}>
+  <Row wrap="wrap" spacing={8} style={styles.row}>
     {summary.shutdown_date && summary.shutdown_text ? (
       <RewardBadge status="SHUTDOWN" text={summary.shutdown_text} />
     ) : (

@@ -15,7 +15,7 @@ export function RewardDates({summary}: {summary: RewardSummary}) {
   const days = [start_date, end_date].flatMap(day => (day ? formatDay(readDay(day)) : []));
   const isNear = (deadline_threshold ?? 0) <= 2;
   return (
-    <Row justify="flex-start" wrap="wrap" style={styles.dates}>
+    <Row wrap="wrap" style={styles.dates}>
       {days.length > 0 && (
         <Text type={TextType.CAPTION_SMALL} color={OvColors.BlackLight}>
           {days.join(' - ')}

@@ -46,10 +46,16 @@ export const readTree = (values: unknown): FilterSubCategory[] =>
     ),
   );
 
-const branch = (name: string, index: number, children: FilterSubCategory[]): FilterSubCategory => ({
+/** It is chosen as soon as anything in it is. */
+export const branch = (
+  name: string,
+  index: number,
+  children: FilterSubCategory[],
+): FilterSubCategory => ({
   id: name,
   name,
   type: 'TREE',
   index,
+  selected: children.some(({selected}) => selected),
   children,
 });
