@@ -8,7 +8,7 @@ import {askForRating} from '@/shell/rating';
 import {Button} from '@/ui/buttons';
 import {remoteImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
-import {Column, Flex, Row} from '@/ui/layout';
+import {Column, Flex, Row, SideBySide} from '@/ui/layout';
 import {ImageRow, TitleText} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
@@ -52,17 +52,12 @@ export default function DraftCreatedScreen({
       atEnd={createAnother}
       style={styles.page}
       foot={
-        <Row spacing={8}>
-          <Button
-            variant="outline"
-            style={styles.button}
-            onPress={() => showProductRequests('CREATE', marketplace)}>
+        <SideBySide room={140} align="center" spacing={8}>
+          <Button variant="outline" onPress={() => showProductRequests('CREATE', marketplace)}>
             VIEW LISTINGS
           </Button>
-          <Button style={styles.button} onPress={createAnother}>
-            CREATE LISTING
-          </Button>
-        </Row>
+          <Button onPress={createAnother}>CREATE LISTING</Button>
+        </SideBySide>
       }>
       <Page.Scroll contentContainerStyle={styles.content}>
         <Column style={styles.head}>
@@ -100,5 +95,4 @@ const styles = StyleSheet.create({
   head: {padding: 12, borderBottomWidth: 1, borderBottomColor: OvColors.GrayBottomBorder},
   title: {paddingTop: 12, paddingHorizontal: 12},
   note: {padding: 12, backgroundColor: OvColors.Gray1},
-  button: {flex: 1},
 });

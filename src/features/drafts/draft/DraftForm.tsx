@@ -4,7 +4,7 @@ import {isKinnaboVertical} from '@/kits/settlement';
 import {type ListingsScreens} from '@/routes';
 import {useAppNavigator, useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
-import {Row} from '@/ui/layout';
+import {SideBySide} from '@/ui/layout';
 import {BackdropLoader, snackbar} from '@/ui/overlays';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
@@ -87,23 +87,19 @@ function Form({
         />
       }
       foot={
-        <Row spacing={8}>
+        <SideBySide room={140} align="center" spacing={8}>
           <Button
             variant="outline"
             loading={isBusy}
             disabled={isLocked}
             onPress={save}
-            style={[styles.button, styles.outlined]}>
+            style={styles.outlined}>
             SAVE
           </Button>
-          <Button
-            loading={isBusy}
-            disabled={isLocked}
-            onPress={() => void sendToQC()}
-            style={styles.button}>
+          <Button loading={isBusy} disabled={isLocked} onPress={() => void sendToQC()}>
             SEND TO QC
           </Button>
-        </Row>
+        </SideBySide>
       }
       style={styles.page}>
       {isLocked ? (
@@ -129,6 +125,5 @@ export const DraftForm = withTutorial<DraftFormProps>(Form, {
 
 const styles = StyleSheet.create({
   page: {backgroundColor: OvColors.White},
-  button: {flex: 1},
   outlined: {borderColor: OvColors.Blue},
 });

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
-import {Container, Row} from '@/ui/layout';
+import {Container, SideBySide} from '@/ui/layout';
 import {TitleText} from '@/ui/overlays';
 
 interface SaveOrDiscardProps {
@@ -11,15 +11,13 @@ interface SaveOrDiscardProps {
 export const SaveOrDiscard = ({onAnswer}: SaveOrDiscardProps) => (
   <Container style={styles.content}>
     <TitleText>Do you want to save or discard changes?</TitleText>
-    <Row spacing={8}>
-      <Button variant="outline" style={styles.button} onPress={() => onAnswer('discard')}>
+    <SideBySide room={140} align="center" spacing={8}>
+      <Button variant="outline" onPress={() => onAnswer('discard')}>
         DISCARD
       </Button>
-      <Button style={styles.button} onPress={() => onAnswer('save')}>
-        SAVE AND EXIT
-      </Button>
-    </Row>
+      <Button onPress={() => onAnswer('save')}>SAVE AND EXIT</Button>
+    </SideBySide>
   </Container>
 );
 
-const styles = StyleSheet.create({content: {gap: 24, paddingBottom: 16}, button: {flex: 1}});
+const styles = StyleSheet.create({content: {gap: 24, paddingBottom: 16}});

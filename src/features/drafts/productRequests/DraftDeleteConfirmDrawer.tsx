@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
-import {Container, Row} from '@/ui/layout';
+import {Container, SideBySide} from '@/ui/layout';
 import {TitleText} from '@/ui/overlays';
 import {RequestCard} from './RequestCard';
 import {type ProductRequest} from './requests';
@@ -14,15 +14,13 @@ export const DraftDeleteConfirmDrawer = ({data, onAnswer}: DraftDeleteConfirmDra
   <Container style={styles.content}>
     <TitleText>Confirm delete request?</TitleText>
     <RequestCard data={data} />
-    <Row spacing={8}>
-      <Button variant="outline" style={styles.button} onPress={() => onAnswer()}>
+    <SideBySide room={140} align="center" spacing={8}>
+      <Button variant="outline" onPress={() => onAnswer()}>
         CANCEL
       </Button>
-      <Button style={styles.button} onPress={() => onAnswer(true)}>
-        DELETE
-      </Button>
-    </Row>
+      <Button onPress={() => onAnswer(true)}>DELETE</Button>
+    </SideBySide>
   </Container>
 );
 
-const styles = StyleSheet.create({content: {gap: 12, paddingBottom: 16}, button: {flex: 1}});
+const styles = StyleSheet.create({content: {gap: 12, paddingBottom: 16}});

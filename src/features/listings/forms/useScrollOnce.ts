@@ -1,25 +1,5 @@
-import {useState} from 'react';
+import {useRef} from 'react';
 import {type ScrollView} from 'react-native';
-
-function createScroller() {
-  let page: ScrollView | null = null;
-  const shown = new Set<string>();
-  const toEndOnce = (part: string) => () => {
-    if (shown.has(part)) return;
-    shown.add(part);
-    page?.scrollToEnd({animated: true});
-  };
-  const hold = (view: ScrollView | null) => {
-    page = view;
-  };
-  const actions = {
-    /** For the settlement, which stands last: its card at once, the figures when they are there. */
-    toSettlement: {onLayout: toEndOnce('card'), onFiguresLayout: toEndOnce('figures')},
-    /** The next one is brought into view again. */
-    forgetSettlement: () => shown.clear(),
-  };
-  return [hold, actions] as const;
-}
 
 /**
  * Brings the settlement below a form into view when it first has its place. Later changes of that place
@@ -28,4 +8,19 @@ function createScroller() {
  *     const [page, scroll] = useScrollOnce();
  *     <Page.Scroll ref={page}>
  */
-export const useScrollOnce = () => useState(createScroller)[0];
+export function useScrollOnce() {
+  const page = useRef<ScrollView>(null);
+  const shown = useRef(new Set<string>());
+  const show = (part: string) => {
+    if (shown.current.has(part)) return;
+    shown.current.add(part);
+    page.current?.scrollToEnd({animated: true});
+  };
+  const actions = {
+    /** For the settlement, which stands last: its card at once, the figures when they are there. */
+    toSettlement: {onLayout: () => show('card'), onFiguresLayout: () => show('figures')},
+    /** The next one is brought into view again. */
+    forgetSettlement: () => shown.current.clear(),
+  };
+  return [page, actions] as const;
+}

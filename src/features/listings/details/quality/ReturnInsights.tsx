@@ -69,8 +69,8 @@ export function ReturnInsights({data, grade}: ReturnInsightsProps) {
   const insights = data.return_insights ?? [];
   const pros = data.customer_reviews?.pros ?? [];
 
-  const reportShown = useEffectEvent((shown: ReturnInsight[]) =>
-    shown.forEach(({reason_sub_reason, count, action}) =>
+  const reportShown = useEffectEvent(() =>
+    insights.forEach(({reason_sub_reason, count, action}) =>
       report('VIEWED_INSIGHT_DETAILS', {
         Target: 'insight_card',
         Insight_Loaded: 'Yes',
@@ -83,7 +83,7 @@ export function ReturnInsights({data, grade}: ReturnInsightsProps) {
       }),
     ),
   );
-  useEffect(() => reportShown(data.return_insights ?? []), [data]);
+  useEffect(() => reportShown(), [data]);
 
   const openAdvice = ({reason_sub_reason, cta_title}: ReturnInsight) => {
     const subReason = reason_sub_reason ?? '';
