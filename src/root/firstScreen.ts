@@ -1,13 +1,11 @@
-import {firstScreenOf, type RootRoute, type RootRouteRow, rootRoutes} from '@/routes';
+import {firstScreenOf, type RootRoute, rootRows} from '@/routes';
 import {homeRoute} from '@/runtime/links';
 import {sellerTraits} from '@/runtime/session';
 import {getSellerData} from '@/runtime/stores';
 import {loadScreen} from '@/shell/screens';
 
-const rows: readonly RootRouteRow[] = rootRoutes;
-
 function loadRoute(route: RootRoute): void {
-  const row = rows.find(({name}) => name === route);
+  const row = rootRows.find(({name}) => name === route);
   const load = row?.area ? row.area.screens[firstScreenOf(row.area)].load : row?.load;
   // Without network the screen itself says so, and offers another try.
   if (load) loadScreen(load).catch(() => {});

@@ -1,7 +1,7 @@
 import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import axios, {type AxiosAdapter, type AxiosResponse} from 'axios';
 import {crashReports} from '@/platform/firebase';
-import {rootRoutes, type RootRoute, type RootRouteRow} from '@/routes';
+import {rootRows, type RootRoute} from '@/routes';
 import {graphQLClient} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {updateDCSConfig} from '@/runtime/remote';
@@ -67,8 +67,7 @@ const ways: Record<string, [from: string, ...pressed: (string | RegExp)[]] | und
 /** Areas that other sellers have. */
 const accounts: Partial<Record<RootRoute, string>> = {SmartOrders: 'smart', Support: 'drawer'};
 
-const rows: readonly RootRouteRow[] = rootRoutes;
-const places = rows
+const places = rootRows
   .filter(({when}) => when !== 'development')
   .flatMap(({name, area}) =>
     Object.keys(area?.screens ?? {[name]: true}).map(target => ({

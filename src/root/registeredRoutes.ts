@@ -1,4 +1,4 @@
-import {type RootRouteRow, rootRoutes} from '@/routes';
+import {type RootRouteRow, rootRows} from '@/routes';
 import {__DEV__} from '@/runtime/config';
 
 interface Situation {
@@ -14,19 +14,17 @@ const holds: Record<NonNullable<RootRouteRow['when']>, (situation: Situation) =>
   development: () => __DEV__,
 };
 
-const rows: readonly RootRouteRow[] = rootRoutes;
-
 /** An update that must be taken leaves nothing else to open. */
 const isOpenTo = ({when}: RootRouteRow, situation: Situation) =>
   (!situation.isUpdateMandatory || when === 'mandatoryUpdate') && (!when || holds[when](situation));
 
 /** With bottom tabs the features are registered whoever is logged in. */
 export const tabRoutes = (situation: Situation): RootRouteRow[] =>
-  rows.filter(row => isOpenTo(row, situation));
+  rootRows.filter(row => isOpenTo(row, situation));
 
 /** With the drawer they come with the seller, and a hyperlocal seller has a few of them. */
 export const drawerRoutes = (situation: Situation & {isHyperlocalSeller: boolean}) =>
-  rows.filter(row => {
+  rootRows.filter(row => {
     if (!row.drawer || !isOpenTo(row, situation)) return false;
     const isForEveryone = row.when && row.when !== 'smartOrders';
     if (isForEveryone) return true;

@@ -349,6 +349,9 @@ export const rootRoutes = [
   },
 ] as const satisfies readonly RootRouteRow[];
 
+/** The same rows, each with all that a row may say. */
+export const rootRows: readonly RootRouteRow[] = rootRoutes;
+
 type Row = (typeof rootRoutes)[number];
 
 export type RootRoute = Row['name'];

@@ -14,7 +14,6 @@ export {
   usePriceRecoTrackingContext,
   useRecoListTracker,
   PriceRecoTrackingProvider,
-  WithPriceRecoTracking,
 } from './price/tracking';
 export {priceRecoTargets} from './price/trackingNames';
 export {type PriceDecision} from './price/usePriceRecoActions';

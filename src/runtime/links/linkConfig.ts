@@ -1,8 +1,6 @@
 import {type ParamListBase, type PathConfigMap} from '@react-navigation/native';
-import {type AnyArea, firstScreenOf, rootRoutes, type RootRouteRow} from '@/routes';
+import {type AnyArea, firstScreenOf, rootRows} from '@/routes';
 import {homeRoute, type Visitor} from './homeRoute';
-
-const rows: readonly RootRouteRow[] = rootRoutes;
 
 /** Paths of an area's screens; its first one lies beneath the others. */
 const linksInto = (area: AnyArea) => ({
@@ -16,14 +14,14 @@ const linksInto = (area: AnyArea) => ({
 });
 
 const areas = new Map(
-  rows.flatMap(({name, area}) =>
+  rootRows.flatMap(({name, area}) =>
     area?.path === undefined ? [] : [[name, linksInto(area)] as const],
   ),
 );
 
 const screens = Object.fromEntries([
   ...areas,
-  ...rows.flatMap(({name, link}) => (link === undefined ? [] : [[name, link] as const])),
+  ...rootRows.flatMap(({name, link}) => (link === undefined ? [] : [[name, link] as const])),
 ]) as PathConfigMap<ParamListBase>;
 
 /** Which path opens which screen, and the route that lies beneath it. */
@@ -37,7 +35,7 @@ export const homeOf = (route: string): string | undefined => areas.get(route)?.i
 
 /** Whether a link to an area's screen brings no other along. */
 export const opensAlone = (route: string, screen: string): boolean =>
-  !!rows.find(({name}) => name === route)?.area?.screens[screen]?.opensAlone;
+  !!rootRows.find(({name}) => name === route)?.area?.screens[screen]?.opensAlone;
 
 /** Path of an area's screen below the area's own; nothing for one that no link opens. */
 export const nestedPath = (route: string, screen: string): string | undefined =>

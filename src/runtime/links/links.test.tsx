@@ -4,7 +4,7 @@ import {act, render} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {openInBrowser, openOutside} from '@/platform/linkOpener';
 import {moEngage} from '@/platform/moengage';
-import {rootRoutes, type RootRouteRow} from '@/routes';
+import {rootRows} from '@/routes';
 import {envConfig} from '@/runtime/config';
 import {resetAllUserStores} from '@/runtime/storage';
 import {setSellerLoginData} from '@/runtime/stores';
@@ -12,14 +12,13 @@ import {deeplinkOpener, getStateFromPath, linkConfig, navigationRef, openURL} fr
 
 const {APP_HOST: H1, APP_HOST_SELLERS: H2, DASHBOARD_ORIGIN} = envConfig;
 const Stack = createNativeStackNavigator();
-const rows: readonly RootRouteRow[] = rootRoutes;
 
 /** Every root route, with the screens that links can open in it. */
 function App() {
   return (
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator initialRouteName="Homepage">
-        {rows.map(({name, area}) => (
+        {rootRows.map(({name, area}) => (
           <Stack.Screen key={name} name={name}>
             {() =>
               area ? (

@@ -1,4 +1,4 @@
-import {type RootRoute, rootRoutes, type RootRouteRow} from '@/routes';
+import {type RootRoute, rootRows} from '@/routes';
 import {type DCSConfig, type FlagName} from '@/runtime/stores';
 
 export interface DrawerMenuItem {
@@ -9,10 +9,8 @@ export interface DrawerMenuItem {
   params?: object;
 }
 
-const rows: readonly RootRouteRow[] = rootRoutes;
-
 function itemOf(id: RootRoute): DrawerMenuItem {
-  const {title, drawer} = rows.find(({name}) => name === id) ?? {};
+  const {title, drawer} = rootRows.find(({name}) => name === id) ?? {};
   return {id, label: drawer?.label ?? title ?? id, isNew: drawer?.isNew};
 }
 

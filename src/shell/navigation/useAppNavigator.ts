@@ -1,9 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
-import {firstScreenOf, type GoToActions, type RootRouteRow, rootRoutes} from '@/routes';
+import {firstScreenOf, type GoToActions, type RootRouteRow, rootRows} from '@/routes';
 import {openScreen} from '@/runtime/links';
 import {withSlips} from './functionsInParams';
-
-const rows: readonly RootRouteRow[] = rootRoutes;
 
 /** Functions stay here: routes carry plain data. */
 const handedOver = (params: {screen?: string; params?: object} | undefined) =>
@@ -15,7 +13,7 @@ const open =
     openScreen({name, params: handedOver(params), pop: !opensAnew});
 
 const actions = Object.fromEntries(
-  rows.flatMap(row => (row.goTo ?? []).map(action => [action, open(row)])),
+  rootRows.flatMap(row => (row.goTo ?? []).map(action => [action, open(row)])),
 ) as GoToActions;
 
 /** The way from anywhere to every root route. A route that is open already is returned to. */

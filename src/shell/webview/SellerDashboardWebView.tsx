@@ -2,7 +2,7 @@ import {CommonActions, useIsFocused, useNavigation} from '@react-navigation/nati
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {type PagePlace, type WebViewHandle} from '@/platform/WebView';
 import {homeRoute, openURL} from '@/runtime/links';
-import {useRequest} from '@/runtime/net';
+import {useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {renewAll} from '@/runtime/renewal';
 import {keepDashboardPage, openDashboardSession, useUserService} from '@/runtime/session';
@@ -43,14 +43,13 @@ export function SellerDashboardWebView({
   ...failedAction
 }: SellerDashboardWebViewProps) {
   const {reloadOnboarding} = useDCSConfig();
-  const [session, {fetch}] = useRequest(openDashboardSession, {}, {loading: true});
+  const session = useLoadOnce(openDashboardSession, section, subsection);
   const ownRef = useRef<WebViewHandle>(null);
   const view = webviewRef ?? ownRef;
   const isInFront = useIsFocused();
   // In there the seller may have bought or changed anything.
   useEffect(() => (isInFront ? renewAll : undefined), [isInFront]);
   useEffect(keepDashboardPage, []);
-  useEffect(() => void fetch(section, subsection), [fetch, section, subsection]);
 
   const {web_dashboard_url, web_dashboard_domain} = session.data ?? {};
   const domain = web_dashboard_domain ?? undefined;
@@ -77,7 +76,7 @@ export function SellerDashboardWebView({
     );
   }
   if (session.error || !address) {
-    return <RenderError {...failedAction} onRetry={() => fetch(section, subsection)} />;
+    return <RenderError {...failedAction} onRetry={() => void session.reload()} />;
   }
   return (
     <WebViewScreenBase

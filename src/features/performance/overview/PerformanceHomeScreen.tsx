@@ -1,7 +1,6 @@
-import {useState} from 'react';
 import {RefreshControl, StyleSheet} from 'react-native';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {useAction, useLoad} from '@/runtime/net';
 import {formatDay} from '@/ui/format';
 import {Column} from '@/ui/layout';
 import {AppNavigationBar, Page, TitledPage} from '@/ui/page';
@@ -21,13 +20,7 @@ function periodOf({from_date, end_date}: PerformanceOverview): string {
 /** The shop's tiers, and where they are going. */
 function PerformanceHome() {
   const overview = useLoad(fetchOverview);
-  const [isRefreshing, setRefreshing] = useState(false);
-  const refresh = async () => {
-    setRefreshing(true);
-    await overview.reload();
-    setRefreshing(false);
-  };
-
+  const refresh = useAction(overview.reload);
   const data = overview.data ?? {};
   return (
     <TitledPage
@@ -35,7 +28,7 @@ function PerformanceHome() {
       bar={<AppNavigationBar title="Performance" />}
       request={overview}>
       <Page.Scroll
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={refresh.busy} onRefresh={refresh.run} />}
         contentContainerStyle={styles.content}>
         <Text type={TextType.CAPTION} style={styles.centred}>
           Based on performance between {periodOf(data)}

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {
   AverageSettlementValue,
-  priceRecoPageTracker,
   type PriceReco,
   useRecoListTracker,
   useSellerTier,
@@ -126,7 +125,6 @@ function PriceForm({
         ) : (
           <AverageSettlementValue
             figure={result.figure}
-            pageTracker={priceRecoPageTracker}
             averageSettlementData={result.average}
             isAcceptRecoDisabled={!canAccept}
             onAcceptPress={() => accept('Price Reco New Settlement Bottomsheet')}

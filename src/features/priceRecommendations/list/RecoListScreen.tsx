@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {
   priceRecoPageTracker,
   priceRecoTargets,
+  PriceRecoTrackingProvider,
   usePriceRecoTrackingContext,
   useRecoListTracker,
-  WithPriceRecoTracking,
 } from '@/kits/recommendations';
 import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -95,15 +95,13 @@ function Recommendations({route}: Props) {
   );
 }
 
-/** A link can open them over themselves, with another tab in front. */
+const firstMeta = {'App Screen': 'Reco List Screen', Source: 'Mobile App Navigation Drawer'};
+
 const RecoList = (props: Props) => (
-  <Recommendations key={JSON.stringify(props.route.params)} {...props} />
+  <PriceRecoTrackingProvider initTrackingMeta={firstMeta}>
+    {/* A link can open them over themselves, with another tab in front. */}
+    <Recommendations key={JSON.stringify(props.route.params)} {...props} />
+  </PriceRecoTrackingProvider>
 );
 
-export default withScreenTracking(
-  WithPriceRecoTracking(RecoList, {
-    'App Screen': 'Reco List Screen',
-    Source: 'Mobile App Navigation Drawer',
-  }),
-  priceRecoPageTracker,
-);
+export default withScreenTracking(RecoList, priceRecoPageTracker);

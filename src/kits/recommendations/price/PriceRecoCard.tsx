@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {type PageTracker} from '@/runtime/analytics';
 import {useDCSConfig} from '@/runtime/remote';
 import {ISSUE_STATUS} from '@/ui/display';
 import {counted, rupees} from '@/ui/format';
@@ -11,7 +10,7 @@ import {productOf} from '../productOf';
 import {RecoCard, type RecoLabel, type RecoLine} from '../RecoCard';
 import {AverageSettlementValue} from './AverageSettlementValue';
 import {type PriceReco} from './requests.types';
-import {usePriceRecoTracker} from './tracking';
+import {useRecoListTracker} from './tracking';
 import {priceRecoTargets} from './trackingNames';
 import {type ValueTag} from './valueTags/requests.types';
 import {ValueTagsBottomSheet} from './valueTags/ValueTagsBottomSheet';
@@ -62,7 +61,6 @@ const unitsSold = (units?: number | null) =>
 
 interface PriceRecoCardProps {
   data: PriceReco;
-  pageTracker: PageTracker;
   /** What is known of the badges; without it none shows. */
   valueTagConfig?: ValueTagConfig;
   /** Only what the product is and sells for, as the head of a page about it. */
@@ -77,7 +75,6 @@ interface PriceRecoCardProps {
 /** A recommended price beside the present one, and what it would bring in. */
 export function PriceRecoCard({
   data,
-  pageTracker,
   valueTagConfig,
   summary = false,
   onUpdatePress = () => {},
@@ -86,20 +83,14 @@ export function PriceRecoCard({
   ...rest
 }: PriceRecoCardProps) {
   const {enableReverseAPIChanges} = useDCSConfig();
-  const trackEvent = usePriceRecoTracker(pageTracker);
+  const trackEvent = useRecoListTracker();
   const {sku_id, stock, orvanta_selling_price, units_sale_of_product} =
     data.enriched_attributes ?? {};
 
   const explainTag = async (tag: string) => {
     const {OPENED, CLOSED} = priceRecoTargets.VALUE_TAGS_POP_UP;
     trackEvent(OPENED, 'Value tag badge', 'Value tag Modal Open', 'CLICK', {'Value Tag': tag});
-    await ask(close => (
-      <ValueTagsBottomSheet
-        currentTag={tag}
-        pageTracker={pageTracker}
-        closeAction={() => close()}
-      />
-    ));
+    await ask(close => <ValueTagsBottomSheet currentTag={tag} closeAction={() => close()} />);
     trackEvent(CLOSED, 'Value tag bottom sheet', 'Value tag Modal Closed', 'CLICK');
   };
 
@@ -121,7 +112,6 @@ export function PriceRecoCard({
           label: enableReverseAPIChanges ? 'Recommended Settlement' : 'Avg Settlement',
           value: (
             <AverageSettlementValue
-              pageTracker={pageTracker}
               averageSettlementData={data.average_settlement_calc_attributes}
               onAcceptPress={onAcceptPress}
             />

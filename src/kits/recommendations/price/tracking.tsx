@@ -1,5 +1,5 @@
-import {type ComponentType, createContext, type ReactNode, useContext, useState} from 'react';
-import {type PageTracker, registerPage} from '@/runtime/analytics';
+import {createContext, type ReactNode, useContext, useState} from 'react';
+import {registerPage} from '@/runtime/analytics';
 import {parseJson, safeStringify} from '@/runtime/util';
 
 export const priceRecoPageTracker = registerPage(
@@ -54,24 +54,6 @@ export function PriceRecoTrackingProvider({initTrackingMeta, children}: Provider
   return <TrackingContext value={meta}>{children}</TrackingContext>;
 }
 
-interface RouteProps {
-  route: {params?: {initTrackingMeta?: PriceRecoTrackingMeta}};
-}
-
-/** For a screen of price recommendations: it begins where the screen before it was, if there was one. */
-export function WithPriceRecoTracking<Props extends RouteProps>(
-  Screen: ComponentType<Props>,
-  firstMeta?: PriceRecoTrackingMeta,
-) {
-  const WithTracking = (props: Props) => (
-    <PriceRecoTrackingProvider initTrackingMeta={props.route.params?.initTrackingMeta ?? firstMeta}>
-      <Screen {...props} />
-    </PriceRecoTrackingProvider>
-  );
-  WithTracking.displayName = `WithPriceRecoTracking(${Screen.displayName || Screen.name})`;
-  return WithTracking;
-}
-
 /** What an event can't carry, such as a function, must not cost the event. */
 function plain(extra: object): object {
   try {
@@ -82,10 +64,10 @@ function plain(extra: object): object {
 }
 
 /** `track(priceRecoTargets.SEARCH, 'Search', 'Search Icon', 'CLICK')` */
-export function usePriceRecoTracker(page: PageTracker) {
+export function useRecoListTracker() {
   const meta = usePriceRecoTrackingContext();
   return (event: string, widget: string, target: string, action: string, extra?: object) =>
-    page
+    priceRecoPageTracker
       .target(event, '', {
         Category: 'Metrics',
         Type: 'metricsDB',
@@ -98,5 +80,3 @@ export function usePriceRecoTracker(page: PageTracker) {
       })
       .plain();
 }
-
-export const useRecoListTracker = () => usePriceRecoTracker(priceRecoPageTracker);

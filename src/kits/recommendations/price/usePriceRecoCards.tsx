@@ -2,7 +2,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {type CardsOf} from '../RecoCards';
 import {PriceRecoCard, type ValueTagConfig} from './PriceRecoCard';
 import {type PriceReco} from './requests.types';
-import {priceRecoPageTracker, usePriceRecoTrackingContext} from './tracking';
+import {usePriceRecoTrackingContext} from './tracking';
 import {type PriceRecoOptions, usePriceRecoActions} from './usePriceRecoActions';
 
 interface Options extends Partial<PriceRecoOptions> {
@@ -31,7 +31,6 @@ export function usePriceRecoCards({
     renderCard: (insight, isBusy) => (
       <PriceRecoCard
         data={insight}
-        pageTracker={priceRecoPageTracker}
         showFullTitle={showFullTitle}
         valueTagConfig={valueTagConfig}
         actionInProgress={isBusy}
