@@ -12,13 +12,13 @@ interface Tracked {
 
 export type PriceRecommendationsScreens = {
   RecoList:
-    | {
+    | (Tracked & {
         /** The tab to open: "HIGH_IMPACT", "ALL" or a product tag. */
         insightTag?: string;
         /** The pricing strategy to begin with. */
         defaultModel?: string;
         source?: string;
-      }
+      })
     | undefined;
   RecoSearch: Tracked | undefined;
   /** Opened by the card of a recommended price, which sends what is decided. */

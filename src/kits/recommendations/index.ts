@@ -5,15 +5,17 @@ export {growthTargets, zentiqTargets} from './growthTargets';
 export {inCohort, type InsightType} from './insightKind';
 export {AverageSettlementValue} from './price/AverageSettlementValue';
 export {priceSearch} from './price/priceInsights';
-export {PriceRecoCard, type ValueTagConfig} from './price/PriceRecoCard';
+export {type PriceReco, type ValueTagConfig} from './price/priceReco';
+export {PriceRecoCard} from './price/PriceRecoCard';
 export {PriceRecoList} from './price/PriceRecoList';
-export {type AverageSettlement, type PriceReco} from './price/requests.types';
+export {type AverageSettlement} from './price/requests.types';
 export {
   type PriceRecoTrackingMeta,
   priceRecoPageTracker,
   usePriceRecoTrackingContext,
   useRecoListTracker,
   PriceRecoTrackingProvider,
+  WithPriceRecoTracking,
 } from './price/tracking';
 export {priceRecoTargets} from './price/trackingNames';
 export {type PriceDecision} from './price/usePriceRecoActions';

@@ -1,9 +1,7 @@
 import {useState} from 'react';
-import {textMatch} from '@/kits/insightSearch';
-import {useGQLQuery} from '@/runtime/graphql';
 import {useDCSConfig} from '@/runtime/remote';
+import {useInsightsCountQuery} from './insightCounts';
 import {type InsightType} from './insightKind';
-import {INSIGHT_COUNT} from './requests';
 import {type InsightTypeCount} from './requests.types';
 
 const ALLOWED_INSIGHTS: InsightType[] = [
@@ -19,13 +17,7 @@ const ALLOWED_INSIGHTS: InsightType[] = [
  */
 export function useInsightTypeSelection(tag: string, preselected?: string) {
   const {enableReverseAPIChanges: hidesPrices} = useDCSConfig();
-  const [query, {fetch}] = useGQLQuery(INSIGHT_COUNT, {
-    variables: {
-      viewId: 'zt.insight_count_view',
-      // Here "ALL" is a cohort like the others.
-      searchFilters: {filter_by: [textMatch('tags', tag)], group_by: [], order_by: []},
-    },
-  });
+  const [query, {fetch}] = useInsightsCountQuery(tag);
   const [kinds, setKinds] = useState<InsightTypeCount[]>([]);
 
   const counts = query.data?.metrics_insightCount ?? [];

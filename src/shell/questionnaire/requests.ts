@@ -17,6 +17,7 @@ const SURVEY = gql`
       question {
         ...QuestionnaireQuestion
       }
+      optional
       sequence
     }
   }
@@ -39,6 +40,7 @@ export const GET_QUESTIONNAIRE: GetSurveyDocument = gql`
   query GetSurvey($discoveryID: String!) {
     surveyByDiscoveryID(discoveryID: $discoveryID) {
       ...Survey
+      enable
     }
   }
   ${SURVEY}
@@ -86,6 +88,8 @@ const UPDATE_CLOSED_QUESTIONNAIRE: UpdateClosedQuestionnaireDocument = gql`
   mutation UPDATE_CLOSED_QUESTIONNAIRE($discoveryId: String) {
     updateClosedQuestionnaire(discoveryId: $discoveryId) {
       success
+      close_frequency
+      remaining_attempts
     }
   }
 `;

@@ -13,6 +13,7 @@ export type Survey = {
   questionMappings: Array<{
     id: string | null;
     question: QuestionnaireQuestion;
+    optional: boolean | null;
     sequence: number;
   }> | null;
 };
@@ -28,7 +29,7 @@ export type QuestionnaireQuestion = {
 export type QuestionOption = {id: string; statement: string};
 
 export type GetSurveyDocument = TypedDocumentNode<
-  {surveyByDiscoveryID: Survey | null},
+  {surveyByDiscoveryID: (Survey & {enable: boolean | null}) | null},
   {discoveryID: string}
 >;
 
@@ -48,6 +49,12 @@ export type SubmitSkippedQuestionnaireDocument = TypedDocumentNode<
 >;
 
 export type UpdateClosedQuestionnaireDocument = TypedDocumentNode<
-  {updateClosedQuestionnaire: {success: boolean | null} | null},
+  {
+    updateClosedQuestionnaire: {
+      success: boolean | null;
+      close_frequency: number | null;
+      remaining_attempts: number | null;
+    } | null;
+  },
   {discoveryId?: string | null}
 >;

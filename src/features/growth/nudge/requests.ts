@@ -8,6 +8,7 @@ export const GET_NUDGE_DATA: GetNudgeDataDocument = gql`
   query getNudgeData($context: String, $dismissedNudges: [String]) {
     metrics_monetisationPlansNudge(context: $context, dismissedNudges: $dismissedNudges) {
       nudgeId
+      nudgeType
       header
       description
       image_url

@@ -7,6 +7,7 @@ export type GetNudgeDataDocument = TypedDocumentNode<
     metrics_monetisationPlansNudge:
       | ({
           nudgeId: string;
+          nudgeType: string;
           header: string | null;
           description: string | null;
           image_url: string | null;

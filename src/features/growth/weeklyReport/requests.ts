@@ -16,5 +16,6 @@ export const GET_WEEKLY_REPORT: MetricsZtJbpDocument = gql`
     header
     primaryText
     secondaryText
+    tooltip
   }
 `;

@@ -15,4 +15,5 @@ export type WeeklyFigure = {
   header: string;
   primaryText: string | null;
   secondaryText: string | null;
+  tooltip: string | null;
 };

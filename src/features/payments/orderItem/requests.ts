@@ -22,6 +22,7 @@ export const GET_BREAKUP: PaymentsTransactionBreakUpOrderItemDocument = gql`
     ) {
       net_amount
       due_date
+      settlement_type
       actions {
         action_text
         action_link
@@ -50,6 +51,7 @@ export const GET_BREAKUP: PaymentsTransactionBreakUpOrderItemDocument = gql`
         discount_on_mp_fees {
           net_amount
           actual_discount
+          item_gst_rate
           gst_amount
         }
       }

@@ -7,6 +7,7 @@ export type PaymentsTransactionBreakUpOrderItemDocument = TypedDocumentNode<
     payments_getTransactionsBreakUp: {
       net_amount: number | null;
       due_date: string | null;
+      settlement_type: string | null;
       actions: Array<{action_text: string | null; action_link: string | null} | null> | null;
       order_item_value: {
         net_amount: number | null;
@@ -32,6 +33,7 @@ export type PaymentsTransactionBreakUpOrderItemDocument = TypedDocumentNode<
         discount_on_mp_fees: {
           net_amount: number | null;
           actual_discount: number | null;
+          item_gst_rate: number | null;
           gst_amount: number | null;
         } | null;
       } | null;

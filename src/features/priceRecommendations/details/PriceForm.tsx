@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {
   AverageSettlementValue,
+  priceRecoPageTracker,
   type PriceReco,
   useRecoListTracker,
   useSellerTier,
@@ -125,6 +126,7 @@ function PriceForm({
         ) : (
           <AverageSettlementValue
             figure={result.figure}
+            pageTracker={priceRecoPageTracker}
             averageSettlementData={result.average}
             isAcceptRecoDisabled={!canAccept}
             onAcceptPress={() => accept('Price Reco New Settlement Bottomsheet')}

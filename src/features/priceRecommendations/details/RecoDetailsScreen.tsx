@@ -62,7 +62,13 @@ function RecoDetails({data, onAccept, onIgnore, valueTagConfig}: RecoDetailsProp
       title={insight_super_type_label ?? 'Price Recommendation'}
       style={{backgroundColor: OvColors.White}}>
       <Page.Scroll contentContainerStyle={{padding: 0}}>
-        <PriceRecoCard summary showFullTitle data={data} valueTagConfig={valueTagConfig} />
+        <PriceRecoCard
+          summary
+          showFullTitle
+          data={data}
+          valueTagConfig={valueTagConfig}
+          pageTracker={priceRecoPageTracker}
+        />
         <Column spacing={12} style={{padding: 12}}>
           <PictureLink
             picture={RemoteImages.ORVANTA_STORE}

@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {
   priceRecoPageTracker,
   priceRecoTargets,
-  PriceRecoTrackingProvider,
   usePriceRecoTrackingContext,
   useRecoListTracker,
+  WithPriceRecoTracking,
 } from '@/kits/recommendations';
 import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -95,13 +95,15 @@ function Recommendations({route}: Props) {
   );
 }
 
-const firstMeta = {'App Screen': 'Reco List Screen', Source: 'Mobile App Navigation Drawer'};
-
+/** A link can open them over themselves, with another tab in front. */
 const RecoList = (props: Props) => (
-  <PriceRecoTrackingProvider initTrackingMeta={firstMeta}>
-    {/* A link can open them over themselves, with another tab in front. */}
-    <Recommendations key={JSON.stringify(props.route.params)} {...props} />
-  </PriceRecoTrackingProvider>
+  <Recommendations key={JSON.stringify(props.route.params)} {...props} />
 );
 
-export default withScreenTracking(RecoList, priceRecoPageTracker);
+export default withScreenTracking(
+  WithPriceRecoTracking(RecoList, {
+    'App Screen': 'Reco List Screen',
+    Source: 'Mobile App Navigation Drawer',
+  }),
+  priceRecoPageTracker,
+);

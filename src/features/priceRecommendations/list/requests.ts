@@ -46,6 +46,7 @@ export const GET_INSIGHT_BUCKETS: GetInsightBucketsDocument = gql`
       valueTagsMeta {
         valueTagsDisplayInfo {
           ...ValueTag
+          isEventTag
         }
       }
     }

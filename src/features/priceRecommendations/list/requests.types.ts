@@ -24,7 +24,9 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
       }> | null;
     } | null;
     metrics_fetchPriceRecoConfig: {
-      valueTagsMeta: {valueTagsDisplayInfo: ValueTag[] | null} | null;
+      valueTagsMeta: {
+        valueTagsDisplayInfo: Array<ValueTag & {isEventTag: boolean | null}> | null;
+      } | null;
     } | null;
   },
   {viewId?: string | null; searchFilters?: InsightSearchInput | null}

@@ -52,20 +52,36 @@ const GET_RETURNS: PostReturnsGetReturnsDataDocument = gql`
     return_id
     user_comment
     requested_date
+    completed_date
     return_type
     return_reason
+    sub_reason
     tracking_id
+    request_type
     service_profile
+    requested_date_display
+    completed_date_display
     return_actions
     listing {
+      listing_id
+      osn
       sku_id
       title
       sub_title
+      brand
+      product_images {
+        url
+      }
       image_url
     }
     order {
+      quantity
       delivered_date
       order_item_id
+      order_id
+      order_item_unit_id
+      return_item_unit_id
+      delivered_date_display
     }
   }
 `;

@@ -28,16 +28,33 @@ export type ArrivingReturn = {
   return_id: string;
   user_comment: string | null;
   requested_date: string | null;
+  completed_date: string | null;
   return_type: string | null;
   return_reason: string | null;
+  sub_reason: string | null;
   tracking_id: string | null;
+  request_type: string | null;
   service_profile: string | null;
+  requested_date_display: string | null;
+  completed_date_display: string | null;
   return_actions: string | null;
   listing: {
+    listing_id: string | null;
+    osn: string | null;
     sku_id: string | null;
     title: string | null;
     sub_title: string | null;
+    brand: string | null;
+    product_images: Array<{url: string | null}> | null;
     image_url: string | null;
   } | null;
-  order: {delivered_date: string | null; order_item_id: string | null} | null;
+  order: {
+    quantity: number | null;
+    delivered_date: string | null;
+    order_item_id: string | null;
+    order_id: string | null;
+    order_item_unit_id: string | null;
+    return_item_unit_id: string | null;
+    delivered_date_display: string | null;
+  } | null;
 };

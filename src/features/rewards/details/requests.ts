@@ -83,6 +83,10 @@ const OPT_IN_REWARD: MutationDocument = gql`
           ...RewardDetails
         }
       }
+      ... on RewardsUpdateFailureResponse {
+        error
+        message
+      }
     }
   }
   ${REWARD_DETAILS}
@@ -94,7 +98,8 @@ export const joinReward = (rewardId: string) =>
     {rewardId},
     {
       changes: 'rewards',
-      refusal: ({rewards_optInReward: answer}) => !answer?.details && REWARD_UPDATE_FAILURE,
+      refusal: ({rewards_optInReward: answer}) =>
+        !(answer && 'details' in answer && answer.details) && REWARD_UPDATE_FAILURE,
       isDone: async () => (await readReward(rewardId))?.reward_summary?.optin_status === 'OPTIN',
     },
   );

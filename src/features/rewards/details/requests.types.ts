@@ -42,6 +42,9 @@ export type GetRewardAdditionalDetailsDocument = TypedDocumentNode<
 >;
 
 export type MutationDocument = TypedDocumentNode<
-  {rewards_optInReward: Partial<{details: RewardDetails | null}> | null},
+  {
+    rewards_optInReward:
+      {details: RewardDetails | null} | {error: string | null; message: string | null} | null;
+  },
   {rewardId?: string | null}
 >;

@@ -55,6 +55,10 @@ const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = gql`
           }
         }
       }
+      ... on RewardsUpdateFailureResponse {
+        error
+        message
+      }
     }
   }
 `;
@@ -66,7 +70,7 @@ export const markReward = (rewardId: string, mark: {saved?: boolean; not_interes
     {
       changes: 'rewards',
       refusal: ({rewards_saveOrNotInterestedReward: answer}) =>
-        !answer?.details && REWARD_UPDATE_FAILURE,
+        !(answer && 'details' in answer && answer.details) && REWARD_UPDATE_FAILURE,
       async isDone() {
         const summary = (await readReward(rewardId))?.reward_summary;
         return Object.entries(mark).every(

@@ -15,12 +15,19 @@ export type GetRewardsListDocument = TypedDocumentNode<
 
 export type RewardsSaveOrNotInterestedRewardDocument = TypedDocumentNode<
   {
-    rewards_saveOrNotInterestedReward: Partial<{
-      details: {
-        id: string;
-        reward_summary: {id: string; saved: boolean | null; not_interested: boolean | null} | null;
-      } | null;
-    }> | null;
+    rewards_saveOrNotInterestedReward:
+      | {
+          details: {
+            id: string;
+            reward_summary: {
+              id: string;
+              saved: boolean | null;
+              not_interested: boolean | null;
+            } | null;
+          } | null;
+        }
+      | {error: string | null; message: string | null}
+      | null;
   },
   {rewardId?: string | null; saved?: boolean | null; not_interested?: boolean | null}
 >;

@@ -4,6 +4,7 @@ import {gql} from '@/runtime/graphql';
 export const REWARD = gql`
   fragment Reward on RewardsReward {
     id
+    reward_type
     reward_summary {
       ...RewardSummary
     }

@@ -1,6 +1,6 @@
 // Written by `npm run codegen` from the documents beside it and the schema in sandbox/.
 
-export type Reward = {id: string; reward_summary: RewardSummary | null};
+export type Reward = {id: string; reward_type: string | null; reward_summary: RewardSummary | null};
 
 export type RewardSummary = {
   id: string;

@@ -20,6 +20,7 @@ export const ADS_INSIGHTS: MetricsInsightSearchDocument = gql`
       insights_list {
         ...AdsInsight
       }
+      total_insights
     }
   }
   fragment AdsInsight on Insight {

@@ -1,10 +1,11 @@
+import {type PageTracker} from '@/runtime/analytics';
 import {rupees} from '@/ui/format';
 import {ask} from '@/ui/overlays';
 import {PressableText, Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {AverageSettlementValueBottomSheet} from './AverageSettlementValueBottomSheet';
 import {type AverageSettlement} from './requests.types';
-import {useRecoListTracker} from './tracking';
+import {usePriceRecoTracker} from './tracking';
 import {priceRecoTargets} from './trackingNames';
 
 const {OPENED, CLOSED} = priceRecoTargets.NEW_AVG_SETTLEMENT_BOTTOMSHEET;
@@ -12,6 +13,7 @@ const {OPENED, CLOSED} = priceRecoTargets.NEW_AVG_SETTLEMENT_BOTTOMSHEET;
 interface AverageSettlementValueProps {
   /** Which of the figures stands for all of them. */
   figure?: 'settlement_value' | 'selling_price';
+  pageTracker: PageTracker;
   averageSettlementData: AverageSettlement | null;
   isAcceptRecoDisabled?: boolean;
   onAcceptPress: () => void;
@@ -20,11 +22,12 @@ interface AverageSettlementValueProps {
 /** What the seller would receive on average; a press tells how it comes about. */
 export function AverageSettlementValue({
   figure = 'settlement_value',
+  pageTracker,
   averageSettlementData: settlement,
   isAcceptRecoDisabled,
   onAcceptPress,
 }: AverageSettlementValueProps) {
-  const trackEvent = useRecoListTracker();
+  const trackEvent = usePriceRecoTracker(pageTracker);
   if (!settlement?.[figure]) return <Text>NA</Text>;
 
   const explain = async () => {

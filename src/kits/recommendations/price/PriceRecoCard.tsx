@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {type PageTracker} from '@/runtime/analytics';
 import {useDCSConfig} from '@/runtime/remote';
 import {ISSUE_STATUS} from '@/ui/display';
 import {counted, rupees} from '@/ui/format';
@@ -9,15 +10,10 @@ import {OvColors} from '@/ui/theme';
 import {productOf} from '../productOf';
 import {RecoCard, type RecoLabel, type RecoLine} from '../RecoCard';
 import {AverageSettlementValue} from './AverageSettlementValue';
-import {type PriceReco} from './requests.types';
-import {useRecoListTracker} from './tracking';
+import {type PriceReco, type ValueTagConfig} from './priceReco';
+import {usePriceRecoTracker} from './tracking';
 import {priceRecoTargets} from './trackingNames';
-import {type ValueTag} from './valueTags/requests.types';
 import {ValueTagsBottomSheet} from './valueTags/ValueTagsBottomSheet';
-
-export interface ValueTagConfig {
-  valueTagsDisplayInfo: ValueTag[] | null;
-}
 
 /** The strategy, and the first of the badges that the price would win. */
 function getLabels(
@@ -61,6 +57,7 @@ const unitsSold = (units?: number | null) =>
 
 interface PriceRecoCardProps {
   data: PriceReco;
+  pageTracker: PageTracker;
   /** What is known of the badges; without it none shows. */
   valueTagConfig?: ValueTagConfig;
   /** Only what the product is and sells for, as the head of a page about it. */
@@ -75,6 +72,7 @@ interface PriceRecoCardProps {
 /** A recommended price beside the present one, and what it would bring in. */
 export function PriceRecoCard({
   data,
+  pageTracker,
   valueTagConfig,
   summary = false,
   onUpdatePress = () => {},
@@ -83,14 +81,20 @@ export function PriceRecoCard({
   ...rest
 }: PriceRecoCardProps) {
   const {enableReverseAPIChanges} = useDCSConfig();
-  const trackEvent = useRecoListTracker();
+  const trackEvent = usePriceRecoTracker(pageTracker);
   const {sku_id, stock, orvanta_selling_price, units_sale_of_product} =
     data.enriched_attributes ?? {};
 
   const explainTag = async (tag: string) => {
     const {OPENED, CLOSED} = priceRecoTargets.VALUE_TAGS_POP_UP;
     trackEvent(OPENED, 'Value tag badge', 'Value tag Modal Open', 'CLICK', {'Value Tag': tag});
-    await ask(close => <ValueTagsBottomSheet currentTag={tag} closeAction={() => close()} />);
+    await ask(close => (
+      <ValueTagsBottomSheet
+        currentTag={tag}
+        pageTracker={pageTracker}
+        closeAction={() => close()}
+      />
+    ));
     trackEvent(CLOSED, 'Value tag bottom sheet', 'Value tag Modal Closed', 'CLICK');
   };
 
@@ -112,6 +116,7 @@ export function PriceRecoCard({
           label: enableReverseAPIChanges ? 'Recommended Settlement' : 'Avg Settlement',
           value: (
             <AverageSettlementValue
+              pageTracker={pageTracker}
               averageSettlementData={data.average_settlement_calc_attributes}
               onAcceptPress={onAcceptPress}
             />

@@ -1,6 +1,6 @@
 import {tellsTruly} from '@test/tellsTruly';
 import {priceInsights} from './priceInsights';
-import {type PriceReco} from './requests.types';
+import {type PriceReco} from './priceReco';
 import {acceptance, acceptPrice, rejection} from './priceUpdate';
 
 const insight = {

@@ -1,6 +1,6 @@
 import {type InsightUpdate, updateInsight} from '@/kits/insightUpdate';
 import {sellsAt} from '@/kits/listings';
-import {type PriceReco} from './requests.types';
+import {type PriceReco} from './priceReco';
 
 const insightType = 'price_recommendation';
 

@@ -2,9 +2,9 @@ import {gql} from '@/runtime/graphql';
 import {INSIGHT_PRODUCT} from '../requests';
 import {type GetInsightListDocument, type MetricsInsightSearchDocument} from './requests.types';
 
-/** A recommended price, with what its page calculates another one from. */
-const PRICE_RECO = gql`
-  fragment PriceReco on Insight {
+/** What every list says of a recommended price. */
+const PRICE_ADVICE = gql`
+  fragment PriceAdvice on Insight {
     id
     entity_id
     insight_sub_type
@@ -14,45 +14,29 @@ const PRICE_RECO = gql`
       ...InsightProduct
     }
     enriched_attributes {
+      brand
+      category
       orvanta_selling_price
       listing_id
       product_id
       sku_id
       stock
       mrp
-      units_sale_of_product
-      service_profile
-      vertical
     }
     insight_attributes {
       clicks
       recommended_osp
-      value_tags
-      group_id
-      reco_osp_to
-      reco_osp_from
     }
     misc_attributes {
-      packages {
-        weight
-        dimensions {
-          breadth
-          height
-          length
-        }
-      }
-      local_shipping_fee
-      zonal_shipping_fee
-      national_shipping_fee
-      hsn
       surelane
-      dropship
+      seller_tier
     }
     average_settlement_calc_attributes(zorbel_tier: $zorbel_tier) {
       ...AverageSettlement
     }
     impact_attributes {
       incremental_wrr
+      potentialImpact
     }
   }
   fragment AverageSettlement on InsightSettlement {
@@ -60,6 +44,7 @@ const PRICE_RECO = gql`
     selling_price
     hierarchy_message
     zone_level_splits {
+      fulfilment_type
       fulfilment_message
       order_share
       local {
@@ -80,7 +65,7 @@ const PRICE_RECO = gql`
   ${INSIGHT_PRODUCT}
 `;
 
-/** As the growth centre and the listings ask for them, by cohort. */
+/** As the growth centre and the listings show them, by cohort. */
 export const PRICE_INSIGHTS: MetricsInsightSearchDocument = gql`
   query Metrics_insightSearch(
     $viewId: String
@@ -90,14 +75,23 @@ export const PRICE_INSIGHTS: MetricsInsightSearchDocument = gql`
   ) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters, pagination: $pagination) {
       insights_list {
-        ...PriceReco
+        ...PriceInsight
       }
     }
   }
-  ${PRICE_RECO}
+  fragment PriceInsight on Insight {
+    ...PriceAdvice
+    enriched_attributes {
+      units_sale_of_product
+    }
+    insight_attributes {
+      stock
+    }
+  }
+  ${PRICE_ADVICE}
 `;
 
-/** As the screens about prices search them. */
+/** As the screens about prices search them, with what another price is calculated from. */
 export const GET_INSIGHT_LIST: GetInsightListDocument = gql`
   query GetInsightList(
     $viewId: String
@@ -107,9 +101,37 @@ export const GET_INSIGHT_LIST: GetInsightListDocument = gql`
   ) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters, pagination: $pagination) {
       insights_list {
-        ...PriceReco
+        ...FoundPriceInsight
       }
     }
   }
-  ${PRICE_RECO}
+  fragment FoundPriceInsight on Insight {
+    ...PriceAdvice
+    enriched_attributes {
+      service_profile
+      vertical
+    }
+    insight_attributes {
+      value_tags
+      group_id
+      reco_osp_to
+      reco_osp_from
+    }
+    misc_attributes {
+      packages {
+        weight
+        dimensions {
+          breadth
+          height
+          length
+        }
+      }
+      local_shipping_fee
+      zonal_shipping_fee
+      national_shipping_fee
+      hsn
+      dropship
+    }
+  }
+  ${PRICE_ADVICE}
 `;

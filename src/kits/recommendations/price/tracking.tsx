@@ -1,5 +1,5 @@
-import {createContext, type ReactNode, useContext, useState} from 'react';
-import {registerPage} from '@/runtime/analytics';
+import {type ComponentType, createContext, type ReactNode, useContext, useState} from 'react';
+import {type PageTracker, registerPage} from '@/runtime/analytics';
 import {parseJson, safeStringify} from '@/runtime/util';
 
 export const priceRecoPageTracker = registerPage(
@@ -54,6 +54,24 @@ export function PriceRecoTrackingProvider({initTrackingMeta, children}: Provider
   return <TrackingContext value={meta}>{children}</TrackingContext>;
 }
 
+interface RouteProps {
+  route: {params?: {initTrackingMeta?: PriceRecoTrackingMeta}};
+}
+
+/** For a screen of price recommendations: it begins where the screen before it was, if there was one. */
+export function WithPriceRecoTracking<Props extends RouteProps>(
+  Screen: ComponentType<Props>,
+  firstMeta?: PriceRecoTrackingMeta,
+) {
+  const WithTracking = (props: Props) => (
+    <PriceRecoTrackingProvider initTrackingMeta={props.route.params?.initTrackingMeta ?? firstMeta}>
+      <Screen {...props} />
+    </PriceRecoTrackingProvider>
+  );
+  WithTracking.displayName = `WithPriceRecoTracking(${Screen.displayName || Screen.name})`;
+  return WithTracking;
+}
+
 /** What an event can't carry, such as a function, must not cost the event. */
 function plain(extra: object): object {
   try {
@@ -64,10 +82,10 @@ function plain(extra: object): object {
 }
 
 /** `track(priceRecoTargets.SEARCH, 'Search', 'Search Icon', 'CLICK')` */
-export function useRecoListTracker() {
+export function usePriceRecoTracker(page: PageTracker) {
   const meta = usePriceRecoTrackingContext();
   return (event: string, widget: string, target: string, action: string, extra?: object) =>
-    priceRecoPageTracker
+    page
       .target(event, '', {
         Category: 'Metrics',
         Type: 'metricsDB',
@@ -80,3 +98,5 @@ export function useRecoListTracker() {
       })
       .plain();
 }
+
+export const useRecoListTracker = () => usePriceRecoTracker(priceRecoPageTracker);

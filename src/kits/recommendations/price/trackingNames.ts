@@ -4,11 +4,15 @@ export const priceRecoTargets = {
   THREE_DOT_MENU: {
     title: 'Three_Dot_Menu',
     HELP: 'Three_Dot_Menu_Help',
+    FEATURE_GUIDE: 'Three_Dot_Menu_Feature_Guide',
     FEEDBACK: 'Three_Dot_Menu_Feedback',
   },
   FEEDBACK: {
     TDM_RATING: 'Feedback_TDM_Rating',
+    TDM_RATING_IGNORED: 'Feedback_TDM_Rating_Ignored',
     DS_RATING_ATTEMPT: 'Feedback_DS_Rating_Attempt',
+    DS_RATING: 'Feedback_DS_Rating',
+    DS_RATING_IGNORED: 'Feedback_DS_Rating_Ignored',
   },
   FULL_TITLE: {
     SHOW: 'Clicked on PR menu show full title',

@@ -5,7 +5,7 @@ import {useInsightActions} from '../useInsightActions';
 import {priceInsights, priceSearch} from './priceInsights';
 import {acceptPrice, rejectPrice} from './priceUpdate';
 import {RecoAcceptDrawer} from './RecoAcceptDrawer';
-import {type PriceReco} from './requests.types';
+import {type PriceReco} from './priceReco';
 import {useRecoListTracker} from './tracking';
 import {priceRecoCardTargets} from './trackingNames';
 

@@ -1,8 +1,8 @@
 import {useAppNavigator} from '@/shell/navigation';
 import {type CardsOf} from '../RecoCards';
-import {PriceRecoCard, type ValueTagConfig} from './PriceRecoCard';
-import {type PriceReco} from './requests.types';
-import {usePriceRecoTrackingContext} from './tracking';
+import {type PriceReco, type ValueTagConfig} from './priceReco';
+import {PriceRecoCard} from './PriceRecoCard';
+import {priceRecoPageTracker, usePriceRecoTrackingContext} from './tracking';
 import {type PriceRecoOptions, usePriceRecoActions} from './usePriceRecoActions';
 
 interface Options extends Partial<PriceRecoOptions> {
@@ -31,6 +31,7 @@ export function usePriceRecoCards({
     renderCard: (insight, isBusy) => (
       <PriceRecoCard
         data={insight}
+        pageTracker={priceRecoPageTracker}
         showFullTitle={showFullTitle}
         valueTagConfig={valueTagConfig}
         actionInProgress={isBusy}

@@ -20,6 +20,7 @@ export const STOCK_INSIGHTS: MetricsInsightSearchDocument = gql`
       insights_list {
         ...StockInsight
       }
+      total_insights
     }
   }
   fragment StockInsight on Insight {

@@ -5,7 +5,12 @@ import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/gr
 import {type InsightProduct} from '../requests.types';
 
 export type MetricsInsightSearchDocument = TypedDocumentNode<
-  {metrics_insightSearch: {insights_list: StockInsight[] | null} | null},
+  {
+    metrics_insightSearch: {
+      insights_list: StockInsight[] | null;
+      total_insights: number | null;
+    } | null;
+  },
   {
     viewId?: string | null;
     pagination?: InsightPaginationInput | null;

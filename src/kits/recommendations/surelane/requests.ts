@@ -8,6 +8,7 @@ export const SURELANE_INSIGHTS: MetricsInsightSearchDocument = gql`
       insights_list {
         ...SurelaneInsight
       }
+      total_insights
     }
   }
   fragment SurelaneInsight on Insight {

@@ -5,7 +5,12 @@ import {type InsightPaginationInput} from '@/runtime/graphql/inputs.types';
 import {type InsightProduct} from '../requests.types';
 
 export type MetricsInsightSearchDocument = TypedDocumentNode<
-  {metrics_insightSearch: {insights_list: SurelaneInsight[] | null} | null},
+  {
+    metrics_insightSearch: {
+      insights_list: SurelaneInsight[] | null;
+      total_insights: number | null;
+    } | null;
+  },
   {viewId?: string | null; pagination?: InsightPaginationInput | null}
 >;
 

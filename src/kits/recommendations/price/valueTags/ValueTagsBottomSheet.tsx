@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import img_error_500 from '@/assets/images/app/img_error_500.png';
 import {insightFilters} from '@/kits/insightSearch';
+import {type PageTracker} from '@/runtime/analytics';
 import {type ReplyOf, useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {ChipsFilter, StateMessage, TextLoader} from '@/ui/display';
@@ -10,7 +11,7 @@ import {Column, Flex, Row} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {useRecoListTracker} from '../tracking';
+import {usePriceRecoTracker} from '../tracking';
 import {priceRecoTargets} from '../trackingNames';
 import {VALUE_TAGS_INFO_QUERY} from './requests';
 import {type ValueTagDisplayInfo} from './requests.types';
@@ -41,11 +42,16 @@ interface ValueTagsBottomSheetProps {
   /** The key of the tag that the seller has pressed. */
   currentTag: string;
   closeAction: () => void;
+  pageTracker: PageTracker;
 }
 
 /** What the badges for good prices are worth, and how to earn them. */
-export function ValueTagsBottomSheet({currentTag, closeAction}: ValueTagsBottomSheetProps) {
-  const trackEvent = useRecoListTracker();
+export function ValueTagsBottomSheet({
+  currentTag,
+  closeAction,
+  pageTracker,
+}: ValueTagsBottomSheetProps) {
+  const trackEvent = usePriceRecoTracker(pageTracker);
   const [{data, loading}] = useGQLQuery(VALUE_TAGS_INFO_QUERY, {
     stands: true,
     variables: {viewId, valueTagsFilters},

@@ -7,7 +7,6 @@ export const VALUE_TAG = gql`
     id: tagKey
     tagKey
     displayName
-    isEventTag
     valueTagIcon
     valueTagIconFallback
   }

@@ -7,7 +7,6 @@ export type ValueTag = {
   id: string;
   tagKey: string;
   displayName: string;
-  isEventTag: boolean | null;
   valueTagIcon: string | null;
   valueTagIconFallback: string | null;
 };
