@@ -10,7 +10,7 @@ import {getNegativeValueTextColor} from '../shared/amounts';
 import {PaymentCard} from '../shared/PaymentCard';
 import {readPaymentLink} from '../shared/paymentLink';
 import {type DetailCard, type DetailRow} from './requests';
-import {targets, tracker} from './targets';
+import {tracker} from './targets';
 
 /** A table of amounts. */
 export const TransactionDetailCard = ({data}: {data: DetailCard}) => (
@@ -56,7 +56,7 @@ function TransactionDetailCardRow({data: {values, summary, action_link}}: {data:
   const [label, ...figures] = values ?? [];
   const openFees = (link: string) => {
     const {fee_key = ''} = readPaymentLink(link).query;
-    tracker.target(`${targets.FEE_BREAKUP}_${fee_key}`).click();
+    tracker.target(`FeeBreakup_${fee_key}`).click();
     goToPayments({screen: 'FeeBreakup', params: {actionLink: link}});
   };
 

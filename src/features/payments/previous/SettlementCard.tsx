@@ -1,8 +1,9 @@
 import {rupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
-import {getNegativeValueTextColor, getSettlementTypeTextColor} from '../shared/amounts';
+import {getNegativeValueTextColor} from '../shared/amounts';
 import {PaymentCard} from '../shared/PaymentCard';
+import {SettlementType} from '../shared/SettlementType';
 import {type Settlement} from './requests';
 
 interface SettlementCardProps {
@@ -18,9 +19,7 @@ export function SettlementCard({settlement, onPress}: SettlementCardProps) {
       <Row justify="space-between" align="flex-end" spacing={8}>
         <Text style={{flexShrink: 1}}>Cleared on: {payment_date_display}</Text>
         <Column align="flex-end">
-          <Text type={TextType.CAPTION} color={getSettlementTypeTextColor(settlement_type)}>
-            {settlement_type?.toUpperCase()}
-          </Text>
+          <SettlementType type={TextType.CAPTION}>{settlement_type}</SettlementType>
           <Text type={TextType.SUBTITLE} color={getNegativeValueTextColor(amount)}>
             {rupees(amount)}
           </Text>

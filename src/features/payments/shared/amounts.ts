@@ -12,11 +12,3 @@ export const getAmountColor = (amount: Amount): string =>
     : (amount ?? 0) >= 0
       ? orvantaPalette.GREEN_DARK
       : orvantaPalette.RED_DARK;
-
-const settlementTypeColors: Record<string, string> = {
-  prepaid: OvColors.Blue,
-  postpaid: OvColors.Meadow,
-};
-
-export const getSettlementTypeTextColor = (type?: string | null): string | undefined =>
-  settlementTypeColors[(type ?? '').toLowerCase()];

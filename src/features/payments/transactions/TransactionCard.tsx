@@ -5,8 +5,9 @@ import {getUrl, rupees} from '@/ui/format';
 import {Column, Row, WithPress} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {getNegativeValueTextColor, getSettlementTypeTextColor} from '../shared/amounts';
+import {getNegativeValueTextColor} from '../shared/amounts';
 import {PaymentCard} from '../shared/PaymentCard';
+import {SettlementType} from '../shared/SettlementType';
 import {type PaymentTransaction} from './requests';
 
 interface KindProps {
@@ -41,21 +42,14 @@ const Plain = ({transaction, onPress}: KindProps) => (
   </PaymentCard>
 );
 
-function OrderItem({transaction, onPress}: KindProps) {
-  const {settlement_type} = transaction;
-  return (
-    <PaymentCard onPress={onPress}>
-      <Row align="flex-start" spacing={8}>
-        <Details transaction={transaction} />
-        <Column align="flex-end">
-          <Text color={getSettlementTypeTextColor(settlement_type)}>
-            {settlement_type?.toUpperCase()}
-          </Text>
-        </Column>
-      </Row>
-    </PaymentCard>
-  );
-}
+const OrderItem = ({transaction, onPress}: KindProps) => (
+  <PaymentCard onPress={onPress}>
+    <Row align="flex-start" spacing={8}>
+      <Details transaction={transaction} />
+      <SettlementType>{transaction.settlement_type}</SettlementType>
+    </Row>
+  </PaymentCard>
+);
 
 const Ads = ({transaction, onPress}: KindProps) => (
   <PaymentCard onPress={onPress} style={styles.underRibbon}>
