@@ -62,7 +62,7 @@ const changes = tellsTruly({
 
   async 'put a recommended stock into a warehouse'(loseAnswerTo) {
     const [listing] = await listingsWith('ACTIVE');
-    const {locations} = dataOf(await fetchWarehouses());
+    const locations = dataOf(await fetchWarehouses());
     loseAnswerTo('insightUpdate');
     return putStock({
       insightId: 'I1',

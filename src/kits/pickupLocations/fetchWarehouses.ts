@@ -6,23 +6,17 @@ interface ServerLocation {
 }
 
 /** A warehouse of the seller's, where parcels are picked up and returns arrive. */
-export interface PickupLocation extends Omit<ServerLocation, 'details'> {
+export interface PickupLocation {
   id: string;
   /** Its name. */
   label: string;
-  data: ServerLocation['details'];
 }
 
 export const transformWarehouseList = (locations: readonly ServerLocation[]): PickupLocation[] =>
-  locations.map(({details, ...location}) => ({
-    ...location,
-    id: location.location_id,
-    label: details.location_name,
-    data: details,
-  }));
+  locations.map(({location_id, details}) => ({id: location_id, label: details.location_name}));
 
 export const fetchWarehouses = async () =>
   readReply(
     await MakeRequest<{locations: ServerLocation[]}>({path: 'user/location/pickup'}),
-    ({locations}) => ({locations: transformWarehouseList(locations)}),
+    ({locations}) => transformWarehouseList(locations),
   );

@@ -1,10 +1,14 @@
 import {type ReactElement, useRef, useState} from 'react';
-import {fetchWarehouses, type PickupLocation, WarehouseSelect} from '@/kits/pickupLocations';
+import {fetchWarehouses, type PickupLocation} from '@/kits/pickupLocations';
 import {useRequest} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
 import {ModalDrawer, snackbar} from '@/ui/overlays';
+import {SelectDrawer} from '@/ui/select';
 import {LoadingDrawer} from './LoadingDrawer';
 import {OtcModal} from './OtcModal';
+
+/** With more warehouses than this, the seller can search. */
+const SHORT_LIST = 5;
 
 interface Reports {
   /** The seller wants a code, or that of another warehouse. */
@@ -17,7 +21,7 @@ interface Reports {
 /** The way to the codes for the courier's agent: choose a warehouse, see its codes, go to another. */
 export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   const [{data}, {fetch, cancel}] = useRequest(fetchWarehouses);
-  const held = useLatest(data?.locations ?? []);
+  const held = useLatest(data ?? []);
   const [step, show] = useState<ReactElement>();
   const hide = () => show(undefined);
   /** Its codes were opened and not closed by their cross: the seller comes back to them. */
@@ -48,16 +52,19 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
     show(<LoadingDrawer />);
     const {data, error} = await fetch();
     if (error && error !== 'CANCELLED') fail('Unable to load warehouses. Please try again.');
-    return data?.locations;
+    return data;
   };
 
   const choose = (locations: PickupLocation[], selected?: PickupLocation) =>
     show(
-      <WarehouseSelect
+      <SelectDrawer
         title="Select Warehouse to Generate OTC"
-        locations={locations}
-        selected={selected}
-        onSelect={location => {
+        selectionType="SINGLE"
+        options={locations}
+        value={selected}
+        searchable={locations.length > SHORT_LIST}
+        onChange={location => {
+          if (!location) return;
           onSelect?.(location);
           showCodes(location);
         }}

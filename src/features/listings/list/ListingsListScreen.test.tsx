@@ -138,7 +138,7 @@ test('stock goes to the warehouse that the seller chooses, and a refusal is no s
   await screen.findByText('Stock updated successfully');
 
   const {data} = await fetchWarehouses();
-  const {id} = data!.locations.find(({label}) => label === 'Jayanagar Shop')!;
+  const {id} = data!.find(({label}) => label === 'Jayanagar Shop')!;
   const sent = marketplace.calls.filter(({text}) => text.includes('insightUpdate'));
   const places = sent.map(({text}) => /location_id\W+(\w+)/.exec(text)?.[1]);
   expect(places).toEqual([id, id]);

@@ -55,8 +55,8 @@ export function useRecommendations() {
 
   const applyStock = once(async (listing, recommendation) => {
     report(STOCK_RECOMMENDATION.APPLY);
-    const known = warehouses.data?.locations ?? [];
-    const locations = known.length > 0 ? known : (await fetchWarehouses()).data?.locations;
+    const known = warehouses.data ?? [];
+    const locations = known.length > 0 ? known : (await fetchWarehouses()).data;
     if (!locations?.length) {
       showToast('Something went wrong. Please Retry');
       return false;

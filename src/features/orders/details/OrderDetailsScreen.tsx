@@ -3,7 +3,6 @@ import {StyleSheet} from 'react-native';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {changeRow, useLoad} from '@/runtime/net';
-import {useAppNavigator} from '@/shell/navigation';
 import {OrderDetailCard} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
@@ -19,7 +18,6 @@ interface DetailsProps {
 
 /** One shipment in full. */
 function Details({shipmentID, status}: DetailsProps) {
-  const [, {goToListings, goToOrders}] = useAppNavigator();
   const order = useLoad(fetchOrderDetails, shipmentID, status);
   const {data} = order;
   // On a slow line the lists beneath would follow much later.
@@ -27,24 +25,11 @@ function Details({shipmentID, status}: DetailsProps) {
     if (data) changeRow(shipmentLists, shipmentID, () => data);
   }, [data, shipmentID]);
   const shipment = data ?? {};
-  const goToListingDetail = (listingID: string) =>
-    goToListings({screen: 'ListingDetails', params: {listingID, osn: ''}});
-  const showLabel = () =>
-    goToOrders({
-      screen: 'InvoiceDetails',
-      params: {shipmentID, orderID: shipment.orders?.[0]?.order_id ?? ''},
-    });
 
   return (
     <TitledPage title="Order Details" request={order} style={styles.body}>
       <Page.Scroll>
-        <OrderSummary
-          shipment={shipment}
-          goToListingDetail={goToListingDetail}
-          trackShipment={trackingID => goToOrders({screen: 'OrderTrack', params: {trackingID}})}
-          showLabel={showLabel}
-          onChange={order.setData}
-        />
+        <OrderSummary shipment={shipment} onChange={order.setData} />
         <OrderDetailCard
           title="Shipping Info"
           info={[

@@ -1,13 +1,15 @@
+import {ShipmentCard} from '@/kits/shipmentCard';
 import {type PageTracker} from '@/runtime/analytics';
+import {type RequestResult, usePaginationReq} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
 import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
 import {ListHeader, Pagination} from '@/ui/lists';
-import {OrderCard} from './OrderCard';
-import {type FetchShipments, useShipmentList} from './useShipmentList';
+import {shipmentLists, type ShipmentPage} from '../shared/shipment';
+import {OrderSummary} from '../summary/OrderSummary';
 
 interface ShipmentListProps<Query> {
-  fetchPage: FetchShipments<Query>;
+  fetchPage: (pageId: string | null, query: Query) => Promise<RequestResult<ShipmentPage>>;
   /** The list starts again when it changes by content. */
   query: Query;
   /** Of the screen around the list. */
@@ -23,25 +25,19 @@ export function ShipmentList<Query>({
   tracker,
   showsTotal = false,
 }: ShipmentListProps<Query>) {
-  const list = useShipmentList(fetchPage);
+  const list = usePaginationReq(fetchPage, {
+    concatenator: shipmentLists,
+    getPageId: page => page.next_page_id,
+    isKept: true,
+  });
   const [{isHyperlocalSeller}] = useUserService();
   const [, {goToOrders}] = useAppNavigator();
-  const total = list.request.data?.total;
-
-  const trackShipment = (trackingID?: string) => {
-    tracker.target('TRACK_SHIPMENT_BUTTON').click();
-    goToOrders({screen: 'OrderTrack', params: {trackingID}});
-  };
-  const showLabel = (shipmentID: string, orderID: string) => {
-    tracker.target('INVOICE_DETAILS_BUTTON').click();
-    goToOrders({screen: 'InvoiceDetails', params: {shipmentID, orderID}});
-  };
 
   return (
     <>
       {showsTotal && (
         <ListHeader>
-          <ListHeader.Text>{counted(total ?? '---', 'Order')}</ListHeader.Text>
+          <ListHeader.Text>{counted(list.request.data?.total ?? '---', 'Order')}</ListHeader.Text>
         </ListHeader>
       )}
       <Pagination
@@ -51,19 +47,15 @@ export function ShipmentList<Query>({
         onEndReachedThreshold={0.5}
         keyExtractor={({shipment_id}) => shipment_id ?? ''}
         renderItem={({item}) => {
-          const shipmentID = item.shipment_id ?? '';
+          const params = {shipmentID: item.shipment_id ?? ''};
+          // Of sellers who deliver in the neighbourhood, the cards lead nowhere.
+          const open = isHyperlocalSeller
+            ? undefined
+            : () => goToOrders({screen: 'OrderDetails', params});
           return (
-            <OrderCard
-              data={item}
-              // Of sellers who deliver in the neighbourhood, the cards lead nowhere.
-              onPress={
-                isHyperlocalSeller
-                  ? undefined
-                  : () => goToOrders({screen: 'OrderDetails', params: {shipmentID}})
-              }
-              trackShipment={trackShipment}
-              showLabel={() => showLabel(shipmentID, item.orders?.[0]?.order_id ?? '')}
-            />
+            <ShipmentCard onPress={open}>
+              <OrderSummary summary shipment={item} onPress={open} listTracker={tracker} />
+            </ShipmentCard>
           );
         }}
       />

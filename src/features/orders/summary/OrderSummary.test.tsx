@@ -1,3 +1,4 @@
+import {NavigationContainer} from '@react-navigation/native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ErrorIcon} from '@/ui/icons';
 import {type OrderShipment} from '../shared/shipment';
@@ -9,7 +10,9 @@ const item = (title: string, reason?: string) => ({
 });
 
 const summary = (shipment: OrderShipment) => (
-  <OrderSummary summary shipment={shipment} trackShipment={() => {}} showLabel={() => {}} />
+  <NavigationContainer>
+    <OrderSummary summary shipment={shipment} />
+  </NavigationContainer>
 );
 
 test('the chosen item may be gone after a refresh', () => {

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {Badges, ItemChips, Line, OrderMessages, ShippedProductCard} from '@/kits/shipmentCard';
 import {useUserService} from '@/runtime/session';
+import {useAppNavigator} from '@/shell/navigation';
 import {DottedDivider, ISSUE_STATUS} from '@/ui/display';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -17,20 +18,16 @@ interface OrderSummaryProps extends ShipmentHost {
   summary?: boolean;
   /** Opens the order. */
   onPress?: () => void;
-  /** The full form leads to the listings. */
-  goToListingDetail?: (listingId: string) => void;
 }
 
 /** One shipment: its items, when it must leave, and what the seller can do with it. */
-export function OrderSummary({
-  shipment,
-  summary = false,
-  onPress,
-  goToListingDetail,
-  ...host
-}: OrderSummaryProps) {
+export function OrderSummary({shipment, summary = false, onPress, ...host}: OrderSummaryProps) {
   const orders = shipment.orders ?? [];
   const [{isHyperlocalSeller}] = useUserService();
+  const [, {goToListings}] = useAppNavigator();
+  const goToListingDetail = summary
+    ? undefined
+    : (listingID: string) => goToListings({screen: 'ListingDetails', params: {listingID, osn: ''}});
   const actions = useShipmentActions(shipment, host);
   const [chosen, setChosen] = useState(0);
   // The chosen item may have been cancelled meanwhile.

@@ -1,14 +1,16 @@
+import {type PageTracker} from '@/runtime/analytics';
 import {changeRow, useAction, wordsOf} from '@/runtime/net';
+import {useAppNavigator} from '@/shell/navigation';
 import {showToast} from '@/ui/overlays';
 import {type OrderShipment, shipmentLists, without} from '../shared/shipment';
 import {dispatch, printLabel} from './requests';
 import {targets, tracker} from './targets';
 import {useCancellation} from './useCancellation';
 
-/** What the screen around a shipment does for it. */
+/** What stands around a shipment. */
 export interface ShipmentHost {
-  trackShipment: (trackingID?: string) => void;
-  showLabel: () => void;
+  /** Of the screen with the list. */
+  listTracker?: PageTracker;
   /** Hears what the seller has made of it. Lists show it by themselves. */
   onChange?: (shipment: OrderShipment) => void;
 }
@@ -22,8 +24,9 @@ export interface ShipmentAction {
 /** What the seller can do with a shipment, by the server's names. */
 export function useShipmentActions(
   shipment: OrderShipment,
-  {trackShipment, showLabel, onChange}: ShipmentHost,
+  {listTracker, onChange}: ShipmentHost,
 ): Record<string, ShipmentAction | undefined> {
+  const [, {goToOrders}] = useAppNavigator();
   const shipmentId = shipment.shipment_id ?? '';
   const dispatching = useAction(dispatch);
   const printing = useAction(printLabel);
@@ -33,6 +36,18 @@ export function useShipmentActions(
     onChange?.(change(shipment));
   };
   const cancelling = useCancellation(shipment, show);
+
+  const track = () => {
+    listTracker?.target('TRACK_SHIPMENT_BUTTON').click();
+    const trackingID = shipment.shipment_tracking_id ?? undefined;
+    goToOrders({screen: 'OrderTrack', params: {trackingID}});
+  };
+
+  const createLabel = () => {
+    listTracker?.target('INVOICE_DETAILS_BUTTON').click();
+    const orderID = shipment.orders?.[0]?.order_id ?? '';
+    goToOrders({screen: 'InvoiceDetails', params: {shipmentID: shipmentId, orderID}});
+  };
 
   const handOver = async () => {
     tracker.target(targets.DISPATCH).click();
@@ -52,8 +67,8 @@ export function useShipmentActions(
   };
 
   return {
-    track_shipment: {onPress: () => trackShipment(shipment.shipment_tracking_id ?? undefined)},
-    create_label: {onPress: showLabel},
+    track_shipment: {onPress: track},
+    create_label: {onPress: createLabel},
     dispatch: {onPress: handOver, busy: dispatching.busy},
     print_label: {onPress: print, busy: printing.busy},
     cancel: {onPress: cancelling.start, busy: cancelling.busy},

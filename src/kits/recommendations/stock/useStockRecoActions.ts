@@ -75,13 +75,13 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
       void cards.run(insight.entity_id, async () => {
         const {data} = warehouses.data ? warehouses : await fetchWarehouses();
         const stock = insight.enriched_attributes?.recommended_stock;
-        if (!data || data.locations.length > 1 || stock == null) {
+        if (!data || data.length > 1 || stock == null) {
           // A seller who has gone on meanwhile stays there.
           if (navigation.isFocused()) update(insight);
           return false;
         }
         eventsOf(insight)('accept').click();
-        return setStock(insight, data.locations.at(0)?.id ?? '', stock);
+        return setStock(insight, data.at(0)?.id ?? '', stock);
       });
     },
 
