@@ -37,7 +37,7 @@ export function RecoList<Insight extends {entity_id: string}>({
       {...cards}
       contentContainerStyle={[scroll?.contentContainerStyle, {paddingBottom: roomAtEnd}]}
       list={kind.list}
-      params={kind.getFilter(tag, tier)}
+      params={kind.getVariables(tag, tier)}
       onReload={onListRefresh}
     />
   );

@@ -23,7 +23,7 @@ export type InsightFilter = Optional<{
 export interface InsightKind<Insight extends {entity_id: string} = {entity_id: string}> {
   list: PagedList<InsightFilter, Insight>;
   /** The list for one cohort of products. */
-  getFilter: (tag: string, tier: string) => InsightFilter;
+  getVariables: (tag: string, tier: string) => InsightFilter;
 }
 
 /** How the pages of every list of insights are asked for. */

@@ -1,16 +1,16 @@
 import {type ComponentProps} from 'react';
-import {type ImageURISource, StyleSheet} from 'react-native';
+import {type ImageSourcePropType, StyleSheet} from 'react-native';
 import {SimpleButton} from '@/ui/buttons';
-import {Photo} from '@/ui/display';
 import {Container} from '@/ui/layout';
 import {CustomRow, TitleText} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {ProgressiveImage} from './ProgressiveImage';
 
 interface ImageDrawerLayoutProps {
   title: string;
   note?: string;
-  image?: {title: string; source: ImageURISource};
+  image?: {title?: string; source: ImageSourcePropType; thumbnailSource?: ImageSourcePropType};
   buttons: ComponentProps<typeof SimpleButton>[];
   cancel?: boolean;
   onCancel?: () => void;
@@ -36,15 +36,20 @@ export const ImageDrawerLayout = ({
         </Text>
       </CustomRow>
     )}
+    {image?.title && (
+      <CustomRow>
+        <Text>{image.title}</Text>
+      </CustomRow>
+    )}
     {image && (
-      <>
-        <CustomRow>
-          <Text>{image.title}</Text>
-        </CustomRow>
-        <CustomRow>
-          <Photo source={image.source} resizeMode="contain" style={styles.image} />
-        </CustomRow>
-      </>
+      <CustomRow>
+        <ProgressiveImage
+          source={image.source}
+          thumbnailSource={image.thumbnailSource}
+          resizeMode="contain"
+          style={styles.image}
+        />
+      </CustomRow>
     )}
     {buttons.map(button => (
       <CustomRow key={button.title}>

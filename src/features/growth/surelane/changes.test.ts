@@ -6,8 +6,8 @@ import {updateSurelane} from './requests';
 
 const changes = tellsTruly({
   async 'put a listing into the programme'(loseAnswerTo) {
-    const {list, getFilter} = surelaneInsights;
-    const {data: page} = await list.fetchPage(1, getFilter('ALL', ''));
+    const {list, getVariables} = surelaneInsights;
+    const {data: page} = await list.fetchPage(1, getVariables('ALL', ''));
     loseAnswerTo('UpdateSurelane');
     return updateSurelane(page!.rows[0].entity_id, 'OPTIN');
   },

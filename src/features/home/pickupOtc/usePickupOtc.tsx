@@ -1,14 +1,10 @@
 import {type ReactElement, useRef, useState} from 'react';
-import {fetchWarehouses, type PickupLocation} from '@/kits/pickupLocations';
+import {fetchWarehouses, type PickupLocation, WarehouseSelect} from '@/kits/pickupLocations';
 import {useRequest} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
 import {ModalDrawer, snackbar} from '@/ui/overlays';
-import {SelectDrawer} from '@/ui/select';
 import {LoadingDrawer} from './LoadingDrawer';
 import {OtcModal} from './OtcModal';
-
-/** With more warehouses than this, the seller can search. */
-const SHORT_LIST = 5;
 
 interface Reports {
   /** The seller wants a code, or that of another warehouse. */
@@ -57,14 +53,10 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
 
   const choose = (locations: PickupLocation[], selected?: PickupLocation) =>
     show(
-      <SelectDrawer
-        title="Select Warehouse to Generate OTC"
-        selectionType="SINGLE"
-        options={locations}
-        value={selected}
-        searchable={locations.length > SHORT_LIST}
-        onChange={location => {
-          if (!location) return;
+      <WarehouseSelect
+        locations={locations}
+        selected={selected}
+        onSelect={location => {
           onSelect?.(location);
           showCodes(location);
         }}

@@ -1,12 +1,9 @@
-import {ShipmentCard} from '@/kits/shipmentCard';
 import {type PageTracker} from '@/runtime/analytics';
 import {type RequestResult, usePaginationReq} from '@/runtime/net';
-import {useUserService} from '@/runtime/session';
-import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {shipmentLists, type ShipmentPage} from '../shared/shipment';
-import {OrderSummary} from '../summary/OrderSummary';
+import {OrderCard} from './OrderCard';
 
 interface ShipmentListProps<Query> {
   fetchPage: (pageId: string | null, query: Query) => Promise<RequestResult<ShipmentPage>>;
@@ -30,8 +27,6 @@ export function ShipmentList<Query>({
     getPageId: page => page.next_page_id,
     isKept: true,
   });
-  const [{isHyperlocalSeller}] = useUserService();
-  const [, {goToOrders}] = useAppNavigator();
 
   return (
     <>
@@ -46,18 +41,7 @@ export function ShipmentList<Query>({
         refreshOnMount
         onEndReachedThreshold={0.5}
         keyExtractor={({shipment_id}) => shipment_id ?? ''}
-        renderItem={({item}) => {
-          const params = {shipmentID: item.shipment_id ?? ''};
-          // Of sellers who deliver in the neighbourhood, the cards lead nowhere.
-          const open = isHyperlocalSeller
-            ? undefined
-            : () => goToOrders({screen: 'OrderDetails', params});
-          return (
-            <ShipmentCard onPress={open}>
-              <OrderSummary summary shipment={item} onPress={open} listTracker={tracker} />
-            </ShipmentCard>
-          );
-        }}
+        renderItem={({item}) => <OrderCard data={item} tracker={tracker} />}
       />
     </>
   );

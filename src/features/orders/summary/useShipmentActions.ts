@@ -37,13 +37,13 @@ export function useShipmentActions(
   };
   const cancelling = useCancellation(shipment, show);
 
-  const track = () => {
+  const trackShipment = () => {
     listTracker?.target('TRACK_SHIPMENT_BUTTON').click();
     const trackingID = shipment.shipment_tracking_id ?? undefined;
     goToOrders({screen: 'OrderTrack', params: {trackingID}});
   };
 
-  const createLabel = () => {
+  const showLabel = () => {
     listTracker?.target('INVOICE_DETAILS_BUTTON').click();
     const orderID = shipment.orders?.[0]?.order_id ?? '';
     goToOrders({screen: 'InvoiceDetails', params: {shipmentID: shipmentId, orderID}});
@@ -67,8 +67,8 @@ export function useShipmentActions(
   };
 
   return {
-    track_shipment: {onPress: track},
-    create_label: {onPress: createLabel},
+    track_shipment: {onPress: trackShipment},
+    create_label: {onPress: showLabel},
     dispatch: {onPress: handOver, busy: dispatching.busy},
     print_label: {onPress: print, busy: printing.busy},
     cancel: {onPress: cancelling.start, busy: cancelling.busy},

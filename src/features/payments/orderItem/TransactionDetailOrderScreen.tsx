@@ -1,16 +1,13 @@
 import {useState} from 'react';
 import {type PaymentsScreens, type ScreenProps} from '@/routes';
 import {useGQLQuery} from '@/runtime/graphql';
-import {rupees} from '@/ui/format';
 import {Page} from '@/ui/page';
-import {Text, TextType} from '@/ui/text';
-import {OvColors} from '@/ui/theme';
 import {DetailPage} from '../shared/DetailPage';
 import {type PaymentLink, usePaymentLink} from '../shared/paymentLink';
-import {TransactionHead} from '../shared/TransactionHead';
 import {BreakupSections} from './BreakupSections';
 import {GET_BREAKUP} from './requests';
 import {tracker} from './targets';
+import {TransactionSummary} from './TransactionSummary';
 import {withArguments} from './withArguments';
 
 type Params = NonNullable<PaymentsScreens['TransactionDetailOrder']>;
@@ -51,23 +48,11 @@ function OrderItem({payment: {link, query, context, settlementType}, params}: Or
       tracker={tracker}>
       {breakup?.actions && (
         <Page.Scroll contentContainerStyle={{paddingHorizontal: 0}}>
-          <TransactionHead
-            title={
-              <Text selectable type={TextType.SUBTITLE}>
-                {orderItemId}
-              </Text>
-            }
+          <TransactionSummary
+            orderItemId={orderItemId}
             settlementType={settlementType}
-            amount={rupees(breakup.net_amount)}
-            actions={breakup.actions}
-            tracker={tracker}>
-            <Text color={OvColors.BlackLight}>Order Item ID: {orderItemId}</Text>
-            {breakup.due_date ? (
-              <Text selectable color={OvColors.BlackLight}>
-                Due Date: {breakup.due_date}
-              </Text>
-            ) : null}
-          </TransactionHead>
+            breakup={breakup}
+          />
           <BreakupSections
             breakup={breakup}
             offers={{

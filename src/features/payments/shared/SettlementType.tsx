@@ -1,10 +1,5 @@
 import {Text, type TextProps} from '@/ui/text';
-import {OvColors} from '@/ui/theme';
-
-const colors: Record<string, string | undefined> = {
-  PREPAID: OvColors.Blue,
-  POSTPAID: OvColors.Meadow,
-};
+import {getSettlementTypeTextColor} from './amounts';
 
 interface SettlementTypeProps extends Pick<TextProps, 'type'> {
   /** "prepaid" or "postpaid". */
@@ -12,11 +7,8 @@ interface SettlementTypeProps extends Pick<TextProps, 'type'> {
 }
 
 /** How the buyers paid. */
-export function SettlementType({children, ...text}: SettlementTypeProps) {
-  const name = children?.toUpperCase() ?? '';
-  return (
-    <Text {...text} color={colors[name]}>
-      {name}
-    </Text>
-  );
-}
+export const SettlementType = ({children, ...text}: SettlementTypeProps) => (
+  <Text {...text} color={getSettlementTypeTextColor(children)}>
+    {children?.toUpperCase()}
+  </Text>
+);

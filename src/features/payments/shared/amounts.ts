@@ -12,3 +12,11 @@ export const getAmountColor = (amount: Amount): string =>
     : (amount ?? 0) >= 0
       ? orvantaPalette.GREEN_DARK
       : orvantaPalette.RED_DARK;
+
+const settlementTypeColors: Record<string, string | undefined> = {
+  prepaid: OvColors.Blue,
+  postpaid: OvColors.Meadow,
+};
+
+export const getSettlementTypeTextColor = (type?: string | null) =>
+  settlementTypeColors[(type ?? '').toLowerCase()];

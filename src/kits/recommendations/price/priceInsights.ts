@@ -8,7 +8,7 @@ export const priceSearch = pagedList(GET_INSIGHT_LIST, insightPages);
 
 export const priceInsights: InsightKind<PriceInsight> = {
   list: pagedList(PRICE_INSIGHTS, insightPages),
-  getFilter: (tag, zorbel_tier) => ({
+  getVariables: (tag, zorbel_tier) => ({
     viewId: 'pr.insight_zt_search_view_v3',
     searchFilters: {filter_by: inCohort(tag), group_by: [], order_by: []},
     zorbel_tier,

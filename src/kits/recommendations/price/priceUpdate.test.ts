@@ -41,8 +41,8 @@ test('an ignored price changes nothing, and always has a reason', () => {
 
 tellsTruly({
   async 'sell at a recommended price'(loseAnswerTo) {
-    const {list, getFilter} = priceInsights;
-    const {data: page} = await list.fetchPage(1, getFilter('ALL', ''));
+    const {list, getVariables} = priceInsights;
+    const {data: page} = await list.fetchPage(1, getVariables('ALL', ''));
     loseAnswerTo('insightUpdate');
     return acceptPrice(page!.rows[0] as PriceReco);
   },

@@ -8,7 +8,7 @@ const insightType = 'inventory_recommendation';
 /** What costs the seller most comes first. */
 export const stockInsights: InsightKind<StockInsight> = {
   list: pagedList(STOCK_INSIGHTS, insightPages),
-  getFilter: tag => ({
+  getVariables: tag => ({
     viewId: 'ir.insight_zt_search_view',
     insightType,
     documentName: insightType,

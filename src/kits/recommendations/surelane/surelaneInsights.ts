@@ -6,5 +6,5 @@ import {type SurelaneInsight} from './requests.types';
 /** Products that could have the badge. There is one list for all cohorts. */
 export const surelaneInsights: InsightKind<SurelaneInsight> = {
   list: pagedList(SURELANE_INSIGHTS, insightPages),
-  getFilter: () => ({viewId: 'sl.insight_search_view'}),
+  getVariables: () => ({viewId: 'sl.insight_search_view'}),
 };
