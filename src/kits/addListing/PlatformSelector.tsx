@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
-import {SimpleButton} from '@/ui/buttons';
+import {Button} from '@/ui/buttons';
 import {RemoteImages} from '@/ui/format';
 import {ChevronRightIcon, ImageIcon} from '@/ui/icons';
-import {Container, Flex, Row, Touchable} from '@/ui/layout';
-import {CustomRow} from '@/ui/overlays';
+import {Flex, Row, Touchable} from '@/ui/layout';
+import {DrawerContent} from '@/ui/overlays';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
@@ -32,12 +32,7 @@ interface PlatformSelectorProps {
 
 /** Asks where a new product is to be sold. */
 export const PlatformSelector = ({onSelect, onKnowMore, onCancel}: PlatformSelectorProps) => (
-  <Container style={styles.content}>
-    <CustomRow>
-      <Text type={TextType.SUBHEAD} fontWeight="500">
-        Add a new listing
-      </Text>
-    </CustomRow>
+  <DrawerContent title="Add a new listing">
     {platforms.map(({id, title, detail, logo}) => (
       <Touchable key={id} aria-label={title} style={styles.choice} onPress={() => onSelect(id)}>
         <ImageIcon source={{uri: logo}} width={80} height={80} style={styles.logo} />
@@ -53,22 +48,16 @@ export const PlatformSelector = ({onSelect, onKnowMore, onCancel}: PlatformSelec
     <LinkText style={styles.more} onPress={onKnowMore}>
       Know more about Kinnabo
     </LinkText>
-    <SimpleButton
-      title="Cancel"
-      color={OvColors.White}
-      textColor={OvColors.Gray5}
-      style={styles.cancel}
-      onPress={onCancel}
-    />
-  </Container>
+    <Button variant="text" color="secondary" onPress={onCancel}>
+      Cancel
+    </Button>
+  </DrawerContent>
 );
 
 const styles = StyleSheet.create({
-  content: {paddingHorizontal: 24},
   choice: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginTop: 20,
     padding: 8,
     borderWidth: 1,
     borderRadius: 20,
@@ -76,6 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: OvColors.White,
   },
   logo: {marginRight: 12},
-  more: {alignSelf: 'center', marginTop: 20},
-  cancel: {marginVertical: 20},
+  more: {alignSelf: 'center'},
 });

@@ -29,7 +29,7 @@ export function UploadDrawer({title, onChoose}: UploadDrawerProps) {
   return (
     <ImageDrawerLayout
       title={title}
-      buttons={Object.entries(ways).map(([title, onPress]) => ({title, fullWidth: true, onPress}))}
+      buttons={Object.entries(ways).map(([title, onPress]) => ({title, onPress}))}
       onCancel={() => onChoose()}
     />
   );

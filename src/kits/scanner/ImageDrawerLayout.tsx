@@ -1,8 +1,8 @@
 import {type ComponentProps} from 'react';
 import {type ImageSourcePropType, StyleSheet} from 'react-native';
 import {SimpleButton} from '@/ui/buttons';
-import {Container} from '@/ui/layout';
-import {CustomRow, TitleText} from '@/ui/overlays';
+import {Column} from '@/ui/layout';
+import {DrawerContent} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {ProgressiveImage} from './ProgressiveImage';
@@ -25,49 +25,28 @@ export const ImageDrawerLayout = ({
   cancel = true,
   onCancel,
 }: ImageDrawerLayoutProps) => (
-  <Container>
-    <CustomRow>
-      <TitleText>{title}</TitleText>
-    </CustomRow>
+  <DrawerContent title={title}>
     {note && (
-      <CustomRow>
-        <Text type={TextType.CAPTION} fontWeight="bold" style={styles.note}>
-          {note}
-        </Text>
-      </CustomRow>
-    )}
-    {image?.title && (
-      <CustomRow>
-        <Text>{image.title}</Text>
-      </CustomRow>
+      <Text type={TextType.CAPTION} fontWeight="bold" style={styles.note}>
+        {note}
+      </Text>
     )}
     {image && (
-      <CustomRow>
+      <Column align="center" spacing={12}>
+        {image.title && <Text>{image.title}</Text>}
         <ProgressiveImage
           source={image.source}
           thumbnailSource={image.thumbnailSource}
           resizeMode="contain"
           style={styles.image}
         />
-      </CustomRow>
+      </Column>
     )}
     {buttons.map(button => (
-      <CustomRow key={button.title}>
-        <SimpleButton {...button} />
-      </CustomRow>
+      <SimpleButton key={button.title} {...button} />
     ))}
-    {cancel && (
-      <CustomRow>
-        <SimpleButton
-          title="Cancel"
-          fullWidth
-          transparent
-          textColor={OvColors.Blue}
-          onPress={onCancel}
-        />
-      </CustomRow>
-    )}
-  </Container>
+    {cancel && <SimpleButton title="Cancel" secondary transparent onPress={onCancel} />}
+  </DrawerContent>
 );
 
 const styles = StyleSheet.create({

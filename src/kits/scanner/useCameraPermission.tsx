@@ -3,7 +3,6 @@ import {askForCamera, type CameraPermission} from '@/platform/cameraPermission';
 import {afterInteractions} from '@/platform/idle';
 import {openPhoneSettings} from '@/platform/settings';
 import {ModalDrawer, showToast} from '@/ui/overlays';
-import {OvColors} from '@/ui/theme';
 import {ImageDrawerLayout} from './ImageDrawerLayout';
 
 interface CameraPermissionRequest {
@@ -69,8 +68,6 @@ export function useCameraPermission({
             buttons={[
               {
                 title: 'Go to settings',
-                fullWidth: true,
-                color: OvColors.Blue,
                 onPress: () => void openSettings(),
               },
             ]}

@@ -3,7 +3,7 @@ import {Keyboard} from 'react-native';
 import {Button, Ratings} from '@/ui/buttons';
 import {RemoteImages} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
-import {CustomRow, ImageRow, TitleText} from '@/ui/overlays';
+import {DrawerContent, ImageRow} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 
 interface FeatureRatingProps {
@@ -17,24 +17,21 @@ export function FeatureRating({message, onEnd}: FeatureRatingProps) {
   const [rating, setRating] = useState(0);
   useEffect(() => Keyboard.dismiss(), []);
   return (
-    <Column align="center" style={{padding: 12}}>
-      <TitleText>{message}</TitleText>
+    <DrawerContent title={message}>
       <ImageRow source={{uri: RemoteImages.LOGO}} />
-      <Column>
+      <Column spacing={8} style={{alignSelf: 'center'}}>
         <Row role="radiogroup" spacing={8}>
           <Ratings rating={rating} onRatingsSelected={setRating} />
         </Row>
-        <CustomRow justify="space-between">
+        <Row justify="space-between">
           <Text type={TextType.CAPTION}>Not good</Text>
           <Text type={TextType.CAPTION}>Very good</Text>
-        </CustomRow>
+        </Row>
       </Column>
-      <Button fullWidth onPress={() => onEnd(rating)}>
-        Done
-      </Button>
-      <Button fullWidth variant="text" onPress={() => onEnd()}>
+      <Button onPress={() => onEnd(rating)}>Done</Button>
+      <Button variant="text" onPress={() => onEnd()}>
         Not Now
       </Button>
-    </Column>
+    </DrawerContent>
   );
 }

@@ -5,8 +5,7 @@ import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {remoteImage} from '@/ui/format';
 import {TextArea} from '@/ui/inputs';
-import {Column, Row} from '@/ui/layout';
-import {ImageRow, showToast, TitleText} from '@/ui/overlays';
+import {DrawerContent, ImageRow, showToast} from '@/ui/overlays';
 import {useKeeping, useKept} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {submitFeedback} from './requests';
@@ -57,37 +56,31 @@ export function OrvantaFeedback({
   };
 
   return (
-    <Column align="center" style={styles.content}>
-      <TitleText>Help us serve you better!</TitleText>
+    <DrawerContent title="Help us serve you better!">
       <ImageRow source={picture} />
-      <Text>Write us a valueable feedback about App experience</Text>
-      <Row style={styles.text}>
-        <TextArea
-          placeholder="Suggestions/Issue etc..."
-          accessibilityLabel="Feedback"
-          numberOfLines={4}
-          submitBehavior="blurAndSubmit"
-          style={styles.lines}
-          value={text}
-          onChangeText={changed => changed.length <= LONGEST && setText(changed)}
-        />
-      </Row>
-      <Row justify="flex-end" style={styles.counter}>
-        <Text>{`${text.length}/${LONGEST}`}</Text>
-      </Row>
-      <Button fullWidth loading={busy} onPress={send}>
+      <Text style={styles.question}>Write us a valueable feedback about App experience</Text>
+      <TextArea
+        placeholder="Suggestions/Issue etc..."
+        accessibilityLabel="Feedback"
+        numberOfLines={4}
+        submitBehavior="blurAndSubmit"
+        style={styles.lines}
+        value={text}
+        onChangeText={changed => changed.length <= LONGEST && setText(changed)}
+      />
+      <Text style={styles.counter}>{`${text.length}/${LONGEST}`}</Text>
+      <Button loading={busy} onPress={send}>
         Send
       </Button>
-      <Button fullWidth variant="text" onPress={leave}>
+      <Button variant="text" onPress={leave}>
         Not Now
       </Button>
-    </Column>
+    </DrawerContent>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {padding: 12},
-  text: {width: '100%', marginTop: 12},
+  question: {textAlign: 'center'},
   lines: {height: 80, padding: 8},
-  counter: {width: '100%', marginVertical: 8},
+  counter: {textAlign: 'right'},
 });

@@ -3,8 +3,7 @@ import {registerPage} from '@/runtime/analytics';
 import {openIndianStorePage} from '@/runtime/links';
 import {Button} from '@/ui/buttons';
 import {remoteImage} from '@/ui/format';
-import {Column} from '@/ui/layout';
-import {ImageRow, MessageRow, TitleText} from '@/ui/overlays';
+import {DrawerContent, ImageRow, MessageRow} from '@/ui/overlays';
 import {targets} from './targets';
 
 const picture = {uri: remoteImage('rating_image.png')};
@@ -34,19 +33,16 @@ export function OrvantaRating({category, onEnd}: OrvantaRatingProps) {
   };
 
   return (
-    <Column align="center" style={{padding: 12}}>
-      <TitleText>Like using Orvanta Seller App?</TitleText>
+    <DrawerContent title="Like using Orvanta Seller App?">
       <ImageRow source={picture} />
       <MessageRow>
         Recommend us to other sellers by rating our app
         {store && `\n${store}`}
       </MessageRow>
-      <Button fullWidth onPress={rate}>
-        Rate now
-      </Button>
-      <Button fullWidth variant="text" color="secondary" onPress={leave}>
+      <Button onPress={rate}>Rate now</Button>
+      <Button variant="text" color="secondary" onPress={leave}>
         Not Now
       </Button>
-    </Column>
+    </DrawerContent>
   );
 }

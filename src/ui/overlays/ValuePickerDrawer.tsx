@@ -4,7 +4,7 @@ import {Button} from '../buttons/Button';
 import {DividerComponent} from '../display/dividers';
 import {Container} from '../layout/Container';
 import {Column, Row} from '../layout/Row';
-import {CustomRow, TitleText} from './drawerContent';
+import {TitleText} from './drawerContent';
 
 interface ValuePickerDrawerProps {
   title: string;
@@ -30,11 +30,9 @@ export function ValuePickerDrawer({
   // More than the drawer has: it shrinks to the room there is, and stays there while a search runs.
   const {height} = useWindowDimensions();
   return (
-    <Container style={styles.shrinking}>
+    <Container style={styles.content}>
       <Column style={[styles.shrinking, fullHeight && {height}]}>
-        <CustomRow>
-          <TitleText>{title}</TitleText>
-        </CustomRow>
+        <TitleText>{title}</TitleText>
         <DividerComponent style={styles.divider} />
         {children}
         <Row spacing={12} style={styles.buttons}>
@@ -57,8 +55,9 @@ export function ValuePickerDrawer({
 }
 
 const styles = StyleSheet.create({
+  content: {flexShrink: 1, paddingTop: 16},
   shrinking: {flexShrink: 1},
-  divider: {width: '100%'},
+  divider: {marginTop: 16},
   buttons: {marginTop: 8},
   button: {flex: 1},
 });

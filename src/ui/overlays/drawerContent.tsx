@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet} from 'react-native';
+import {Container} from '../layout/Container';
 import {Row, type RowProps} from '../layout/Row';
 import {styled} from '../layout/styled';
 import {Text} from '../text/Text';
@@ -9,6 +10,7 @@ import {Dimens} from '../theme/dimensions';
 import {OverlayTitle} from './OverlayTitle';
 
 const styles = StyleSheet.create({
+  content: {gap: 12, paddingBottom: 16},
   row: {marginVertical: Dimens.Keyline8},
   title: {textAlign: 'center', fontWeight: 'bold', color: OvColors.Black},
   image: {margin: 8},
@@ -28,6 +30,19 @@ const styles = StyleSheet.create({
     color: OvColors.Black,
   },
 });
+
+interface DrawerContentProps {
+  title: string;
+  children?: ReactNode;
+}
+
+/** What most drawers hold: a title, and all else below it at even distances. */
+export const DrawerContent = ({title, children}: DrawerContentProps) => (
+  <Container style={styles.content}>
+    <TitleText>{title}</TitleText>
+    {children}
+  </Container>
+);
 
 /** A line of a drawer's content, in its middle. */
 export const CustomRow = styled(Row, styles.row, 'CustomRow', {justify: 'center'});

@@ -4,7 +4,7 @@ export {AnnouncedFailure} from './AnnouncedFailure';
 export {ask} from './ask';
 export {BackdropLoader} from './BackdropLoader';
 export {Dialog} from './Dialog';
-export {CustomRow, ImageRow, Message, MessageRow, TitleText} from './drawerContent';
+export {CustomRow, DrawerContent, ImageRow, Message, MessageRow, TitleText} from './drawerContent';
 export {ErrorBoundary} from './ErrorBoundary';
 export {HelperViews} from './HelperViews';
 export {useHelperViews} from './useHelperViews';

@@ -1,9 +1,8 @@
 import {useState} from 'react';
 import {failureText, useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
-import {Column, Container} from '@/ui/layout';
 import {Field, FieldError, Input} from '@/ui/inputs';
-import {TitleText} from '@/ui/overlays';
+import {DrawerContent} from '@/ui/overlays';
 import {OvColors} from '@/ui/theme';
 import {RightArrowIcon, RupeeIcon} from '../shared/icons';
 import {readAmount} from '../shared/readAmount';
@@ -32,8 +31,7 @@ export function AddMoneyDrawer({
   const withAmount = (add: (amount: number) => void) => () => isValid && add(amount);
   const hasNetbanking = !!netbanking.data;
   return (
-    <Container>
-      <TitleText>Add Money</TitleText>
+    <DrawerContent title="Add Money">
       <Field label="Enter Amount" error={isValid ? undefined : 'Should be greater than ₹1'}>
         <Input
           keyboardType="numeric"
@@ -42,34 +40,32 @@ export function AddMoneyDrawer({
           onChangeText={setText}
         />
       </Field>
-      <Column spacing={12}>
-        <Button
-          RightIcon={<RightArrowIcon color={OvColors.White} />}
-          onPress={withAmount(onAddFromCODBalance)}>
-          ADD FROM COD BALANCE
-        </Button>
-        {netbanking.error ? (
-          <>
-            <FieldError type="error" msg={failureText(netbanking.error, NOT_ASKED)} />
-            <Button variant="outline" onPress={() => void netbanking.reload()}>
-              RETRY
-            </Button>
-          </>
-        ) : (
-          <Button
-            variant="outline"
-            accessibilityLabel="Add Via Netbanking"
-            loading={netbanking.loading}
-            disabled={!netbanking.loading && !hasNetbanking}
-            RightIcon={hasNetbanking && <RightArrowIcon />}
-            onPress={withAmount(onAddViaNetbanking)}>
-            {hasNetbanking ? 'ADD VIA NETBANKING' : 'NETBANKING (WILL BE AVAILABLE SOON)'}
+      <Button
+        RightIcon={<RightArrowIcon color={OvColors.White} />}
+        onPress={withAmount(onAddFromCODBalance)}>
+        ADD FROM COD BALANCE
+      </Button>
+      {netbanking.error ? (
+        <>
+          <FieldError type="error" msg={failureText(netbanking.error, NOT_ASKED)} />
+          <Button variant="outline" onPress={() => void netbanking.reload()}>
+            RETRY
           </Button>
-        )}
-        <Button variant="text" color="secondary" onPress={onClose}>
-          CANCEL
+        </>
+      ) : (
+        <Button
+          variant="outline"
+          accessibilityLabel="Add Via Netbanking"
+          loading={netbanking.loading}
+          disabled={!netbanking.loading && !hasNetbanking}
+          RightIcon={hasNetbanking && <RightArrowIcon />}
+          onPress={withAmount(onAddViaNetbanking)}>
+          {hasNetbanking ? 'ADD VIA NETBANKING' : 'NETBANKING (WILL BE AVAILABLE SOON)'}
         </Button>
-      </Column>
-    </Container>
+      )}
+      <Button variant="text" color="secondary" onPress={onClose}>
+        CANCEL
+      </Button>
+    </DrawerContent>
   );
 }

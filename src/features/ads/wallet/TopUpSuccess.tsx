@@ -1,7 +1,6 @@
 import {DottedDivider} from '@/ui/display';
 import {RemoteImages} from '@/ui/format';
-import {Column, Container} from '@/ui/layout';
-import {ImageRow, TitleText} from '@/ui/overlays';
+import {DrawerContent, ImageRow} from '@/ui/overlays';
 import {LineItem} from '../shared/LineItem';
 
 interface TopUpSuccessProps {
@@ -12,12 +11,9 @@ interface TopUpSuccessProps {
 }
 
 export const TopUpSuccess = ({title, ...sum}: TopUpSuccessProps) => (
-  <Container>
-    <Column spacing={12}>
-      <TitleText>{title}</TitleText>
-      <ImageRow source={{uri: RemoteImages.WALLET_TOPUP_SUCCESS}} size={112} />
-      <DottedDivider />
-      <LineItem {...sum} />
-    </Column>
-  </Container>
+  <DrawerContent title={title}>
+    <ImageRow source={{uri: RemoteImages.WALLET_TOPUP_SUCCESS}} size={112} />
+    <DottedDivider />
+    <LineItem {...sum} />
+  </DrawerContent>
 );

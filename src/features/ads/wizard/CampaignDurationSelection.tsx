@@ -4,8 +4,8 @@ import {Button} from '@/ui/buttons';
 import {formatMoment} from '@/ui/format';
 import {ChevronUpIcon} from '@/ui/icons';
 import {FieldLayout} from '@/ui/inputs';
-import {Column, Container, SideBySide} from '@/ui/layout';
-import {ask, CustomRow, TitleText, useHelperViews} from '@/ui/overlays';
+import {Column, SideBySide} from '@/ui/layout';
+import {ask, DrawerContent, useHelperViews} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
@@ -22,20 +22,15 @@ const endless: Record<CampaignBudgetType, {shown: string; choice: string}> = {
 
 const askForEnd = (budgetType: CampaignBudgetType) =>
   ask<'NEVER' | 'DATE'>(answer => (
-    <Container>
-      <CustomRow>
-        <TitleText>Campaign End Date</TitleText>
-      </CustomRow>
-      <Column spacing={12}>
-        <Button onPress={() => answer('NEVER')}>{endless[budgetType].choice}</Button>
-        <Button variant="outline" onPress={() => answer('DATE')}>
-          TILL SELECTED DATE
-        </Button>
-        <Button variant="text" onPress={() => answer()}>
-          CANCEL
-        </Button>
-      </Column>
-    </Container>
+    <DrawerContent title="Campaign End Date">
+      <Button onPress={() => answer('NEVER')}>{endless[budgetType].choice}</Button>
+      <Button variant="outline" onPress={() => answer('DATE')}>
+        TILL SELECTED DATE
+      </Button>
+      <Button variant="text" onPress={() => answer()}>
+        CANCEL
+      </Button>
+    </DrawerContent>
   ));
 
 interface DurationFieldProps {

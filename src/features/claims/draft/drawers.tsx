@@ -1,35 +1,13 @@
-import {type ComponentType, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ImageDrawerLayout} from '@/kits/scanner';
 import {type RequestError, wordsOf} from '@/runtime/net';
 import {Button, Ratings} from '@/ui/buttons';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
-import {Container, Row} from '@/ui/layout';
-import {CustomRow, TitleText} from '@/ui/overlays';
+import {Row} from '@/ui/layout';
+import {DrawerContent} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors, useTheme} from '@/ui/theme';
-
-interface ClaimMessageProps {
-  title: string;
-  Icon: ComponentType<{size: number}>;
-  lines: string[];
-}
-
-const ClaimMessage = ({title, Icon, lines}: ClaimMessageProps) => (
-  <>
-    <CustomRow>
-      <TitleText>{title}</TitleText>
-    </CustomRow>
-    <CustomRow>
-      <Icon size={100} />
-    </CustomRow>
-    {lines.map(line => (
-      <Text key={line} color={OvColors.Black} style={styles.line}>
-        {line}
-      </Text>
-    ))}
-  </>
-);
 
 export function ClaimDiscardDrawer({onAnswer}: {onAnswer: (discards: boolean) => void}) {
   const [{theme}] = useTheme();
@@ -40,7 +18,6 @@ export function ClaimDiscardDrawer({onAnswer}: {onAnswer: (discards: boolean) =>
       buttons={[
         {
           title: 'Discard',
-          fullWidth: true,
           color: theme.button.negative,
           textColor: theme.button.negativeText,
           onPress: () => onAnswer(true),
@@ -57,26 +34,16 @@ interface ClaimFailureDrawerProps {
 }
 
 export const ClaimFailureDrawer = ({error, onAnswer}: ClaimFailureDrawerProps) => (
-  <Container>
-    <ClaimMessage
-      title="Oops!"
-      Icon={ErrorIcon}
-      lines={wordsOf(
-        error,
-        'There was an error while submitting TVG\nClaim request, please retry',
-      ).split('\n')}
-    />
-    <CustomRow>
-      <Button fullWidth onPress={() => onAnswer('retry')}>
-        Retry
-      </Button>
-    </CustomRow>
-    <CustomRow>
-      <Button fullWidth variant="text" color="secondary" onPress={() => onAnswer('cancel')}>
-        Cancel
-      </Button>
-    </CustomRow>
-  </Container>
+  <DrawerContent title="Oops!">
+    <ErrorIcon size={100} style={styles.sign} />
+    <Text style={styles.words}>
+      {wordsOf(error, 'There was an error while submitting TVG\nClaim request, please retry')}
+    </Text>
+    <Button onPress={() => onAnswer('retry')}>Retry</Button>
+    <Button variant="text" color="secondary" onPress={() => onAnswer('cancel')}>
+      Cancel
+    </Button>
+  </DrawerContent>
 );
 
 interface ClaimSuccessDrawerProps {
@@ -89,37 +56,29 @@ interface ClaimSuccessDrawerProps {
 export function ClaimSuccessDrawer({orderId, asksForRating, onEnd}: ClaimSuccessDrawerProps) {
   const [stars, setStars] = useState(0);
   return (
-    <Container>
-      <ClaimMessage
-        title="TVG Claim Submitted"
-        Icon={CheckCircle}
-        lines={[
-          `Your TVG claim request submitted successfully for order ${orderId}!`,
-          'It takes minimum 6 days to process TVG Claim.',
-        ]}
-      />
+    <DrawerContent title="TVG Claim Submitted">
+      <CheckCircle size={100} style={styles.sign} />
+      <Text style={styles.words}>
+        {`Your TVG claim request submitted successfully for order ${orderId}!\nIt takes minimum 6 days to process TVG Claim.`}
+      </Text>
       {asksForRating && (
         <View style={styles.rating}>
           <Row role="radiogroup" aria-label="Rating" justify="center" spacing={4}>
             <Ratings rating={stars} onRatingsSelected={setStars} />
           </Row>
-          <Text style={styles.line}>Please rate your TVG filing experience</Text>
+          <Text style={styles.words}>Please rate your TVG filing experience</Text>
         </View>
       )}
-      <CustomRow>
-        <Button fullWidth onPress={() => onEnd(stars)}>
-          {asksForRating ? 'Done' : 'Ok'}
-        </Button>
-      </CustomRow>
-    </Container>
+      <Button onPress={() => onEnd(stars)}>{asksForRating ? 'Done' : 'Ok'}</Button>
+    </DrawerContent>
   );
 }
 
 const styles = StyleSheet.create({
-  line: {textAlign: 'center'},
+  sign: {alignSelf: 'center'},
+  words: {textAlign: 'center', color: OvColors.Black},
   rating: {
     gap: 8,
-    marginTop: 16,
     paddingVertical: 12,
     borderTopWidth: 1,
     borderBottomWidth: 1,

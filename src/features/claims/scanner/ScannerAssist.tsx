@@ -1,6 +1,5 @@
 import {ImageDrawerLayout} from '@/kits/scanner';
 import {remoteImage} from '@/ui/format';
-import {OvColors} from '@/ui/theme';
 
 /** Shows which of a label's codes is meant. */
 export const ScannerAssist = ({onClose}: {onClose: () => void}) => (
@@ -10,7 +9,7 @@ export const ScannerAssist = ({onClose}: {onClose: () => void}) => (
       title: 'Example of correct barcode',
       source: {uri: remoteImage('return-label.png')},
     }}
-    buttons={[{title: 'OK', fullWidth: true, color: OvColors.Blue, onPress: onClose}]}
+    buttons={[{title: 'OK', onPress: onClose}]}
     cancel={false}
   />
 );

@@ -6,8 +6,8 @@ import {type Picture} from '@/platform/pictureEditor';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {type IconProps} from '@/ui/icons';
-import {Container, Row, Touchable} from '@/ui/layout';
-import {CustomRow, snackbar, TitleText} from '@/ui/overlays';
+import {Row, Touchable} from '@/ui/layout';
+import {DrawerContent, snackbar} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {GalleryIcon} from '../shared/GalleryIcon';
@@ -55,10 +55,7 @@ export function ImagePickerOptionsDrawer<Ready>({
   const {run} = useAction(pick);
   const offered: Source[] = hasCamera ? ['gallery', 'camera'] : ['gallery'];
   return (
-    <Container>
-      <CustomRow>
-        <TitleText>{title}</TitleText>
-      </CustomRow>
+    <DrawerContent title={title}>
       <Row spacing={12}>
         {offered.map(source => {
           const {label, Icon} = sources[source];
@@ -74,12 +71,10 @@ export function ImagePickerOptionsDrawer<Ready>({
           );
         })}
       </Row>
-      <CustomRow>
-        <Button fullWidth variant="text" color="secondary" onPress={() => onEnd()}>
-          Cancel
-        </Button>
-      </CustomRow>
-    </Container>
+      <Button variant="text" color="secondary" onPress={() => onEnd()}>
+        Cancel
+      </Button>
+    </DrawerContent>
   );
 }
 
@@ -87,7 +82,6 @@ const styles = StyleSheet.create({
   tile: {
     flex: 1,
     gap: 8,
-    marginTop: 8,
     paddingVertical: 16,
     borderWidth: 1,
     borderRadius: 8,

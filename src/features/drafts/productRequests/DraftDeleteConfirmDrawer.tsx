@@ -1,7 +1,6 @@
-import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
-import {Container, SideBySide} from '@/ui/layout';
-import {TitleText} from '@/ui/overlays';
+import {SideBySide} from '@/ui/layout';
+import {DrawerContent} from '@/ui/overlays';
 import {RequestCard} from './RequestCard';
 import {type ProductRequest} from './requests';
 
@@ -11,8 +10,7 @@ interface DraftDeleteConfirmDrawerProps {
 }
 
 export const DraftDeleteConfirmDrawer = ({data, onAnswer}: DraftDeleteConfirmDrawerProps) => (
-  <Container style={styles.content}>
-    <TitleText>Confirm delete request?</TitleText>
+  <DrawerContent title="Confirm delete request?">
     <RequestCard data={data} />
     <SideBySide room={140} align="center" spacing={8}>
       <Button variant="outline" onPress={() => onAnswer()}>
@@ -20,7 +18,5 @@ export const DraftDeleteConfirmDrawer = ({data, onAnswer}: DraftDeleteConfirmDra
       </Button>
       <Button onPress={() => onAnswer(true)}>DELETE</Button>
     </SideBySide>
-  </Container>
+  </DrawerContent>
 );
-
-const styles = StyleSheet.create({content: {gap: 12, paddingBottom: 16}});

@@ -1,10 +1,8 @@
-import {StyleSheet} from 'react-native';
 import {envConfig} from '@/runtime/config';
 import {Button} from '@/ui/buttons';
 import {DottedDivider} from '@/ui/display';
 import {capitalizeSnakeCase, counted} from '@/ui/format';
-import {Container} from '@/ui/layout';
-import {MessageRow, TitleText} from '@/ui/overlays';
+import {DrawerContent, MessageRow} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 
 interface VariantsInfoDrawerProps {
@@ -15,8 +13,7 @@ interface VariantsInfoDrawerProps {
 
 /** Where a product with several variants can be worked on. */
 export const VariantsInfoDrawer = ({vertical, variantCount, onCancel}: VariantsInfoDrawerProps) => (
-  <Container style={styles.content}>
-    <TitleText>Variants not available on Mobile</TitleText>
+  <DrawerContent title="Variants not available on Mobile">
     <Text fontWeight="500">{capitalizeSnakeCase(vertical)}</Text>
     <Text>{counted(variantCount, 'variant')}</Text>
     <MessageRow>
@@ -24,10 +21,8 @@ export const VariantsInfoDrawer = ({vertical, variantCount, onCancel}: VariantsI
       listings log on to <Text fontWeight="500">{envConfig.APP_HOST_SELLERS}</Text> on web.
     </MessageRow>
     <DottedDivider />
-    <Button fullWidth variant="text" onPress={onCancel}>
+    <Button variant="text" onPress={onCancel}>
       Ok! Got It
     </Button>
-  </Container>
+  </DrawerContent>
 );
-
-const styles = StyleSheet.create({content: {gap: 8}});

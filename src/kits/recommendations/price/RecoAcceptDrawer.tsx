@@ -3,8 +3,7 @@ import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {rupees} from '@/ui/format';
 import {CheckboxItem} from '@/ui/icons';
-import {Column} from '@/ui/layout';
-import {TitleText} from '@/ui/overlays';
+import {DrawerContent} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
@@ -18,8 +17,7 @@ interface RecoAcceptDrawerProps {
 export function RecoAcceptDrawer({listingPrice, onSubmit, onCancel}: RecoAcceptDrawerProps) {
   const [dontShowAgain, setDontShowAgain] = useState(false);
   return (
-    <Column spacing={12} style={styles.drawer}>
-      <TitleText>Change listing price</TitleText>
+    <DrawerContent title="Change listing price">
       <Text>
         Are you sure you want to change the listing price to{' '}
         <Text fontWeight="700">{rupees(listingPrice)}</Text> ?
@@ -30,17 +28,12 @@ export function RecoAcceptDrawer({listingPrice, onSubmit, onCancel}: RecoAcceptD
         textStyle={!dontShowAgain && styles.unticked}
         onPress={() => setDontShowAgain(!dontShowAgain)}
       />
-      <Button fullWidth onPress={() => onSubmit(dontShowAgain)}>
-        ACCEPT
-      </Button>
-      <Button fullWidth variant="text" color="secondary" onPress={onCancel}>
+      <Button onPress={() => onSubmit(dontShowAgain)}>ACCEPT</Button>
+      <Button variant="text" color="secondary" onPress={onCancel}>
         CANCEL
       </Button>
-    </Column>
+    </DrawerContent>
   );
 }
 
-const styles = StyleSheet.create({
-  drawer: {padding: 24, paddingTop: 0},
-  unticked: {color: OvColors.Gray5},
-});
+const styles = StyleSheet.create({unticked: {color: OvColors.Gray5}});

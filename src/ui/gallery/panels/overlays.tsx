@@ -4,7 +4,7 @@ import serverErrorPicture from '@/assets/images/app/img_error_500.png';
 import {Button} from '../../buttons/Button';
 import {alert, confirm} from '../../overlays/alert';
 import {Dialog} from '../../overlays/Dialog';
-import {ImageRow, MessageRow, TitleText} from '../../overlays/drawerContent';
+import {DrawerContent, ImageRow, MessageRow} from '../../overlays/drawerContent';
 import {ErrorDialog} from '../../overlays/ErrorDialog';
 import {ModalDrawer} from '../../overlays/ModalDrawer';
 import {ModalWrapper} from '../../overlays/ModalWrapper';
@@ -95,11 +95,10 @@ export function OverlaysPanel() {
         isActive={open === 'Short drawer'}
         closeDrawer={close}
         DrawerComponent={
-          <>
-            <TitleText>Order packed</TitleText>
+          <DrawerContent title="Order packed">
             <ImageRow source={serverErrorPicture} />
             <MessageRow>Hand it over before 5 PM today.</MessageRow>
-          </>
+          </DrawerContent>
         }
       />
       <ModalDrawer

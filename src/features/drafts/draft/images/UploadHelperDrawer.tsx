@@ -1,7 +1,7 @@
 import {DottedDivider} from '@/ui/display';
 import {remoteImage} from '@/ui/format';
-import {Column, Container} from '@/ui/layout';
-import {ImageRow, TitleText} from '@/ui/overlays';
+import {Column} from '@/ui/layout';
+import {DrawerContent, ImageRow} from '@/ui/overlays';
 import {Button} from '@/ui/buttons';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -17,8 +17,7 @@ const steps = [
 
 /** Shown once, before a seller's first photo. */
 export const UploadHelperDrawer = ({onRead}: {onRead: () => void}) => (
-  <Container>
-    <TitleText>How to upload correct images</TitleText>
+  <DrawerContent title="How to upload correct images">
     <ImageRow source={picture} />
     <Column spacing={8}>
       {steps.map((text, index) => (
@@ -28,9 +27,9 @@ export const UploadHelperDrawer = ({onRead}: {onRead: () => void}) => (
         </Column>
       ))}
     </Column>
-    <DottedDivider orientation="horizontal" />
-    <Button fullWidth variant="text" onPress={onRead}>
+    <DottedDivider />
+    <Button variant="text" onPress={onRead}>
       Ok! Got It
     </Button>
-  </Container>
+  </DrawerContent>
 );
