@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {formatMoment} from '@/ui/format';
 import {extractTextFromHTML, RenderHTML} from '@/ui/html';
 import {Chevron} from '@/ui/icons';
@@ -16,7 +16,6 @@ interface ThreadViewProps {
   onToggle?: (minimized: boolean) => void;
   /** Draws what came with the message. */
   renderFiles?: (minimized: boolean) => ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** One message of a conversation, under a header that opens and closes it. */
@@ -25,7 +24,6 @@ export function ThreadView({
   minimized: startsMinimized = true,
   onToggle,
   renderFiles,
-  style,
 }: ThreadViewProps) {
   const [minimized, setMinimized] = useState(startsMinimized);
   const toggle = () => {
@@ -34,7 +32,7 @@ export function ThreadView({
   };
   const isPlain = contentType === 'TEXT_PLAIN';
   return (
-    <View style={[styles.message, style]}>
+    <View style={styles.message}>
       <PressableRow
         justify="space-between"
         aria-expanded={!minimized}

@@ -13,9 +13,9 @@ export type IssueAttachment = Optional<{
 
 /** A message to support, or from there. */
 export type IssueThread = Optional<{
-  id: string;
   text: string;
-  contentType: 'TEXT_HTML' | 'TEXT_PLAIN';
+  /** "TEXT_PLAIN", or else HTML. */
+  contentType: string;
   /** Whoever is not the "SELLER" is support. */
   createdBy: string;
   createdDate: string;

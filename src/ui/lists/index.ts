@@ -1,3 +1,4 @@
+export {ChoiceRow} from './ChoiceRow';
 export {EmptyList} from './EmptyList';
 export {LeavingCard} from './LeavingCard';
 export {ListHeader} from './ListHeader';

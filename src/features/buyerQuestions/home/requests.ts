@@ -2,7 +2,7 @@ import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from '../shared/records';
 
 /** Questions of one status. */
-export type QuestionFilter = Optional<{
+type QuestionFilter = Optional<{
   value: string;
   count: number;
   order: number | string;

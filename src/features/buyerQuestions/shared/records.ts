@@ -1,4 +1,3 @@
-import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
 import {type Optional} from '@/runtime/net';
 
 export type ProductInfo = Optional<{title: string; image: string}>;
@@ -12,7 +11,6 @@ export interface BuyerQuestion extends Optional<{
   questionDetail: Optional<{
     text: string;
     productId: string;
-    status: BuyerQnsStatus;
     answerDetails: Optional<{text: string; moderatorComment: string}>[];
   }> & {id: string};
 }

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Card} from '@/ui/display';
 import {formatMoment, rupees} from '@/ui/format';
-import {ChevronDownIcon, ChevronUpIcon} from '@/ui/icons';
+import {Chevron} from '@/ui/icons';
 import {PressableRow, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {orvantaPalette as palette} from '@/ui/theme';
@@ -17,7 +17,6 @@ const returnTypes: Record<string, string> = {courier_return: 'Courier Return'};
 export function ClaimDetailsHeader({claim}: {claim: Claim}) {
   const {status, claim_amount, return_type} = claim;
   const [isExpanded, setExpanded] = useState(false);
-  const Chevron = isExpanded ? ChevronDownIcon : ChevronUpIcon;
   const created = formatMoment(claim.created_at);
   const more = [
     ['Claim ID', claim.claim_id],
@@ -54,7 +53,7 @@ export function ClaimDetailsHeader({claim}: {claim: Claim}) {
         onPress={() => setExpanded(!isExpanded)}
         style={styles.toggle}>
         <Text color={palette.BLUE_DARK}>More Details</Text>
-        <Chevron color={palette.BLUE_DARK} />
+        <Chevron isOpen={isExpanded} color={palette.BLUE_DARK} />
       </PressableRow>
       {isExpanded && (
         <>

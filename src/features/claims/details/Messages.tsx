@@ -1,4 +1,4 @@
-import {type IssueThread, ThreadView} from '@/kits/conversation';
+import {ThreadView} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
 import {AttachmentRow} from '@/ui/files';
 import {ThumbNail, ThumbnailGroup} from '@/ui/thumbnails';
@@ -10,7 +10,7 @@ export const Messages = ({incident}: {incident: Incident}) =>
   incident.threads?.map((thread, index) => (
     <ThreadView
       key={`${incident.referenceNumber} ${index}`}
-      thread={thread as IssueThread}
+      thread={thread}
       renderFiles={minimized => !minimized && <MessageFiles incident={incident} index={index} />}
     />
   ));

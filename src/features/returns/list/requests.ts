@@ -11,7 +11,7 @@ export type ReturnsPage = Optional<{
   total_count: number;
 }>;
 
-export interface ReturnsQuery {
+interface ReturnsQuery {
   return_status: 'IN_PROGRESS' | 'COMPLETED';
   search_term?: string;
 }

@@ -1,6 +1,6 @@
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {ChoiceRow} from '../shared/ChoiceRow';
+import {ChoiceRow} from '@/ui/lists';
 import {useIssueTypes} from '../shared/issueTypes';
 import {CreateTicketPage} from './CreateTicketPage';
 import {issueTracker as tracker, targets} from './targets';

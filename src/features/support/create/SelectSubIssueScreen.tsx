@@ -2,7 +2,7 @@ import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
-import {ChoiceRow} from '../shared/ChoiceRow';
+import {ChoiceRow} from '@/ui/lists';
 import {getSubIssueTypes} from '../shared/issueTypes';
 import {CreateTicketPage} from './CreateTicketPage';
 import {subIssueTracker as tracker, targets} from './targets';

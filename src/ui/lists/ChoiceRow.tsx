@@ -1,20 +1,21 @@
-import {type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {ChevronRightIcon} from '@/ui/icons';
-import {PressableRow, Row} from '@/ui/layout';
-import {Text} from '@/ui/text';
-import {OvColors, OvTextColor} from '@/ui/theme';
+import {ChevronRightIcon} from '../icons/glyphs';
+import {PressableRow, Row} from '../layout/Row';
+import {Text} from '../text/Text';
+import {OvColors, OvTextColor} from '../theme/colours';
 
 interface ChoiceRowProps {
   title: string;
+  accessibilityLabel?: string;
   onPress: () => void;
   /** Before the chevron. */
   children?: ReactNode;
 }
 
 /** A line that leads on. */
-export const ChoiceRow = ({title, onPress, children}: ChoiceRowProps) => (
-  <PressableRow justify="space-between" spacing={12} style={styles.row} onPress={onPress}>
+export const ChoiceRow = ({title, children, ...press}: ChoiceRowProps) => (
+  <PressableRow justify="space-between" spacing={12} style={styles.row} {...press}>
     <Text style={styles.title}>{title}</Text>
     <Row spacing={4}>
       {children}
