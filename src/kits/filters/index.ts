@@ -17,5 +17,4 @@ export {getSelectedIds, getSort} from './server/searchParameters';
 export {useServerFilters} from './server/useServerFilters';
 export {FilterIcon, FilterIconWithMarker, IconMarker} from './summary/FilterIcon';
 export {FilterListHeader} from './summary/FilterListHeader';
-export {FilterSummary} from './summary/FilterSummary';
 export {useFilterPanel} from './useFilterPanel';

@@ -36,10 +36,11 @@ export function FilterListHeader({
   return (
     <View style={styles.header}>
       <Row justify="space-between" style={styles.title}>
-        <Row spacing={4}>
+        <Row spacing={4} style={styles.words}>
           <Text
             role="heading"
             fontWeight="bold"
+            style={styles.words}
             accessibilityLabel={/listings/i.test(title) ? title : `${title} listings`}>
             {title}
           </Text>
@@ -65,4 +66,6 @@ const styles = StyleSheet.create({
     borderBottomColor: OvColors.GrayBottomBorder,
   },
   title: {paddingTop: 12, paddingHorizontal: 12},
+  // A long title goes on in a second line, and leaves room for what stands beside it.
+  words: {flexShrink: 1},
 });
