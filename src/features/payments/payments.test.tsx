@@ -5,6 +5,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type PaymentsScreens} from '@/routes';
 import {navigationRef, openURL, parseDeeplink} from '@/runtime/links';
+import {formatMonth} from '@/ui/format';
 // Loads on first use; a first load takes longer than the test may.
 import '@/ui/dates/MonthCalendar';
 import {BankSettlement} from './orderItem/BankSettlement';
@@ -188,3 +189,20 @@ test('an order item id cannot end the text that it stands in', async () => {
   await screen.findByText('Something went wrong. Please try again later');
   expect(JSON.parse(`"${breakupOf(calls[0].text)}"`)).toBe(id);
 });
+
+test.each([
+  ['TransactionsList', /^Transactions:/, 'Ads', 'payments/transactions/'],
+  ['PaymentsHome', /^Period:/, formatMonth(dayjs().subtract(1, 'month')), '/settlements/'],
+] as const)(
+  'in %s a choice that fails leaves the way to the others',
+  async (name, menu, choice, path) => {
+    const marketplace = await openMarketplace('demo');
+    await open(name, {actionLink: payment('context=next&settlement_type=postpaid')});
+    if (name === 'PaymentsHome') fireEvent.press(await screen.findByRole('tab', {name: /^PREV/}));
+    fireEvent.press(await screen.findByLabelText(menu));
+    marketplace.next({path, status: 500});
+    fireEvent.press(await screen.findByText(choice));
+    await screen.findByText('Retry');
+    screen.getByLabelText(menu);
+  },
+);

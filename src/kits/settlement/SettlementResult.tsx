@@ -1,7 +1,7 @@
-import {useState} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {AnnouncedFailure} from '@/ui/overlays';
 import {type RequestResult, useLoadOnce} from '@/runtime/net';
+import {useHeld} from '@/runtime/util';
 import {Loader, ThinDivider} from '@/ui/display';
 import {type CalculationBodies} from './assumptions';
 import {CalculationLines} from './CalculationLines';
@@ -67,8 +67,7 @@ export function SettlementResult({
   onLayout,
 }: SettlementResultProps) {
   const {loading, data, error} = useLoadOnce(calculate, calculation);
-  const [shown, show] = useState(data);
-  if (data && data !== shown) show(data);
+  const shown = useHeld(data);
 
   if (error) return <AnnouncedFailure inline onRetry={onRetry} />;
   const commission = getCommissionCalc(shown?.[paymentType], commissionType);

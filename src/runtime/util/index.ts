@@ -7,4 +7,5 @@ export {PerformanceLogger} from './PerformanceLogger';
 export {sortByOrder} from './sortByOrder';
 export {useAppState} from './useAppState';
 export {useChosen} from './useChosen';
+export {useHeld} from './useHeld';
 export {useLatest} from './useLatest';

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {usePaginationReq} from '@/runtime/net';
+import {useHeld} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {useToday} from '@/ui/dates/useToday';
 import {Flex} from '@/ui/layout';
@@ -26,6 +27,7 @@ export function PreviousPayments() {
   const durations = getPaymentDurationFilters(useToday(), period);
   const chosen = durations.find(({id}) => id === chosenId) ?? durations[0];
   const settlements = usePaginationReq(fetchSettlementsData, settlementList);
+  const hasLoaded = !!useHeld(settlements.request.data);
   const [, {goToPayments}] = useAppNavigator();
   const {dateRangePicker} = useHelperViews();
 
@@ -52,7 +54,7 @@ export function PreviousPayments() {
       <PreviousSummary
         durations={durations}
         chosen={chosen}
-        onSelect={settlements.request.data ? choose : undefined}
+        onSelect={hasLoaded ? choose : undefined}
       />
       <Pagination
         {...settlements}

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {usePaginationReq} from '@/runtime/net';
+import {useHeld} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {Pagination} from '@/ui/lists';
 import {snackbar} from '@/ui/overlays';
@@ -30,7 +31,7 @@ function Transactions({payment: {query, context, settlementType}}: {payment: Pay
     });
   }
 
-  const summary = transactions.request.data?.data;
+  const summary = useHeld(transactions.request.data?.data);
   return (
     <TitledPage
       title={`${context.toUpperCase()} PAYMENT : ${settlementType.toUpperCase()}`}

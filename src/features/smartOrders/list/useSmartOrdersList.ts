@@ -1,6 +1,5 @@
-import {useState} from 'react';
 import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
-import {useChosen} from '@/runtime/util';
+import {useChosen, useHeld} from '@/runtime/util';
 import {
   fetchOrdersList,
   isPicklist,
@@ -29,10 +28,8 @@ export function useSmartOrdersList({filter: asked, ...rest}: SmartOrdersQuery) {
     concatenator,
     getPageId: page => page.next_token,
   });
-  const [filters, setFilters] = useState<SmartOrdersFilter[]>([]);
   const arrived = list.request.data?.data;
-  if (arrived?.length && arrived !== filters) setFilters(arrived);
-
+  const filters = useHeld(arrived?.length ? arrived : null) ?? [];
   const [filter, choose] = useChosen(
     filters.map(({key}) => key),
     asked,
