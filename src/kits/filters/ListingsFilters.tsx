@@ -15,13 +15,11 @@ interface ListingsFiltersProps {
   title?: string;
 }
 
-const none = {};
-
 /** The panel over a list whose filters the server describes. */
 export function ListingsFilters({
   filtersReq,
   appliedFilters,
-  subCategoryFetchers = none,
+  subCategoryFetchers,
   onChange,
   onClose,
   onRetry,

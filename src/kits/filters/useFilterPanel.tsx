@@ -1,5 +1,7 @@
 import {useState} from 'react';
-import {FilterPanel} from './FilterPanel';
+import {ErrorBoundary} from '@/ui/overlays';
+import {OverPage} from '@/ui/page';
+import {ListingsFilters} from './ListingsFilters';
 import {type AppliedFilter, type FiltersRequest} from './model';
 
 /** How the filters of a list are loaded, and the values of those that come by themselves, by their ids. */
@@ -29,22 +31,32 @@ export function useFilterPanel(
     if (filters.error) fetchFilters();
     setOpen(true);
   };
+  const close = () => {
+    onEvent?.('CLOSE');
+    setOpen(false);
+  };
   const panel = isOpen && (
-    <FilterPanel
-      filtersReq={filters}
-      appliedFilters={appliedFilters}
-      subCategoryFetchers={filterAttrFetchers}
-      onChange={applied => {
-        onEvent?.('APPLY');
-        applyFilters(applied);
-        setOpen(false);
-      }}
-      onClose={() => {
-        onEvent?.('CLOSE');
-        setOpen(false);
-      }}
-      onRetry={fetchFilters}
-    />
+    <OverPage>
+      {/* A panel that can't be drawn closes. */}
+      <ErrorBoundary onError={close}>
+        {({error}) =>
+          !error && (
+            <ListingsFilters
+              filtersReq={filters}
+              appliedFilters={appliedFilters}
+              subCategoryFetchers={filterAttrFetchers}
+              onChange={applied => {
+                onEvent?.('APPLY');
+                applyFilters(applied);
+                setOpen(false);
+              }}
+              onClose={close}
+              onRetry={fetchFilters}
+            />
+          )
+        }
+      </ErrorBoundary>
+    </OverPage>
   );
   return {appliedFilters, applyFilters, openPanel, panel};
 }

@@ -43,7 +43,7 @@ function showChanges(
 export function useFilterPanelData(
   request: FiltersRequest,
   appliedFilters: AppliedFilter[],
-  subCategoryFetchers: Record<string, () => void>,
+  subCategoryFetchers?: Record<string, () => void>,
 ) {
   const [changes, setChanges] = useState(unchanged);
   const filters = showChanges(request, appliedFilters, changes);
@@ -51,7 +51,7 @@ export function useFilterPanelData(
   const report = (...names: string[]) =>
     ListingsListTracker.target([targets.FILTERS.CHOOSE, ...names].join('_')).click();
 
-  const fetchValues = ({id}: FilterCategory) => subCategoryFetchers[id]?.();
+  const fetchValues = ({id}: FilterCategory) => subCategoryFetchers?.[id]?.();
 
   const selectCategory = ({index, category}: {index: number; category: FilterCategory}) => {
     report(category.name);
