@@ -7,6 +7,7 @@ import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
 import type * as FakeFiles from '@/platform/__mocks__/files';
 import {navigationRef} from '@/runtime/links';
+import {whileChanging} from '@/runtime/renewal';
 import {showToast} from '@/ui/overlays';
 
 jest.mock('@/platform/documentPicker', () => ({pickDocuments: jest.fn()}));
@@ -200,7 +201,7 @@ test('a request that is found late stays closed while another id is written', as
 });
 
 test('every search asks, and its text is there on the way back', async () => {
-  const {next} = await openMarketplace('demo');
+  const {next, calls} = await openMarketplace('demo');
   await openRoute('BrandApproval', {screen: 'BrandApprovalDetailsSearch'});
   const field = await screen.findByPlaceholderText('Search by a Request ID', {}, mayTakeLong);
   next({path: '/questionnaire/BA-10455', status: 500});
@@ -210,6 +211,11 @@ test('every search asks, and its text is there on the way back', async () => {
   await screen.findByText('Search Again...');
   fireEvent(field, 'submitEditing');
   await screen.findByText('Request ID: BA-10455');
+  // What the search has found is shown, and asked for again once it may have changed.
+  const asked = () => calls.filter(({path}) => path === '/regulations/questionnaire/BA-10455');
+  expect(asked()).toHaveLength(2);
+  await act(() => whileChanging(['approvals'], async () => {}));
+  await waitFor(() => expect(asked()).toHaveLength(3));
   await act(async () => navigationRef.goBack());
   await screen.findByLabelText(/^BA-10455 \(/);
   expect(field).toHaveDisplayValue('BA-10455');

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {type BrandApprovalScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -19,10 +20,13 @@ interface RequestProps {
 }
 
 function Request({id, known}: RequestProps) {
-  const request = useLoad(
-    async (asked: string) => (known ? {data: known} : fetchApprovalRequest(asked)),
-    id,
-  );
+  const given = useRef(known);
+  const request = useLoad(async (asked: string) => {
+    const data = given.current;
+    // Whoever asks again wants to know what has become of it.
+    given.current = undefined;
+    return data ? {data} : fetchApprovalRequest(asked);
+  }, id);
   const [, {goToBrandApproval}] = useAppNavigator();
   return (
     <ApprovalsPage title="Brand Approval Request" tracker={tracker}>
