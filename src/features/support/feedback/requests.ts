@@ -27,6 +27,6 @@ export const submitAnswers = (issueId: string, body: Answers) =>
     async isDone() {
       const {actionsAllowed} = dataOf(await getSupportIssue(issueId));
       // One that was opened again can't be rated either.
-      return !!actionsAllowed && !actionsAllowed.TAKE_SURVEY && !actionsAllowed.REPLY;
+      return actionsAllowed?.TAKE_SURVEY === false && !actionsAllowed.REPLY;
     },
   });

@@ -20,13 +20,7 @@ function searchFor(incidentId: string) {
 
 const Note = ({children}: {children: string}) => <Text style={styles.note}>{children}</Text>;
 
-interface FoundTicketProps {
-  incidentId: string;
-  /** What stands in the field by now. */
-  typed: string;
-}
-
-function FoundTicket({incidentId, typed}: FoundTicketProps) {
+function FoundTicket({incidentId}: {incidentId: string}) {
   const [, {goToSupport}] = useAppNavigator();
   const {data: ticket, loading, error, reload} = useLoad(searchFor, incidentId);
   const isReplied = useRepliedIssues();
@@ -35,7 +29,7 @@ function FoundTicket({incidentId, typed}: FoundTicketProps) {
   if (!ticket) {
     const isUnknown = error?.httpStatus && error.httpStatus < 500;
     return isUnknown ? (
-      <Note>{`No ticket found for '${typed}'.\nPlease check the ticket id and search again.`}</Note>
+      <Note>{`No ticket found for '${incidentId}'.\nPlease check the ticket id and search again.`}</Note>
     ) : (
       <Failure message="Something went wrong." onRetry={reload} />
     );
@@ -67,7 +61,7 @@ export default withScreenTracking(function TicketSearch() {
       />
       <Page.Body>
         {incidentId ? (
-          <FoundTicket incidentId={incidentId} typed={value} />
+          <FoundTicket incidentId={incidentId} />
         ) : (
           <Note>Search with Incident ID...</Note>
         )}
