@@ -56,7 +56,7 @@ export function ChipsFilter<T extends ChipOption>({
       horizontal={!wraps}
       scrollEnabled={!wraps}
       showsHorizontalScrollIndicator={false}
-      style={[styles.scroll, inBar && styles.bar]}
+      style={[styles.scroll, inBar && styles.filterScrollView]}
       contentContainerStyle={[styles.options, style]}>
       <Row
         justify="flex-start"
@@ -124,7 +124,7 @@ export const FilterChips = ({
 const styles = StyleSheet.create({
   // As high as the chips, whatever room there is.
   scroll: {flexGrow: 0, flexShrink: 0},
-  bar: {
+  filterScrollView: {
     backgroundColor: OvColors.White,
     borderBottomWidth: 1,
     borderBottomColor: OvColors.GrayBottomBorder2,

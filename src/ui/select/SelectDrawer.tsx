@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import {useEffect, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {ValuePickerDrawer} from '../overlays/ValuePickerDrawer';
 import {SearchableSelectList} from './SearchableSelectList';
 import {
@@ -95,12 +95,12 @@ function itemsOf<Option extends SelectOption>(
 /** A selection group that starts again when its items change by content. */
 function useGroupOf<Option>(items: SelectionItem<Option>[], typeName: SelectionTypeName) {
   const type = getSelectionGroupType(typeName);
-  const [firstItems] = useState(items);
-  const [loaded, setLoaded] = useState(firstItems);
-  if (!isEqual(loaded, items)) setLoaded(items);
-  const [group, actions] = useSelectionGroup(type, groupOf(firstItems, type));
+  const [group, actions] = useSelectionGroup(type, groupOf(items, type));
+  const loaded = useRef(items);
   useEffect(() => {
-    if (loaded !== firstItems) actions.setItemsWithSelection(loaded);
-  }, [actions, loaded, firstItems]);
+    if (isEqual(loaded.current, items)) return;
+    loaded.current = items;
+    actions.setItemsWithSelection(items);
+  }, [actions, items]);
   return [group, actions] as const;
 }
