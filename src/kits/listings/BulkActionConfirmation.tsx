@@ -3,7 +3,8 @@ import {useAction} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {Button, SimpleButton} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
-import {Text, TextType} from '@/ui/text';
+import {OverlayTitle} from '@/ui/overlays';
+import {TextType} from '@/ui/text';
 import {AppDimens, Dimens} from '@/ui/theme';
 import {type BulkAction, BulkActionConfirmationMsg} from './actions';
 
@@ -33,9 +34,9 @@ export function BulkActionConfirmation({
         );
   return (
     <Column spacing={Dimens.Keyline8} style={styles.content}>
-      <Text type={TextType.SUBTITLE} style={styles.question}>
+      <OverlayTitle type={TextType.SUBTITLE} style={styles.question}>
         {message}
-      </Text>
+      </OverlayTitle>
       <Button loading={busy} style={styles.confirm} onPress={run}>
         Confirm
       </Button>

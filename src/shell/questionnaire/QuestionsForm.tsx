@@ -4,8 +4,9 @@ import {type PageTracker} from '@/runtime/analytics';
 import {useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Column} from '@/ui/layout';
+import {OverlayTitle} from '@/ui/overlays';
 import {useKeeping, useKept} from '@/ui/page';
-import {Text, TextType} from '@/ui/text';
+import {TextType} from '@/ui/text';
 import {type Answer, submitAnswers} from './requests';
 import {type QuestionnaireQuestion} from './requests.types';
 import {answerWidgets} from './widgets';
@@ -64,9 +65,9 @@ export function QuestionsForm({
 
   return (
     <Column spacing={16} style={styles.form}>
-      <Text type={TextType.SUBTITLE} fontWeight="bold">
+      <OverlayTitle type={TextType.SUBTITLE} fontWeight="bold">
         {question.statement}
-      </Text>
+      </OverlayTitle>
       {AnswerWidget && (
         <AnswerWidget
           question={question}

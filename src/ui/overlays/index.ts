@@ -11,6 +11,7 @@ export {useHelperViews} from './useHelperViews';
 export {ModalBase} from './ModalBase';
 export {ModalDrawer} from './ModalDrawer';
 export {ModalWrapper} from './ModalWrapper';
+export {OverlayTitle} from './OverlayTitle';
 export {OverlayWrapper} from './OverlayWrapper';
 export {ServerError} from './ServerError';
 export {Snackbar} from './Snackbar';

@@ -4,6 +4,7 @@ import {Button} from '@/ui/buttons';
 import {Photo} from '@/ui/display';
 import {capitalizeSnakeCase, getUrl} from '@/ui/format';
 import {Column, Container, Row} from '@/ui/layout';
+import {OverlayTitle} from '@/ui/overlays';
 import {PressableText, Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type Guideline} from './requests';
@@ -34,9 +35,9 @@ export function VerticalDrawer({guideline, url, onSellClick}: VerticalDrawerProp
           />
         ) : null}
         <Column flex={1} spacing={4}>
-          <Text role="heading" fontWeight="bold" numberOfLines={2} color={OvColors.Black}>
+          <OverlayTitle fontWeight="bold" numberOfLines={2} color={OvColors.Black}>
             {capitalizeSnakeCase(vertical_name)}
-          </Text>
+          </OverlayTitle>
           <Text numberOfLines={isExpanded ? undefined : 4}>{description}</Text>
           {isCut ? (
             <PressableText color={OvColors.Blue} onPress={() => setExpanded(true)}>

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {ThinDivider} from '@/ui/display';
 import {CloseIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
-import {Text} from '@/ui/text';
+import {OverlayTitle} from '@/ui/overlays';
 import {OvColors} from '@/ui/theme';
 
 interface DrawerHeaderProps {
@@ -13,9 +13,7 @@ interface DrawerHeaderProps {
 export const DrawerHeader = ({title, onClose}: DrawerHeaderProps) => (
   <>
     <Row justify="space-between">
-      <Text role="heading" fontWeight="600">
-        {title}
-      </Text>
+      <OverlayTitle fontWeight="600">{title}</OverlayTitle>
       <CloseIcon color={OvColors.BlackMedium} hitSlop={12} onPress={onClose} />
     </Row>
     <ThinDivider style={styles.divider} />

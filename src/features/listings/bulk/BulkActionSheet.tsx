@@ -6,7 +6,8 @@ import {SimpleButton} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
 import {Column} from '@/ui/layout';
-import {Text, TextType} from '@/ui/text';
+import {OverlayTitle} from '@/ui/overlays';
+import {TextType} from '@/ui/text';
 import {AppDimens} from '@/ui/theme';
 import {type BulkOutcome, changeListings} from './changeListings';
 
@@ -52,9 +53,9 @@ export function BulkActionSheet({action, listings, onSend, onEnd}: BulkActionShe
   const Icon = hasFailed ? ErrorIcon : CheckCircle;
   return (
     <Column spacing={8} style={styles.content}>
-      <Text type={TextType.SUBTITLE} style={styles.text}>
+      <OverlayTitle type={TextType.SUBTITLE} style={styles.text}>
         {text}
-      </Text>
+      </OverlayTitle>
       <Icon size={80} viewBox={hasFailed ? '0 0 24 24' : '0 0 20 20'} style={styles.icon} />
       {hasFailed ? (
         <>

@@ -4,6 +4,7 @@ import {Button} from '@/ui/buttons';
 import {Failure, Loader} from '@/ui/display';
 import {counted} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
+import {OverlayTitle} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OptInNotice} from '../shared/OptInNotice';
 import {nextStep} from '../shared/participation';
@@ -38,9 +39,9 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
       {offer?.participationStatus === 'NOT_OPTED' && <OptInNotice />}
       {offer?.participationStatus === 'OPTED_IN' && (
         <Column spacing={8}>
-          <Text type={TextType.SUBTITLE} fontWeight="bold">
+          <OverlayTitle type={TextType.SUBTITLE} fontWeight="bold">
             Are you Sure you want to Opt-out?
-          </Text>
+          </OverlayTitle>
           <Text>
             {`You are opting out of the offer on ${listings}, this will change your settlement ` +
               'value for the orders you receive.'}

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Button} from '@/ui/buttons';
 import {rupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
+import {OverlayTitle} from '@/ui/overlays';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -24,9 +25,9 @@ export const AverageSettlementValueBottomSheet = ({
 }: SheetProps) => (
   <Page.Scroll contentContainerStyle={styles.sheet}>
     <Text>For Recommended Listing Price of {rupees(avgSettlement.selling_price)}</Text>
-    <Text type={TextType.SUBHEAD} fontWeight="700">
+    <OverlayTitle type={TextType.SUBHEAD} fontWeight="700">
       Expected Avg Settlement {rupees(avgSettlement.settlement_value)}
-    </Text>
+    </OverlayTitle>
     {avgSettlement.zone_level_splits?.map(({fulfilment_message, order_share, ...split}) => (
       <Column key={fulfilment_message} spacing={8} style={styles.box}>
         <Text color={OvColors.Green5} fontWeight="700">

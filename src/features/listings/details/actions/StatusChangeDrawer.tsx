@@ -3,6 +3,7 @@ import {type BulkAction, BulkActions, LISTING_STATUS} from '@/kits/listings';
 import {SimpleButton} from '@/ui/buttons';
 import {RenderHTML} from '@/ui/html';
 import {Column} from '@/ui/layout';
+import {OverlayTitle} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {AppDimens, OvColors} from '@/ui/theme';
 import {type BlockReason} from '../detail';
@@ -42,7 +43,7 @@ export function StatusChangeDrawer({status, reasons, onEnd}: StatusChangeDrawerP
   const isBlocked = status === LISTING_STATUS.INACTIVATED_BY_ORVANTA;
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      {about && <Text>{about}</Text>}
+      {about && <OverlayTitle>{about}</OverlayTitle>}
       {isBlocked &&
         reasons?.map(({message, actionRequired}, index) => (
           <Column key={index} spacing={16}>

@@ -4,6 +4,7 @@ import {Button} from '@/ui/buttons';
 import {DividerComponent, Failure, Loader, OrderCardLayout} from '@/ui/display';
 import {shortRupees} from '@/ui/format';
 import {Flex, Row} from '@/ui/layout';
+import {OverlayTitle} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {AppDimens} from '@/ui/theme';
 import {ProductRow} from './ProductRow';
@@ -75,9 +76,9 @@ export function ReturnInsightsRecoModal({
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text type={TextType.SUBHEAD} fontWeight="bold">
+        <OverlayTitle type={TextType.SUBHEAD} fontWeight="bold">
           {`How to ${goal}`}
-        </Text>
+        </OverlayTitle>
         <ProductRow imageUrl={imageUrl} title={title} />
         {advice.loading && (
           <View style={styles.loader}>

@@ -8,6 +8,7 @@ import {Button} from '@/ui/buttons';
 import {ChipsFilter, StateMessage, TextLoader} from '@/ui/display';
 import {CloseIcon, ImageIcon} from '@/ui/icons';
 import {Column, Flex, Row} from '@/ui/layout';
+import {OverlayTitle} from '@/ui/overlays';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -74,9 +75,9 @@ export function ValueTagsBottomSheet({
   return (
     <Page.Scroll contentContainerStyle={styles.sheet}>
       <Row justify="space-between">
-        <Text role="heading" type={TextType.SUBHEAD} fontWeight="700" style={styles.title}>
+        <OverlayTitle type={TextType.SUBHEAD} fontWeight="700" style={styles.title}>
           Earn Value Tags on your Listings
-        </Text>
+        </OverlayTitle>
         <CloseIcon size={20} color={OvColors.Gray5} onPress={closeAction} />
       </Row>
       <Text type={TextType.CAPTION} color={OvColors.BlackMedium}>
