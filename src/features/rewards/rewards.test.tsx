@@ -27,6 +27,7 @@ test('joining: a refusal says so; then the button goes, progress shows, the card
   fireEvent.press(join);
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith(FAILED));
 
+  next({path: 'GetRewardsList', delay: 60_000, times: 9});
   fireEvent.press(await screen.findByText('Join Now'));
   await screen.findByText('Listings at the recommended price');
   expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/^Reward joined\./));
@@ -78,6 +79,8 @@ test('a reward is saved by one call however often it is pressed; a failure chang
   expect(save).not.toBeChecked();
 
   calls.length = 0;
+  // The list itself follows much later on a slow line.
+  next({path: 'GetRewardsList', delay: 60_000, times: 9});
   await act(async () => {
     fireEvent.press(save);
     fireEvent.press(save);
