@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {GQLPaginatedList, useGQLPaginatedQuery} from '@/kits/pagedList';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
@@ -35,12 +35,14 @@ function Suggestions() {
         {...list}
         params={delivered}
         renderItem={({item: line}) => <OrderItemCard line={line} onPress={() => choose(line)} />}
-        contentContainerStyle={styles.cards}
+        ItemSeparatorComponent={Gap}
       />
     </NewClaimPage>
   );
 }
 
+const Gap = () => <View style={styles.gap} />;
+
 export default withScreenTracking(Suggestions, tracker);
 
-const styles = StyleSheet.create({header: {backgroundColor: OvColors.GrayLight}, cards: {gap: 8}});
+const styles = StyleSheet.create({header: {backgroundColor: OvColors.GrayLight}, gap: {height: 8}});
