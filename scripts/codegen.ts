@@ -1,7 +1,6 @@
 import {existsSync, readFileSync, writeFileSync} from 'node:fs';
-import {type GraphQLInputObjectType} from 'graphql';
 import {readDocuments} from './codegen/documents';
-import {inputTypes, typesOf} from './codegen/types';
+import {inputTypes, typesOf, type Inputs} from './codegen/types';
 
 const isCheck = process.argv.includes('--check');
 
@@ -20,7 +19,7 @@ async function codegen() {
     changed.push(target);
     if (!isCheck) writeFileSync(target, types);
   };
-  const inputs = new Set<GraphQLInputObjectType>();
+  const inputs: Inputs = new Set();
   for (const file of new Set(documents.map(({file}) => file))) {
     const own = documents.filter(document => document.file === file);
     write(file.replace(/\.ts$/, '.types.ts'), await typesOf(own, documents, inputs));

@@ -4,6 +4,7 @@ import {
   isListType,
   isNonNullType,
   isRequiredInputField,
+  isScalarType,
   Kind,
   typeFromAST,
   type FieldNode,
@@ -46,14 +47,18 @@ function presentText(type: GraphQLType, record?: string): string {
     const item = typeText(type.ofType, record);
     return /^\w+$/.test(item) ? `${item}[]` : `Array<${item}>`;
   }
-  const {name} = getNamedType(type);
-  return record ?? scalars[name] ?? name;
+  const named = getNamedType(type);
+  return record ?? (isScalarType(named) ? (scalars[named.name] ?? 'unknown') : named.name);
 }
 
-function fieldText(parent: GraphQLCompositeType, {name, alias, selectionSet}: FieldNode): string {
+function fieldText(parent: GraphQLCompositeType, field: FieldNode): string {
+  const {name, alias, directives = [], selectionSet} = field;
+  // Only `@include` and `@skip` can stand there.
+  const key = `${(alias ?? name).value}${directives.length > 0 ? '?' : ''}`;
+  if (name.value === '__typename') return `${key}: string`;
   const {type} = (parent as GraphQLObjectType).getFields()[name.value];
   const record = selectionSet && selectionText(getNamedType(type), selectionSet);
-  return `${(alias ?? name).value}: ${typeText(type, record)}`;
+  return `${key}: ${typeText(type, record)}`;
 }
 
 /** What is selected of a record: its fragments, its fields, and what only some of its types have. */

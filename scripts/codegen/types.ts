@@ -12,6 +12,7 @@ import {
   validate,
   type ASTVisitor,
   type FragmentDefinitionNode,
+  type GraphQLEnumType,
   type GraphQLInputObjectType,
   type OperationDefinitionNode,
   type ValidationContext,
@@ -20,29 +21,49 @@ import {format, resolveConfig} from 'prettier';
 import {fragmentsOf, withoutPlaces, type WrittenDocument} from './documents';
 import {enumText, fragmentText, inputText, replyText, schema, variablesText} from './texts';
 
-/** The app writes fragments out in place, where their own type is no longer told. */
-const SameTypeRule = (context: ValidationContext): ASTVisitor => ({
-  FragmentSpread(spread) {
-    const place = context.getParentType()?.name;
-    const fragment = context.getFragment(spread.name.value)?.typeCondition.name.value;
-    if (place === fragment) return;
-    const mended = `... on ${fragment} {...${spread.name.value}}`;
-    context.reportError(new GraphQLError(`Among records of several types write ${mended}`));
-  },
-});
+/** What `gql` or the types have no way for. It writes fragments out in place, without their own type. */
+const HouseRule = (context: ValidationContext): ASTVisitor => {
+  const report = (text: string) => context.reportError(new GraphQLError(text));
+  return {
+    OperationDefinition({name, operation}) {
+      if (!name) report(`Give it a name: \`${operation} getKpis {\``);
+    },
+    FragmentSpread({name: {value}, directives}) {
+      if (directives?.length)
+        report(`Put @${directives[0].name.value} on fields, not on ...${value}`);
+      const place = context.getParentType()?.name;
+      const fragment = context.getFragment(value)?.typeCondition.name.value;
+      if (place === fragment) return;
+      report(`Among records of several types write ... on ${fragment} {...${value}}`);
+    },
+    InlineFragment({typeCondition, directives}) {
+      if (typeCondition && !directives?.length) return;
+      report('After ... name a type alone; @include and @skip stand on fields');
+    },
+  };
+};
 
-const rules = [...specifiedRules.filter(rule => rule !== NoUnusedFragmentsRule), SameTypeRule];
+const rules = [...specifiedRules.filter(rule => rule !== NoUnusedFragmentsRule), HouseRule];
 
-const parsed = (document: WrittenDocument) => parse(withoutPlaces(document));
+function parsed(document: WrittenDocument) {
+  try {
+    return parse(withoutPlaces(document));
+  } catch (error) {
+    throw new Error(`${document.file}, ${document.name}: ${(error as Error).message}`);
+  }
+}
 
 const definitionsOf = (document: WrittenDocument) =>
   parsed(document).definitions as (FragmentDefinitionNode | OperationDefinitionNode)[];
+
+/** Records that documents send, and the enums in them. */
+export type Inputs = Set<GraphQLInputObjectType | GraphQLEnumType>;
 
 /** The types of all documents in one `requests.ts`. The records that they send are added to `inputs`. */
 export async function typesOf(
   own: WrittenDocument[],
   all: WrittenDocument[],
-  inputs: Set<GraphQLInputObjectType>,
+  inputs: Inputs,
 ): Promise<string> {
   const [{file}] = own;
   const files = new Map<string, string>();
@@ -74,19 +95,25 @@ export async function typesOf(
 }
 
 /** The records that documents send. */
-export const inputTypes = (file: string, inputs: Set<GraphQLInputObjectType>): Promise<string> =>
+export const inputTypes = (file: string, inputs: Inputs): Promise<string> =>
   formatted(file, [
     '// Written by `npm run codegen` from the schema in sandbox/.',
-    ...[...inputs].map(type => `export type ${type.name} = ${inputText(type)};`).sort(),
+    ...[...inputs]
+      .map(
+        type =>
+          `export type ${type.name} = ${isEnumType(type) ? enumText(type) : inputText(type)};`,
+      )
+      .sort(),
   ]);
 
 /** A record that is sent, and those in it. */
-function addInput(type: GraphQLInputObjectType, inputs: Set<GraphQLInputObjectType>) {
+function addInput(type: GraphQLInputObjectType, inputs: Inputs) {
   if (inputs.has(type)) return;
   inputs.add(type);
   for (const field of Object.values(type.getFields())) {
     const inner = getNamedType(field.type);
     if (isInputObjectType(inner)) addInput(inner, inputs);
+    else if (isEnumType(inner)) inputs.add(inner);
   }
 }
 
