@@ -1,6 +1,7 @@
 import {type ComponentType, useEffect, useState} from 'react';
 import {useLostAnswer} from '@/runtime/net';
 import {Page} from '@/ui/page';
+import {FailedScreen} from './FailedScreen';
 
 type Load<Props> = () => Promise<{default: ComponentType<Props>}>;
 
@@ -31,9 +32,10 @@ export function LazyScreen<Props extends object>({load, ...props}: Props & {load
   useLostAnswer(!!error, retry);
 
   if (Screen) return <Screen {...(props as unknown as Props)} />;
+  if (error) return <FailedScreen onRetry={retry} />;
   return (
     <Page>
-      <Page.Body loading={!error} error={error} onRetry={retry} />
+      <Page.Body loading />
     </Page>
   );
 }
