@@ -1,5 +1,11 @@
 import type {ReactNode} from 'react';
-import {Image, type ImageSourcePropType, StyleSheet} from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import {Container} from '../layout/Container';
 import {Row, type RowProps} from '../layout/Row';
 import {styled} from '../layout/styled';
@@ -33,12 +39,13 @@ const styles = StyleSheet.create({
 
 interface DrawerContentProps {
   title: string;
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** What most drawers hold: a title, and all else below it at even distances. */
-export const DrawerContent = ({title, children}: DrawerContentProps) => (
-  <Container style={styles.content}>
+export const DrawerContent = ({title, style, children}: DrawerContentProps) => (
+  <Container style={[styles.content, style]}>
     <TitleText>{title}</TitleText>
     {children}
   </Container>

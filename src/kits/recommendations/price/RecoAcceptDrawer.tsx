@@ -17,7 +17,7 @@ interface RecoAcceptDrawerProps {
 export function RecoAcceptDrawer({listingPrice, onSubmit, onCancel}: RecoAcceptDrawerProps) {
   const [dontShowAgain, setDontShowAgain] = useState(false);
   return (
-    <DrawerContent title="Change listing price">
+    <DrawerContent title="Change listing price" style={styles.content}>
       <Text>
         Are you sure you want to change the listing price to{' '}
         <Text fontWeight="700">{rupees(listingPrice)}</Text> ?
@@ -36,4 +36,7 @@ export function RecoAcceptDrawer({listingPrice, onSubmit, onCancel}: RecoAcceptD
   );
 }
 
-const styles = StyleSheet.create({unticked: {color: OvColors.Gray5}});
+const styles = StyleSheet.create({
+  content: {paddingHorizontal: 24},
+  unticked: {color: OvColors.Gray5},
+});
