@@ -83,7 +83,13 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
               performance={{
                 loading: details.loading,
                 error: details.error,
-                data: figures,
+                data: figures && {
+                  ...figures,
+                  adSpends: figures.cost,
+                  unitsSold: figures.conversions,
+                  clicks: figures.actions,
+                  ctr: figures.ar,
+                },
                 onRetry: () => void details.reload(),
               }}
               actions={statusActions(adGroup?.allowedActions, tracker, handlers)}

@@ -38,7 +38,10 @@ function AdGroupListingDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupLi
             data: progress && {
               ...progress,
               revenue: progress.revenue?.amount,
-              cost: progress.budget,
+              adSpends: progress.budget,
+              unitsSold: progress.conversions,
+              clicks: progress.actions,
+              ctr: progress.ar,
             },
           }}
           actions={statusActions(allowedActions[status], tracker, {

@@ -8,7 +8,6 @@ import {
   type Optional,
   readWith,
 } from '@/runtime/net';
-import {type AdFigures} from '../shared/Performance';
 import {type StatusAction, toggle} from '../shared/toggle';
 
 export const fetchCampaignDetails = async (id: string) =>
@@ -25,7 +24,16 @@ type AdGroupDetails = Optional<{
     avgCpc: number;
     allowedActions: string[];
   }>;
-  adgroupPerformance: AdFigures;
+  adgroupPerformance: Optional<{
+    roi: number;
+    revenue: number;
+    cost: number;
+    cvr: number;
+    conversions: number;
+    actions: number;
+    ar: number;
+    views: number;
+  }>;
 }>;
 
 export const fetchAdGroupDetails = (id: string) =>

@@ -12,7 +12,6 @@ import {closeGap, PagedList} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {AdGroupChips} from '../shared/AdGroupChips';
-import {TickIcon} from '../shared/icons';
 import {keyOf} from '../wizard/campaignBody';
 import {type ListingSummary} from './requests';
 import {SelectedListingReviewCard} from './SelectedListingReviewCard';
@@ -130,11 +129,12 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
         />
       </View>
       {content()}
-      <SelectedListingReviewCard count={count}>
-        <Button loading={loading} disabled={!shown} LeftIcon={<TickIcon />} onPress={confirm}>
-          CONFIRM
-        </Button>
-      </SelectedListingReviewCard>
+      <SelectedListingReviewCard
+        count={count}
+        loading={loading}
+        disabled={!shown}
+        onConfirm={confirm}
+      />
     </TitledPage>
   );
 }

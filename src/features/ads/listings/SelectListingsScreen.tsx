@@ -11,12 +11,10 @@ import {VoiceSearch} from '@/kits/voiceSearch';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {Button} from '@/ui/buttons';
 import {getUrl} from '@/ui/format';
-import {ChevronRightIcon, SearchIcon} from '@/ui/icons';
+import {SearchIcon} from '@/ui/icons';
 import {Pagination} from '@/ui/lists';
 import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
-import {OvColors} from '@/ui/theme';
 import {SelectedListingReviewCard} from './SelectedListingReviewCard';
 
 const targets = {
@@ -157,13 +155,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
           );
         }}
       />
-      {!panel && (
-        <SelectedListingReviewCard count={selectedIds.length}>
-          <Button RightIcon={<ChevronRightIcon color={OvColors.White} />} onPress={review}>
-            REVIEW
-          </Button>
-        </SelectedListingReviewCard>
-      )}
+      {!panel && <SelectedListingReviewCard count={selectedIds.length} onReview={review} />}
       {panel}
     </TitledPage>
   );

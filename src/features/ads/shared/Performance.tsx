@@ -9,15 +9,15 @@ import {OvColors} from '@/ui/theme';
 import {DivideIcon, EqualIcon} from './icons';
 import {countText, percentText, ratioText} from './texts';
 
-/** What ads have brought, by the server's names. Amounts in rupees, rates as fractions of one. */
+/** What ads have brought. Amounts in rupees, rates as fractions of one. */
 export type AdFigures = Optional<{
   roi: number;
   revenue: number;
-  cost: number;
+  adSpends: number;
   cvr: number;
-  conversions: number;
-  actions: number;
-  ar: number;
+  unitsSold: number;
+  clicks: number;
+  ctr: number;
   views: number;
 }>;
 
@@ -26,22 +26,22 @@ interface Slot {
   value: (figures: AdFigures) => string;
 }
 
-const clicks: Slot = {title: 'Clicks', value: figures => countText(figures.actions)};
+const clicks: Slot = {title: 'Clicks', value: figures => countText(figures.clicks)};
 
 /** Each an equation: a rate, and the two figures that it comes from. */
 const tiles: readonly [Slot, Slot, Slot][] = [
   [
     {title: 'Overall ROI', value: figures => ratioText(figures.roi)},
     {title: 'Revenue', value: figures => shortRupees(figures.revenue)},
-    {title: 'Ad Spends', value: figures => shortRupees(figures.cost)},
+    {title: 'Ad Spends', value: figures => shortRupees(figures.adSpends)},
   ],
   [
     {title: 'Conversion Rate', value: figures => percentText(figures.cvr)},
-    {title: 'Units Sold', value: figures => countText(figures.conversions)},
+    {title: 'Units Sold', value: figures => countText(figures.unitsSold)},
     clicks,
   ],
   [
-    {title: 'Click through rate', value: figures => percentText(figures.ar)},
+    {title: 'Click through rate', value: figures => percentText(figures.ctr)},
     clicks,
     {title: 'Views', value: figures => countText(figures.views)},
   ],

@@ -4,10 +4,12 @@ import {type AdFigures} from './Performance';
 /** Of a campaign, or of all. */
 export const campaignFigures = (progress: Campaign['progress']): AdFigures | null | undefined =>
   progress && {
-    ...progress,
     roi: progress.ROI,
     revenue: progress.revenue?.amount,
-    cost: progress.budget,
+    adSpends: progress.budget,
     cvr: progress.CVR,
-    ar: progress.AR,
+    unitsSold: progress.conversions,
+    clicks: progress.actions,
+    ctr: progress.AR,
+    views: progress.views,
   };

@@ -7,9 +7,8 @@ import {rupees} from '@/ui/format';
 import {snackbar} from '@/ui/overlays';
 import {beginPayment, hasPaymentArrived, settlePayment} from './bankPayment';
 import {getPaymentURL} from './paymentEnd';
+import {PAID} from './SuccessDrawer';
 import {type Step, type useDrawerStep} from './useDrawerStep';
-
-export const PAID = 'Wallet Topup via NetBanking was Successful!';
 
 /** Adds money by net banking, and tells what became of it, also of a payment that the bank books late. */
 export function useBankTopUp(

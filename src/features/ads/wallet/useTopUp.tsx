@@ -1,17 +1,14 @@
 import {useNavigation} from '@react-navigation/native';
 import {useAction} from '@/runtime/net';
-import {rupees, shortRupees} from '@/ui/format';
 import {ask, ModalDrawer, snackbar} from '@/ui/overlays';
 import {AddFromCODBalanceDrawer} from './AddFromCODBalanceDrawer';
 import {AddMoneyDrawer} from './AddMoneyDrawer';
 import {addFromCODBalance} from './requests';
+import {MOVED, WalletTopupFromCODSuccess, WalletTopupPGSuccess} from './SuccessDrawer';
 import {targets, tracker} from './targets';
-import {TopUpSuccess} from './TopUpSuccess';
-import {PAID, useBankTopUp} from './useBankTopUp';
+import {useBankTopUp} from './useBankTopUp';
 import {type Step, useDrawerStep} from './useDrawerStep';
 import {WalletTopupPGDrawer} from './WalletTopupPGDrawer';
-
-const MOVED = 'Wallet top up successful!';
 
 /**
  * Adds money to the ads wallet. The screen draws `drawer`. It opens at once for what a campaign is short
@@ -46,8 +43,7 @@ export function useTopUp(missing?: {amount?: number}) {
       return snackbar.show({text: MOVED, variant: 'positive'});
     }
     finish();
-    const left = {label: 'Remaining COD Balance', value: shortRupees(remainingBalance)};
-    void ask(() => <TopUpSuccess title={MOVED} {...left} />);
+    void ask(() => <WalletTopupFromCODSuccess remainingBalance={remainingBalance} />);
   };
 
   const close = () => (step?.name === 'paid' ? finish() : show(null));
@@ -94,7 +90,7 @@ export function useTopUp(missing?: {amount?: number}) {
           />
         );
       case 'paid':
-        return <TopUpSuccess title={PAID} label="Added" value={rupees(step.amount)} />;
+        return <WalletTopupPGSuccess amount={step.amount} />;
     }
   };
 

@@ -1,6 +1,6 @@
 import {type ReactElement, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {getShowMoreCta} from './getShowMoreCta';
+import {WidgetBody} from './WidgetBody';
 import {WidgetBottomSheet} from './WidgetBottomSheet';
 
 /** How many stand in the widget itself. */
@@ -21,15 +21,13 @@ interface FirstRowsProps {
 export function FirstRows({rows, keyword, title, icon, children = rows}: FirstRowsProps) {
   const showMoreCta = getShowMoreCta(rows.length, noOfItemsToRender, keyword);
   return (
-    <View style={!showMoreCta && styles.withoutLink}>
+    <WidgetBody showMoreCta={showMoreCta}>
       {rows.slice(0, noOfItemsToRender)}
       {showMoreCta && (
         <WidgetBottomSheet showMoreCta={showMoreCta} title={title} icon={icon}>
           {children}
         </WidgetBottomSheet>
       )}
-    </View>
+    </WidgetBody>
   );
 }
-
-const styles = StyleSheet.create({withoutLink: {paddingBottom: 10}});

@@ -7,7 +7,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {createScrollSignal, ScrollSignalContext} from '@/ui/layout';
 import {measureInWindow} from '@/ui/layout/measureInWindow';
-import {useQueryWhenSeen} from './useQueryWhenSeen';
+import {useGetWidgetData} from './useGetWidgetData';
 import {Widget} from './Widget';
 
 jest.mock('@/ui/layout/measureInWindow');
@@ -35,8 +35,8 @@ function StateWidget() {
 }
 
 function LazyWidget() {
-  const [request, {fetch}] = useQueryWhenSeen(GET_STATE, {});
-  return <State request={request} fetch={fetch} />;
+  const [request, {retry}] = useGetWidgetData({query: GET_STATE, params: {}, parser: data => data});
+  return <State request={{...request, data: request.widgetParsedData}} fetch={retry} />;
 }
 
 async function openBelowTheFold(answer: object, Content = StateWidget) {

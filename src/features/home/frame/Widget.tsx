@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Skeleton} from '@/ui/display';
 import {InViewport, KeptRoom} from '@/ui/layout';
 import {type Theme, useTheme} from '@/ui/theme';
-import {headerBars} from './WidgetHeader';
+import {InsightsWidgetLoader} from './InsightsWidgetLoader';
 import {WidgetPlace} from './WidgetPlace';
 
 interface WidgetRequest {
@@ -34,7 +34,7 @@ export function Widget({
   dataLoaded,
   requests = [],
   onRefresh,
-  skeleton = insights,
+  skeleton,
   style: ownStyle,
   children,
 }: WidgetProps) {
@@ -60,16 +60,12 @@ export function Widget({
       onChange={onChange}>
       {/* The room that a failure left empty is no measure for the next time. */}
       <KeptRoom name={name} isWaiting={isLoading} hasFailed={state === 'failed'}>
-        {isLoading && <Skeleton rows={skeleton} />}
+        {isLoading && (skeleton ? <Skeleton rows={skeleton} /> : <InsightsWidgetLoader />)}
         {!isLoading && dataLoaded && <View style={[style.box, ownStyle]}>{children}</View>}
       </KeptRoom>
     </InViewport>
   );
 }
-
-const insight = {bars: [{width: 30, height: 30, radius: 6}, {width: 146}]};
-
-const insights = [...headerBars, insight, insight, insight];
 
 const styles = ({container}: Theme) =>
   StyleSheet.create({box: {marginBottom: 8, backgroundColor: container.lightBackground}});

@@ -7,7 +7,7 @@ import {BrivoInsightsWidget} from './BrivoInsightsWidget';
 import {keywords} from './searches/keywords';
 
 const vertical = (key: string) => ({
-  key,
+  vertical_key: key,
   sub_aggregation_name: null,
   value: null,
   buckets: [
@@ -20,12 +20,12 @@ const vertical = (key: string) => ({
 
 async function openInsights(verticals: string[]) {
   const marketplace = await openMarketplace('demo');
-  const buckets = [{key: 'asp', aggregation_count: '3', buckets: verticals.map(vertical)}];
+  const buckets = [{key: 'asp', buckets: verticals.map(vertical)}];
   marketplace.next({path: 'selection_getRecommendedSearchVerticals', status: 500, body: {}});
   marketplace.next({path: 'getInsightCard', status: 500, body: {}});
   marketplace.next({
     path: 'getInsightCard',
-    body: {data: {metrics_insightSearch: {aggregations: [{buckets}]}}},
+    body: {data: {csInsights: {aggregations: [{buckets}]}}},
   });
   return renderFeature('Homepage', BrivoInsightsWidget);
 }

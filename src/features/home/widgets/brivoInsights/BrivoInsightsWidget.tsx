@@ -1,12 +1,12 @@
-import {appLink, openURL} from '@/runtime/links';
+import {appLink} from '@/runtime/links';
 import {portalImage} from '@/ui/format';
 import {Widget} from '../../frame/Widget';
+import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
 import {WidgetHeader} from '../../frame/WidgetHeader';
-import {WidgetLink} from '../../frame/WidgetLink';
 import {labels, reportClick} from '../../targets';
 import {SelectionDataItem} from '../insightRows/SelectionDataItem';
-import {useCustomerInsights} from './useCustomerInsights';
-import {useFunnelInsights} from './useFunnelInsights';
+import {useCustomerInsights} from './customers/useCustomerInsights';
+import {useFunnelInsights} from './funnel/useFunnelInsights';
 import {useSearchInsights} from './searches/useSearchInsights';
 
 const icon = portalImage('lightbulb-outline.svg');
@@ -32,10 +32,6 @@ export function BrivoInsightsWidget() {
     void funnel.retry();
     void customers.retry();
   };
-  const explore = () => {
-    track({title: EXPLORE, link});
-    openURL(link);
-  };
 
   return (
     <Widget dataLoaded={rows.length > 0} requests={sources} onRefresh={refetch}>
@@ -47,7 +43,11 @@ export function BrivoInsightsWidget() {
           trackEvent={() => track({Insight_type: key, Insight_category: link})}
         />
       ))}
-      <WidgetLink onPress={explore}>{EXPLORE}</WidgetLink>
+      <WidgetBottomSheet
+        showMoreCta={EXPLORE}
+        redirectTo={link}
+        trackEvent={() => track({title: EXPLORE, link})}
+      />
     </Widget>
   );
 }

@@ -1,3 +1,4 @@
+import {type InsightGroup} from '@/runtime/graphql/inputs.types';
 import {round} from '@/ui/format';
 
 interface Figure {
@@ -19,3 +20,22 @@ const askedAs = (group_type: string) => (name: string) => ({
 
 export const averageOf = askedAs('avg');
 export const sumOf = askedAs('sum');
+
+/** Asks what the marketplace has found about the shop: a card for each kind, with these figures. */
+export const cardsWith = (viewId: string, insightType: string, figures: Partial<InsightGroup>) => ({
+  viewId,
+  searchFilters: {
+    group_by: [
+      {
+        grouping_name: 'model-based',
+        field_name: 'insight_sub_type',
+        sort_order: 'decreasing',
+        ...figures,
+      },
+    ],
+  },
+  // The cards alone, no list.
+  pagination: {page_number: 0, page_size: 0},
+  insightType,
+  documentName: insightType,
+});

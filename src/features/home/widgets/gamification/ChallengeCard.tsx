@@ -1,12 +1,12 @@
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
-import {appLink, openURL} from '@/runtime/links';
+import {appLink} from '@/runtime/links';
 import {portalImage} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {WidgetLink} from '../../frame/WidgetLink';
+import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
 import {labels, reportClick} from '../../targets';
 import {type Challenge} from './requests.types';
 import {statusLooks} from './statusLooks';
@@ -36,11 +36,11 @@ export function ChallengeCard({challenge}: {challenge: Challenge}) {
   const rewardTitle = reward?.description?.title;
   const rewardIcon = rewardIcons[reward?.type ?? ''];
 
-  const openTasks = () => {
-    const badge = {badge_name: title ?? '', badge_reward: rewardTitle ?? ''};
-    reportClick(labels.GAMIFICATION_WIDGET, badge);
-    openURL(tasksOf(challenge));
-  };
+  const track = () =>
+    reportClick(labels.GAMIFICATION_WIDGET, {
+      badge_name: title ?? '',
+      badge_reward: rewardTitle ?? '',
+    });
 
   return (
     <>
@@ -107,7 +107,11 @@ export function ChallengeCard({challenge}: {challenge: Challenge}) {
           )}
         </View>
       </View>
-      <WidgetLink onPress={openTasks}>View Challenge</WidgetLink>
+      <WidgetBottomSheet
+        showMoreCta="View Challenge"
+        redirectTo={tasksOf(challenge)}
+        trackEvent={track}
+      />
     </>
   );
 }

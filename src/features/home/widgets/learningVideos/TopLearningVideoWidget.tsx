@@ -3,6 +3,7 @@ import {openOutside} from '@/platform/linkOpener';
 import {useGQLQuery} from '@/runtime/graphql';
 import {VideoOverlay} from '@/shell/webview/VideoOverlay';
 import {Widget} from '../../frame/Widget';
+import {WidgetBody} from '../../frame/WidgetBody';
 import {headerBars, WidgetHeader} from '../../frame/WidgetHeader';
 import {labels, reportClick} from '../../targets';
 import {GET_VIDEO_WIDGET} from './requests';
@@ -36,7 +37,9 @@ export function TopLearningVideoWidget() {
       onRefresh={fetch}
       skeleton={skeleton}>
       <WidgetHeader title={widget?.title} icon={widget?.icon_url} />
-      <VideoGrid videos={videos} onPress={open} />
+      <WidgetBody>
+        <VideoGrid videos={videos} onPress={open} />
+      </WidgetBody>
       <VideoOverlay videoId={videoId} playing={isPlaying} onClose={() => setPlaying(false)} />
     </Widget>
   );

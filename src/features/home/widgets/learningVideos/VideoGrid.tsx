@@ -72,7 +72,7 @@ const styles = ({core, input}: Theme) =>
     track: {
       alignSelf: 'center',
       height: 5,
-      marginBottom: 18,
+      marginBottom: 8,
       borderRadius: 5,
       overflow: 'hidden',
       backgroundColor: input.primaryDisabled,

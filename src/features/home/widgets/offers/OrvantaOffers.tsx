@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {portalImage} from '@/ui/format';
 import {Widget} from '../../frame/Widget';
+import {WidgetBody} from '../../frame/WidgetBody';
 import {WidgetHeader} from '../../frame/WidgetHeader';
 import {DataItem} from '../dataList/DataItem';
 import {type DataListRow} from '../dataList/rows';
@@ -35,13 +36,15 @@ export function OrvantaOffers() {
           />
         )}
       </WidgetHeader>
-      <View style={styles.page}>
-        <Entrance key={page} from={from}>
-          {pages[page]}
-        </Entrance>
-      </View>
+      <WidgetBody>
+        <View style={styles.page}>
+          <Entrance key={page} from={from}>
+            {pages[page]}
+          </Entrance>
+        </View>
+      </WidgetBody>
     </Widget>
   );
 }
 
-const styles = StyleSheet.create({page: {paddingBottom: 10, overflow: 'hidden'}});
+const styles = StyleSheet.create({page: {overflow: 'hidden'}});

@@ -8,6 +8,7 @@ import {ModalDrawer} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {Widget} from '../../frame/Widget';
+import {WidgetBody} from '../../frame/WidgetBody';
 import {WidgetHeader} from '../../frame/WidgetHeader';
 import {usePickupOtc} from '../../pickupOtc/usePickupOtc';
 import {labels, reportClick} from '../../targets';
@@ -40,23 +41,25 @@ function PickupsAndReturns() {
   return (
     <Widget dataLoaded>
       <WidgetHeader title="Pickup & Returns OTC" icon={icon} />
-      <Column spacing={12} style={styles.body}>
-        <Text>Generate Pickup & Return OTC for handing over to Trundo Drovan here</Text>
-        <Button variant="outline" style={styles.generate} onPress={pickup.start}>
-          Generate OTC
-        </Button>
-        <Button
-          variant="outline"
-          style={styles.instructions}
-          RightIcon={
-            <Text color={OvColors.Blue} fontWeight="600">
-              Know more
-            </Text>
-          }
-          onPress={readInstructions}>
-          <Text>Pickup & Returns instructions</Text>
-        </Button>
-      </Column>
+      <WidgetBody>
+        <Column spacing={12} style={styles.body}>
+          <Text>Generate Pickup & Return OTC for handing over to Trundo Drovan here</Text>
+          <Button variant="outline" style={styles.generate} onPress={pickup.start}>
+            Generate OTC
+          </Button>
+          <Button
+            variant="outline"
+            style={styles.instructions}
+            RightIcon={
+              <Text color={OvColors.Blue} fontWeight="600">
+                Know more
+              </Text>
+            }
+            onPress={readInstructions}>
+            <Text>Pickup & Returns instructions</Text>
+          </Button>
+        </Column>
+      </WidgetBody>
       {pickup.drawer}
       <ModalDrawer
         isActive={isReading}
@@ -68,7 +71,7 @@ function PickupsAndReturns() {
 }
 
 const styles = StyleSheet.create({
-  body: {paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10},
+  body: {paddingHorizontal: 16, paddingTop: 12},
   generate: {borderColor: OvColors.Blue},
   instructions: {alignItems: 'stretch'},
 });

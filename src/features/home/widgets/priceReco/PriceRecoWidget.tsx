@@ -1,7 +1,7 @@
 import {GET_INSIGHTS, insightFilters} from '@/kits/insightSearch';
 import {portalImage} from '@/ui/format';
 import {FirstRows} from '../../frame/FirstRows';
-import {useQueryWhenSeen} from '../../frame/useQueryWhenSeen';
+import {useGetWidgetData} from '../../frame/useGetWidgetData';
 import {Widget} from '../../frame/Widget';
 import {WidgetHeader} from '../../frame/WidgetHeader';
 import {labels, reportClick} from '../../targets';
@@ -22,10 +22,14 @@ const track = ({title, ctaLink}: PriceRecoRow) =>
 
 /** How many prices could be better, by the reason why. */
 export function PriceRecoWidget() {
-  const [request, {fetch}] = useQueryWhenSeen(GET_INSIGHTS, insightFilters);
-  const rows = request.data ? priceRecoRows(request.data) : [];
+  const [request, {retry}] = useGetWidgetData({
+    query: GET_INSIGHTS,
+    params: insightFilters,
+    parser: priceRecoRows,
+  });
+  const rows = request.widgetParsedData ?? [];
   return (
-    <Widget dataLoaded={rows.length > 0} requests={[request]} onRefresh={fetch}>
+    <Widget dataLoaded={rows.length > 0} requests={[request]} onRefresh={retry}>
       <WidgetHeader {...heading} isNew />
       <FirstRows
         {...heading}

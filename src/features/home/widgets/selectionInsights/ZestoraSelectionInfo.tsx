@@ -1,12 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {type SelectionImpact} from '@/kits/selectionCard';
-import {appLink, openURL} from '@/runtime/links';
+import {appLink} from '@/runtime/links';
 import {portalImage, readableNum, RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {type Theme, useTheme} from '@/ui/theme';
-import {WidgetLink} from '../../frame/WidgetLink';
+import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
+
+const recommended = appLink('attributeInsights', {tab: 'msku_recommendation'});
 
 interface FigureProps {
   /** Its file. */
@@ -34,10 +36,6 @@ interface ZestoraSelectionInfoProps {
 export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoProps) {
   const [{theme, style}] = useTheme(styles);
   const {percentage_growth, listing_count30d, gmv30d, units30d} = impact;
-  const openRecommended = () => {
-    trackEvent();
-    openURL(appLink('attributeInsights', {tab: 'msku_recommendation'}));
-  };
   return (
     <>
       <Row spacing={12} style={style.headline}>
@@ -62,7 +60,11 @@ export function ZestoraSelectionInfo({impact, trackEvent}: ZestoraSelectionInfoP
           <Figure icon="blueStar.svg" value={units30d} caption="Units Sold" />
         </Row>
       </View>
-      <WidgetLink onPress={openRecommended}>Add more Zestora Selection</WidgetLink>
+      <WidgetBottomSheet
+        showMoreCta="Add more Zestora Selection"
+        redirectTo={recommended}
+        trackEvent={trackEvent}
+      />
     </>
   );
 }

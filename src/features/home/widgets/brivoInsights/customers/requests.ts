@@ -1,8 +1,8 @@
 import {gql} from '@/runtime/graphql';
 import {type GetInsightCardDocument} from './requests.types';
 
-/** A card's buckets are figures, or one for each vertical with its own figures. */
-export const GET_INSIGHT_CARDS: GetInsightCardDocument = gql`
+/** The inner buckets are figures, or one for each vertical with its own figures. */
+export const GET_CS_INSIGHTS: GetInsightCardDocument = gql`
   query getInsightCard(
     $viewId: String
     $searchFilters: InsightSearchInput
@@ -10,7 +10,7 @@ export const GET_INSIGHT_CARDS: GetInsightCardDocument = gql`
     $insightType: String
     $documentName: String
   ) {
-    metrics_insightSearch(
+    csInsights: metrics_insightSearch(
       viewId: $viewId
       searchFilters: $searchFilters
       pagination: $pagination
@@ -19,20 +19,19 @@ export const GET_INSIGHT_CARDS: GetInsightCardDocument = gql`
     ) {
       aggregations {
         buckets {
-          ...InsightCard
+          ...CustomerInsight
         }
       }
     }
   }
-  fragment InsightCard on InsightBucket {
+  fragment CustomerInsight on InsightBucket {
     key
-    aggregation_count
     buckets {
       ...VerticalInsight
     }
   }
   fragment VerticalInsight on InsightBucket {
-    key
+    vertical_key: key
     sub_aggregation_name
     value
     buckets {

@@ -4,7 +4,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
 export type GetInsightCardDocument = TypedDocumentNode<
-  {metrics_insightSearch: {aggregations: Array<{buckets: InsightCard[] | null}> | null} | null},
+  {pfInsights: {aggregations: Array<{buckets: FunnelInsight[] | null}> | null} | null},
   {
     viewId?: string | null;
     searchFilters?: InsightSearchInput | null;
@@ -14,15 +14,8 @@ export type GetInsightCardDocument = TypedDocumentNode<
   }
 >;
 
-export type InsightCard = {
+export type FunnelInsight = {
   key: string;
   aggregation_count: string;
-  buckets: VerticalInsight[] | null;
-};
-
-export type VerticalInsight = {
-  key: string;
-  sub_aggregation_name: string | null;
-  value: number | null;
   buckets: Array<{sub_aggregation_name: string | null; value: number | null}> | null;
 };

@@ -1,12 +1,13 @@
 import {type ReactNode} from 'react';
+import {useGQLQuery} from '@/runtime/graphql';
 import {capitalize, portalImage, readableNum, rupees} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
-import {averageOf, getKeyValue, percent, sumOf} from './figures';
+import {averageOf, cardsWith, getKeyValue, percent, sumOf} from '../figures';
+import {GET_CS_INSIGHTS} from './requests';
 import {type VerticalInsight} from './requests.types';
 import {useFeaturedVertical} from './useFeaturedVertical';
-import {useInsightCards} from './useInsightCards';
 
-const figures = {
+const variables = cardsWith('cs.insight_aggregate_view', 'customer_segment_recommendation', {
   child: {
     grouping_name: 'vertical-based',
     field_name: 'vertical',
@@ -17,7 +18,7 @@ const figures = {
       ...['c_current_total_customers', 'c_past_total_customers'].map(averageOf),
     ],
   },
-};
+});
 
 const Tick = ({falls = false}: {falls?: boolean}) => (
   <ImageIcon
@@ -28,7 +29,7 @@ const Tick = ({falls = false}: {falls?: boolean}) => (
 );
 
 /** What new buyers pay for the featured products. */
-function PriceRange({of: {key, buckets}}: {of: VerticalInsight}) {
+function PriceRange({of: {vertical_key, buckets}}: {of: VerticalInsight}) {
   const [min, max, buyers, share] = [
     'min_asp',
     'max_asp',
@@ -37,7 +38,7 @@ function PriceRange({of: {key, buckets}}: {of: VerticalInsight}) {
   ].map(name => getKeyValue(buckets, name));
   return (
     <>
-      {`"${capitalize(key)}" ${rupees(min)} - ${rupees(max)} gained ${readableNum(buyers)} customers (${percent(share)} `}
+      {`"${capitalize(vertical_key)}" ${rupees(min)} - ${rupees(max)} gained ${readableNum(buyers)} customers (${percent(share)} `}
       <Tick />) last month
     </>
   );
@@ -64,14 +65,13 @@ interface CustomerRow {
 
 /** Who buys from the shop, and at which prices; and the vertical that this is told of. */
 export function useCustomerInsights() {
-  const {cards, ...request} = useInsightCards(
-    'cs.insight_aggregate_view',
-    'customer_segment_recommendation',
-    figures,
-  );
+  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_CS_INSIGHTS, {variables});
+  const cards = data?.csInsights?.aggregations?.flatMap(({buckets}) => buckets ?? []) ?? [];
   const verticals = cards.find(({key}) => key === 'asp')?.buckets ?? [];
-  const featured = useFeaturedVertical(verticals.map(({key}) => key).filter(Boolean));
-  const range = verticals.find(({key}) => key === featured);
+  const featured = useFeaturedVertical(
+    verticals.map(({vertical_key}) => vertical_key).filter(Boolean),
+  );
+  const range = verticals.find(({vertical_key}) => vertical_key === featured);
 
   const rows = cards.flatMap(({key, buckets}): CustomerRow | [] => {
     switch (key) {
@@ -87,5 +87,5 @@ export function useCustomerInsights() {
         return [];
     }
   });
-  return {...request, rows, featured};
+  return {rows, loading, error, retry: fetch, featured};
 }

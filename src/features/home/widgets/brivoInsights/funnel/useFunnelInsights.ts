@@ -1,11 +1,14 @@
+import {useGQLQuery} from '@/runtime/graphql';
 import {counted, readableNum} from '@/ui/format';
-import {averageOf, getKeyValue, percent, sumOf} from './figures';
-import {type InsightCard} from './requests.types';
-import {useInsightCards} from './useInsightCards';
+import {averageOf, cardsWith, getKeyValue, percent, sumOf} from '../figures';
+import {GET_PF_INSIGHTS} from './requests';
+import {type FunnelInsight} from './requests.types';
 
-const figures = {sub_aggs: [sumOf('gmv_loss'), averageOf('ppv_loss_percentage')]};
+const variables = cardsWith('pf.insight_aggregate_view', 'purchase_funnel_recommendation', {
+  sub_aggs: [sumOf('gmv_loss'), averageOf('ppv_loss_percentage')],
+});
 
-type Card = [header: string, title: (count: string, insight: InsightCard) => string];
+type Card = [header: string, title: (count: string, insight: FunnelInsight) => string];
 
 /** The others are for the insights page only. */
 const PF_INSIGHT_CARDS = new Map<string, Card>([
@@ -42,11 +45,8 @@ const PF_INSIGHT_CARDS = new Map<string, Card>([
 
 /** Where buyers turned away before they bought. */
 export function useFunnelInsights() {
-  const {cards, ...request} = useInsightCards(
-    'pf.insight_aggregate_view',
-    'purchase_funnel_recommendation',
-    figures,
-  );
+  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_PF_INSIGHTS, {variables});
+  const cards = data?.pfInsights?.aggregations?.flatMap(({buckets}) => buckets ?? []) ?? [];
   const rows = cards.flatMap(insight => {
     const card = PF_INSIGHT_CARDS.get(insight.key);
     if (!card) return [];
@@ -54,5 +54,5 @@ export function useFunnelInsights() {
     const title = titleOf(readableNum(insight.aggregation_count), insight);
     return {key: insight.key, header, title};
   });
-  return {...request, rows};
+  return {rows, loading, error, retry: fetch};
 }
