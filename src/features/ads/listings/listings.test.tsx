@@ -33,6 +33,12 @@ test('nothing is confirmed while the listings are unknown, and then only once', 
   fireEvent.press(screen.getByText('CONFIRM'));
   expect(onSubmit).not.toHaveBeenCalled();
 
+  // A reply without listings is no word of them being gone.
+  marketplace.next({path: 'pla/listings/search', body: {}});
+  await press('RETRY');
+  await screen.findByText('Something went wrong');
+  screen.getByText('2 Selected');
+
   await press('RETRY');
   fireEvent.press((await screen.findAllByText('REMOVE'))[0]);
   const confirm = await screen.findByText('CONFIRM');

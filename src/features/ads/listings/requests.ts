@@ -1,5 +1,5 @@
 import {type AdGroup} from '@/kits/ads';
-import {MakeRequest, type Optional, type RequestResult} from '@/runtime/net';
+import {MakeRequest, type Optional, readWith, type RequestResult} from '@/runtime/net';
 
 type Groups = Optional<{groups: AdGroup[]}>;
 type Listings = Optional<{listings: ListingSummary[]}>;
@@ -72,13 +72,16 @@ export const fetchGroupByAdGroups = (ids: readonly string[], campaignId?: string
 const fetchListingsByIds = (ids: readonly string[]) =>
   inBatches<Listings>(
     ids,
-    listingIds =>
-      MakeRequest({
-        method: 'post',
-        changes: 'nothing if sent twice',
-        path: 'pla/listings/search',
-        body: {listingIds},
-      }),
+    async listingIds =>
+      readWith(
+        await MakeRequest<Listings>({
+          method: 'post',
+          changes: 'nothing if sent twice',
+          path: 'pla/listings/search',
+          body: {listingIds},
+        }),
+        'listings',
+      ),
     (before, next) => ({listings: [...(before.listings ?? []), ...(next.listings ?? [])]}),
   );
 
