@@ -38,8 +38,8 @@ export function DataItem({data, trackEvent}: DataItemProps) {
           <Text numberOfLines={2} style={[styles.title, look.title]}>
             {title}
           </Text>
-          <Row spacing={8} style={[styles.end, look.end]}>
-            {secondaryData && (
+          <Row spacing={8} style={styles.end}>
+            {!!secondaryData && (
               <View style={[styles.secondary, look.secondaryBox, pressed && look.pressedBox]}>
                 <Text
                   type={look.secondaryType}

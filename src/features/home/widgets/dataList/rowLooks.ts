@@ -6,8 +6,6 @@ import {type ContentType} from './rows';
 interface RowLook {
   row: ViewStyle;
   title?: TextStyle;
-  /** Around the text at the end and the chevron. */
-  end?: ViewStyle;
   secondaryType: TextType;
   secondary?: TextStyle;
   /** Over `secondary`, where that text stands for the tap. */
@@ -22,8 +20,6 @@ export function rowLooks({border, container, core, input}: Theme): Record<Conten
   const pressedChevron = {borderColor: core.primary};
   const text: RowLook = {
     row: {borderBottomWidth: 2, borderBottomColor: border.viewContainerBorder},
-    // Chevrons stand in line; a text takes the room it needs.
-    end: {minWidth: '20%'},
     secondaryType: TextType.BODY,
   };
   return {
