@@ -6,8 +6,9 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import {ChevronLeft} from '../icons/glyphs';
 import {Container} from '../layout/Container';
-import {Row, type RowProps} from '../layout/Row';
+import {Flex, Row, type RowProps} from '../layout/Row';
 import {styled} from '../layout/styled';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
@@ -39,14 +40,21 @@ const styles = StyleSheet.create({
 
 interface DrawerContentProps {
   title: string;
+  /** Leads back to the drawer that this one follows. */
+  onBack?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** What most drawers hold: a title, and all else below it at even distances. */
-export const DrawerContent = ({title, style, children}: DrawerContentProps) => (
+export const DrawerContent = ({title, onBack, style, children}: DrawerContentProps) => (
   <Container style={[styles.content, style]}>
-    <TitleText>{title}</TitleText>
+    <Row spacing={8}>
+      {onBack && <ChevronLeft color={OvColors.Gray4} onPress={onBack} />}
+      <Flex>
+        <TitleText>{title}</TitleText>
+      </Flex>
+    </Row>
     {children}
   </Container>
 );

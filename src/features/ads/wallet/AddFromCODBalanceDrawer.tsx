@@ -4,13 +4,12 @@ import {Button} from '@/ui/buttons';
 import {DottedDivider} from '@/ui/display';
 import {rupees} from '@/ui/format';
 import {FieldError} from '@/ui/inputs';
-import {Column, Container} from '@/ui/layout';
+import {DrawerContent} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {TickIcon} from '../shared/icons';
 import {LineItem} from '../shared/LineItem';
 import {Amount} from './Amount';
-import {DrawerTitle} from './DrawerTitle';
 import {fetchCODBalance} from './requests';
 
 interface AddFromCODBalanceDrawerProps {
@@ -64,21 +63,18 @@ export function AddFromCODBalanceDrawer({
   };
 
   return (
-    <Container>
-      <DrawerTitle onBack={onBack}>Add from COD Balance</DrawerTitle>
-      <Column spacing={12}>
-        {error && <FieldError type="error" msg={error.message || 'Something went wrong'} />}
-        <LineItem label="Available COD Balance For Ad." value={error ? 'xx' : rupees(balance)} />
-        <LineItem label="Amount to be deducted">
-          <Amount type="DEBIT" value={amount} />
-        </LineItem>
-        <DottedDivider />
-        <Text type={TextType.CAPTION}>Note - It takes 2 hrs to update the COD balance.</Text>
-        {wayOn()}
-        <Button variant="text" color="secondary" onPress={onClose}>
-          CANCEL
-        </Button>
-      </Column>
-    </Container>
+    <DrawerContent title="Add from COD Balance" onBack={onBack}>
+      {error && <FieldError type="error" msg={error.message || 'Something went wrong'} />}
+      <LineItem label="Available COD Balance For Ad." value={error ? 'xx' : rupees(balance)} />
+      <LineItem label="Amount to be deducted">
+        <Amount type="DEBIT" value={amount} />
+      </LineItem>
+      <DottedDivider />
+      <Text type={TextType.CAPTION}>Note - It takes 2 hrs to update the COD balance.</Text>
+      {wayOn()}
+      <Button variant="text" color="secondary" onPress={onClose}>
+        CANCEL
+      </Button>
+    </DrawerContent>
   );
 }

@@ -1,9 +1,8 @@
 import {Button} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {FieldError} from '@/ui/inputs';
-import {Column, Container} from '@/ui/layout';
+import {DrawerContent} from '@/ui/overlays';
 import {Text} from '@/ui/text';
-import {DrawerTitle} from './DrawerTitle';
 
 interface WalletTopupPGDrawerProps {
   /** Why there is no payment, or none any more. */
@@ -22,22 +21,19 @@ export const WalletTopupPGDrawer = ({
   onRetry,
   onBack,
 }: WalletTopupPGDrawerProps) => (
-  <Container>
-    <DrawerTitle onBack={onBack}>Wallet Topup via Netbanking</DrawerTitle>
-    <Column align="center" spacing={12}>
-      {problem ? (
-        <FieldError type="error" msg={problem} />
-      ) : (
-        <>
-          <Loader />
-          <Text>{waitingFor}</Text>
-        </>
-      )}
-      {problem && onRetry && (
-        <Button variant="text" onPress={onRetry}>
-          RETRY
-        </Button>
-      )}
-    </Column>
-  </Container>
+  <DrawerContent title="Wallet Topup via Netbanking" onBack={onBack}>
+    {problem ? (
+      <FieldError type="error" msg={problem} />
+    ) : (
+      <>
+        <Loader />
+        <Text style={{textAlign: 'center'}}>{waitingFor}</Text>
+      </>
+    )}
+    {problem && onRetry && (
+      <Button variant="text" onPress={onRetry}>
+        RETRY
+      </Button>
+    )}
+  </DrawerContent>
 );
