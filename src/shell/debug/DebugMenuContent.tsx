@@ -11,7 +11,7 @@ import {
   updateDebugSettings,
 } from '@/runtime/stores';
 import {Button} from '@/ui/buttons';
-import {Chips} from '@/ui/display';
+import {ChipsFilter} from '@/ui/display';
 import {Input} from '@/ui/inputs';
 import {Row} from '@/ui/layout';
 import {alert} from '@/ui/overlays';
@@ -125,20 +125,16 @@ interface PickerProps {
 }
 
 const Picker = ({options, value, onChange}: PickerProps) => (
-  <Row wrap="wrap" style={styles.picker}>
-    {options.map(option => (
-      <Chips
-        key={option}
-        variant="choice"
-        label={option}
-        selected={option === value}
-        onPress={() => onChange(option)}
-      />
-    ))}
-  </Row>
+  <ChipsFilter
+    wraps
+    variant="choice"
+    options={options.map(label => ({label, selected: label === value}))}
+    onChange={({label}) => onChange(label)}
+    style={styles.picker}
+  />
 );
 
 const styles = StyleSheet.create({
   content: {padding: 16, gap: 12, backgroundColor: OvColors.White},
-  picker: {rowGap: 8},
+  picker: {padding: 0},
 });
