@@ -9,7 +9,8 @@ import {type LoginStep, previousStep, requestedStep} from './steps';
 
 /** The current step, and what the steps share. */
 export function useLoginSteps(tab?: string) {
-  const [{activeTab: step}, {changeTab: showStep}] = useTabs(requestedStep(tab));
+  // Who is sent back to the first step by name may have left it since the app was opened without one.
+  const [{activeTab: step}, {changeTab: showStep}] = useTabs(requestedStep(tab), tab ?? null);
   const [accountName, setAccountName] = useState(readAccountName);
   const [otpToken, setOtpToken] = useState('');
   const [maskedUserDetails, saveMaskedUserDetails] = useState<MaskedUserDetails>();

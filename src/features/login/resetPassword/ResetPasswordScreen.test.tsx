@@ -1,10 +1,17 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 
 const openLink = (token: string) => openRoute('Login', {screen: 'ResetPassword', params: {token}});
 
 const submitButton = () => screen.getByRole('button', {name: 'Submit'});
+
+async function setPassword() {
+  for (const label of ['Enter new password', 'Confirm new password']) {
+    fireEvent.changeText(await screen.findByLabelText(label), 'Naya#Saal27');
+  }
+  fireEvent.press(submitButton());
+}
 
 test('without rules, two empty fields still set no password', async () => {
   const marketplace = await openMarketplace();
@@ -34,12 +41,8 @@ test.each(['/user/validate/token', '/user/password/rules'])(
 test('a new password that was set without a word is tried at the login', async () => {
   const marketplace = await openMarketplace();
   await openLink('good');
-  const type = async (label: string) =>
-    fireEvent.changeText(await screen.findByLabelText(label), 'Naya#Saal27');
-  await type('Enter new password');
-  await type('Confirm new password');
   marketplace.next({path: '/user/reset_password', lose: 'answer'});
-  fireEvent.press(submitButton());
+  await setPassword();
   await screen.findByText('It may be set already. Try to log in with it.');
   fireEvent.press(screen.getByText('LOG IN'));
   expect(await screen.findByText('NEXT')).toBeOnTheScreen();
@@ -50,5 +53,16 @@ test('a link that cannot be checked can be left for the login', async () => {
   marketplace.next({path: '/user/validate/token', body: {}});
   await openLink('good');
   fireEvent.press(await screen.findByText('GO TO LOGIN'));
+  expect(await screen.findByText('NEXT')).toBeOnTheScreen();
+});
+
+test('a seller who had asked for the link comes back to the login, not to where it was asked for', async () => {
+  await openMarketplace();
+  await openRoute('Login');
+  fireEvent.changeText(screen.getByLabelText('email-input'), 'demo');
+  fireEvent.press(screen.getByText('NEXT'));
+  fireEvent.press(await screen.findByText('Forgot Password?'));
+  await goTo('Login', {screen: 'ResetPassword', params: {token: 'good'}});
+  await setPassword();
   expect(await screen.findByText('NEXT')).toBeOnTheScreen();
 });
