@@ -13,6 +13,17 @@ const StruckEye = createPressableIcon('StruckEye', 'toggle password visibility',
   fill: ({theme}) => theme.svgIcon.content.medium,
 });
 
+interface VisibilityBtnProps {
+  /** True while the password can be read. */
+  state: boolean;
+  onPress: () => void;
+}
+
+const VisibilityBtn = ({state, onPress}: VisibilityBtnProps) => {
+  const Eye = state ? OpenEye : StruckEye;
+  return <Eye role="switch" aria-checked={state} onPress={onPress} />;
+};
+
 interface PasswordInputProps extends LabelledInputProps {
   onToggleVisibility: (isVisible: boolean) => void;
 }
@@ -20,7 +31,6 @@ interface PasswordInputProps extends LabelledInputProps {
 /** A password, hidden until the seller asks to read it. */
 export function PasswordInput({onToggleVisibility, ...rest}: PasswordInputProps) {
   const [isVisible, setVisible] = useState(false);
-  const Eye = isVisible ? OpenEye : StruckEye;
   const toggle = () => {
     onToggleVisibility(!isVisible);
     setVisible(!isVisible);
@@ -28,7 +38,7 @@ export function PasswordInput({onToggleVisibility, ...rest}: PasswordInputProps)
   return (
     <LabelledInput
       secureTextEntry={!isVisible}
-      RightIcon={<Eye role="switch" aria-checked={isVisible} onPress={toggle} />}
+      RightIcon={<VisibilityBtn state={isVisible} onPress={toggle} />}
       {...rest}
     />
   );
