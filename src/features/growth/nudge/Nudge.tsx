@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {zentiqTargets} from '@/kits/recommendations';
 import {useGQLQuery} from '@/runtime/graphql';
+import {getSellerData} from '@/runtime/stores';
 import {Button} from '@/ui/buttons';
 import {ImageIcon} from '@/ui/icons';
 import {Column, KeptRoom, Row} from '@/ui/layout';
@@ -12,10 +13,12 @@ import {GET_NUDGE_DATA} from './requests';
 import {nudgeTargets} from './targets';
 import {useNudgeAction} from './useNudgeAction';
 
+const getSellerId = () => getSellerData()?.seller_id ?? '';
+
 /** Invites the seller to a paid plan, unless there is none to offer or the seller has put it off. */
 export function Nudge() {
   const [dismissedNudges, setDismissed] = useState<string[]>();
-  useEffect(() => void getHiddenNudges().then(setDismissed), []);
+  useEffect(() => void getHiddenNudges(getSellerId()).then(setDismissed), []);
   return dismissedNudges ? <ChosenNudge dismissedNudges={dismissedNudges} /> : <AwaitedNudge />;
 }
 
@@ -40,7 +43,7 @@ function ChosenNudge({dismissedNudges}: {dismissedNudges: string[]}) {
   const nudge = isPutOff ? null : data?.metrics_monetisationPlansNudge;
   const putOff = (nudgeId: string) => {
     setPutOff(true);
-    void hideNudgeFor7Days(nudgeId);
+    void hideNudgeFor7Days(nudgeId, getSellerId());
     zentiqTargets.target(nudgeTargets.remindLater, '').click();
   };
   return (

@@ -4,19 +4,24 @@ import {readRecord} from '@/runtime/util';
 const KEY = 'gt_monetisation_nudge';
 const HIDING_TIME = 7 * 24 * 60 * 60 * 1000;
 
-/** The ids of the nudges that are not to be shown now, each with the time at which it was hidden. */
-async function readHidden() {
-  // One that can't be read counts as none.
-  const nudges = readRecord(await asyncStore.getItem(KEY).catch(() => null)) ?? {};
-  return Object.entries(nudges).filter(([, since]) => Date.now() - Number(since) < HIDING_TIME);
-}
+/** When each nudge was hidden, by its id, and `sellerId`. One that can't be read counts as none. */
+const readNudges = async () => readRecord(await asyncStore.getItem(KEY).catch(() => null)) ?? {};
 
-/** Whichever seller of this phone has hidden them. */
-export const getHiddenNudges = async () => (await readHidden()).map(([id]) => id);
-
-export async function hideNudgeFor7Days(nudgeId: string): Promise<void> {
-  const nudges = {...Object.fromEntries(await readHidden()), [nudgeId]: Date.now()};
-  await asyncStore.setItem(KEY, JSON.stringify(nudges)).catch(() => {
+const write = (record: object) =>
+  asyncStore.setItem(KEY, JSON.stringify(record)).catch(() => {
     // Then the nudge comes back with the next start.
   });
+
+/** The nudges that are not to be shown now, whichever seller of this phone has hidden them. */
+export async function getHiddenNudges(sellerId: string): Promise<string[]> {
+  const {sellerId: _writer, ...nudges} = await readNudges();
+  const entries = Object.entries(nudges);
+  if (entries.length === 0) return [];
+  const hidden = entries.filter(([, since]) => Date.now() - Number(since) < HIDING_TIME);
+  void write({sellerId, ...Object.fromEntries(hidden)});
+  return hidden.map(([id]) => id);
+}
+
+export async function hideNudgeFor7Days(nudgeId: string, sellerId: string): Promise<void> {
+  await write({sellerId, ...(await readNudges()), [nudgeId]: Date.now()});
 }

@@ -90,7 +90,7 @@ test.each([
   screen.unmount();
   await waitFor(async () =>
     expect(Object.keys(JSON.parse((await asyncStore.getItem(KEY)) ?? '{}') as object)).toHaveLength(
-      dismissedNudges.length + 1,
+      dismissedNudges.length + 2,
     ),
   );
 });
