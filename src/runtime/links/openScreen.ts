@@ -4,6 +4,7 @@ import {
   type NavigationState,
   StackRouter,
 } from '@react-navigation/native';
+import {keepPlace} from '@/platform/browserHistory';
 import {navigationRef} from './navigationRef';
 
 interface Goal {
@@ -47,14 +48,22 @@ function afterInside(root: NavigationState, goal: RootGoal): NavigationState | u
   return {...next, routes};
 }
 
+/** What all navigators show once others come beneath the screen. A browser counts no step for these. */
+function afterAtNewPlace(root: NavigationState, goal: RootGoal): NavigationState | null {
+  const next = after(root, goal);
+  if (!next) return null;
+  keepPlace();
+  return {...next, key: `${next.key}+`};
+}
+
 /**
  * The way to every screen. An area that is open would take a new `{screen}` by itself, and close others
  * without telling them: here it is one step of which each screen hears that it closes.
  */
-export function openScreen({pop = true, ...rest}: RootGoal): void {
+export function openScreen({pop = true, ...rest}: RootGoal, {bringsOthers = false} = {}): void {
   const goal = {...rest, pop};
   const root = navigationRef.getRootState();
-  const next = root && afterInside(root, goal);
+  const next = root && (bringsOthers ? afterAtNewPlace : afterInside)(root, goal);
   const way = next ? CommonActions.reset(next) : wayTo(goal);
   navigationRef.dispatch({...way, target: root?.key});
 }

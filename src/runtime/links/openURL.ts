@@ -1,5 +1,4 @@
 import {getActionFromState} from '@react-navigation/native';
-import {keepPlace} from '@/platform/browserHistory';
 import {openInBrowser} from '@/platform/linkOpener';
 import {getSellerData} from '@/runtime/stores';
 import {destinationOf} from './destination';
@@ -31,8 +30,8 @@ function openAppLink(link: string, path: string): void {
     const {name, state: area} = screens!.routes.at(-1)!;
     const root = navigationRef.getRootState();
     const isOpen = root?.routes.some(route => route.name === name && route.state);
-    if (!isOpen && area && area.routes.length > 1) keepPlace();
-    openScreen(action.payload as Parameters<typeof openScreen>[0]);
+    const bringsOthers = !isOpen && !!area && area.routes.length > 1;
+    openScreen(action.payload as Parameters<typeof openScreen>[0], {bringsOthers});
   } else if (webPage || link.startsWith('http')) {
     void leaveFor(webPage ?? link, openInBrowser);
   }
