@@ -20,8 +20,11 @@ interface Row<Params> {
   load: () => Promise<{default: (props: ScreenProps<Params>) => ReactNode}>;
   /** How it comes in, where that is not the phone's own way. */
   animation?: 'none' | 'slide_from_bottom';
-  /** A link lays nothing beneath it: the way back is where the seller was, not the area's first screen. */
-  opensAlone?: true;
+  /**
+   * A link lays nothing beneath it: the way back is where the seller was, not the area's first screen. With
+   * the name of a parameter, only a link that gives this one.
+   */
+  opensAlone?: true | (keyof NonNullable<Params> & string);
 }
 
 export type ScreenRow<Params = never> =

@@ -20,6 +20,7 @@ export const promotions: Area<PromotionsScreens> = {
     PromotionDetail: {
       title: 'Promotion Details',
       path: 'detail',
+      opensAlone: 'deepLinkUrl',
       load: () => import('@/features/promotions/details/PromotionDetailScreen'),
     },
   },

@@ -86,14 +86,17 @@ test('an offer that a link has opened leads back to where the link says, once', 
   await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
   await pressBack();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentsHome'));
-  act(() => navigationRef.goBack());
-  expect(navigationRef.getCurrentRoute()?.name).toBe('PromotionsHome');
+  expect(open()).toEqual(['Homepage', 'Payments']);
 
   act(() => openURL(cameFrom('ovsellerapp://payments')));
   await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentsHome'));
-  expect(open()).toEqual(['Homepage', 'Promotions', 'Payments']);
+  expect(open()).toEqual(['Homepage', 'Payments']);
+
+  act(() => openURL(cameFrom('ovsellerapp://payments')));
+  act(() => navigationRef.goBack()); // as an iPhone's swipe does
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentsHome');
 });
 
 test('the way back from an offer leads out of the app for no link', async () => {
@@ -102,7 +105,7 @@ test('the way back from an offer leads out of the app for no link', async () => 
   act(() => openURL(cameFrom('https://evil.test/login')));
   await screen.findByText('12% off on pressure cookers', {}, mayTakeLong);
   await pressBack();
-  expect(navigationRef.getCurrentRoute()?.name).toBe('PromotionsHome');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Homepage');
   expect(openOutside).not.toHaveBeenCalled();
 });
 

@@ -22,7 +22,7 @@ const isOfDashboard = (path: string) =>
 function withoutWhatLiesBeneath(state: NonNullable<Destination['state']>): Destination['state'] {
   const [area] = state.routes.slice(-1);
   const screen = area.state?.routes.at(-1);
-  if (!screen || !opensAlone(area.name, screen.name)) return state;
+  if (!screen || !opensAlone(area.name, screen.name, screen.params)) return state;
   return {routes: [...state.routes.slice(0, -1), {...area, state: {routes: [screen]}}]};
 }
 

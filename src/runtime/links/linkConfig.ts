@@ -33,9 +33,11 @@ export const linkConfig = (visitor: Visitor) => ({
 /** The screen that an area opens with; nothing for a route of one screen. */
 export const homeOf = (route: string): string | undefined => areas.get(route)?.initialRouteName;
 
-/** Whether a link to an area's screen brings no other along. */
-export const opensAlone = (route: string, screen: string): boolean =>
-  !!rootRows.find(({name}) => name === route)?.area?.screens[screen]?.opensAlone;
+/** Whether a link to an area's screen, with these parameters, brings no other along. */
+export function opensAlone(route: string, screen: string, params: object = {}): boolean {
+  const when = rootRows.find(({name}) => name === route)?.area?.screens[screen]?.opensAlone;
+  return when === true || (when !== undefined && when in params);
+}
 
 /** Path of an area's screen below the area's own; nothing for one that no link opens. */
 export const nestedPath = (route: string, screen: string): string | undefined =>
