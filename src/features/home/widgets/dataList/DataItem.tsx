@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     marginTop: 4,
+    gap: 8,
     justifyContent: 'space-between',
   },
   title: {maxWidth: '55%'},
