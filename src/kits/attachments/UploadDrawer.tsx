@@ -1,6 +1,7 @@
-import {ImageDrawerLayout} from '@/kits/scanner';
 import {type PickedDocument} from '@/platform/documentPicker';
 import {pickPhotos} from '@/platform/photoPicker';
+import {Button} from '@/ui/buttons';
+import {DrawerContent} from '@/ui/overlays';
 import {pickFile} from './pickFile';
 
 /** Where the files come from; photos of the camera are still to be taken. */
@@ -27,10 +28,15 @@ export function UploadDrawer({title, onChoose}: UploadDrawerProps) {
     'Upload file': chooseFile,
   };
   return (
-    <ImageDrawerLayout
-      title={title}
-      buttons={Object.entries(ways).map(([title, onPress]) => ({title, onPress}))}
-      onCancel={() => onChoose()}
-    />
+    <DrawerContent title={title}>
+      {Object.entries(ways).map(([way, choose]) => (
+        <Button key={way} onPress={() => void choose()}>
+          {way}
+        </Button>
+      ))}
+      <Button variant="text" color="secondary" onPress={() => onChoose()}>
+        Cancel
+      </Button>
+    </DrawerContent>
   );
 }

@@ -1,7 +1,7 @@
 import {ThreadView} from '@/kits/conversation';
 import {useAppNavigator} from '@/shell/navigation';
-import {AttachmentRow} from '@/ui/files';
 import {ThumbNail, ThumbnailGroup} from '@/ui/thumbnails';
+import {FileRow} from '../shared/FileRow';
 import {downloadFile, filesOf, pictureAddress} from './incidentFiles';
 import {type Incident} from './requests.types';
 
@@ -52,14 +52,7 @@ function MessageFiles({incident, index}: MessageFilesProps) {
       </ThumbnailGroup>
       {files.map(
         ({file, name, uri, download}) =>
-          !uri && (
-            <AttachmentRow
-              key={file.id}
-              fileName={name}
-              size={file.size ?? undefined}
-              actions={{Download: download}}
-            />
-          ),
+          !uri && <FileRow key={file.id} fileName={name} size={file.size} onDownload={download} />,
       )}
     </>
   );

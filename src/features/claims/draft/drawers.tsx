@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ImageDrawerLayout} from '@/kits/scanner';
 import {type RequestError, wordsOf} from '@/runtime/net';
-import {Button, Ratings} from '@/ui/buttons';
+import {Button, Ratings, SimpleButton} from '@/ui/buttons';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
 import {DrawerContent} from '@/ui/overlays';
@@ -12,19 +11,20 @@ import {OvColors, useTheme} from '@/ui/theme';
 export function ClaimDiscardDrawer({onAnswer}: {onAnswer: (discards: boolean) => void}) {
   const [{theme}] = useTheme();
   return (
-    <ImageDrawerLayout
-      title="Discard TVG Claim?"
-      note={'All saved data for this TVG Claim will be lost.\nDo you still want to discard it?'}
-      buttons={[
-        {
-          title: 'Discard',
-          color: theme.button.negative,
-          textColor: theme.button.negativeText,
-          onPress: () => onAnswer(true),
-        },
-      ]}
-      onCancel={() => onAnswer(false)}
-    />
+    <DrawerContent title="Discard TVG Claim?">
+      <Text style={styles.words}>
+        {'All saved data for this TVG Claim will be lost.\nDo you still want to discard it?'}
+      </Text>
+      <SimpleButton
+        title="Discard"
+        color={theme.button.negative}
+        textColor={theme.button.negativeText}
+        onPress={() => onAnswer(true)}
+      />
+      <Button variant="text" color="secondary" onPress={() => onAnswer(false)}>
+        Cancel
+      </Button>
+    </DrawerContent>
   );
 }
 

@@ -1,8 +1,9 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ATTACHMENT_UPLOAD_STATUS, RetryIcon, type Upload, UploadRow} from '@/kits/attachments';
+import {ATTACHMENT_UPLOAD_STATUS, RetryIcon, type Upload} from '@/kits/attachments';
 import {SecondTap} from '@/ui/layout';
 import {ThumbNail, ThumbnailGroup} from '@/ui/thumbnails';
+import {FileRow} from './FileRow';
 
 const {FAILED, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
 
@@ -61,13 +62,14 @@ export function UploadedFiles({
       </ThumbnailGroup>
       {uploads
         .filter(upload => !isPicture(upload))
-        .map(upload => (
-          <UploadRow
-            key={upload.id}
-            upload={upload}
-            locked={locked}
-            onRetry={onRetry}
-            onRemove={onRemove}
+        .map(({id, file, status}) => (
+          <FileRow
+            key={id}
+            fileName={file.name}
+            size={file.size}
+            loading={status === UPLOADING}
+            onRetry={status === FAILED && !locked ? () => onRetry(id) : undefined}
+            onRemove={locked ? undefined : () => onRemove(id)}
           />
         ))}
       <SecondTap of={uploads.length} />

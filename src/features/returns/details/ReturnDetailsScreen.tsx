@@ -5,22 +5,20 @@ import {type ReturnItem} from '@/kits/returns';
 import {type ReturnsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {CardLayout, DividerComponent, OrderDetailCard, ListingCardContent} from '@/ui/display';
+import {CardLayout, DividerComponent, ListingCardContent} from '@/ui/display';
 import {fixImageUrl, getUrl, rupees} from '@/ui/format';
 import {Row} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
 import {PressableText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {DetailsCard} from './DetailsCard';
 
 const tracker = registerPage('Returns', 'ReturnDetail');
-
-const factsOf = (values: Record<string, string | null | undefined>) =>
-  Object.entries(values).map(([title, value]) => ({title, value: value || '-'}));
 
 /** A return in full. */
 function Details({returned}: {returned: ReturnItem}) {
   const navigation = useNavigation();
-  const {listing, order, service_profile, return_reason, user_comment} = returned;
+  const {listing, order, service_profile, user_comment} = returned;
   const isShippedBySeller = !!service_profile && service_profile !== 'ofs';
 
   const openOrder = () => {
@@ -51,25 +49,28 @@ function Details({returned}: {returned: ReturnItem}) {
             </>
           )}
         </CardLayout>
-        <OrderDetailCard
-          info={factsOf({
+        <DetailsCard
+          rows={{
             'RETURN ID': returned.return_id,
             'SKU ID': listing?.sku_id,
             PRICE: rupees(returned.total_value),
-          })}
+          }}
         />
-        <OrderDetailCard
+        <DetailsCard
           title="BUYER DETAILS"
-          info={factsOf({
+          rows={{
             'TRACKING ID': returned.tracking_id,
             'RETURN TYPE': returned.return_type,
             'REQUEST TYPE': returned.request_type,
             'REQUEST DATE': returned.requested_date_display,
             'DELIVERED DATE': order?.delivered_date_display,
-            'RETURN REASON': [return_reason || '-', user_comment && `"${user_comment}"`]
-              .filter(Boolean)
-              .join('\n'),
-          })}
+            'RETURN REASON': (
+              <>
+                {returned.return_reason || '-'}
+                {user_comment && <Text style={styles.comment}>{`\n"${user_comment}"`}</Text>}
+              </>
+            ),
+          }}
         />
       </Page.Scroll>
     </TitledPage>
@@ -98,4 +99,5 @@ export default withScreenTracking(function ReturnDetails({route}: Props) {
 const styles = StyleSheet.create({
   content: {paddingHorizontal: 8, paddingVertical: 4},
   listing: {marginTop: 0},
+  comment: {fontStyle: 'italic'},
 });

@@ -27,8 +27,10 @@ const GET_RETURNS: PostReturnsGetReturnsDataDocument = gql`
     $return_substatus: String
     $sellerType: String
     $filterByFullfillment: [String]
+    $filterByReturnType: [String]
     $locationId: String
     $out_for_delivery: OutForDelivery
+    $promise_breach: String
   ) {
     returnsData: returns_getReturns(
       nextPage: $nextPage
@@ -37,8 +39,10 @@ const GET_RETURNS: PostReturnsGetReturnsDataDocument = gql`
       return_substatus: $return_substatus
       sellerType: $sellerType
       filterByFullfillment: $filterByFullfillment
+      filterByReturnType: $filterByReturnType
       locationId: $locationId
       out_for_delivery: $out_for_delivery
+      promise_breach: $promise_breach
     ) {
       has_more
       total_count

@@ -18,8 +18,10 @@ export type PostReturnsGetReturnsDataDocument = TypedDocumentNode<
     return_substatus?: string | null;
     sellerType?: string | null;
     filterByFullfillment?: Array<string | null> | null;
+    filterByReturnType?: Array<string | null> | null;
     locationId?: string | null;
     out_for_delivery?: OutForDelivery | null;
+    promise_breach?: string | null;
   }
 >;
 
