@@ -2,7 +2,7 @@ import {CommonActions, useIsFocused, useNavigation} from '@react-navigation/nati
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {type PagePlace, type WebViewHandle} from '@/platform/WebView';
 import {homeRoute, openURL} from '@/runtime/links';
-import {useLoadOnce} from '@/runtime/net';
+import {useAction, useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {renewAll} from '@/runtime/renewal';
 import {keepDashboardPage, openDashboardSession, useUserService} from '@/runtime/session';
@@ -44,6 +44,7 @@ export function SellerDashboardWebView({
 }: SellerDashboardWebViewProps) {
   const {reloadOnboarding} = useDCSConfig();
   const session = useLoadOnce(openDashboardSession, section, subsection);
+  const retry = useAction(session.reload);
   const ownRef = useRef<WebViewHandle>(null);
   const view = webviewRef ?? ownRef;
   const isInFront = useIsFocused();
@@ -68,7 +69,7 @@ export function SellerDashboardWebView({
     if (isForeign) leave();
   }, [isForeign]);
 
-  if (session.loading || isForeign) {
+  if (session.loading || retry.busy || isForeign) {
     return (
       <Center>
         <Loader />
@@ -76,7 +77,7 @@ export function SellerDashboardWebView({
     );
   }
   if (session.error || !address) {
-    return <RenderError {...failedAction} onRetry={() => void session.reload()} />;
+    return <RenderError {...failedAction} onRetry={() => void retry.run()} />;
   }
   return (
     <WebViewScreenBase
