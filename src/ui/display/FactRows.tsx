@@ -1,5 +1,5 @@
 import {ChevronRight} from '../icons/glyphs';
-import {Flex} from '../layout/Row';
+import {SideBySide} from '../layout/SideBySide';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {CardItem} from './OrderCardLayout';
@@ -11,6 +11,9 @@ interface Fact {
   onEdit?: () => void;
 }
 
+/** For the longest word of a title. */
+const ROOM = 100;
+
 /** What there is to know, a row of the card for each thing. */
 export const FactRows = ({facts}: {facts: readonly Fact[]}) =>
   facts.map(({title, value, onEdit}, index) => (
@@ -21,14 +24,12 @@ export const FactRows = ({facts}: {facts: readonly Fact[]}) =>
       isLast={index === facts.length - 1}
       accessibilityLabel={onEdit && `${title}, ${value}, edit`}
       onPress={onEdit}>
-      <Flex>
+      <SideBySide room={ROOM} flex={1} spacing={8}>
         <Text>{title}</Text>
-      </Flex>
-      <Flex>
         <Text selectable={!onEdit} color={OvColors.Black}>
           {value}
         </Text>
-      </Flex>
+      </SideBySide>
       {onEdit && <ChevronRight size={24} color={OvColors.Gray5} />}
     </CardItem>
   ));

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Column, Row} from '@/ui/layout';
+import {Column, Row, SideBySide} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {card} from '../shared/card';
 import {TierBadge} from '../shared/TierBadge';
@@ -14,9 +14,9 @@ export const MetricsCard = ({title, tier, cells}: TierCard) => (
         {title}
       </Text>
     </Row>
-    <Row align="flex-start" spacing={12} style={styles.cells}>
+    <SideBySide room={80} spacing={12} style={styles.cells}>
       {cells.map(({title, tier, value}) => (
-        <Row key={title} flex={1} align="flex-start" spacing={4}>
+        <Row key={title} align="flex-start" spacing={4}>
           {tier ? <TierBadge tier={tier} size={16} /> : null}
           <Column style={styles.text}>
             <Text numberOfLines={2}>{title}</Text>
@@ -24,7 +24,7 @@ export const MetricsCard = ({title, tier, cells}: TierCard) => (
           </Column>
         </Row>
       ))}
-    </Row>
+    </SideBySide>
   </Column>
 );
 
