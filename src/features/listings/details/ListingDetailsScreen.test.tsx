@@ -36,8 +36,8 @@ async function openShop(status = 'ACTIVE') {
   return {marketplace, listings, callsTo};
 }
 
-const open = (listing_id: string) =>
-  openRoute('Listings', {screen: 'ListingDetails', params: {listing_id}});
+const open = (listing_id: string, others?: object) =>
+  openRoute('Listings', {screen: 'ListingDetails', params: {listing_id, ...others}});
 
 /** In the drawer that the status tile opens. */
 async function choose(tile: RegExp, action: string) {
@@ -218,7 +218,8 @@ test('a blocked listing says why and what to do, and offers nothing else', async
 test('opened by a link, the page knows the kind of product that suggestions are asked for', async () => {
   const {listings, callsTo} = await openShop();
   const [{key, vertical}] = listings;
-  await open(key);
+  // What else a link says is not for the page.
+  await open(key, {listing: 'kite_sale'});
   fireEvent.press(await screen.findByText('Show the real size'));
   await waitFor(() => expect(callsTo('/listings/returns/recommendations')).toHaveLength(1));
   expect(callsTo('/listings/returns/recommendations')[0].query).toMatchObject({vertical});

@@ -81,8 +81,10 @@ type ListingDetailsProps = ScreenProps<ListingsScreens['ListingDetails']> & Tuto
 
 /** All about one listing, and all that the seller can do to it. */
 function ListingDetails({route, ...tour}: ListingDetailsProps) {
-  const {listingID, listing_id, ...known} = route.params ?? {};
+  const {listingID, listing_id, osn, vertical, fulfilmentType} = route.params ?? {};
   const id = listingID || listing_id || '';
+  // A link can say more than what the page asks for.
+  const known = {osn, vertical, fulfilmentType};
   return <Details {...tour} key={id} listingID={id} known={known} />;
 }
 
