@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {type ReturnItem} from '@/kits/returns';
 import {type ReturnsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {useAppNavigator} from '@/shell/navigation';
+import {useAreaStack} from '@/shell/navigation';
 import {CardLayout, DividerComponent, ListingCardContent} from '@/ui/display';
 import {fixImageUrl, getUrl, rupees} from '@/ui/format';
 import {Row} from '@/ui/layout';
@@ -79,13 +79,12 @@ function Details({returned}: {returned: ReturnItem}) {
 
 /** Only a list knows a return: whoever comes by a link is led to the lists. */
 function UnknownReturn() {
-  const [, {goToReturns}] = useAppNavigator();
-  const leave = useEffectEvent(() => goToReturns({screen: 'ReturnsHome'}));
+  const stack = useAreaStack<ReturnsScreens>();
   useEffect(() => {
     // Once the stack has set up the link's screens: that would undo an earlier step.
-    const leaving = setTimeout(() => leave());
+    const leaving = setTimeout(() => stack.popTo('ReturnsHome'));
     return () => clearTimeout(leaving);
-  }, []);
+  }, [stack]);
   return null;
 }
 
