@@ -41,6 +41,12 @@ test('after the warehouses failed to come, "RETRY" brings them and their parcels
   await banner(6);
 });
 
+test('a link to a return that nobody knows leads to the lists', async () => {
+  await openMarketplace('demo');
+  await openRoute('Returns', {screen: 'ReturnDetails'});
+  await screen.findByRole('tab', {name: 'COMPLETED'});
+});
+
 test('a seller without a warehouse waits for nothing', async () => {
   const {calls} = await openReturns('demo', {path: locations, body: {locations: []}});
   await waitFor(() => expect(calls.some(({path}) => path === locations)).toBe(true));
