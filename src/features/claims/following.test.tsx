@@ -107,12 +107,13 @@ test('a file stands under the message of its moment, or else under the last', ()
   ).toEqual(['a', 'b,c']);
 });
 
-test('the report is asked for by the seller, whatever their address holds', async () => {
+test('the report is asked for once, by the seller, whatever their address holds', async () => {
   await openMarketplace('demo');
   const seller = getSellerData()!;
   setSellerLoginData({...seller, profile: {...seller.profile, email_id: 'asha+shop@a.test'}});
   const asked = jest.spyOn(server, 'answer');
-  await downloadReport();
+  await Promise.all([downloadReport(), downloadReport()]);
+  expect(asked).toHaveBeenCalledTimes(1);
   const {searchParams} = new URL(asked.mock.lastCall![0]);
   expect(searchParams.get('requested_by')).toBe('asha+shop@a.test');
 });

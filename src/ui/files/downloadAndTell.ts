@@ -1,4 +1,5 @@
 import {downloadFile} from '@/runtime/files';
+import {restOfHurry} from '../layout/Touchable';
 import {snackbar} from '../overlays/snackbar';
 
 interface Download {
@@ -9,15 +10,24 @@ interface Download {
   text?: string;
 }
 
+/** The addresses of files that are on their way, or just there: a second tap wants no second one. */
+const underWay = new Set<string>();
+
 /** Saves a file of the server and opens it. The seller is told how it goes. */
 export async function downloadAndTell({
   url,
   name,
   text = `${name} downloading...`,
 }: Download): Promise<void> {
+  if (underWay.has(url)) return;
+  underWay.add(url);
   snackbar.show({text});
+  const isSaved = await downloadFile(url, name, {}, true);
+  const forget = () => underWay.delete(url);
+  if (isSaved) setTimeout(forget, restOfHurry());
+  else forget();
   snackbar.show(
-    (await downloadFile(url, name, {}, true))
+    isSaved
       ? {text: `${name} has been downloaded successfully!`, variant: 'positive'}
       : {text: `Failed to download ${name}!`, variant: 'negative', duration: 'medium'},
   );

@@ -29,7 +29,7 @@ export function NotificationTypeToggle({
       aria-label={title}
       justify="space-between"
       style={styles.row}
-      onPress={() => onToggle(!active)}>
+      onPress={() => busy || onToggle(!active)}>
       <Column style={styles.texts}>
         <Text type={TextType.SUBHEAD} fontWeight="bold">
           {title}

@@ -79,6 +79,6 @@ export function TicketField(props: TicketFieldProps) {
 const styles = StyleSheet.create({
   field: {gap: 8, marginVertical: 2, padding: 12, backgroundColor: OvColors.White},
   hint: {color: OvColors.Gray5, fontStyle: 'italic'},
-  upload: {alignSelf: 'flex-start'},
+  upload: {alignSelf: 'flex-start', marginTop: 8},
   error: {marginTop: 8},
 });
