@@ -4,6 +4,7 @@ import {openRoute} from '@test/renderFeature';
 import {navigationRef} from '@/runtime/links';
 import {whileChanging} from '@/runtime/renewal';
 import {showToast} from '@/ui/overlays';
+import {readReward} from './details/requests';
 import {readDay} from './shared/RewardDates';
 
 beforeEach(() => jest.mocked(showToast).mockClear());
@@ -36,6 +37,20 @@ test('joining: a refusal says so; then the button goes, progress shows, the card
   act(() => navigationRef.goBack());
   await screen.findByText('Dispatch 50 orders in time');
   expect(screen.queryByText('Keep 20 prices at the recommendation')).not.toBeOnTheScreen();
+});
+
+test('what its own page has found out about a reward, its card tells, too', async () => {
+  const {next} = await openHome();
+  const [, id] = /^ID: (.*)/.exec(String(screen.getAllByText(/^ID: /)[0].props.children))!;
+  const reward = (await readReward(id))!;
+  const reward_summary = {...reward.reward_summary, display_status_text: 'Ends today'};
+  const body = {data: {rewards_getRewardsDetails: {...reward, reward_summary}}};
+  next({path: 'GetRewardsDetails', body});
+  fireEvent.press(screen.getByText('Keep 20 prices at the recommendation'));
+  await screen.findByText('Join Now', {}, mayTakeLong);
+  act(() => navigationRef.goBack());
+  await screen.findByText('Dispatch 50 orders in time');
+  screen.getByText('Ends today');
 });
 
 test('when the tab in front is gone the first one takes its place', async () => {
