@@ -21,5 +21,11 @@ export const PreviousSummary = ({durations, chosen, onSelect}: PreviousSummaryPr
 );
 
 const styles = StyleSheet.create({
-  bar: {minHeight: 52, paddingHorizontal: 16, backgroundColor: OvColors.White},
+  // Its words stand where they will stand beside the menu.
+  bar: {
+    minHeight: 52,
+    paddingHorizontal: 16,
+    alignContent: 'center',
+    backgroundColor: OvColors.White,
+  },
 });
