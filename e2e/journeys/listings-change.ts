@@ -16,12 +16,6 @@ const inTheMiddle = (element: Element) => {
 /** From the shop's numbers to many products changed in one go, and what is recommended for one. */
 export const journey: Journey = async ({seller}) => {
   const {page} = seller;
-  const chooseInMenu = async (action: string) => {
-    await seller.presses('Change the chosen listings');
-    await seller.presses(action);
-    await seller.presses('Confirm');
-  };
-
   await page.addInitScript({content: hears});
   await seller.logsIn('demo');
   await seller.presses('Listings');
@@ -31,7 +25,10 @@ export const journey: Journey = async ({seller}) => {
   await page.getByText('Steel Lunch Box (3 Tiers)').click({delay: 800});
   await seller.presses('Steel Lunch Box (2 Tiers)');
   await seller.presses('Steel Lunch Box (4 Tiers)');
-  await chooseInMenu('Archive Listings');
+  await seller.presses('Change the chosen listings');
+  await seller.presses('Archive Listings');
+  // What has failed is read before it is tried again.
+  await seller.pressesTwice('Confirm', 500);
   await seller.sees('Failed to Archive (1/3)');
   await seller.presses('Retry');
   await seller.sees('Failed to Archive (1/1)');

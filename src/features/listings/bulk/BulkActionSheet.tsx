@@ -5,7 +5,7 @@ import {useDCSConfig} from '@/runtime/remote';
 import {SimpleButton} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
-import {Column} from '@/ui/layout';
+import {Column, SecondTap} from '@/ui/layout';
 import {OverlayTitle} from '@/ui/overlays';
 import {TextType} from '@/ui/text';
 import {AppDimens} from '@/ui/theme';
@@ -65,6 +65,8 @@ export function BulkActionSheet({action, listings, onSend, onEnd}: BulkActionShe
       ) : (
         <SimpleButton primary title="Ok" onPress={onEnd} />
       )}
+      {/* "Retry" comes where "Confirm" was. */}
+      <SecondTap of={state} />
     </Column>
   );
 }
