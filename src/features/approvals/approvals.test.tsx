@@ -200,6 +200,20 @@ test('a request that is found late stays closed while another id is written', as
   await screen.findByText('Request ID: BA-10482');
 });
 
+test('a request that is found late leads nobody away from another page', async () => {
+  const {next} = await openMarketplace('demo');
+  await openRoute('BrandApproval', {screen: 'BrandApprovalDetailsSearch'}, ['Notifications']);
+  const field = await screen.findByPlaceholderText('Search by a Request ID', {}, mayTakeLong);
+  const slow = moment();
+  next({path: '/questionnaire/BA-10455', after: slow.comes});
+  fireEvent.changeText(field, 'BA-10455');
+  fireEvent(field, 'submitEditing');
+  await goTo('Notifications', {screen: 'Settings'});
+  await act(async () => slow.come());
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Settings');
+});
+
 test('every search asks, and its text is there on the way back', async () => {
   const {next, calls} = await openMarketplace('demo');
   await openRoute('BrandApproval', {screen: 'BrandApprovalDetailsSearch'});

@@ -13,7 +13,7 @@ function RequestSearch() {
   const [text, {change, submit}] = useSearch();
   const [history, {add, remove, clearAll}] = useSearchHistory('brand_approval_details_search');
   const [{error}, {fetch, cancel}] = useRequest(fetchApprovalRequest);
-  const [, {goToBrandApproval}] = useAppNavigator();
+  const [{navigation}, {goToBrandApproval}] = useAppNavigator();
 
   const find = async (typed = text.value) => {
     const id = typed.trim();
@@ -24,6 +24,7 @@ function RequestSearch() {
     // Only what was found is worth remembering.
     const {title} = request.brandSummary;
     add(id, title ? `${id} (${title})` : id);
+    if (!navigation.isFocused()) return;
     goToBrandApproval({screen: 'BrandApprovalDetail', params: {id, request}});
   };
   useLostAnswer(!!text.finalVal && error?.isLost, () => find(text.finalVal));
