@@ -31,14 +31,14 @@ interface PasswordInputProps extends LabelledInputProps {
 /** A password, hidden until the seller asks to read it. */
 export function PasswordInput({onToggleVisibility, ...rest}: PasswordInputProps) {
   const [isVisible, setVisible] = useState(false);
-  const toggle = () => {
+  const toggleVisibility = () => {
     onToggleVisibility(!isVisible);
     setVisible(!isVisible);
   };
   return (
     <LabelledInput
       secureTextEntry={!isVisible}
-      RightIcon={<VisibilityBtn state={isVisible} onPress={toggle} />}
+      RightIcon={<VisibilityBtn state={isVisible} onPress={toggleVisibility} />}
       {...rest}
     />
   );
