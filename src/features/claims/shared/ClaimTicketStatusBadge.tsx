@@ -3,7 +3,13 @@ import {type ViewStyle} from 'react-native';
 import {StatusBadge} from '@/ui/display';
 import {orvantaPalette as palette} from '@/ui/theme';
 
+const plain: ViewStyle = {
+  alignSelf: 'flex-start',
+  backgroundColor: palette.WHITE,
+  borderColor: palette.GREY_MED,
+};
 const waiting = {backgroundColor: palette.ORANGE_LIGHT, borderColor: palette.ORANGE_MED};
+const warning = {backgroundColor: palette.ORANGE_LIGHT, borderColor: palette.ORANGE_DARK};
 const good = {backgroundColor: palette.GREEN_LIGHT, borderColor: palette.GREEN_MED};
 const bad = {backgroundColor: palette.RED_LIGHT, borderColor: palette.RED_MED};
 
@@ -13,10 +19,10 @@ const looks: Record<string, ViewStyle> = {
   APPROVED: good,
   REJECTED: bad,
   AUTO_CLOSE: bad,
-  WARNING_1: waiting,
-  WARNING_2: waiting,
-  TVG_COOLOFF: waiting,
-  TVG_DISABLE: bad,
+  WARNING_1: warning,
+  WARNING_2: warning,
+  TVG_COOLOFF: warning,
+  TVG_DISABLE: {backgroundColor: palette.RED_LIGHT, borderColor: palette.RED_DARK},
 };
 
 interface ClaimTicketStatusBadgeProps {
@@ -26,7 +32,7 @@ interface ClaimTicketStatusBadgeProps {
 }
 
 export const ClaimTicketStatusBadge = ({type, children}: ClaimTicketStatusBadgeProps) => (
-  <StatusBadge style={[{alignSelf: 'flex-start'}, looks[type]]}>
+  <StatusBadge style={[plain, looks[type]]}>
     <StatusBadge.Text>{children}</StatusBadge.Text>
   </StatusBadge>
 );

@@ -1,10 +1,9 @@
-import {type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import emptyInProgress from '@/assets/images/support/img_empty_in_progress.png';
 import emptyPendingWithMe from '@/assets/images/support/img_empty_pending_with_me.png';
 import emptyResolved from '@/assets/images/support/img_empty_resolved.png';
-import {StateMessage} from '@/ui/display';
 import {createIcon} from '@/ui/icons';
-import {Row} from '@/ui/layout';
+import {Column, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
@@ -53,13 +52,17 @@ export function EmptyScreen({status}: {status: string}) {
   if (!content) return null;
   const {picture, title, tip} = content;
   return (
-    <StateMessage picture={picture} title={title}>
+    <Column justify="center" align="center" spacing={20} style={styles.screen}>
+      <Image source={picture} style={styles.picture} />
+      <Text style={styles.words}>{title}</Text>
       {tip && <Tip text={tip} />}
-    </StateMessage>
+    </Column>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: {flexGrow: 1, padding: 24, backgroundColor: OvColors.White},
+  picture: {width: 92, height: 92, resizeMode: 'contain'},
   words: {fontSize: 16, lineHeight: 20, color: OvColors.Gray5, textAlign: 'center'},
   tip: {
     gap: 8,
