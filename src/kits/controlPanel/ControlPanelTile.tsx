@@ -27,12 +27,12 @@ export function ControlPanelTile({tile, listing, onPress}: ControlPanelTileProps
       accessibilityLabel={[title, value, action].filter(Boolean).join(', ')}
       onPress={action ? onPress : undefined}>
       {tile.highLight && <View style={styles.mark} />}
-      <Text numberOfLines={2} color={OvColors.Gray5} style={styles.title}>
+      <Text numberOfLines={2} color={OvColors.Gray5} style={styles.text}>
         {title}
       </Text>
       {value && isGrade && <QualityBadge grade={value} />}
       {value && !isGrade && (
-        <Text numberOfLines={1} color={OvColors.Black} fontWeight="bold">
+        <Text numberOfLines={2} color={OvColors.Black} fontWeight="bold" style={styles.text}>
           {value}
         </Text>
       )}
@@ -44,7 +44,7 @@ export function ControlPanelTile({tile, listing, onPress}: ControlPanelTileProps
 
 const styles = StyleSheet.create({
   tile: {flexGrow: 1, minHeight: 120, padding: 8, backgroundColor: OvColors.White},
-  title: {textAlign: 'center'},
+  text: {textAlign: 'center'},
   /** A triangle in the corner. */
   mark: {
     position: 'absolute',
