@@ -8,6 +8,9 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('IN PROGRESS LISTINGS');
   await seller.presses('Draft');
   await seller.sees('(3)');
+  await seller.presses('Sort and filter, filters applied');
+  // Beneath it lies the way to delete requests.
+  await seller.pressesTwice('Apply', 400);
   await seller.presses('CONTINUE');
   await seller.presses('Ok! Got It');
   await seller.types('Lunch Box for Two', {into: 'Product name'});

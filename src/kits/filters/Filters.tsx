@@ -3,6 +3,7 @@ import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 import {SimpleButton} from '@/ui/buttons';
 import {Failure} from '@/ui/display';
 import {Row, useAnimatedFlag, useDimensions} from '@/ui/layout';
+import {uncover} from '@/ui/overlays';
 import {NavbarLayoutWrapper, Page, useBackHandler, useBackIcon} from '@/ui/page';
 import {AppDimens, Dimens, OvColors} from '@/ui/theme';
 import {getFiltersApplied} from './appliedFilters';
@@ -54,6 +55,8 @@ export function Filters({
 
   const slideOut = (then: () => void) => {
     if (!isOpen) return;
+    // A second tap is not for what lay beneath.
+    uncover();
     setOpen(false);
     setTimeout(then, SLIDE_DURATION);
   };

@@ -3,6 +3,7 @@ export {AnchoredMenu} from './AnchoredMenu';
 export {AnnouncedFailure} from './AnnouncedFailure';
 export {ask} from './ask';
 export {BackdropLoader} from './BackdropLoader';
+export {uncover} from './beneathClosed';
 export {Dialog} from './Dialog';
 export {CustomRow, DrawerContent, ImageRow, Message, MessageRow, TitleText} from './drawerContent';
 export {ErrorBoundary} from './ErrorBoundary';
