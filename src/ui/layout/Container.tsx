@@ -12,8 +12,18 @@ interface ContainerProps {
 
 /** A white, padded box that can scroll. */
 function PaddedBox({children, scrollable = false, style}: ContainerProps) {
-  const Box = scrollable ? ScrollView : View;
-  return <Box style={[styles.box, style]}>{children}</Box>;
+  const box = [styles.box, style];
+  return scrollable ? (
+    <ScrollView
+      // What fits leaves the finger to what stands around it, such as a drawer that is swiped away.
+      alwaysBounceVertical={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={box}>
+      {children}
+    </ScrollView>
+  ) : (
+    <View style={box}>{children}</View>
+  );
 }
 PaddedBox.displayName = 'Container';
 

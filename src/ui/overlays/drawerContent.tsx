@@ -4,11 +4,12 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import {ChevronLeft} from '../icons/glyphs';
 import {Container} from '../layout/Container';
-import {Flex, Row, type RowProps} from '../layout/Row';
+import {Row, type RowProps} from '../layout/Row';
 import {styled} from '../layout/styled';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
@@ -18,6 +19,7 @@ import {OverlayTitle} from './OverlayTitle';
 
 const styles = StyleSheet.create({
   content: {gap: 12, paddingBottom: 16},
+  shrinking: {flexShrink: 1},
   row: {marginVertical: Dimens.Keyline8},
   title: {textAlign: 'center', fontWeight: 'bold', color: OvColors.Black},
   image: {margin: 8},
@@ -46,14 +48,19 @@ interface DrawerContentProps {
   children?: ReactNode;
 }
 
-/** What most drawers hold: a title, and all else below it at even distances. */
+/**
+ * What most drawers hold: a title, and all else below it at even distances. It scrolls where large letters
+ * or the keyboard leave too little room for its buttons.
+ */
 export const DrawerContent = ({title, onBack, style, children}: DrawerContentProps) => (
-  <Container style={[styles.content, style]}>
-    <Row spacing={8}>
-      {onBack && <ChevronLeft color={OvColors.Gray4} onPress={onBack} />}
-      <Flex>
+  <Container scrollable style={[styles.content, style]}>
+    <Row justify={onBack ? 'flex-start' : 'center'} spacing={8}>
+      {onBack && (
+        <ChevronLeft accessibilityLabel="Go Back" color={OvColors.Gray4} onPress={onBack} />
+      )}
+      <View style={styles.shrinking}>
         <TitleText>{title}</TitleText>
-      </Flex>
+      </View>
     </Row>
     {children}
   </Container>

@@ -4,7 +4,7 @@ import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {DividerComponent, Failure} from '@/ui/display';
 import {ChevronRight} from '@/ui/icons';
-import {Column, Row} from '@/ui/layout';
+import {Container, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {DrawerHeader} from './DrawerHeader';
@@ -32,7 +32,7 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
   const hasFailed = !loading && (Boolean(error) || !codes || codes.has_error === true);
 
   return (
-    <Column style={styles.view}>
+    <Container scrollable style={styles.view}>
       <DrawerHeader title="Pickup & Returns OTC" onClose={onClose} />
       <Text>warehouse</Text>
       <Row justify="space-between">
@@ -54,11 +54,11 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
           <OtcSection key={size.id} {...size} details={codes?.otc_details} loading={loading} />
         ))
       )}
-    </Column>
+    </Container>
   );
 }
 
 const styles = StyleSheet.create({
-  view: {paddingHorizontal: 16, paddingBottom: 16},
+  view: {paddingTop: 0, paddingHorizontal: 16, paddingBottom: 16},
   name: {flexShrink: 1},
 });

@@ -7,6 +7,7 @@ import {counted, rupees} from '@/ui/format';
 import {ChevronRightIcon} from '@/ui/icons';
 import {Container, Row} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
+import {OverlayTitle} from '@/ui/overlays';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {AmountLine} from '../shared/AmountLine';
@@ -75,8 +76,10 @@ export function KestovaOffers({question, onLeave}: KestovaOffersProps) {
     void deeplinkOpener({deeplink: offerLink(offerId, question)});
   };
   return (
-    <Container>
-      <Text type={TextType.SUBHEAD}>{counted(offers.length, 'Offer')} applied on this product</Text>
+    <Container scrollable>
+      <OverlayTitle type={TextType.SUBHEAD}>
+        {counted(offers.length, 'Offer')} applied on this product
+      </OverlayTitle>
       <View style={styles.offers}>
         {offers.map(({offer_id, description, amount}, position) => (
           <Row key={position} justify="space-between" spacing={8} style={styles.line}>

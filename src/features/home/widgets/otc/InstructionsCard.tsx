@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Column} from '@/ui/layout';
+import {Column, Container} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {DrawerHeader} from '../../pickupOtc/DrawerHeader';
 
@@ -15,7 +15,7 @@ const instructions = [
 ];
 
 export const InstructionsCard = ({onClose}: {onClose: () => void}) => (
-  <Column spacing={4} style={styles.card}>
+  <Container scrollable style={styles.card}>
     <DrawerHeader title="Pickup & Returns instructions" onClose={onClose} />
     {instructions.map(({heading, text}) => (
       <Column key={heading} spacing={4} style={styles.instruction}>
@@ -23,10 +23,10 @@ export const InstructionsCard = ({onClose}: {onClose: () => void}) => (
         <Text>{text}</Text>
       </Column>
     ))}
-  </Column>
+  </Container>
 );
 
 const styles = StyleSheet.create({
-  card: {paddingHorizontal: 16, paddingBottom: 16},
+  card: {gap: 4, paddingTop: 0, paddingHorizontal: 16, paddingBottom: 16},
   instruction: {marginBottom: 12},
 });
