@@ -7,11 +7,14 @@ interface NoSuchRequestProps {
   onSearch: () => void;
 }
 
-/** No request goes by the id that was asked for, unless nobody could be asked. */
+/** A server that breaks down says nothing of the request. */
+const isUnknown = ({isLost, httpStatus}: RequestError) => isLost || Number(httpStatus) >= 500;
+
+/** No request goes by the id that was asked for, unless nobody could tell. */
 export const NoSuchRequest = ({error, onSearch}: NoSuchRequestProps) => (
   <EmptyHolder
     message={
-      error?.isLost ? (
+      error && isUnknown(error) ? (
         error.message
       ) : (
         <>
