@@ -222,7 +222,8 @@ test('every search asks, and its text is there on the way back', async () => {
   // With the blank that a keyboard adds to what it completes.
   fireEvent.changeText(field, 'BA-10455 ');
   fireEvent(field, 'submitEditing');
-  await screen.findByText('Search Again...');
+  // Which tells nothing of the request.
+  await screen.findByText('Something went wrong. Please try again.');
   fireEvent(field, 'submitEditing');
   await screen.findByText('Request ID: BA-10455');
   // What the search has found is shown, and asked for again once it may have changed.
