@@ -99,6 +99,14 @@ test('a second link to what is open already returns to it', () => {
   expect(shown()).toEqual({name: 'OrderDetails', params: {orderId: 'Y'}});
 });
 
+test('a link to an area leads to its first screen, also from one that is open above it', () => {
+  render(<App />);
+  act(() => openURL('ovsellerapp://buyer-qns/BuyerQnsDetail?osn=X'));
+  expect(shown()).toEqual({name: 'BuyerQnsDetail', params: {osn: 'X'}});
+  act(() => openURL('ovsellerapp://buyer-qns'));
+  expect(shown()).toEqual({name: 'BuyerQnsList'});
+});
+
 test('back from a linked screen leads through its feature to where the seller was', () => {
   render(<App />);
   act(() => openURL('ovsellerapp://orders/detail?orderId=X'));

@@ -2,7 +2,7 @@ import {getActionFromState} from '@react-navigation/native';
 import {openInBrowser} from '@/platform/linkOpener';
 import {getSellerData} from '@/runtime/stores';
 import {destinationOf} from './destination';
-import {linkConfig} from './linkConfig';
+import {homeOf, linkConfig} from './linkConfig';
 import {navigationRef} from './navigationRef';
 import {openScreen} from './openScreen';
 import {leaveFor} from './outside';
@@ -27,11 +27,14 @@ function openAppLink(link: string, path: string): void {
   const screens = state ?? destinationOf(`/${parseDeeplink(link).feature}`, config).state;
   const action = screens && getActionFromState(screens, config);
   if (action?.type === 'NAVIGATE') {
-    const {name, state: area} = screens!.routes.at(-1)!;
+    const {name, params, state: area} = screens!.routes.at(-1)!;
+    // Where no screen has the area's own path, that leads to the first one, also from another of them.
+    const home = area ? undefined : homeOf(name);
+    const goal = home ? {name, params: {screen: home, params}} : action.payload;
     const root = navigationRef.getRootState();
     const isOpen = root?.routes.some(route => route.name === name && route.state);
     const bringsOthers = !isOpen && !!area && area.routes.length > 1;
-    openScreen(action.payload as Parameters<typeof openScreen>[0], {bringsOthers});
+    openScreen(goal as Parameters<typeof openScreen>[0], {bringsOthers});
   } else if (webPage || link.startsWith('http')) {
     void leaveFor(webPage ?? link, openInBrowser);
   }
