@@ -1,4 +1,4 @@
-export {ChoiceRow} from './ChoiceRow';
+export {LinkRow} from './LinkRow';
 export {EmptyList} from './EmptyList';
 export {LeavingCard} from './LeavingCard';
 export {ListHeader} from './ListHeader';

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {NumberBadge} from '@/ui/display';
-import {ChoiceRow} from '@/ui/lists';
+import {LinkRow} from '@/ui/lists';
 import {Text, TextType} from '@/ui/text';
 import {OvColors, orvantaPalette as palette} from '@/ui/theme';
 import {type Bucket} from '../shared/statuses';
@@ -26,13 +26,13 @@ export const BucketRows = ({title, labels, countOf, onPress}: BucketRowsProps) =
     {(Object.entries(labels) as [Bucket, string][]).map(([status, label]) => {
       const total = countOf(status);
       return (
-        <ChoiceRow
+        <LinkRow
           key={status}
           title={label}
           accessibilityLabel={`${label}, ${total}`}
           onPress={() => onPress({status, label})}>
           <NumberBadge style={status === 'SELLER_PENDING' && styles.urgent}>{total}</NumberBadge>
-        </ChoiceRow>
+        </LinkRow>
       );
     })}
   </>

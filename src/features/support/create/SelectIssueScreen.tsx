@@ -1,6 +1,6 @@
 import {withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {ChoiceRow} from '@/ui/lists';
+import {LinkRow} from '@/ui/lists';
 import {useIssueTypes} from '../shared/issueTypes';
 import {CreateTicketPage} from './CreateTicketPage';
 import {issueTracker as tracker, targets} from './targets';
@@ -12,7 +12,7 @@ export default withScreenTracking(function SelectIssue() {
   return (
     <CreateTicketPage isFirst tracker={tracker} request={issueTypes} title="Select an Issue">
       {issueTypes.data?.map(issue => (
-        <ChoiceRow
+        <LinkRow
           key={issue.id}
           title={issue.issueType}
           onPress={() => {

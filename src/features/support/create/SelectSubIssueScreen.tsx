@@ -2,7 +2,7 @@ import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoadOnce} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
-import {ChoiceRow} from '@/ui/lists';
+import {LinkRow} from '@/ui/lists';
 import {getSubIssueTypes} from '../shared/issueTypes';
 import {CreateTicketPage} from './CreateTicketPage';
 import {subIssueTracker as tracker, targets} from './targets';
@@ -17,7 +17,7 @@ export default withScreenTracking(function SelectSubIssue({route}: Props) {
   return (
     <CreateTicketPage tracker={tracker} request={subIssueTypes} title={issue.issueType}>
       {subIssueTypes.data?.map(subIssue => (
-        <ChoiceRow
+        <LinkRow
           key={subIssue.id}
           title={subIssue.issueType}
           onPress={() => {

@@ -7,7 +7,7 @@ import {FloatingButton} from '@/ui/buttons';
 import {NumberBadge} from '@/ui/display';
 import {useVisibility} from '@/ui/forms';
 import {AddIcon, SearchIcon} from '@/ui/icons';
-import {ChoiceRow, ListHeader} from '@/ui/lists';
+import {LinkRow, ListHeader} from '@/ui/lists';
 import {Page, TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -52,12 +52,12 @@ export default withScreenTracking(function SupportHome() {
         {home.data?.map(({displayStatus, size}) => {
           const status = displayStatus ?? '';
           return (
-            <ChoiceRow
+            <LinkRow
               key={status}
               title={SUPPORT_TICKET_STATUS[status] ?? status}
               onPress={() => openBucket(status)}>
               <NumberBadge style={status === 'PENDING_WITH_ME' && tones.amber}>{size}</NumberBadge>
-            </ChoiceRow>
+            </LinkRow>
           );
         })}
       </Page.Scroll>

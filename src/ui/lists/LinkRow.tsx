@@ -5,7 +5,7 @@ import {PressableRow, Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors, OvTextColor} from '../theme/colours';
 
-interface ChoiceRowProps {
+interface LinkRowProps {
   title: string;
   accessibilityLabel?: string;
   onPress: () => void;
@@ -14,7 +14,7 @@ interface ChoiceRowProps {
 }
 
 /** A line that leads on. */
-export const ChoiceRow = ({title, children, ...press}: ChoiceRowProps) => (
+export const LinkRow = ({title, children, ...press}: LinkRowProps) => (
   <PressableRow justify="space-between" spacing={12} style={styles.row} {...press}>
     <Text style={styles.title}>{title}</Text>
     <Row spacing={4}>
