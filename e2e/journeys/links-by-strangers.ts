@@ -19,7 +19,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.opens(`/promotions/detail?offerId=nb:mp:1a30c5&deepLinkUrl=${STRANGER}`);
   await seller.sees('TERMS OF USE');
   await seller.presses('Back-Icon');
-  await seller.isAt('/promotions');
+  await seller.isAt('/homepage');
   assert.deepEqual(opened, []);
 
   await seller.opens('/listings/draft?mode=CREATE&vertical=lunch_box&brand=Milton');
