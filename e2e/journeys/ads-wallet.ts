@@ -1,4 +1,5 @@
 import {type Page} from 'playwright-core';
+import {phone} from '../chromium';
 import {type Journey} from '../runJourneys';
 
 /**
@@ -49,8 +50,11 @@ export const journey: Journey = async ({seller}) => {
 
   await seller.presses('ADD MONEY Action');
   await seller.types('500', {into: 'Enter Amount'});
+  // What the keyboard leaves of a small phone.
+  await page.setViewportSize({width: 360, height: 200});
   await seller.presses('ADD FROM COD BALANCE');
   await inDrawer('ADD MONEY').click();
+  await page.setViewportSize(phone.viewport);
   await seller.sees('Wallet top up successful!');
   await seller.goesBack();
   await seller.sees('₹5.75K');
