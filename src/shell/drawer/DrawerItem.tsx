@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   label: {flexShrink: 1, fontWeight: '600'},
   labelBeforePill: {maxWidth: '70%'},
   pill: {
+    flexShrink: 0,
     paddingHorizontal: 6,
     borderRadius: 4,
     overflow: 'hidden',
