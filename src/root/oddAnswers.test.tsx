@@ -5,7 +5,7 @@ import {rootRows, type RootRoute} from '@/routes';
 import {graphQLClient} from '@/runtime/graphql';
 import {navigationRef} from '@/runtime/links';
 import {updateDCSConfig} from '@/runtime/remote';
-import {withoutSlips} from '@/shell/navigation/functionsInParams';
+import {withoutSlips, withSlips} from '@/shell/navigation/functionsInParams';
 import {leaveOut, turnsOf} from '@test/leaveOut';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
@@ -116,8 +116,6 @@ async function openPlace(place: Place) {
   await openMarketplace(accounts[route] ?? 'demo');
   await updateDCSConfig();
   const given = await followWay(place);
-  // An area hands them on to its screen.
-  const params = {...given, screen: target, params: given};
   const marketplace = axios.defaults.adapter as AxiosAdapter;
   const answers = new Map<string, Answer>();
   let round = 0;
@@ -143,7 +141,9 @@ async function openPlace(place: Place) {
       change = changed;
       round = 0;
       await graphQLClient.clearStore();
-      renderFeature(route, tabScreens[route], params);
+      const params = given && withSlips(given);
+      // An area hands them on to its screen.
+      renderFeature(route, tabScreens[route], {...params, screen: target, params});
       do {
         await moment();
         round++;

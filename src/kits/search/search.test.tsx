@@ -87,13 +87,15 @@ test('the next seller on the phone sees none of it', async () => {
   setSellerLoginData({seller_id: 'S1'});
   const {screen, open} = await openSearch();
   await submit(screen, 'OD1 of S1');
-  resetAllUserStores();
-  setSellerLoginData({seller_id: 'S2'});
+  act(() => {
+    resetAllUserStores();
+    setSellerLoginData({seller_id: 'S2'});
+  });
   const next = open();
   expect(values(next)).toEqual([]);
   await submit(next, 'OD2');
   expect(values(next)).toEqual(['OD2']);
-  resetAllUserStores();
+  act(resetAllUserStores);
 });
 
 test('a stored value that is no list counts as empty', async () => {
