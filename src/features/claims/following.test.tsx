@@ -58,6 +58,20 @@ test('a reply that did not arrive stays, and so do the files that failed', async
   await screen.findByText('IN PROCESSING');
 });
 
+test('on a slow line, too, the list shows at once that a claim was answered', async () => {
+  const marketplace = await openMarketplace('demo');
+  const params = {status: 'SELLER_PENDING'};
+  await openRoute('TVG', {screen: 'TVGTicketList', params});
+  fireEvent.press(await screen.findByText('CLM2612260115', {}, mayTakeLong));
+  fireEvent.changeText(await screen.findByLabelText('Reply', {}, mayTakeLong), 'Here it is');
+  marketplace.next({path: 'getTvgClaims', lose: 'line'});
+  fireEvent.press(screen.getByText('Send'));
+  await screen.findByText('IN PROCESSING');
+  fireEvent.press(screen.getByLabelText('Back-Icon'));
+  await screen.findByText('CLM2612260115');
+  screen.getByText('IN PROCESSING');
+});
+
 test('while a reply is sent, nothing can be typed that would be lost', async () => {
   const {marketplace, field} = await openClaim();
   fireEvent.changeText(field, 'Here it is');

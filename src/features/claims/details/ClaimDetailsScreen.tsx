@@ -3,8 +3,10 @@ import {useReplyDraft} from '@/kits/conversation';
 import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
+import {changeRow} from '@/runtime/net';
 import {TitledPage} from '@/ui/page';
 import {CollapsibleTabView} from '@/ui/tabs';
+import {claims} from '../list/requests';
 import {sendFile} from '../shared/sendFile';
 import {Activity} from './Activity';
 import {ClaimDetailsHeader} from './ClaimDetailsHeader';
@@ -21,6 +23,10 @@ function Claim({claimId}: {claimId: string}) {
   const [{data, loading, error}, {fetch}] = useGQLQuery(GET_CLAIM_DETAILS, {
     variables: {claim_id: claimId},
     fetchPolicy: 'no-cache',
+    // The lists beneath may be older.
+    onCompleted({getClaimDetails: newest}) {
+      if (newest) changeRow(claims.concatenator, claimId, row => ({...row, status: newest.status}));
+    },
   });
   const claim = data?.getClaimDetails;
   const incidentId = claim?.incident_id;
