@@ -28,6 +28,22 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.pressesTwice('Back-Icon');
   await seller.sees('Dispatch 50 orders in time');
 
+  // The next button moves to where the first one was.
+  await seller.opens('/orders/detail?shipmentID=SH7004');
+  await seller.pressesTwice('DISPATCH', 500);
+  await seller.rests();
+  await seller.isAt('/orders/detail');
+
+  // The drawer opens beside its button, and the opposite comes where the first action was.
+  await seller.opens('/pla');
+  await seller.pressesTwice('Life Time, date range', 500);
+  await seller.rests();
+  await seller.presses('Last week');
+  await seller.presses('Winter Bestsellers');
+  await seller.pressesTwice('PAUSE Action', 500);
+  await seller.rests();
+  await seller.sees('RESUME Action');
+
   // Where the drawer had its button, the list has another product's.
   await seller.opens('/listings');
   await seller.presses('IN PROGRESS LISTINGS');

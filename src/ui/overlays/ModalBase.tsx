@@ -160,6 +160,8 @@ export function ModalBase({
               onPress={onPressBeside}
             />
           )}
+          {/* A second tap on what has opened it does not close it again. */}
+          <SecondTap of={subject} after="closing" />
         </Animated.View>
       )}
       <SecondTap of={subject} after="opening" />

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Column, Row, Touchable} from '@/ui/layout';
+import {Column, Row, SecondTap, Touchable} from '@/ui/layout';
 import {ask, ValuePickerDrawer} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -53,6 +53,8 @@ export function Actions({actions}: {actions: ActionItem[]}) {
           <HorizontalThreeDotIcon />
         </PressBox>
       )}
+      {/* "RESUME" comes where "PAUSE" was. */}
+      <SecondTap of={actions.map(({label}) => label).join()} />
     </Row>
   );
 }

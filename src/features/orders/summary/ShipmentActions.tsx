@@ -1,6 +1,6 @@
 import {Fragment} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
-import {Row, Touchable} from '@/ui/layout';
+import {Row, SecondTap, Touchable} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type ShipmentAction} from './useShipmentActions';
@@ -34,6 +34,8 @@ export const ShipmentActions = ({codes, actions, summary}: ShipmentActionsProps)
           <Action code={code} {...actions[code]} />
         </Fragment>
       ))}
+    {/* Others move to where "DISPATCH" was. Lists see to that by themselves. */}
+    {!summary && <SecondTap of={codes.join()} />}
   </Row>
 );
 
