@@ -6,6 +6,7 @@ import {Field, TextField} from '@/ui/inputs';
 import {TitleText} from '@/ui/overlays';
 import {Page, useKeeping, useKept} from '@/ui/page';
 import {Text} from '@/ui/text';
+import {reasonFor} from './useInsightActions';
 
 /** Of those who were advised another price. */
 const priceReasons = [
@@ -18,7 +19,7 @@ const priceReasons = [
 ];
 
 interface RecoIgnoreProps {
-  /** Of the recommendation. */
+  /** Of the listing. */
   id: string;
   ignoreReasons?: string[];
   /** Receives all that the seller says in one text; empty when that is nothing. */
@@ -26,14 +27,14 @@ interface RecoIgnoreProps {
   onCancel: () => void;
 }
 
-/** Asks why a recommendation is not wanted. */
+/** Asks why a recommendation is not wanted. What was said is kept until the server has it. */
 export function RecoIgnore({
   id,
   ignoreReasons = priceReasons,
   onSubmit,
   onCancel,
 }: RecoIgnoreProps) {
-  const name = `ignored recommendation/${id}`;
+  const name = reasonFor(id);
   const kept = useKept<{chosen: string[]; remark: string}>(name);
   const [chosen, setChosen] = useState(kept?.chosen ?? []);
   const [remark, setRemark] = useState(kept?.remark ?? '');
@@ -44,7 +45,6 @@ export function RecoIgnore({
       chosen.includes(reason) ? chosen.filter(other => other !== reason) : [...chosen, reason],
     );
   const submit = () => {
-    forget();
     const reasons = ignoreReasons.filter(reason => chosen.includes(reason)).join('.');
     onSubmit(remark ? `${reasons} - ${remark}` : reasons);
   };

@@ -3,6 +3,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {type PriceReco} from '@/kits/recommendations';
 import {updateDCSConfig} from '@/runtime/remote';
+import {unsavedWork} from '@/runtime/stores';
 
 const accept = () => fireEvent.press(screen.getByText('ACCEPT NEW PRICE'));
 const cannotAccept = () =>
@@ -95,4 +96,24 @@ test('a price without a range is typed as such; ignoring it takes a reason', asy
   fireEvent.press(await screen.findByText('Planning to opt for promotions.'));
   fireEvent.press(screen.getByText('SUBMIT'));
   await waitFor(() => expect(onIgnore).toHaveBeenCalledWith('Planning to opt for promotions.'));
+});
+
+test('a reason that did not reach the server is still there', async () => {
+  const {marketplace} = await openFirst('demo');
+  const kept = () => unsavedWork.of('ignored recommendation/LSTLNB3ERT5FO14S1');
+  const askWhy = async () => {
+    fireEvent.press(screen.getByText('IGNORE WITH REASON'));
+    return screen.findByPlaceholderText('Suggestions, issues etc');
+  };
+  fireEvent.changeText(await askWhy(), 'My stall is cheaper');
+  marketplace.next({path: 'insightUpdate', status: 400});
+  fireEvent.press(screen.getByText('SUBMIT'));
+  await screen.findByText('Failed to ignore recommendation');
+  expect(kept()).toContain('My stall is cheaper');
+
+  fireEvent.press(screen.getAllByText('Edit')[0]);
+  await screen.findByText('ACCEPT NEW PRICE');
+  expect(await askWhy()).toHaveDisplayValue('My stall is cheaper');
+  fireEvent.press(screen.getByText('SUBMIT'));
+  await waitFor(() => expect(kept()).toBeUndefined());
 });
