@@ -44,6 +44,14 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.rests();
   await seller.sees('RESUME Action');
 
+  // A page closes by itself, over a list.
+  await seller.presses('Back-Icon');
+  await seller.presses('Completed filter');
+  await seller.presses('Weekend Boost 2');
+  await seller.pressesTwice('DELETE Action', 500);
+  await seller.rests();
+  await seller.sees('Monsoon Offers');
+
   // Where the drawer had its button, the list has another product's.
   await seller.opens('/listings');
   await seller.presses('IN PROGRESS LISTINGS');

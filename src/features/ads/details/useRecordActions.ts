@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {type RequestResult} from '@/runtime/net';
+import {uncover} from '@/ui/overlays';
 import {type StatusAction, useStatusChange} from '../shared/toggle';
 import {type Change} from './requests';
 
@@ -16,9 +17,11 @@ export function useRecordActions(
   const act = (action: StatusAction) => async () => {
     const isDone = await run(action);
     if (!isDone) return;
-    if (action !== 'DELETE') show(action);
+    if (action !== 'DELETE') return show(action);
     // A link may have led the seller elsewhere meanwhile.
-    else if (navigation.isFocused()) navigation.goBack();
+    if (!navigation.isFocused()) return;
+    uncover();
+    navigation.goBack();
   };
   const handlers = {
     PAUSE: act('PAUSE'),
