@@ -40,7 +40,7 @@ function Homepage() {
         <Page.Body>
           {isOnboarding ? (
             <Suspense fallback={<Loader />}>
-              <OnboardingPage refresh={refresh} />
+              <OnboardingPage />
             </Suspense>
           ) : widgets ? (
             <Dashboard

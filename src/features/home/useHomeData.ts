@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {useGQLQuery} from '@/runtime/graphql';
+import {useRenewal} from '@/runtime/renewal';
 import {createUserPersistedStore} from '@/runtime/storage';
 import {GET_META_DATA} from './requests';
 import {type HomepageWidget} from './requests.types';
@@ -22,13 +23,16 @@ export function useHomeData() {
       if (!isEqual(widgets, lastHome.getState().widgets)) lastHome.setState({widgets});
     },
   });
+  const isOnboarding = data?.sellerState === 'ONBOARDING';
+  // The shop opens on the web, or by the marketplace's word: each look may find it open.
+  useRenewal(() => (isOnboarding ? fetch() : undefined), isOnboarding);
   return [
     {
       widgets: data ? data.homepageMetaData?.widgets : kept,
       /** There was no answer since the app began. */
       isStarting: !data,
       hasFailed: Boolean(error),
-      isOnboarding: data?.sellerState === 'ONBOARDING',
+      isOnboarding,
       loading,
       refreshing: refetching,
     },

@@ -1,16 +1,14 @@
 import {DrawerActions} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
-import {useInFront} from '@/runtime/renewal';
 import {useAppNavigator} from '@/shell/navigation';
 import {SellerDashboardWebView} from '@/shell/webview';
 import {useRoomAtEnd} from '@/ui/layout';
 
-/** What a seller has to do before the shop can open. `refresh` finds out whether it is done. */
-export default function OnboardingPage({refresh}: {refresh: () => unknown}) {
+/** What a seller has to do before the shop can open. */
+export default function OnboardingPage() {
   const hasBottomTabs = useHasBottomTabs();
   const [{navigation}] = useAppNavigator();
-  useInFront(refresh);
 
   const openMenu = () => {
     if (hasBottomTabs) navigation.navigate('More', undefined, {pop: true});
