@@ -132,6 +132,26 @@ async function readPayments() {
   );
 }
 
+/** The products that the marketplace gives some advice about: their stock, and what they sell in a month. */
+async function readAdvice(view: 'pr.all' | 'ir.all', tag: string) {
+  const tags = `{filter_type: "TEXT_MATCH", field_name: "tags", values: ["${tag}"]}`;
+  const {advice} = await ask<{
+    advice: {
+      insights_list: {enriched_attributes: {stock: number; units_sale_of_product: number}}[];
+    };
+  }>(`
+    advice: metrics_insightSearch(
+      viewId: "${view}"
+      searchFilters: {filter_by: [${tag && tags}]}
+      pagination: {page_number: 0, page_size: 999}
+    ) {insights_list {enriched_attributes {stock units_sale_of_product}}}
+  `);
+  return advice.insights_list.map(({enriched_attributes: {stock, units_sale_of_product}}) => ({
+    stock,
+    sold: units_sale_of_product,
+  }));
+}
+
 type Marketplace = Awaited<ReturnType<typeof openMarketplace>>;
 
 /** Figures that hang on the clock have been wrong at one hour only. */
@@ -208,6 +228,36 @@ describe.each([
     expect(await readZentiq()).toMatchObject({Returns: askedSince(midnight.startOf('week'))});
     const returned = askedSince(midnight.subtract(6, 'day'));
     expect(await readDashboard(marketplace)).toMatchObject({returned});
+  });
+
+  test('takes claims for as long as its notice says', async () => {
+    await openMarketplace(account);
+    const {notifications} = await get<{
+      notifications: {notification_title: string; notification_text: string}[];
+    }>('/notification');
+    const notice = notifications.find(known => known.notification_title === 'Return received?');
+    const {offered} = await ask<{
+      offered: {return_item_list: {completed_date: string; claim_eligible: boolean}[]};
+    }>(`
+      offered: getOrdersByFilter(pagination: {starting_page: "1", page_size: "999"}) {
+        return_item_list {completed_date claim_eligible}
+      }
+    `);
+    const lines = offered.return_item_list;
+    const ages = lines.map(({completed_date}) => dayjs().diff(completed_date, 'day', true));
+    expect(Math.max(...ages)).toBeLessThan(numberIn(notice?.notification_text));
+    expect(lines.filter(({claim_eligible}) => claim_eligible).length).toBeGreaterThan(2);
+  });
+
+  test('gets advice that goes by its sales', async () => {
+    await openMarketplace(account);
+    const runningOut = await readAdvice('ir.all', '');
+    expect(runningOut.length).toBeGreaterThan(4);
+    expect(runningOut.filter(({stock, sold}) => stock >= 2 * sold)).toEqual([]);
+    const best = await readAdvice('pr.all', 'TOP_PERFORMING');
+    expect(Math.min(...best.map(({sold}) => sold))).toBeGreaterThan(10);
+    const unsold = await readAdvice('pr.all', 'NON_MOVING');
+    expect(new Set(unsold.map(({sold}) => sold))).toEqual(new Set([0]));
   });
 });
 

@@ -12,7 +12,9 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.seesNoMore('50 buyers wait for your answer');
 
   await seller.presses('image banner 0');
-  await seller.sees('Offers');
+  await seller.sees('Kite Sale: 2% lower fees');
+  await seller.goesBack();
+  await seller.isAt('/rewards');
   await seller.goesBack();
   await seller.presses('To Pack');
   await seller.sees('PENDING');

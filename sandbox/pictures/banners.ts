@@ -6,8 +6,8 @@ import {area, bow, box, type Drawing, dot, line, mix, type Point, type Shape} fr
 const white = '#ffffff';
 const yellow = '#ffc107';
 
-/** Narrow phones cut fifteen points off each side. */
-const left = 31;
+/** The narrowest phones cut 35 points off each side. */
+const left = 46;
 
 /** What is offered, until when, and a drawing to the right of it. */
 const banner = (ground: string, offer: string[], until: string, ...drawn: Shape[]): Drawing => ({

@@ -85,7 +85,7 @@ export const homePictures: Record<string, Drawing> = {
   'fewer-returns': video(plum, 'FEWER RETURNS'),
   homepage_webinar_thumbnail: video(navy, 'LIVE WITH EXPERTS'),
 
-  'deal-days': sale(blue, ['DEAL DAYS', '2% LOWER FEES'], star(300, 60, 30)),
+  'winter-store': sale(blue, ['WINTER STORE', 'ON NOW'], star(300, 130, 30)),
   'republic-day': sale(teal, ['REPUBLIC DAY', 'SALE'], star(280, 130, 34), star(324, 74, 20)),
 
   'label-batches': launch(

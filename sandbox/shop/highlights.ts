@@ -17,9 +17,7 @@ export function highlightsOf(shop: Shop) {
     sold: oneOfEach(sold),
     runningOut: oneOfEach(listings.filter(listing => stockOf(listing) > 0 && stockOf(listing) < 5)),
     soldOut: oneOfEach(listings.filter(listing => stockOf(listing) === 0)),
-    toBePricedAnew: listings.filter(({recommendations}) =>
-      recommendations.some(({type}) => type === 'PRICING'),
-    ),
+    toBePricedAnew: listings.filter(({recommendations}) => recommendations.length > 0),
   };
 }
 

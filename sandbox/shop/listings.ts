@@ -51,6 +51,7 @@ export interface Listing {
   minimumOrder: number;
   /** With how many at once, and at which price, the product would sell better. */
   minimumOrderAdvice?: {quantity: number; price: number};
+  /** Prices only: which stock is advised hangs on the sales. */
   recommendations: Recommendation[];
   /** Part of a running sale: until that ends it can't be archived. */
   isInSale: boolean;
@@ -111,15 +112,14 @@ function packagesOf(index: number, {kilograms, box}: Product): Size[] {
 
 /** The first product has two prices to choose from. */
 function recommend(index: number, {osn, price}: Product): Recommendation[] {
-  const advice = (type: Recommendation['type'], modelType: string, value: number) => ({
+  const advice = (modelType: string, value: number): Recommendation => ({
     key: `${osn}-${modelType}`,
-    type,
+    type: 'PRICING',
     modelType,
     value,
   });
-  const winning = advice('PRICING', 'intramarket', below(price, 0.05));
-  if (index === 0) return [winning, advice('PRICING', 'listing_history', below(price, 0.12))];
-  if (index % 9 === 4) return [advice('STOCK', 'inventory_demand', 40 + (index % 5) * 10)];
+  const winning = advice('intramarket', below(price, 0.05));
+  if (index === 0) return [winning, advice('listing_history', below(price, 0.12))];
   return index % 10 === 2 ? [winning] : [];
 }
 
@@ -146,7 +146,7 @@ export function changePrice(listing: Listing, newValue: number, channel = 'Selle
   listing.priceChanges.unshift({time, oldValue: listing.price, newValue, channel});
   listing.price = newValue;
   listing.changedAt = time;
-  dropMetAdvice(listing);
+  listing.recommendations = listing.recommendations.filter(({value}) => value < newValue);
 }
 
 export const stockOf = ({stock}: Listing): number =>
@@ -159,13 +159,6 @@ export function changeStock(listing: Listing, total: number): void {
   if (total < elsewhere) others.forEach(place => (listing.stock[place] = 0));
   listing.stock[first] = total < elsewhere ? total : total - elsewhere;
   listing.changedAt = dayjs();
-  dropMetAdvice(listing);
-}
-
-function dropMetAdvice(listing: Listing): void {
-  listing.recommendations = listing.recommendations.filter(({type, value}) =>
-    type === 'PRICING' ? value < listing.price : value > stockOf(listing),
-  );
 }
 
 export function listingWith(shop: Shop, id: string): Listing {

@@ -22,6 +22,10 @@ const samples: Partial<Record<number, {phase?: Phase; wanted: Wanted[]; courier?
   57: {wanted: [{vertical: 'wall_clock'}], phase: 'cancelled'},
 };
 
+/** In rupees: what costs less is bought several at a time. */
+const SMALL_PRICE = 350;
+const AT_A_TIME = 4;
+
 /** Minutes between one order and the next, over and over. */
 const pauses = [50, 25, 190, 130, 340, 45, 155, 560, 100, 35];
 
@@ -90,6 +94,8 @@ function openBooks(shop: Shop) {
   while (kinds % 2 === 0 || kinds % 7 === 0) kinds--;
   const firstOf = (vertical?: string) =>
     vertical ? sold.find(({product}) => product.vertical === vertical) : undefined;
+  // One listing in eleven finds no buyers: they take the one before it.
+  const boughtAt = (place: number) => sold[place % 11 === 7 ? place - 1 : place];
   const now = dayjs();
   const next = pickupAfter(now);
   // Each shop is busy in its own way.
@@ -107,12 +113,13 @@ function openBooks(shop: Shop) {
       trackingId: `TRK${98001 + number}`,
       number,
       lines: wanted.map(({vertical, quantity = 1, gift}, position) => {
-        const listing = firstOf(vertical) ?? sold[(number * 7 + seed) % kinds];
+        const listing = firstOf(vertical) ?? boughtAt((number * 7 + seed) % kinds);
+        const isCheap = !sample && listing.price < SMALL_PRICE;
         return {
           orderId: `OD${orderId}`,
           itemId: `OI${orderId}${position + 1}`,
           listing,
-          quantity,
+          quantity: isCheap ? quantity * AT_A_TIME : quantity,
           price: listing.price,
           gift: firstOf(gift),
         };

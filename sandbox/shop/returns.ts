@@ -50,6 +50,9 @@ const reasons: Reason[] = [
   },
 ];
 
+/** So long after a return has come in, the seller can say that something is wrong with it. */
+export const DAYS_TO_CLAIM = 14;
+
 const nobodyAtHome: Reason = {
   type: 'courier_return',
   reason: 'buyer_not_at_home',

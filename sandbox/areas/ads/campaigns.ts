@@ -63,11 +63,11 @@ const samples: [string, Status, CostModel, number, number, number][] = [
   ['Weekend Boost 2', 'COMPLETED', 'CPC', 95, 45, 1],
 ];
 
-/** A round sum of which that much has been spent. */
+/** A round sum of which that much has been spent, or all that has. */
 function budgetOf(campaign: Campaign, percentSpent: number): number {
   if (!percentSpent) return 5000;
-  const budget = (campaignTotals(campaign).spent * 100) / percentSpent;
-  return Math.ceil(budget / 500) * 500;
+  const {spent} = campaignTotals(campaign);
+  return percentSpent === 100 ? spent : Math.ceil((spent * 100) / percentSpent / 500) * 500;
 }
 
 export const placementCatalogue = [

@@ -1,6 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {remember, type Shop} from '../../market';
+import {DAYS_TO_CLAIM} from '../../shop/returns';
 import {type Incident, openIncident, write} from './incidents';
 import {type ReturnLine, returnLinesOf} from './returnLines';
 
@@ -136,8 +137,21 @@ export function claimWith(shop: Shop, id: string): Claim {
 export const claimFor = (shop: Shop, line: ReturnLine): Claim | undefined =>
   claimsOf(shop).find(claim => claim.line === line);
 
+const isRecent = ({completedAt}: ReturnLine): boolean =>
+  dayjs().diff(completedAt, 'day') < DAYS_TO_CLAIM;
+
+/** What claims are made for, the oldest first. */
+export const unclaimedLinesOf = (shop: Shop): ReturnLine[] =>
+  returnLinesOf(shop)
+    .filter(line => isRecent(line) && !claimFor(shop, line))
+    .reverse();
+
+/** Why no claim can be made where there is none yet. */
+export const refusalOf = (line: ReturnLine): string | undefined =>
+  line.refusal ?? (isRecent(line) ? undefined : `Claims can be made for ${DAYS_TO_CLAIM} days`);
+
 export const isEligible = (shop: Shop, line: ReturnLine): boolean =>
-  !line.refusal && !claimFor(shop, line);
+  !refusalOf(line) && !claimFor(shop, line);
 
 /** A further claim for the same return is refused. */
 export function fileClaim(shop: Shop, itemId: string, text: string, files: string[]): boolean {

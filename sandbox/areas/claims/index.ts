@@ -6,7 +6,15 @@ import {pageOf} from '../../paging';
 import {picture} from '../../pictures';
 import {sheet} from '../../sheet';
 import {workbook} from '../../workbook';
-import {type Claim, claimFor, claimsOf, claimWith, fileClaim, statusOf} from './claims';
+import {
+  type Claim,
+  claimFor,
+  claimsOf,
+  claimWith,
+  fileClaim,
+  statusOf,
+  unclaimedLinesOf,
+} from './claims';
 import {claimConfig, issueTypes, productTypes} from './form';
 import {type Incident, incidentReply, write} from './incidents';
 import {claimReply, lineReply} from './records';
@@ -122,8 +130,8 @@ export const claims: Area = {
     }),
 
     getOrdersByFilter({pagination}: Page, call: SellerCall) {
-      const oldestFirst = returnLinesOf(call.shop).toReversed();
-      const {rows, hasMore} = pageOf(oldestFirst, pagination.starting_page, pagination.page_size);
+      const offered = unclaimedLinesOf(call.shop);
+      const {rows, hasMore} = pageOf(offered, pagination.starting_page, pagination.page_size);
       return {has_more: hasMore, return_item_list: rows.map(line => lineReply(line, call))};
     },
 

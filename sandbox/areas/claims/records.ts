@@ -1,6 +1,6 @@
 import {type SellerCall} from '../../area';
 import {plainPictureAddress} from '../../shop/pictures';
-import {type Claim, claimFor, isEligible, statusOf} from './claims';
+import {type Claim, claimFor, isEligible, refusalOf, statusOf} from './claims';
 import {type ReturnLine} from './returnLines';
 
 /** A return as the app gets it, wherever one is picked to claim for. */
@@ -24,7 +24,7 @@ export function lineReply(line: ReturnLine, {shop, origin}: SellerCall) {
     total_price: listing.price * line.quantity,
     product_image: plainPictureAddress(listing.product, origin),
     claim_eligible: isEligible(shop, line),
-    claim_eligible_reason: line.refusal,
+    claim_eligible_reason: claim ? line.refusal : refusalOf(line),
     claim_details: claim && {
       claim_id: claim.id,
       incident_id: claim.incident.reference,

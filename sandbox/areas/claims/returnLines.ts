@@ -23,16 +23,16 @@ export interface ReturnLine {
 
 /** Some by their places: they came back whole, stayed with the buyer or were paid by themselves. */
 const special: Record<number, Partial<ReturnLine>> = {
-  38: {refusal: 'The courier’s photos show the product undamaged'},
-  39: {refusal: 'The courier’s photos show the product undamaged'},
+  3: {refusal: 'The courier’s photos show the product undamaged'},
   41: {expectation: 'dont_expect'},
   44: {isPaidByItself: true, refusal: 'The amount has been paid'},
 };
 
-/** All that has come back to the shop, the latest orders first. */
+/** All that has come back to the shop, the latest first. */
 export const returnLinesOf = remember((shop: Shop): ReturnLine[] =>
   returnsOf(shop)
     .flatMap(({completedAt, ...returned}) => (completedAt ? [{...returned, completedAt}] : []))
+    .sort((one, other) => other.completedAt.diff(one.completedAt))
     .map(({id, line, type, reason, completedAt}, place) => ({
       returnId: id,
       orderId: line.orderId,

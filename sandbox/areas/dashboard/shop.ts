@@ -14,7 +14,7 @@ import {
   serviceBetween,
   soldBetween,
 } from '../../shop/sales';
-import {buckets, ticketsOf} from '../support/tickets';
+import {buckets, isIn, ticketsOf} from '../support/tickets';
 
 /** Kinds of products that go with what the shop has, and what buyers pay for them. */
 function toSell({seller}: Shop) {
@@ -53,7 +53,9 @@ export function aboutShop(shop: Shop) {
     challenge: quickDispatcher,
     // With bottom tabs the app has this site alone for them.
     hasTicketsInApp: shop.seller.flags.enableBottomNavigation === false,
+    // The site takes no answers, so it lists no ticket that waits for one.
     tickets: ticketsOf(shop)
+      .filter(ticket => !isIn('PENDING_WITH_ME', ticket))
       .slice(0, 8)
       .map(({subject, status, messages}) => ({
         subject,

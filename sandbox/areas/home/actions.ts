@@ -60,7 +60,7 @@ function notificationsOf(shop: Shop): Notification[] {
     path: 'listings',
   });
   const cheaper = toBePricedAnew.slice(0, 1).map(({product, price, recommendations}) => {
-    const better = recommendations.find(({type}) => type === 'PRICING')!.value;
+    const better = recommendations[0].value;
     return {
       type: 'info',
       title: `${product.family} sells better at ${rupees(better)}`,

@@ -1,5 +1,7 @@
 import {appLink, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
+import {type Shop} from '../../market';
+import {kiteSaleReward} from '../rewards/rewards';
 
 /** In the order in which the home screen shows them. */
 const widgets = [
@@ -17,8 +19,8 @@ const widgets = [
   'learning_videos',
 ];
 
-const banners: [picture: string, name: string, link: string][] = [
-  ['kite-sale', 'Kite Festival Sale', 'promotions'],
+const banners = (shop: Shop): [picture: string, name: string, link: string][] => [
+  ['kite-sale', 'Kite Festival Sale', kiteSaleReward(shop)],
   ['growth-plans', 'Growth plans', 'growth-plans'],
   ['on-time-rewards', 'Rewards for orders in time', 'rewards'],
 ];
@@ -30,8 +32,8 @@ export const strips: Area = {
 
     sellerState: (_: object, {shop}: SellerCall) => shop.seller.profile.state_details?.state,
 
-    homepageBanners: (_: object, {origin}: SellerCall) => ({
-      banners: banners.map(([picture, promotion_name, path], index) => ({
+    homepageBanners: (_: object, {shop, origin}: SellerCall) => ({
+      banners: banners(shop).map(([picture, promotion_name, path], index) => ({
         id: String(index + 1),
         image_url: `${staticHost(origin)}/banners/${picture}.png`,
         promotion_name,

@@ -1,5 +1,6 @@
 import {remember, type Shop} from '../../market';
 import {type Listing, listingsOf, type Recommendation, stockOf} from '../../shop/listings';
+import {firstOf, ranking, soldBetween} from '../../shop/sales';
 
 type Kind = 'price' | 'stock' | 'ads' | 'badge';
 
@@ -35,43 +36,54 @@ export const valueTags = {
 
 const pick = <Choice>(index: number, choices: Choice[]): Choice => choices[index % choices.length];
 
-const cohorts = ['TOP_PERFORMING', 'SLOW_MOVING', 'NON_MOVING', 'SLOW_MOVING', 'NEW_PRODUCT'];
+/** How a product sells beside the shop's others, by the pieces of a month; the app explains the groups. */
+function cohortOf(index: number, units: number, bestFirst: number[]): string {
+  const unitsAt = (share: number) => bestFirst[Math.floor(bestFirst.length * share)];
+  if (index % 5 === 4) return 'NEW_PRODUCT';
+  if (units === 0) return 'NON_MOVING';
+  if (units > 10 && units >= unitsAt(0.2)) return 'TOP_PERFORMING';
+  return units > unitsAt(0.5) ? 'MOVING' : 'SLOW_MOVING';
+}
 
-/** What stands on the listing's own card is the same advice under the same id. */
-function advise(listing: Listing, index: number): Insight[] {
+/** So many months a stock should last. */
+const MONTHS_IN_STOCK = 3;
+
+function advise(listing: Listing, index: number, units: number, cohort: string): Insight[] {
   const {product, price} = listing;
-  const own = (type: Recommendation['type']) =>
-    listing.recommendations.find(recommendation => recommendation.type === type);
   const insight = (kind: Kind, superType: string, value: number, key?: string): Insight => ({
     id: key ?? `${product.osn}-${kind}`,
     kind,
     listing,
     superType,
     value,
-    tags: [pick(index, cohorts)],
+    tags: [cohort],
     valueTags:
       kind === 'price' && index % 3 !== 1
         ? [pick(Math.floor(index / 2), Object.keys(valueTags))]
         : [],
     isHighImpact: index % 4 === 0,
   });
-  const [ownPrice, ownStock] = [own('PRICING'), own('STOCK')];
+  // What stands on the listing's own card is the same advice under the same id.
+  const [ownPrice] = listing.recommendations;
   const strategy = pick(index, Object.keys(strategies));
   const lowerPrice = ownPrice?.value ?? Math.round(price * 0.93);
   return [
     index % 2 === 0 && insight('price', strategy, lowerPrice, ownPrice?.key),
-    index % 3 === 1 &&
-      insight('stock', 'inventory_demand', ownStock?.value ?? stockOf(listing) + 25, ownStock?.key),
+    insight('stock', 'inventory_demand', units * MONTHS_IN_STOCK),
     index % 4 === 3 && insight('ads', 'increase_pla', 0),
     insight('badge', 'surelane', 0),
   ].filter(advice => !!advice);
 }
 
-const adviceFor = remember((shop: Shop) =>
-  listingsOf(shop)
-    .filter(({status}) => status === 'ACTIVE')
-    .flatMap(advise),
-);
+const adviceFor = remember((shop: Shop) => {
+  const active = listingsOf(shop).filter(({status}) => status === 'ACTIVE');
+  const sales = new Map(ranking(soldBetween(shop, firstOf(30)), ({listing}) => listing.id));
+  const units = active.map(({id}) => sales.get(id) ?? 0);
+  const bestFirst = units.toSorted((one, other) => other - one);
+  return active.flatMap((listing, index) =>
+    advise(listing, index, units[index], cohortOf(index, units[index], bestFirst)),
+  );
+});
 
 /** By their ids. */
 const settledOf = remember((_: Shop) => new Set<string>());
@@ -81,7 +93,8 @@ const isUseful = ({kind, listing, value}: Insight): boolean =>
   listing.status === 'ACTIVE' &&
   {
     price: listing.price > value,
-    stock: stockOf(listing) < value,
+    // It lasts for less than two of the months.
+    stock: stockOf(listing) < (value / MONTHS_IN_STOCK) * 2,
     ads: true,
     badge: listing.tier === 'eligible',
   }[kind];
@@ -90,12 +103,23 @@ const isUseful = ({kind, listing, value}: Insight): boolean =>
 export const insightsOf = (shop: Shop): Insight[] =>
   adviceFor(shop).filter(insight => isUseful(insight) && !settledOf(shop).has(insight.id));
 
-/** The seller has taken the advice, or turned it down; on the listing's own card that holds for its kind. */
+/** What the listing's own card advises. */
+export const recommendationsFor = (shop: Shop, listing: Listing): Recommendation[] => [
+  ...listing.recommendations,
+  ...insightsOf(shop)
+    .filter(insight => insight.kind === 'stock' && insight.listing === listing)
+    .map(({id, superType, value}) => ({
+      key: id,
+      type: 'STOCK' as const,
+      modelType: superType,
+      value,
+    })),
+];
+
+/** The seller has taken the advice, or turned it down; the listing's other prices go with it. */
 export function settle(shop: Shop, id: string): void {
   settledOf(shop).add(id);
   for (const listing of listingsOf(shop)) {
-    const settled = listing.recommendations.find(({key}) => key === id);
-    if (!settled) continue;
-    listing.recommendations = listing.recommendations.filter(({type}) => type !== settled.type);
+    if (listing.recommendations.some(({key}) => key === id)) listing.recommendations = [];
   }
 }

@@ -8,7 +8,7 @@ import {averageSettlement} from './settlement';
 
 /** What a lack of stock costs in a week. */
 export const lossOf = (shop: Shop, {listing}: Insight) =>
-  Math.round((unitsSold(shop, listing, 30) + 3) * listing.price * 0.2);
+  Math.round((unitsSold(shop, listing, 30) / 30) * 7 * listing.price);
 
 export function replyOf(insight: Insight, call: SellerCall) {
   const {id, superType, listing, value} = insight;

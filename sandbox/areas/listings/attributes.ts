@@ -2,6 +2,7 @@ import {type Shop} from '../../market';
 import {categories} from '../../shop/categories';
 import {type Listing, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
+import {recommendationsFor} from '../insights/records';
 
 type Value = string | number | boolean;
 
@@ -13,7 +14,7 @@ export interface Attribute {
   type?: 'DROPDOWN' | 'TREE' | 'RANGE' | 'PROC_RANGE' | 'BOOLEAN';
   isSortable?: boolean;
   /** What a listing has of it; a list means that any of them will do. */
-  read: (listing: Listing) => Value | Value[];
+  read: (listing: Listing, shop: Shop) => Value | Value[];
   /** What the seller reads in place of the value. */
   label?: (value: Value, shop: Shop) => string;
 }
@@ -37,7 +38,7 @@ export const attributes: Attribute[] = [
     id: 'recommendation_type',
     name: 'Recommendations',
     type: 'DROPDOWN',
-    read: ({recommendations}) => recommendations.map(({type}) => type),
+    read: (listing, shop) => recommendationsFor(shop, listing).map(({type}) => type),
     label: type => recommendationNames[String(type)],
   },
   {id: 'lqs_grade', name: 'Listing Quality', type: 'DROPDOWN', read: ({quality}) => quality},
@@ -82,12 +83,12 @@ export const attributes: Attribute[] = [
   },
 ];
 
-export const valuesOf = (attribute: Attribute, listing: Listing): Value[] =>
-  [attribute.read(listing)].flat();
+export const valuesOf = (attribute: Attribute, listing: Listing, shop: Shop): Value[] =>
+  [attribute.read(listing, shop)].flat();
 
 /** The values that the listings have, in the shape that the attribute's type goes by. */
 export function offerValues(attribute: Attribute, listings: Listing[], shop: Shop): unknown {
-  const found = [...new Set(listings.flatMap(listing => valuesOf(attribute, listing)))];
+  const found = [...new Set(listings.flatMap(listing => valuesOf(attribute, listing, shop)))];
   switch (attribute.type) {
     case 'TREE':
       return treeOf(found);

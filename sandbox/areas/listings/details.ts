@@ -4,6 +4,7 @@ import {type Listing, listingsOf, listingWith, stockOf} from '../../shop/listing
 import {placesOf} from '../../shop/places';
 import {pictureAddress, viewsOf} from '../../shop/pictures';
 import {questionsOf} from '../../shop/questions';
+import {askedBackBetween, firstOf} from '../../shop/sales';
 import {rupees} from '../../texts';
 import {fulfilmentNames, summaryOf} from './records';
 import {sizeChartOf} from './sizeChart';
@@ -161,6 +162,9 @@ const variants = (listing: Listing, call: SellerCall) =>
 
 function performance(listing: Listing, call: SellerCall) {
   const {averageRating, reviews = 0} = summaryOf(listing, call);
+  const returned = askedBackBetween(call.shop, firstOf(30)).filter(
+    ({line}) => line.listing === listing,
+  ).length;
   return [
     {
       key: 'ratings',
@@ -169,7 +173,7 @@ function performance(listing: Listing, call: SellerCall) {
       panels: [
         {key: 'rating', title: 'Average rating', value: reviews && averageRating, order: 1},
         {key: 'reviews', title: 'Reviews', value: reviews, order: 2},
-        {key: 'returns', title: 'Returns in 30 days', value: `${listing.price % 7}%`, order: 3},
+        {key: 'returns', title: 'Returns in 30 days', value: returned, order: 3},
       ],
     },
   ];

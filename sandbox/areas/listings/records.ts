@@ -1,7 +1,8 @@
 import {type ListingRecord} from '@/kits/listings';
-import {type ApiRequest} from '../../api';
+import {type SellerCall} from '../../area';
 import {type Listing, stockOf} from '../../shop/listings';
 import {pictureAddress} from '../../shop/pictures';
+import {recommendationsFor} from '../insights/records';
 
 const warnings: Partial<Record<Listing['status'], string>> = {
   INACTIVE: 'Buyers do not see this product.',
@@ -17,8 +18,8 @@ export const fulfilmentNames: Record<Listing['fulfilment'], string> = {
 };
 
 /** A listing as lists and the head of its own page sum it up. */
-export function summaryOf(listing: Listing, {origin}: ApiRequest): ListingRecord {
-  const {id, product, status, tier, quality, price, recommendations} = listing;
+export function summaryOf(listing: Listing, {shop, origin}: SellerCall): ListingRecord {
+  const {id, product, status, tier, quality, price} = listing;
   const warning = warnings[status];
   return {
     key: id,
@@ -34,7 +35,11 @@ export function summaryOf(listing: Listing, {origin}: ApiRequest): ListingRecord
     listingTier: tier,
     isSurelaneEligible: tier === 'eligible',
     warnings: warning ? [warning] : [],
-    recommendations: recommendations.map(advice => ({...advice, entityId: id, listingDrr: 2})),
+    recommendations: recommendationsFor(shop, listing).map(advice => ({
+      ...advice,
+      entityId: id,
+      listingDrr: 2,
+    })),
     imageUrl: pictureAddress(product, origin),
     mrp: listing.mrp,
     ssp: price,

@@ -1,4 +1,5 @@
 import {type Area, type SellerCall} from '../../area';
+import {type Shop} from '../../market';
 import {pageOf} from '../../paging';
 import {type Listing, listingsOf} from '../../shop/listings';
 import {type Attribute, attributes, offerValues, valuesOf} from './attributes';
@@ -20,8 +21,8 @@ export const listingsIn = ({shop}: SellerCall, status: string): Listing[] =>
   listingsOf(shop).filter(listing => listing.status === status);
 
 /** A range, a list of which one will do, or one value; numbers may have become texts on the way. */
-function matches(attribute: Attribute, listing: Listing, wanted: unknown): boolean {
-  const values = valuesOf(attribute, listing);
+function matches(attribute: Attribute, listing: Listing, shop: Shop, wanted: unknown): boolean {
+  const values = valuesOf(attribute, listing, shop);
   if (isRange(wanted)) {
     return values.some(value => Number(value) >= wanted.from && Number(value) <= wanted.to);
   }
@@ -49,12 +50,12 @@ export function findListings(call: SellerCall, search: Omit<Search, 'pageNo' | '
   const found = listingsIn(call, status).filter(
     listing =>
       hasText(listing, searchText) &&
-      filters.every(({attribute, wanted}) => matches(attribute, listing, wanted)),
+      filters.every(({attribute, wanted}) => matches(attribute, listing, call.shop, wanted)),
   );
   const column = attributeWith(sortColumn);
   if (!column) return found;
   const direction = sortBy === 'ASC' ? 1 : -1;
-  const place = (listing: Listing) => direction * Number(column.read(listing));
+  const place = (listing: Listing) => direction * Number(column.read(listing, call.shop));
   return found.sort((one, other) => place(one) - place(other));
 }
 

@@ -36,8 +36,12 @@ export const insights: Area = {
       {filters, pageSize}: {filters: Filter[]; pageSize: number},
       {shop}: SellerCall,
     ) {
-      const vertical = filters.find(({field_name}) => field_name === 'vertical')?.values[0];
-      const offered = listingsOf(shop).filter(({product}) => product.vertical === vertical);
+      const wanted = (name: string) =>
+        filters.find(({field_name}) => field_name === name)?.values[0];
+      const isSoldOut = wanted('insight_sub_type') === 'out_of_stock_product_recommendation';
+      const offered = (isSoldOut ? highlightsOf(shop).soldOut : listingsOf(shop)).filter(
+        ({product}) => product.vertical === wanted('vertical'),
+      );
       // Variants often look the same.
       const looks = new Map(offered.map(listing => [listing.product.picture, listing]));
       return [...looks.values()]

@@ -62,7 +62,7 @@ export const promotions: Area = {
 
     promotions_getPromotionsConfigV2: (_args: object, call: SellerCall) => ({
       promotionConfig: {
-        offerWidgetConfig: {events: sales(call.origin), cohortOffers: cohortOffers(call.shop)},
+        offerWidgetConfig: {events: sales(call), cohortOffers: cohortOffers(call.shop)},
       },
     }),
 

@@ -1,29 +1,27 @@
-import dayjs from 'dayjs';
 import appConfig from '../../../app.config';
-import {staticHost} from '../../addresses';
+import {appLink, staticHost} from '../../addresses';
+import {type SellerCall} from '../../area';
 import {type Shop} from '../../market';
-import {republicDaySale} from '../../shop/calendar';
 import {offersIn} from './offers';
 
 const site = `https://${appConfig.extra?.APP_HOST}/index.html#dashboard/promo/ov/listV2`;
 
-/** The marketplace's big days: one that ends tonight, and one to get ready for. */
-export const sales = (origin: string) => [
-  {
-    img: `${staticHost(origin)}/sales/deal-days.png`,
-    ctaLabel: 'Join now',
-    ctaAction: site,
-    saleStartTime: dayjs().subtract(2, 'day').unix(),
-    saleEndTime: dayjs().add(7, 'hour').unix(),
-  },
-  {
-    img: `${staticHost(origin)}/sales/republic-day.png`,
-    ctaLabel: 'See offers',
-    ctaAction: site,
-    saleStartTime: republicDaySale().start.unix(),
-    saleEndTime: republicDaySale().end.unix(),
-  },
-];
+/** The marketplace's big sales: one that runs, and one to get ready for. */
+const pictures = {'Winter Store': 'winter-store', 'Republic Day Sale': 'republic-day'};
+
+/** They last as long as their offers. */
+export const sales = ({shop, origin}: SellerCall) =>
+  Object.entries(pictures).flatMap(([tag, picture]) =>
+    offersIn(shop, 'ELIGIBLE', tag)
+      .slice(0, 1)
+      .map(({start, end}) => ({
+        img: `${staticHost(origin)}/sales/${picture}.png`,
+        ctaLabel: 'See offers',
+        ctaAction: appLink(`promotions?tagName=${encodeURIComponent(tag)}`),
+        saleStartTime: start.unix(),
+        saleEndTime: end.unix(),
+      })),
+  );
 
 /** What is offered to some groups of shops only. */
 export const cohortOffers = (shop: Shop) => ({

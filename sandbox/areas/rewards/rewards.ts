@@ -77,6 +77,10 @@ export const rewardsOf = remember((shop: Shop): Reward[] =>
     }),
 );
 
+/** Where the app tells what sellers get for the kite sale. */
+export const kiteSaleReward = (shop: Shop): string =>
+  `rewards/details/${rewardsOf(shop).find(({name}) => name.startsWith('Kite Sale'))!.id}`;
+
 /** Which rewards of a state a chip shows. */
 const views: Record<string, (reward: Reward) => boolean> = {
   ALL: ({notInterested}) => !notInterested,

@@ -9,7 +9,8 @@ import {openWork} from '../../shop/sales';
 import {shipmentsOf} from '../../shop/orders';
 import {isLate, type Shipment} from '../../shop/shipment';
 import {newestPayment} from '../../shop/payments/payouts';
-import {type Return, returnsOf} from '../../shop/returns';
+import {DAYS_TO_CLAIM, type Return, returnsOf} from '../../shop/returns';
+import {kiteSaleReward} from '../rewards/rewards';
 import {isIn, lastChange, ticketsOf} from '../support/tickets';
 
 /** When it came, the icon, the title, the text, and the app's path that it opens, if any. */
@@ -72,7 +73,7 @@ function eventsOf(shop: Shop): Notice[] {
       received.completedAt!,
       'return',
       'Return received?',
-      `Tell us within 2 days if anything is wrong with ${sentBack(received)}.`,
+      `Tell us within ${DAYS_TO_CLAIM} days if anything is wrong with ${sentBack(received)}.`,
       'returns',
     ],
     [
@@ -136,7 +137,7 @@ export function noticesOf(shop: Shop): Notice[] {
       'offer',
       'Kite Sale',
       `List your products at festive prices by ${lastDayToJoin(kiteSale()).format('D MMMM')}.`,
-      'promotions',
+      kiteSaleReward(shop),
     ],
     [
       hoursAgo(20),

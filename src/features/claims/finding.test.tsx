@@ -124,7 +124,7 @@ describe('the search', () => {
     ['may not claim', 'TVG_DISABLE', 'TVGSearchIssue'],
   ])('an eligible return of a seller who %s', async (_who, risk, goal) => {
     const {type} = await openSearch(risk);
-    type('OI43091346921');
+    type('OI43100501 ');
     fireEvent.press(await screen.findByText('SKU: ', {exact: false}));
     await act(() => jest.advanceTimersByTimeAsync(300));
     await waitFor(() => expect(screenInFront()).toBe(goal), mayTakeLong);

@@ -30,7 +30,9 @@ test('prices are found by product tag, strategy and filter; the last choice coun
 
   fireEvent.press(screen.getByLabelText('Sort and filter'));
   fireEvent.press(await screen.findByText('Brand'));
-  fireEvent.press(await screen.findByText('Rasoi Ratna'));
+  const [{props}] = await screen.findAllByRole('checkbox');
+  const brand = props.accessibilityLabel as string;
+  fireEvent.press(screen.getByText(brand));
   fireEvent.press(screen.getAllByText('Apply')[0]);
   await screen.findByLabelText('Sort and filter, filters applied');
 
@@ -40,7 +42,7 @@ test('prices are found by product tag, strategy and filter; the last choice coun
   await screen.findByText('All Tags');
   await waitFor(() =>
     expect(searches(marketplace).at(-1)).toEqual({
-      brand: ['Rasoi Ratna'],
+      brand: [brand],
       tags,
       value_tags: expect.arrayContaining(['hot_deal', 'saver_deal_event']),
     }),

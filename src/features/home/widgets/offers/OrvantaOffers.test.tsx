@@ -26,7 +26,8 @@ async function openOffers({events = [], cohortOffers = {}, tags = [], cohorts = 
     promotions_getPromotionsCohorts: {promotionCohorts: cohorts},
   };
   for (const [path, answer] of Object.entries(answers)) {
-    marketplace.next({path, body: {data: {[path]: answer}}});
+    // Asked for anew at each midnight.
+    marketplace.next({path, body: {data: {[path]: answer}}, times: 5});
   }
   renderFeature('Homepage', OrvantaOffers);
   await screen.findByText('Orvanta Offers');
