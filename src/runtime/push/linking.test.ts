@@ -1,8 +1,9 @@
 import axios, {type InternalAxiosRequestConfig} from 'axios';
 import type * as FakePhone from '@/platform/__mocks__/notifications';
-import {launchLink, openOutside} from '@/platform/linkOpener';
+import {launchLink, onLink, openOutside} from '@/platform/linkOpener';
 import {mixpanelCalls} from '@/platform/mixpanel.web';
 import {envConfig} from '@/runtime/config';
+import {openURL} from '@/runtime/links';
 import {resetAllUserStores} from '@/runtime/storage';
 import {deviceDetailsStore, flagStore} from '@/runtime/stores';
 import {linking, onLogoutSendNotifications} from '.';
@@ -56,6 +57,19 @@ test('a link that launched the app goes before any notification', async () => {
   expect(await linking(seller).getInitialURL?.()).toBe('ovsellerapp://returns');
   expect(await readIds()).toEqual([]);
 });
+
+test.each(['ovsellerapp:x', 'ovsellerapp:/orders'])(
+  '%s, which the app does not know, is not given back to the phone',
+  async link => {
+    jest.mocked(openOutside).mockClear();
+    jest.mocked(launchLink).mockResolvedValue(link);
+    expect(await linking(seller).getInitialURL?.()).toBeUndefined();
+    const stop = onLinkFromOutside(openURL);
+    jest.mocked(onLink).mock.lastCall![0](link);
+    stop();
+    expect(openOutside).not.toHaveBeenCalled();
+  },
+);
 
 test('a tapped notification leads to its link; without one it only counts as read', async () => {
   const listener = jest.fn();

@@ -6,6 +6,7 @@ import {
   getPathFromState,
   getStateFromPath,
   hasScreen,
+  isAppLink,
   linkConfig,
   openURL,
   SELLER_APP_LINKING_PREFIXES,
@@ -18,9 +19,12 @@ import {linkOfTapped} from './tappedNotification';
 const linkToFollow = (link?: string) =>
   link && /^https?:\/\/[^/?#]+\/?(\?[^#]*)?$/.test(link) ? undefined : keptForLogin(link);
 
+/** The phone gives every link of our scheme to the app. One that it doesn't know would come back for ever. */
+const ownLink = (link: string) => (isAppLink(link) ? link : undefined);
+
 async function getLaunchLink(): Promise<string | undefined> {
   const link = await launchLink();
-  if (link !== null) return link;
+  if (link !== null) return ownLink(link);
   const payload = launchNotification();
   return payload && linkOfTapped(payload);
 }
@@ -37,7 +41,7 @@ export function onLinkFromOutside(listener: (link: string) => void): () => void 
     const link = linkToFollow(asked);
     if (link) listener(link);
   };
-  const stopLinks = onLink(follow);
+  const stopLinks = onLink(link => follow(ownLink(link)));
   const stopNotifications = onNotificationOpened(payload => follow(linkOfTapped(payload)));
   return () => {
     stopLinks();
