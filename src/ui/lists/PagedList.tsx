@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import {memo, type ReactElement, useState} from 'react';
+import {memo, type ReactElement, type Ref, useState} from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -14,6 +14,7 @@ import {restOfHurry} from '../layout/Touchable';
 import {EmptyList} from './EmptyList';
 
 export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
+  ref?: Ref<FlatList<Item>>;
   renderItem: ListRenderItem<Item>;
   /** Stands between the head and the rows, and stays at the top while they scroll. */
   pinned?: ReactElement;

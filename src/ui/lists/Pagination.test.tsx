@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {useEffect} from 'react';
+import {createRef, useEffect} from 'react';
 import {FlatList, Text} from 'react-native';
 import {Pagination, type PaginationProps} from './Pagination';
 
@@ -38,6 +38,18 @@ test('a list loads at first only when asked to, and whenever its query changes b
   render(list({params: {}, refreshOnMount: true}));
   expect(actions.refresh).toHaveBeenLastCalledWith({});
   expect(actions.refresh).toHaveBeenCalledTimes(2);
+});
+
+test('what is asked for begins at its top, also where it is known already; asked again it keeps its place', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  const ref = createRef<FlatList<string>>();
+  const {rerender} = render(list({ref, params: {sort: 'new'}}));
+  rerender(list({ref, params: {sort: 'new'}, helpers: helpers(['shirt', 'hat'], false)}));
+  await act(async () => screen.UNSAFE_getByType(FlatList).props.onRefresh());
+  expect(scroll).not.toHaveBeenCalled();
+  rerender(list({ref, params: {sort: 'old'}}));
+  expect(scroll.mock.calls).toEqual([[{offset: 0, animated: false}]]);
+  expect(ref.current).toBeInstanceOf(FlatList);
 });
 
 test.each([

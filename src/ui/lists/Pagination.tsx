@@ -1,4 +1,4 @@
-import type {ComponentType, ReactNode, Ref} from 'react';
+import {type ComponentType, type ReactNode, useImperativeHandle, useRef} from 'react';
 import {type FlatList, StyleSheet, View} from 'react-native';
 import {type RequestError} from '@/runtime/net';
 import {Failure} from '../display/Failure';
@@ -12,7 +12,6 @@ import {PagedList, type PagedListProps} from './PagedList';
 import {useListQuery, usePullToRefresh} from './useListQuery';
 
 export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
-  ref?: Ref<FlatList<Item>>;
   /**
    * `data` is what `params` ask for, and nothing else; it stays while it is asked for again. With neither
    * it nor an `error` the first page is on its way.
@@ -45,6 +44,7 @@ export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>
 
 /** A list that loads page by page. Other props go to the platform's list, and win. */
 export function Pagination<Item, Params>({
+  ref,
   request,
   actions,
   helpers,
@@ -58,7 +58,13 @@ export function Pagination<Item, Params>({
   ...rest
 }: PaginationProps<Item, Params>) {
   const {data, error, nextError} = request;
-  const query = useListQuery(params, refreshOnMount, actions.refresh);
+  const list = useRef<FlatList<Item>>(null);
+  useImperativeHandle(ref, () => list.current!);
+  const query = useListQuery(params, refreshOnMount, asked => {
+    // Rows that are known stand at once, and would begin where the last ones were scrolled to.
+    list.current?.scrollToOffset({offset: 0, animated: false});
+    void actions.refresh(asked);
+  });
   const pull = usePullToRefresh(query, actions.refresh);
 
   const instead = data ? null : !error ? (
@@ -88,6 +94,7 @@ export function Pagination<Item, Params>({
     <>
       <RefreshFailure of={{error, data, reload: actions.renew}} />
       <PagedList
+        ref={list}
         data={items}
         ListFooterComponent={foot}
         onEndReached={() => {
