@@ -39,7 +39,7 @@ test.each([
 
 test('a list that hangs is stood in for', async () => {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: moreList, delay: 35_000});
+  marketplace.next({path: moreList, delay: 35_000, times: 2});
   renderFeature('More', More);
   await act(async () => {});
   expect(screen.queryByText('Logout')).not.toBeOnTheScreen();

@@ -5,6 +5,9 @@ import {RequestFailure, type APIClient} from './request';
 /** Before each further try, in milliseconds. */
 const PAUSES = [500, 1000, 2000];
 
+/** A call that hangs is made once more, within the time that one alone would get. In milliseconds. */
+const WAITS = [10_000, 15_000];
+
 /**
  * Sends again what got lost on its way and may be sent twice, as long as the session lasts that it began
  * under: the next seller is not to ask for what the last one wanted.
@@ -13,15 +16,18 @@ export const withRetries =
   (send: APIClient, {outlivesSession = false} = {}): APIClient =>
   async request => {
     const session = getSessionNumber();
-    const {changes = 'nothing if sent twice'} = request;
+    const {changes = 'nothing if sent twice', timeout} = request;
+    const mayRepeat = changes === 'nothing if sent twice';
     const isWanted = () => outlivesSession || getSessionNumber() === session;
+    const waits = mayRepeat && timeout === undefined ? [...WAITS] : [timeout];
     for (let attempt = 0; ; attempt++) {
       try {
-        return await send(request);
+        return await send({...request, timeout: waits[0]});
       } catch (failure) {
-        const isLost = failure instanceof RequestFailure && failure.end === 'lost';
-        if (!isLost || changes !== 'nothing if sent twice' || attempt === PAUSES.length)
-          throw failure;
+        const end = failure instanceof RequestFailure && failure.end;
+        const isLost = end === 'lost' || (end === 'too slow' && waits.length > 1);
+        if (end === 'too slow') waits.shift();
+        if (!isLost || !mayRepeat || attempt === PAUSES.length) throw failure;
         if (isWanted()) await pause(PAUSES[attempt]);
         if (!isWanted()) throw failure;
       }
