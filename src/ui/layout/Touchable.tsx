@@ -29,17 +29,18 @@ export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 
 
 /** For so long one press may still become two, in milliseconds: who works quickly presses once a second. */
 const HURRY = 950;
+/** Its time is no clock's: that may be set back. */
 let last = {time: -Infinity, x: 0, y: 0};
 
 export const lastPress = () => last;
 
 /** How long the last press may still become two. */
-export const restOfHurry = () => Math.max(0, last.time + HURRY - Date.now());
+export const restOfHurry = () => Math.max(0, last.time + HURRY - performance.now());
 
 function press(event: GestureResponderEvent, onPress?: PressableProps['onPress']) {
   // Keyboards and screen readers press without a place, and tests without an event.
   const {pageX: x = 0, pageY: y = 0} = event?.nativeEvent ?? {};
-  last = {time: Date.now(), x, y};
+  last = {time: performance.now(), x, y};
   onPress?.(event);
 }
 

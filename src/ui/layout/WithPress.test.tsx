@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
-import {Touchable} from './Touchable';
+import {restOfHurry, Touchable} from './Touchable';
 import {WithPress} from './WithPress';
 
 const Badge = WithPress(Text);
@@ -50,4 +50,13 @@ test('while disabled or at work it keeps the touch from the card that it stands 
   expect([takesTouch('Print'), takesTouch('Dispatch')]).toEqual([true, true]);
   fireEvent.press(screen.getByRole('button', {name: 'Dispatch', busy: true}));
   expect(open).not.toHaveBeenCalled();
+});
+
+test("a press is over as soon when the phone's clock is set back", () => {
+  render(<Touchable aria-label="Dispatch" onPress={() => {}} />);
+  fireEvent.press(screen.getByRole('button'));
+  expect(restOfHurry()).toBeGreaterThan(0);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  jest.advanceTimersByTime(1000);
+  expect(restOfHurry()).toBe(0);
 });

@@ -13,7 +13,7 @@ export const uncover = () => closed.setState(({count}) => ({count: count + 1}));
 export function useClosing(visible: boolean): void {
   useEffect(() => {
     if (!visible) return;
-    const openedAt = Date.now();
+    const openedAt = performance.now();
     return () => {
       if (lastPress().time >= openedAt) uncover();
     };

@@ -28,11 +28,11 @@ export function useLabelLookup({scanner, onFound, onLost}: LabelLookup) {
 
   const lookUp = async (code: string) => {
     const {code: known, at} = last.current;
-    if (code === known && Date.now() - at < SAME_CODE_PAUSE) return readOn();
+    if (code === known && performance.now() - at < SAME_CODE_PAUSE) return readOn();
 
     const {data, error} = await fetch(code);
     if (error === 'CANCELLED') return;
-    last.current = {code, at: Date.now()};
+    last.current = {code, at: performance.now()};
     if (error) {
       snackbar.show({text: UNEXPECTED_ERROR_MSG, variant: 'negative'});
       return readOn();

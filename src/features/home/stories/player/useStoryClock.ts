@@ -23,9 +23,9 @@ export function useStoryClock({isPaused, onEnd}: StoryClock): number {
   useEffect(() => {
     if (isPaused) shownFor.current = 0;
     if (isPaused || !isActive) return;
-    const start = Date.now() - shownFor.current;
+    const start = performance.now() - shownFor.current;
     const timer = setInterval(() => {
-      shownFor.current = Date.now() - start;
+      shownFor.current = performance.now() - start;
       const percent = Math.floor((100 * shownFor.current) / DURATION);
       setProgress(shown => Math.min(100, Math.max(shown, percent)));
       if (percent < 100) return;
