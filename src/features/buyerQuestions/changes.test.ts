@@ -1,3 +1,4 @@
+import {openMarketplace} from '@test/openMarketplace';
 import {tellsTruly} from '@test/tellsTruly';
 import {dataOf} from '@/runtime/net';
 import {submitAnswerFetcher} from './detail/requests';
@@ -21,4 +22,17 @@ tellsTruly({
     loseAnswerTo('/true');
     return flagQuestionFetcher(question, true);
   },
+});
+
+test('on a slow line an answer without a reply is looked for everywhere at once', async () => {
+  const marketplace = await openMarketplace('demo');
+  const question = await openQuestion();
+  marketplace.next({path: 'question/ASSIGNED', status: 502});
+  for (const status of ['IN_REVIEW', 'APPROVED']) {
+    marketplace.next({path: `question/${status}`, times: 2, delay: 4_000});
+  }
+  const told = jest.fn();
+  void submitAnswerFetcher('ASSIGNED', question, {answer: 'Yes'}).then(told);
+  await jest.advanceTimersByTimeAsync(4_500);
+  expect(told).toHaveBeenCalledWith({error: expect.objectContaining({httpStatus: 502})});
 });

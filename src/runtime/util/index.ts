@@ -1,3 +1,4 @@
+export {findFirst} from './findFirst';
 export {isRecord, parseJson, readRecord, safeStringify, type JsonRecord} from './json';
 export {latestCall} from './latestCall';
 export {mergeDeep} from './merge';

@@ -1,5 +1,6 @@
 import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
 import {apiPath, MakeRequest} from '@/runtime/net';
+import {findFirst} from '@/runtime/util';
 import {type BuyerQuestion} from '../shared/records';
 import {findQuestion} from '../shared/requests';
 
@@ -21,12 +22,11 @@ export const submitAnswerFetcher = (
     body: {osn, qid: question.questionDetail.id, answer, navigation},
     changes: 'questions',
     async isDone() {
-      // Some answers are approved at once.
-      for (const status of ['IN_REVIEW', 'APPROVED'] as const) {
+      const isIn = async (status: BuyerQnsStatus) => {
         const answered = await findQuestion(question, status);
-        const text = answered?.questionDetail.answerDetails?.[0]?.text;
-        if (text?.trim() === answer.trim()) return true;
-      }
-      return false;
+        return answered?.questionDetail.answerDetails?.[0]?.text?.trim() === answer.trim();
+      };
+      // Some answers are approved at once.
+      return !!(await findFirst([isIn('IN_REVIEW'), isIn('APPROVED')]));
     },
   });

@@ -1,5 +1,6 @@
 import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
 import {apiPath, dataOf, MakeRequest} from '@/runtime/net';
+import {findFirst} from '@/runtime/util';
 import {type BuyerQuestion, type QuestionPage} from './records';
 
 export const PAGE_SIZE = 10;
@@ -17,23 +18,30 @@ export const questionsFetcher = (pageNo: number, {osn, status, isPriority}: Prod
     params: {pageNo, pageSize: PAGE_SIZE, osn, isPriority},
   });
 
-/** A question as the server has it, if it is among those of a status. Rejects where nobody can tell. */
-export async function findQuestion(
-  {questionDetail: {id, productId}}: BuyerQuestion,
-  status: BuyerQnsStatus,
+async function findAmong(
+  query: ProductQuestions,
+  questionId: string,
 ): Promise<BuyerQuestion | undefined> {
-  for (const isPriority of [true, false]) {
-    const query = {osn: productId ?? undefined, status, isPriority};
-    let hasMore: boolean | null | undefined = true;
-    for (let pageNo = 0; hasMore; pageNo++) {
-      const page = dataOf(await questionsFetcher(pageNo, query));
-      const found = page.data?.find(({questionDetail}) => questionDetail.id === id);
-      if (found) return found;
-      hasMore = !!page.data?.length && page.hasMore;
-    }
+  let hasMore: boolean | null | undefined = true;
+  for (let pageNo = 0; hasMore; pageNo++) {
+    const page = dataOf(await questionsFetcher(pageNo, query));
+    const found = page.data?.find(({questionDetail}) => questionDetail.id === questionId);
+    if (found) return found;
+    hasMore = !!page.data?.length && page.hasMore;
   }
   return undefined;
 }
+
+/** A question as the server has it, if it is among those of a status. Rejects where nobody can tell. */
+export const findQuestion = (
+  {questionDetail: {id, productId}}: BuyerQuestion,
+  status: BuyerQnsStatus,
+) =>
+  findFirst(
+    [true, false].map(isPriority =>
+      findAmong({osn: productId ?? undefined, status, isPriority}, id),
+    ),
+  );
 
 export const flagQuestionFetcher = (question: BuyerQuestion, isBookmarked: boolean) =>
   MakeRequest({
