@@ -61,7 +61,6 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Home');
   await seller.sees('Discard TVG Claim?');
   await seller.presses('Cancel');
-  await seller.goesBack();
 
   marketplace.next({path: 'createClaim', status: 471, body: {scenario: 'INVALID_SESSION'}});
   await seller.presses('Submit');

@@ -43,6 +43,8 @@ export async function upload({
     });
     return await copy.upload(url, {
       uploadType: UploadType.MULTIPART,
+      // In the background an iPhone would try for days, and never say that it failed.
+      sessionType: 'foreground',
       fieldName: 'file',
       mimeType: file.type,
       parameters: fields,

@@ -10,6 +10,7 @@ import {resetNavigation} from '@/shell/navigation';
 import {HelperViews} from '@/ui/overlays';
 import {orvantaTheme, ThemeProvider} from '@/ui/theme';
 import {ftueStorage} from '@/ui/tutorial';
+import DrawerApp from './DrawerApp';
 import {NavigationRoot} from './NavigationRoot';
 import {TabsApp} from './TabsApp';
 
@@ -41,11 +42,30 @@ const ways = {
 interface Place {
   /** What is written, for a label. */
   texts: Record<string, string>;
+  /** Another record of that kind, which has nothing of it. */
+  other?: object;
   /** In words of its own; null where it is kept without one. */
   question?: string | null;
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+async function openApp(App = TabsApp) {
+  jest.spyOn(Alert, 'alert').mockImplementation();
+  await openMarketplace('demo');
+  // No introduction comes in between.
+  await ftueStorage.completeFTUE('image-helper');
+  render(
+    <NavigationRoot>
+      <ThemeProvider theme={orvantaTheme}>
+        <App />
+        <HelperViews />
+      </ThemeProvider>
+    </NavigationRoot>,
+    {wrapper: Phone},
+  );
+  await act(async () => {});
+}
 
 /** Answers what is asked, in a dialog or a drawer, and tells what that was. */
 async function answer(question: string | null, button: 'CANCEL' | 'DISCARD') {
@@ -65,25 +85,37 @@ test.each<[string, RootRoute, object, Place]>([
     'a reply to a claim',
     'TVG',
     {screen: 'TVGTicketDetails', params: {claimId: 'CLM2612260115'}},
-    {texts: {Reply: 'Half a reply'}, question: 'Discard reply?'},
+    {
+      texts: {Reply: 'Half a reply'},
+      other: {claimId: 'CLM2612260123'},
+      question: 'Discard reply?',
+    },
   ],
   [
     'a new claim',
     'TVG',
     {screen: 'TVGValidation', params: {returnDetails: {order_item_id: 'OI43100501'}}},
-    {texts: {'Detailed description of the issue': 'Broken'}, question: 'Discard TVG Claim?'},
+    {
+      texts: {'Detailed description of the issue': 'Broken'},
+      other: {returnDetails: {order_item_id: 'OI43090716261'}},
+      question: 'Discard TVG Claim?',
+    },
   ],
   [
     'a label',
     'Orders',
     {screen: 'InvoiceDetails', params: {shipmentID: 'SH7001'}},
-    {texts: {'Length (in cms)': '90'}, question: 'Discard these details?'},
+    {
+      texts: {'Length (in cms)': '90'},
+      other: {shipmentID: 'SH7002'},
+      question: 'Discard these details?',
+    },
   ],
   [
     'a listing to be',
     'Listings',
     {screen: 'StartSelling', params: {osn: 'LNB3ERT5FO14'}},
-    {texts: {'Your selling price': '321'}},
+    {texts: {'Your selling price': '321'}, other: {osn: 'LNBR9W9K7AB8'}},
   ],
   [
     'an application',
@@ -101,19 +133,30 @@ test.each<[string, RootRoute, object, Place]>([
       screen: 'EditListing',
       params: {listingID: 'LSTLNB3ERT5FO14S1', formType: 'PRICING', isPrice: true},
     },
-    {texts: {'Your selling price': '321'}},
+    {
+      texts: {'Your selling price': '321'},
+      other: {listingID: 'LSTLNBR9W9K7AB8S1', formType: 'PRICING', isPrice: true},
+    },
   ],
   [
     'the draft of a listing',
     'Listings',
     {screen: 'Draft', params: {mode: 'EDIT', id: 'DRS11001'}},
-    {texts: {'Product name': 'Half a name'}, question: 'Do you want to save or discard changes?'},
+    {
+      texts: {'Product name': 'Half a name'},
+      other: {mode: 'EDIT', id: 'DRS11002'},
+      question: 'Do you want to save or discard changes?',
+    },
   ],
   [
     'a campaign',
     'PLA',
     {screen: 'PLACreateCampaign'},
-    {texts: {'Campaign Name': 'Pongal'}, question: 'Discard this Campaign?'},
+    {
+      texts: {'Campaign Name': 'Pongal'},
+      other: {adGroups: [{name: 'Boxes', commodityId: 701, listingIds: ['L1']}]},
+      question: 'Discard this Campaign?',
+    },
   ],
   [
     'feedback about the app',
@@ -128,23 +171,10 @@ test.each<[string, RootRoute, object, Place]>([
     {texts: {'Your answer': 'It weighs'}, question: null},
   ],
 ])('%s is asked about or kept, whichever way the seller leaves', async (_, name, params, place) => {
-  const {texts, question = 'Discard your changes?'} = place;
-  jest.spyOn(Alert, 'alert').mockImplementation();
-  await openMarketplace('demo');
-  // No introduction comes in between.
-  await ftueStorage.completeFTUE('image-helper');
-  render(
-    <NavigationRoot>
-      <ThemeProvider theme={orvantaTheme}>
-        <TabsApp />
-        <HelperViews />
-      </ThemeProvider>
-    </NavigationRoot>,
-    {wrapper: Phone},
-  );
-  await act(async () => {});
-  const open = async () => {
-    act(() => openScreen({name, params: {...params}}));
+  const {texts, other, question = 'Discard your changes?'} = place;
+  await openApp();
+  const open = async (record = {}) => {
+    act(() => openScreen({name, params: {...params, ...record}}));
     await settle();
   };
   const written = Object.entries(texts);
@@ -173,6 +203,10 @@ test.each<[string, RootRoute, object, Place]>([
   await act(() => handleLogout({skipLogoutCall: true}));
   expect(navigationRef.getCurrentRoute()?.name).toBe('LoginHome');
   await act(async () => handleLogin({seller, sessionID: 'S1.2', accountID: 'A1'}));
+  if (other) {
+    await open({params: other});
+    written.forEach(([label, text]) => expect(valueOf(label)).not.toBe(text));
+  }
   await open();
   expectAll();
 
@@ -181,5 +215,44 @@ test.each<[string, RootRoute, object, Place]>([
   await open();
   if (question) expect(written.map(([label]) => valueOf(label))).toEqual(untouched);
   else expectAll();
+  screen.unmount();
+});
+
+test.each([
+  ['bottom tabs', TabsApp],
+  ['the drawer', DrawerApp],
+])('with %s, what a link has opened is left whole, and only with an answer', async (_, App) => {
+  await openApp(App);
+  await act(async () => openScreen({name: 'Orders'}));
+  const form = 'listings/brandApprovalForm?vertical=honey&sourceid=SELECTION_INSIGHTS_UI';
+  await act(async () => openURL(`ovsellerapp://${form}`));
+  await settle();
+  fireEvent.changeText(screen.getByLabelText('FSSAI licence number'), '1152');
+
+  const leave = async (button: 'CANCEL' | 'DISCARD') => {
+    await settle();
+    await act(async () => ways['the arrow']());
+    expect(await answer(null, button)).toBe('Discard your changes?');
+    return navigationRef.getCurrentRoute()?.name;
+  };
+  expect(await leave('CANCEL')).toBe('BrandApprovalForm');
+  expect(await leave('DISCARD')).toBe('OrdersHome');
+  await act(async () => openScreen({name: 'Listings'}));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary');
+  screen.unmount();
+});
+
+test('the drawer shows the work that the seller would rather not lose', async () => {
+  await openApp(DrawerApp);
+  const claim = {screen: 'TVGTicketDetails', params: {claimId: 'CLM2612260115'}};
+  await act(async () => openScreen({name: 'TVG', params: claim}));
+  await settle();
+  fireEvent.changeText(screen.getByLabelText('Reply'), 'Half a reply');
+  await act(async () => ways['a link']());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Homepage');
+  await act(async () => resetNavigation({route: 'Support'}));
+  expect(await answer(null, 'CANCEL')).toBe('Discard reply?');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name: claim.screen, params: claim.params});
+  expect(screen.getByLabelText('Reply')).toHaveDisplayValue('Half a reply');
   screen.unmount();
 });

@@ -29,8 +29,8 @@ test('live campaigns never stand under another status: what failed to load says 
   expect(screen.queryByText('Winter Bestsellers')).not.toBeOnTheScreen();
 });
 
-test('a campaign that was paused and then deleted takes no other card with it', async () => {
-  await openMarketplace('demo');
+test('a campaign that was paused and then deleted leaves at once, and takes no other card with it', async () => {
+  const {next} = await openMarketplace('demo');
   await open('PLACampaignList');
   await screen.findByText('Winter Bestsellers');
   pressNamed('Live filter');
@@ -39,10 +39,12 @@ test('a campaign that was paused and then deleted takes no other card with it', 
   fireEvent.press(await screen.findByLabelText('PAUSE Action'));
   await screen.findByLabelText('RESUME Action');
   pressNamed('More Actions');
+  next({path: 'pla/campaigns', delay: 5000});
   fireEvent.press(await screen.findByText('DELETE'));
-  await screen.findByText('3 Campaigns');
-  screen.getByText('Clearance Week');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignList'));
   expect(screen.queryByText('Winter Bestsellers')).not.toBeOnTheScreen();
+  screen.getByText('3 Campaigns');
+  screen.getByText('Clearance Week');
 });
 
 test('on a slow line, too, a paused campaign is shown as paused at once, also in the list', async () => {

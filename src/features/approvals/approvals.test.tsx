@@ -149,6 +149,16 @@ test('an application that opens over another begins without its answers', async 
   await goTo('Listings', {screen: 'BrandApprovalForm', params, pop: true});
   const field = await screen.findByLabelText('FSSAI licence number');
   expect(field.props.value).toBe('');
+
+  const open = (brand: string) =>
+    goTo('Listings', {screen: 'BrandApprovalForm', params: {vertical: 'toy', brand}});
+  const unanswered = 'What is your relation to the brand?, -- Select --';
+  await open('Kilkari');
+  fireEvent.press(await screen.findByLabelText(unanswered));
+  fireEvent.press(await screen.findByText('I own it'));
+  await screen.findByLabelText('What is your relation to the brand?, I own it');
+  await open('Lattoo');
+  await screen.findByLabelText(unanswered);
 });
 
 test('a refused application keeps its answers and says why', async () => {
@@ -218,7 +228,7 @@ test('every search asks, and its text is there on the way back', async () => {
   const {next, calls} = await openMarketplace('demo');
   await openRoute('BrandApproval', {screen: 'BrandApprovalDetailsSearch'});
   const field = await screen.findByPlaceholderText('Search by a Request ID', {}, mayTakeLong);
-  next({path: '/questionnaire/BA-10455', status: 500});
+  next({path: '/questionnaire/BA-10455', status: 500, body: {}});
   // With the blank that a keyboard adds to what it completes.
   fireEvent.changeText(field, 'BA-10455 ');
   fireEvent(field, 'submitEditing');

@@ -95,11 +95,14 @@ const changes = tellsTruly({
   },
 });
 
-test('a stock that never arrived is not taken for what all warehouses hold already', async () => {
+test.each([
+  ['hold already', 0],
+  ['still hold after a sale', 1],
+])('a stock that never arrived is not taken for what all warehouses %s', async (_, sold) => {
   const marketplace = await openMarketplace('demo');
   const listing = (await listingsWith('ACTIVE')).find(found => stockOf(found) > 1)!;
-  const stockBefore = stockOf(listing);
-  const change = {listingId: listing.key, stock: stockBefore - 1, stockBefore};
+  const stock = stockOf(listing);
+  const change = {listingId: listing.key, stock: stock - 1, stockBefore: stock + sold};
   marketplace.next({path: 'insightUpdate', lose: 'call'});
   const {error} = await putStock({...change, reason: 'Low', locationId: 'W1'});
   expect(error).toMatchObject({isLost: true});

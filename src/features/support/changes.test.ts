@@ -75,3 +75,13 @@ test('a second picture without a text is not taken for the first one', async () 
   marketplace.next({path: 'PUT /support/issues/IN25120400', lose: 'call'});
   expect((await send('back.jpg')).error).toBeDefined();
 });
+
+test('the same words once more are not taken for the first, though these do not show yet', async () => {
+  const marketplace = await openMarketplace('demo');
+  const thread = {text: 'Yes', createdBy: 'SELLER', contentType: 'TEXT_HTML'} as const;
+  const send = (...sentHere: object[]) =>
+    submitReply('IN25120400', {thread, attachments: []}, [[], sentHere]);
+  expect((await send()).error).toBeUndefined();
+  marketplace.next({path: 'PUT /support/issues/IN25120400', lose: 'call'});
+  expect((await send({...thread, createdDate: new Date().toISOString()})).error).toBeDefined();
+});

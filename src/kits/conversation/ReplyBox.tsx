@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {failureText} from '@/runtime/net';
+import {ownWords} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Field, TextField} from '@/ui/inputs';
 import {Loader} from '@/ui/display';
@@ -52,7 +52,7 @@ export function ReplyBox({
       {loading && <Loader />}
       {error && (
         <Warning
-          message={failureText(error, 'Failed to update your reply. Please try after some time.')}
+          message={ownWords(error, 'Failed to update your reply. Please try after some time.')}
         />
       )}
       {attachmentErr ? <Warning message={attachmentErr} /> : null}

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {type Optional} from '@/runtime/net';
+import {type Once, type Optional} from '@/runtime/net';
 import {readMoment} from '@/ui/format';
 import {extractTextFromHTML} from '@/ui/html';
 import {type IssueAttachment, type IssueThread} from './records';
@@ -46,17 +46,39 @@ const hasFiles = ({files}: Said, {attachments}: Talk) =>
 export const isIn = (talk: Talk, said: Said): boolean =>
   messagesLike(said, talk.threads).length > 0 && hasFiles(said, talk);
 
+/** What the conversation had when a message went out. */
+interface Before {
+  /** In ISO form. */
+  since: string;
+  /** Messages since then that say the same. */
+  count: number;
+}
+
 /**
- * Before a message is sent: what it gives tells whether a conversation has it. Of those that are `known`
- * one may say the same, as all do that only bring a file.
+ * For a message that support is not to have twice; `read` asks for the conversation. Of those that are
+ * `known` one may say the same, as all do that only bring a file.
  */
-export function lookOutFor(said: Said, known: KnownMessages = []) {
-  // The clocks of phone and server may differ by minutes.
-  const start = dayjs().subtract(5, 'minutes');
-  const countIn = (threads?: readonly Message[] | null) =>
-    messagesLike(said, threads).filter(({createdDate}) => readMoment(createdDate).isAfter(start))
+export function saidOnce(
+  said: Said,
+  read: () => Promise<Talk | null | undefined>,
+  known: KnownMessages = [],
+  isRetry = false,
+): Once {
+  const countIn = (since: string, threads?: readonly Message[] | null) =>
+    messagesLike(said, threads).filter(({createdDate}) => readMoment(createdDate).isAfter(since))
       .length;
-  const before = Math.max(0, ...known.map(countIn));
-  return (talk?: Talk | null): boolean =>
-    !!talk && countIn(talk.threads) > before && hasFiles(said, talk);
+  return {
+    async look(): Promise<Before> {
+      // The clocks of phone and server may differ by minutes.
+      const since = dayjs().subtract(5, 'minutes').toISOString();
+      return {since, count: Math.max(0, ...known.map(threads => countIn(since, threads)))};
+    },
+    async isDone({since, count}: Before) {
+      const talk = await read();
+      return !!talk && countIn(since, talk.threads) > count && hasFiles(said, talk);
+    },
+    question: hasArrived =>
+      `Your reply ${hasArrived ? 'has' : 'may have'} reached support already. Send it once more?`,
+    isRetry,
+  };
 }

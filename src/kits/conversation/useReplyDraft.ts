@@ -22,7 +22,11 @@ interface ReplyDraftOptions {
   id: string;
   tracker: PageTracker;
   upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
-  submit: (reply: Reply, known: KnownMessages) => Promise<RequestResult<unknown>>;
+  submit: (
+    reply: Reply,
+    known: KnownMessages,
+    isRetry: boolean,
+  ) => Promise<RequestResult<unknown>>;
 }
 
 /** An answer while it is written and sent. */
@@ -56,7 +60,8 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
         response ? [{fileName: name, fileUploadUrl: response.url, size}] : [],
       ),
     };
-    const {error} = await unsaved.send(() => submit(reply, [shown, sentHere.current]));
+    const known = [shown, sentHere.current];
+    const {error} = await unsaved.send(() => submit(reply, known, !!failure));
     setFailure(error);
     if (error) return;
     sentHere.current.push({...reply.thread, createdDate: new Date().toISOString()});

@@ -33,10 +33,13 @@ export const sellsAt = async (listingId: string, price: unknown): Promise<boolea
 export const stockOf = ({panels}: ListingRecord): number =>
   Number(panels?.find(({key}) => key === 'stockDisplay')?.value);
 
-/** Whether so many pieces were put into one of its warehouses; what the others hold counts in, too. */
+/**
+ * Whether so many pieces were put into one of its warehouses; what the others hold counts in, too. Only more
+ * than before are a sign of it: fewer may have been sold, and to set a stock twice does no harm.
+ */
 export async function hasStocked(listingId: string, pieces: number, before?: number | null) {
   const stock = stockOf(dataOf(await fetchListing(listingId)));
-  return stock >= pieces && stock !== before;
+  return before != null && stock > before && stock >= pieces;
 }
 
 /** Takes listings off sale, archives them, or moves them into the badge programme or out of it. */

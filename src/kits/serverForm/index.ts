@@ -17,5 +17,5 @@ export {
 } from './schema';
 export {type FieldExtras} from './ServerField';
 export {ServerFields} from './ServerFields';
-export {type ServerForm, useServerForm} from './useServerForm';
+export {type ServerForm, useServerForm, type WrittenAnswers} from './useServerForm';
 export {useTaxLinks} from './useTaxLinks';

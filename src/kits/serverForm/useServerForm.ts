@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {type RequestError} from '@/runtime/net';
 import {type AttributeValue, type FieldProblem, useForm} from '@/ui/forms';
@@ -7,6 +8,12 @@ import {applyRules, type FormContents, type FormRules} from './rules';
 import {type AttributeResponse, isSame, messagesOf, type SchemaField} from './schema';
 
 type Answers = Record<string, AttributeValue[]>;
+
+/** What a seller has written, and what the server held in its place then. */
+export interface WrittenAnswers {
+  answers: Partial<Answers>;
+  over: Partial<Answers>;
+}
 
 /** What the last check, or the server, has against a form. */
 interface Verdict {
@@ -32,17 +39,26 @@ const nothingWrong: Verdict = {keys: [], texts: []};
  *     const form = useServerForm(request.data?.attributes, rules);
  *     <ServerFields form={form} />
  *
- * `firstAnswers` are those of an earlier visit.
+ * `written` is what an earlier visit has left unsent. An answer gives way where the server's value has changed
+ * since: what the seller never saw is newer.
  */
 export function useServerForm(
   schema: SchemaField[] | null | undefined,
   rules: FormRules,
-  firstAnswers: Partial<Answers> = {},
+  written?: WrittenAnswers,
 ) {
+  const [kept] = useState(written);
   const [
-    {formData: answers, formError},
+    {formData, formError},
     {setFieldValue, setFieldError, setFormError, resetFormData, resetFormError},
-  ] = useForm<Answers>({}, firstAnswers);
+  ] = useForm<Answers>({}, kept?.answers);
+  const heldBy = (key: string) => schema?.find(field => field.key === key)?.default_value ?? [];
+  const isOutdated = (key: string, answer: unknown) =>
+    answer === kept?.answers[key] && !isEqual(kept?.over[key], heldBy(key));
+  const answers: Partial<Answers> =
+    kept && schema
+      ? Object.fromEntries(Object.entries(formData).filter(entry => !isOutdated(...entry)))
+      : formData;
 
   const [verdict, setVerdict] = useState(nothingWrong);
 
@@ -66,6 +82,11 @@ export function useServerForm(
   return {
     /** By the fields' keys. */
     answers,
+    /** For `useUnsaved`. */
+    written: {
+      answers,
+      over: Object.fromEntries(Object.keys(answers).map(key => [key, heldBy(key)])),
+    },
     /** Whether something would be lost with them, for `useUnsaved`. */
     isChanged: !!schema?.some(field => {
       const answer = answers[field.key];

@@ -7,7 +7,7 @@ import {
   saveFolders,
   type FetchedFile,
 } from '@/platform/files';
-import {mobileApiTarget, RequestFailure, withTokenRefresh} from '@/runtime/net';
+import {mobileApiTarget, RequestFailure, trying, withTokenRefresh} from '@/runtime/net';
 import {isRecord, parseJson} from '@/runtime/util';
 
 type Headers = Record<string, string>;
@@ -63,7 +63,7 @@ export async function saveDocument(
   fileName: string,
   extraHeaders: Headers = {},
 ): Promise<SavedFile> {
-  const {uri, head} = await fetchFromServer({url, extraHeaders});
+  const {uri, head} = await trying(url, () => fetchFromServer({url, extraHeaders}));
   // A network that wants a login answers with its own page, and with status 200.
   if (/\.pdf$/i.test(fileName) && (await head(PDF.length)) !== PDF) {
     await dropFile(uri);

@@ -1,5 +1,5 @@
 import {UnreadableFile, upload, type Upload} from '@/platform/uploads';
-import {mobileApiTarget, RequestFailure, withTokenRefresh} from '@/runtime/net';
+import {mobileApiTarget, RequestFailure, trying, withTokenRefresh} from '@/runtime/net';
 import {parseJson} from '@/runtime/util';
 
 export interface UploadResult<Response> {
@@ -32,11 +32,14 @@ export async function uploadFile<Response = unknown>(
   const headers = Object.fromEntries(
     Object.entries(extraHeaders).map(([header, value]) => [header, headerText(value)]),
   );
-  try {
-    const body = await send({url: path, headers, fields, file: {uri, name, type}, onProgress});
-    return {response: body ? JSON.parse(body) : undefined};
-  } catch (error) {
-    if (error instanceof UnreadableFile) return {error: 'PERMISSION_DENIED'};
-    return {error: (error instanceof RequestFailure && error.reply) || error};
-  }
+  // A picture may be cut anew for the next try.
+  return trying(JSON.stringify([path, fields, headers]), async () => {
+    try {
+      const body = await send({url: path, headers, fields, file: {uri, name, type}, onProgress});
+      return {response: body ? JSON.parse(body) : undefined};
+    } catch (error) {
+      if (error instanceof UnreadableFile) return {error: 'PERMISSION_DENIED'};
+      return {error: (error instanceof RequestFailure && error.reply) || error};
+    }
+  });
 }

@@ -23,6 +23,8 @@ export interface GQLQueryState<Data> {
   fetchingMore: boolean;
   refetching: boolean;
   networkStatus: NetworkStatus;
+  /** Asks the same again, as a page's RETRY does. */
+  reload: () => Promise<CallResult<Data>>;
 }
 
 type GQLQuery<Data, Variables, FetchArguments extends unknown[]> = [
@@ -121,6 +123,7 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
     fetchingMore: networkStatus === NetworkStatus.fetchMore,
     refetching: networkStatus === NetworkStatus.refetch,
     networkStatus,
+    reload: () => fetch(),
   };
   return [state, {fetch, fetchMore: options => resultOf(result.fetchMore(options))}];
 }

@@ -4,7 +4,7 @@ export {homeRoute, type Visitor} from './homeRoute';
 export {linkConfig} from './linkConfig';
 export {navigationRef} from './navigationRef';
 export {deeplinkOpener, openURL} from './openURL';
-export {openScreen} from './openScreen';
+export {leaveArea, openScreen} from './openScreen';
 export {parseDeeplink, type ParsedLink} from './parseDeeplink';
 export {appLink, isAppLink, SELLER_APP_LINKING_PREFIXES} from './prefixes';
 export {openIndianStorePage, openStorePage} from './storePage';

@@ -25,12 +25,13 @@ const routers = {stack: StackRouter({}), drawer: DrawerRouter({backBehavior: 'hi
 const wayTo = (payload: Goal) => ({type: 'NAVIGATE', payload}) as const;
 
 /** What a navigator shows once it has followed. */
-function after(state: NavigationState, goal: Goal) {
+function afterStep(state: NavigationState, step: CommonActions.Action) {
   const {getStateForAction} = routers[state.type as keyof typeof routers];
   const options = {routeNames: state.routeNames, routeParamList: {}, routeGetIdList: {}};
-  const next = getStateForAction(state as never, wayTo(goal), options);
-  return next as NavigationState | null;
+  return getStateForAction(state as never, step, options) as NavigationState | null;
 }
+
+const after = (state: NavigationState, goal: Goal) => afterStep(state, wayTo(goal));
 
 /** What all navigators show then; nothing where no area is open that would follow by itself. */
 function afterInside(root: NavigationState, goal: RootGoal): NavigationState | undefined {
@@ -66,4 +67,18 @@ export function openScreen({pop = true, ...rest}: RootGoal, {bringsOthers = fals
   const next = root && (bringsOthers ? afterAtNewPlace : afterInside)(root, goal);
   const way = next ? CommonActions.reset(next) : wayTo(goal);
   navigationRef.dispatch({...way, target: root?.key});
+}
+
+/**
+ * Leads from the area in front to what was open before it; false where nothing was. The drawer's look
+ * keeps all areas as they are: this one closes there, too, and each of its screens hears of it.
+ */
+export function leaveArea(): boolean {
+  const root = navigationRef.getRootState();
+  const next = root && afterStep(root, CommonActions.goBack());
+  if (!next) return false;
+  const {key} = root.routes[root.index];
+  const routes = next.routes.map(route => (route.key === key ? {name: route.name} : route));
+  navigationRef.dispatch({...CommonActions.reset({...next, routes}), target: root.key});
+  return true;
 }

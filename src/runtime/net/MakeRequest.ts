@@ -2,6 +2,7 @@ import {isRecord} from '@/runtime/util';
 import {mapiClient} from './clients';
 import {sendChange} from './change';
 import {type Change, type RequestConfig, RequestFailure, type SentCall} from './request';
+import {trying} from './tries';
 
 /**
  * What the server sends for a type: whatever may be missing may be `null` as well, at every depth.
@@ -40,14 +41,14 @@ export type RequestResult<Data> =
   {data: Data; error?: undefined} | {data?: undefined; error: RequestError};
 
 /** What a seller reads of a failure: the screen's own words, unless no word of the server came. */
-export const failureText = ({isLost, message}: RequestError, words: string): string =>
+export const ownWords = ({isLost, message}: RequestError, words: string): string =>
   (isLost && message) || words;
 
 /**
  * What a seller reads of anything that went wrong, an upload or a thrown error, too: the server's words
  * where it sent any, else the app's own.
  */
-export function wordsOf(failure: unknown, instead: string): string {
+export function serverWords(failure: unknown, instead: string): string {
   const {message, body} =
     failure instanceof Error ? errorOf(failure) : isRecord(failure) ? failure : {};
   const words = isRecord(body) ? body.message : message;
@@ -81,18 +82,22 @@ function errorOf(failure: unknown): RequestError {
   };
 }
 
+const nameOf = ({method, path, params, body}: SentCall) =>
+  JSON.stringify([method, path, params, body]);
+
 /** Sends a call and resolves with the answer itself, whatever became of a change. */
-export async function sendCall<Data>(
+export const sendCall = <Data>(
   call: SentCall,
   APIClient = mapiClient,
-): Promise<RequestResult<Data>> {
-  try {
-    const {status, body} = await APIClient(call);
-    return {data: (status === 204 ? {success: true} : body) as Data};
-  } catch (failure) {
-    return {error: errorOf(failure)};
-  }
-}
+): Promise<RequestResult<Data>> =>
+  trying(nameOf(call), async () => {
+    try {
+      const {status, body} = await APIClient(call);
+      return {data: (status === 204 ? {success: true} : body) as Data};
+    } catch (failure) {
+      return {error: errorOf(failure)};
+    }
+  });
 
 /** Sends a call and resolves with the reply's body or with the error. */
 export async function MakeRequest<Data = unknown>(
@@ -101,8 +106,7 @@ export async function MakeRequest<Data = unknown>(
 ): Promise<RequestResult<Sent<Data>>> {
   const send = () => sendCall<Sent<Data>>(request, APIClient);
   if (!('changes' in request)) return send();
-  const {method, path, params, body} = request;
-  return sendChange(JSON.stringify([method, path, params, body]), request, send);
+  return sendChange(nameOf(request), request, send);
 }
 
 /** A form-encoded POST, as the login calls are. */

@@ -2,8 +2,8 @@ import {whileChanging} from '@/runtime/renewal';
 import {getSessionNumber, onUserReset} from '@/runtime/storage';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {type Change, type Once} from './request';
-import {beginTry} from './tries';
-import {isRecent, maySendAgain, underWay} from './underWay';
+import {trying} from './tries';
+import {maySendAgain, underWay} from './underWay';
 
 type Result<Data> = Promise<RequestResult<Data>>;
 type IsDone = () => Promise<unknown>;
@@ -87,7 +87,7 @@ const isAnswer = ({data, error}: RequestResult<unknown>) =>
 /** As long as its record doesn't show it, only the seller can say whether it is wanted once more. */
 async function sendOnce<Data>(
   id: string,
-  {look, isDone, question}: Once<Data>,
+  {look, isDone, question, isRetry}: Once<Data>,
   send: () => Result<Data>,
 ): Result<Data> {
   const find = async (before: unknown) => {
@@ -100,7 +100,7 @@ async function sendOnce<Data>(
   if (earlier) {
     const found = await find(earlier.known);
     if (found) sent.settle();
-    if (found && isRecent(earlier)) return found;
+    if (found && isRetry) return found;
     if (!(await step(maySendAgain(question(!!found))))) return found ?? mayStillBeDone;
     if (found) earlier = undefined;
   }
@@ -138,11 +138,12 @@ export function sendChange<Data>(
   {changes, refusal, isDone, once}: Change<Data>,
   send: () => Result<Data>,
 ): Result<Data> {
-  const mark = beginTry(id);
   const ask = async () => readAnswer(await send(), refusal);
-  // What nobody sees can't be looked at: there the seller just tries again.
-  if (changes === 'nothing if sent twice' || changes === 'nobody sees') return ask().then(mark);
-  return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
-    once ? joinRunning(id, () => sendOnce(id, once, ask)) : sendUnlessDone(id, isDone, ask),
-  ).then(mark);
+  return trying(id, () => {
+    // What nobody sees can't be looked at: there the seller just tries again.
+    if (changes === 'nothing if sent twice' || changes === 'nobody sees') return ask();
+    return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
+      once ? joinRunning(id, () => sendOnce(id, once, ask)) : sendUnlessDone(id, isDone, ask),
+    );
+  });
 }

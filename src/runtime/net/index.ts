@@ -6,7 +6,7 @@ export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
 export {
   dataOf,
-  failureText,
+  ownWords,
   isGone,
   MakeRequest,
   type Optional,
@@ -14,14 +14,14 @@ export {
   type RequestError,
   type RequestResult,
   sendCall,
-  wordsOf,
+  serverWords,
 } from './MakeRequest';
 export {mobileApiTarget} from './mapiHeaders';
 export {readReply, readWith} from './readReply';
 export {type Change, RequestFailure} from './request';
 export {changeRow, removeRow} from './rows';
 export {onSessionEnd} from './sessionEnd';
-export {onNewTry} from './tries';
+export {justAnswered, onNewTry, trying} from './tries';
 export {onRepeat, underWay} from './underWay';
 export {useAction} from './useAction';
 export {useLoad, type Loaded, useLoadOnce} from './useLoad';

@@ -95,8 +95,9 @@ export function withoutItem<List extends ListMap<unknown>>(list: List, id: strin
   const order = list.order.filter(other => other !== id);
   if (order.length === list.order.length) return list;
   const {[id]: _left, ...items} = list.items;
+  const total = list.total && list.total - 1;
   const nextPage = Math.min(list.nextPage, Math.floor(order.length / list.pageSize) + 1);
-  return {...list, order, items, nextPage};
+  return {...list, order, items, total, nextPage};
 }
 
 /** The first pages as they are now, and below them what followed there before. */

@@ -40,7 +40,7 @@ function startApp() {
     seller.asked.push(question);
     return seller.wantsAnother;
   });
-  return () =>
+  return (isRetry = false) =>
     net.MakeRequest({
       method: 'post',
       changes: 'ads',
@@ -49,6 +49,7 @@ function startApp() {
         look: async () => [...bank.booked],
         isDone: async (before: string[]) => bank.booked.some(id => !before.includes(id)),
         question: hasArrived => (hasArrived ? 'It has come. Another?' : 'Another?'),
+        isRetry,
       },
     });
 }
@@ -70,7 +71,7 @@ test('money that got no answer is looked for first, also after a new start of th
   expect(await startApp()()).toMatchObject(unknown);
   expect(seller.asked).toEqual(['Another?']);
   bank.booked.push('late');
-  expect(await startApp()()).toEqual({data: {success: true}});
+  expect(await startApp()(true)).toEqual({data: {success: true}});
   expect([bank.received, seller.asked.length]).toEqual([1, 1]);
 });
 
@@ -128,12 +129,11 @@ test('a second press on another screen, before the first has been sent, is the s
   expect(bank.received).toBe(1);
 });
 
-test('an hour later the same amount may be a new wish', async () => {
+test('in a form that was opened anew the same amount may be a new wish', async () => {
   const transfer = startApp();
   await transfer();
   bank.booked.push('late');
   bank.answer = 'yes';
-  jest.setSystemTime(Date.now() + 60 * 60 * 1000);
   seller.wantsAnother = true;
   expect(await transfer()).toEqual({data: {done: true}});
   expect(seller.asked).toEqual(['It has come. Another?']);

@@ -44,8 +44,10 @@ export interface Once<Data = unknown> {
   look: () => Promise<unknown>;
   /** Whether the record holds more by now. */
   isDone(before: unknown): Promise<boolean | Data>;
-  /** Such as "₹500 may be on their way. Add another ₹500?" Later, when it has arrived, it may be a new wish. */
+  /** Such as "₹500 may be on their way. Add another ₹500?" When it has arrived, it may be a new wish. */
   question: (hasArrived: boolean) => string;
+  /** Pressed again where the seller has just read that it failed: what has arrived is what they want. */
+  isRetry?: boolean;
 }
 
 interface Write<Data> extends Call, Change<Data> {

@@ -1,5 +1,5 @@
 import {setUserHeaders} from '@/runtime/stores';
-import {apiPath, getBaseURL, mobileApiTarget, RequestFailure, wordsOf} from '.';
+import {apiPath, getBaseURL, mobileApiTarget, RequestFailure, serverWords} from '.';
 import {masked} from './logger';
 
 test.each([
@@ -47,5 +47,5 @@ test.each([
   [new RequestFailure('Upload refused', tooLarge), 'Too large'],
   [{message: 'Price is locked'}, 'Price is locked'],
 ])('of %p a seller reads "%s"', (failure, text) => {
-  expect(wordsOf(failure, 'Please retry.')).toBe(text);
+  expect(serverWords(failure, 'Please retry.')).toBe(text);
 });

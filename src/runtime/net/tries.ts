@@ -1,20 +1,23 @@
-import {type RequestError} from './MakeRequest';
+const listeners = new Set<(id: string) => void>();
 
-type IsOver = (error: unknown) => boolean;
+/** What was answered in this very moment. */
+let answered: string | undefined;
 
-/** Which change an error is about. */
-const changes = new WeakMap<RequestError, string>();
-const listeners = new Set<(isOver: IsOver) => void>();
-
-/** A change goes out, maybe again: what went wrong with it before is over. Marks what comes of it. */
-export function beginTry(id: string) {
-  listeners.forEach(tell => tell(error => changes.get(error as RequestError) === id));
-  return <Result extends {error?: RequestError}>(result: Result): Result => {
-    if (!result.error) return result;
-    const error = {...result.error};
-    changes.set(error, id);
-    return {...result, error};
-  };
+/**
+ * Asks for something, maybe again: what went wrong with it before is over. What is asked for in the very moment
+ * of its answer is no new try: the app does that, not the seller.
+ */
+export async function trying<Result>(id: string, ask: () => Promise<Result>): Promise<Result> {
+  if (id !== answered) listeners.forEach(tell => tell(id));
+  try {
+    return await ask();
+  } finally {
+    answered = id;
+    setTimeout(() => (answered = undefined));
+  }
 }
 
-export const onNewTry = (tell: (isOver: IsOver) => void) => void listeners.add(tell);
+export const onNewTry = (tell: (id: string) => void) => void listeners.add(tell);
+
+/** A failure that is told now is about this, so that no screen has to say what it is about. */
+export const justAnswered = () => answered;

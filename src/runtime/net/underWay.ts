@@ -9,13 +9,10 @@ interface Sent<Known> {
   at: number;
 }
 
-const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * 60 * 1000;
 
 /** By then its record has told the seller, too. */
-const isOpen = (sent?: Sent<unknown>) => !!sent && Date.now() - sent.at < 24 * 60 * MINUTE;
-
-/** Whoever presses again by then wants the same one. */
-export const isRecent = ({at}: Sent<unknown>): boolean => Date.now() - at < 10 * MINUTE;
+const isOpen = (sent?: Sent<unknown>) => !!sent && Date.now() - sent.at < DAY;
 
 /** Of the device: who has to log in again, for whatever reason, still has the money on its way. */
 export const changesUnderWay = createDevicePersistedStore<Partial<Record<string, Sent<unknown>>>>({

@@ -233,12 +233,14 @@ test('pages told by an id are asked for by the id that the page before gave', as
   const {result} = renderHook(() =>
     usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next}),
   );
-  const {refresh, next} = result.current.actions;
+  const {refresh, next, renew} = result.current.actions;
   await act(() => refresh());
   await act(() => next());
   await act(() => next());
   await act(() => refresh());
-  expect(asked).toEqual([null, 'p1', 'p2', null]);
+  await act(() => renew());
+  await act(() => next());
+  expect(asked).toEqual([null, 'p1', 'p2', null, null, 'p5']);
 });
 
 test('a list told by ids ends with its last page, also when a row left meanwhile', async () => {
@@ -300,6 +302,21 @@ test('a kept list is there at once at the next visit, with what was done since, 
   expect(await visit()).toEqual(['a2', 'dispatched', 'c2']);
   resetAllUserStores();
   expect(await visit()).toEqual([]);
+});
+
+test('a kept list whose first page fails goes on after the rows that it shows', async () => {
+  const {list, fetchPage} = server('abcdefgh');
+  const visit = () => renderHook(() => usePaginationReq(fetchPage, {concatenator, isKept: true}));
+  const {result: first, unmount} = visit();
+  await act(() => first.current.actions.refresh(''));
+  await act(() => first.current.actions.next(''));
+  unmount();
+  const {result} = visit();
+  list.down = true;
+  await act(() => result.current.actions.refresh(''));
+  list.down = false;
+  await act(() => result.current.actions.next(''));
+  expect(result.current.request.data?.order.join('')).toBe('abcdef');
 });
 
 test('a seller at the end of the old rows gets the next ones once the first page is new', async () => {

@@ -18,13 +18,17 @@ let count = 0;
 const newest = new Map<RecordKind, number>();
 let newestToAll = 0;
 
+/** The clock of a server that is as far behind, in milliseconds: for it the day is still the old one. */
+const BEHIND = 10_000;
+export const marketTime = () => Date.now() - BEHIND;
+
 /**
  * Another one after each change to records of these kinds; null stands for all. A new day changes them
  * all: what the marketplace said of today was said of yesterday.
  */
 export function stateOf(kinds: readonly RecordKind[] | null): string {
   const change = kinds ? Math.max(newestToAll, ...kinds.map(kind => newest.get(kind) ?? 0)) : count;
-  return `${new Date().toDateString()}/${change}`;
+  return `${new Date(marketTime()).toDateString()}/${change}`;
 }
 
 let settling = 0;

@@ -1,8 +1,9 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {type ReactNode} from 'react';
 import type * as FakeNetwork from '@/platform/__mocks__/network';
 import {watchAppState} from '@test/watchAppState';
 import {renewAll, whileChanging, whileSettling} from '.';
-import {useRenewal} from './useRenewal';
+import {ShownRecords, useRenewal} from './useRenewal';
 
 const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/network');
 
@@ -11,12 +12,16 @@ const passes = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 /** Without an answer it may be done, and a refusal says that the record is another by now. */
 const change = () => act(() => whileChanging(['orders'], async () => ({error: 'No answer'})));
 
+const Area = ({children}: {children: ReactNode}) => (
+  <ShownRecords value={['orders']}>{children}</ShownRecords>
+);
+
 function openScreen(isOwed?: boolean) {
   const goTo = watchAppState();
   /** Each answer comes when the test says so. */
   const answers: (() => void)[] = [];
   const renew = jest.fn(() => new Promise<void>(resolve => answers.push(resolve)));
-  renderHook(() => useRenewal(renew, isOwed));
+  renderHook(() => useRenewal(renew, isOwed), {wrapper: Area});
   const answer = () => act(async () => answers.shift()?.());
   return {goTo, answer, times: () => renew.mock.calls.length};
 }
@@ -68,12 +73,12 @@ test('who comes back to the app after some minutes finds it renewed', async () =
   expect(await isAwayFor(MINUTE)).toBe(1);
 });
 
-test('at each midnight what was said of today is asked for again, though nobody leaves the screen', async () => {
+test('soon after each midnight, on the server too, what was said of today is asked for again', async () => {
   jest.setSystemTime(new Date('2026-12-24T23:59'));
   const {times, answer} = openScreen();
-  await passes(MINUTE - 1);
+  await passes(MINUTE + 5000);
   expect(times()).toBe(0);
-  await passes(2);
+  await passes(MINUTE / 2);
   expect(times()).toBe(1);
   await answer();
   await passes(24 * 60 * MINUTE);

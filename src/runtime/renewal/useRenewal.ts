@@ -2,7 +2,7 @@ import {createContext, useContext, useEffect, useEffectEvent, useRef, useState} 
 import {AppState} from 'react-native';
 import {onNetworkBack} from '@/platform/network';
 import {oneAtATime, useLatest} from '@/runtime/util';
-import {onChange, type RecordKind, stateOf} from './changes';
+import {marketTime, onChange, type RecordKind, stateOf} from './changes';
 import {useIsSeen} from './useReturn';
 
 /** In milliseconds. Orders come in and figures change without this app. */
@@ -20,7 +20,8 @@ function onWake(tell: () => void) {
 function onMidnight(tell: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
-    timer = setTimeout(pass, new Date().setHours(24, 0, 0, 1) - Date.now());
+    const now = marketTime();
+    timer = setTimeout(pass, new Date(now).setHours(24, 0, 0, 1) - now);
   };
   const pass = () => {
     tell();

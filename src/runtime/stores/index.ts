@@ -24,4 +24,4 @@ export {
 export {chooseNavigationMode, chosenNavigationMode} from './navigationMode';
 export {getSellerData, sellerStore, setSellerLoginData, type SellerProfile} from './seller';
 export {getUserHeaders, setUserHeaders} from './userHeaders';
-export {unsavedWork} from './unsavedWork';
+export {unsavedWork, useHasUnsavedWork} from './unsavedWork';

@@ -1,4 +1,4 @@
-import {createDevicePersistedStore} from '@/runtime/storage';
+import {createDevicePersistedStore, useStore} from '@/runtime/storage';
 import {getSellerData} from './seller';
 
 interface UnsavedWork {
@@ -30,3 +30,7 @@ export const unsavedWork = {
     if (sellerId !== store.getState().sellerId) store.setState(nothing, true);
   },
 };
+
+/** Whether a logout would take something from the seller. */
+export const useHasUnsavedWork = (): boolean =>
+  useStore(store, ({works}) => Object.keys(works).length > 0);

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {getSellerData} from '@/runtime/stores';
+import {getSellerData, unsavedWork} from '@/runtime/stores';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
@@ -24,6 +24,8 @@ test('the dialog waits for the server, and tells when it keeps the seller logged
   expect(onClose).toHaveBeenCalled();
   expect(getSellerData()).not.toBeNull();
 
+  // Nobody presses in the very moment of an answer.
+  act(() => void jest.advanceTimersByTime(1));
   marketplace.next({path: '/user/logout', after: moment().comes});
   fireEvent.press(screen.getByLabelText('Logout'));
   // By itself it would go after four seconds.
@@ -39,4 +41,13 @@ test('a session that the server has ended already ends in silence', async () => 
   await waitFor(() => expect(getSellerData()).toBeNull());
   await act(async () => {});
   expect(screen.queryByText('Unable to log out. Please try again.')).not.toBeOnTheScreen();
+});
+
+test('the dialog names what a logout would take from the seller', async () => {
+  await openMarketplace('demo');
+  renderFeature('Login', () => <LogoutDialog visible onClose={() => {}} />);
+  const loss = 'What you have written and not sent yet will be lost.';
+  expect(screen.queryByText(loss)).not.toBeOnTheScreen();
+  act(() => unsavedWork.keep('reply/CLM1', 'Half a reply'));
+  expect(screen.getByText(loss)).toBeOnTheScreen();
 });

@@ -1,6 +1,6 @@
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {failureText, type RequestError} from '@/runtime/net';
+import {ownWords, type RequestError} from '@/runtime/net';
 import {SimpleButton} from '../buttons/SimpleButton';
 import {Column, Row} from '../layout/Row';
 import {Text} from '../text/Text';
@@ -38,7 +38,7 @@ export function Failure({
       spacing={Dimens.Keyline8}
       style={[inline ? styles.line : styles.block, style]}>
       <Text role="alert" type={inline ? undefined : TextType.SUBHEAD} style={styles.message}>
-        {error ? failureText(error, message) : message}
+        {error ? ownWords(error, message) : message}
       </Text>
       {onRetry && (
         <SimpleButton title={action} secondary transparent onPress={() => void onRetry()} />

@@ -1,6 +1,6 @@
 import {type Block, readHtml} from './readHtml';
 
-function wordsOf(block: Block): string {
+function serverWords(block: Block): string {
   switch (block.kind) {
     case 'text':
       return block.runs.map(({text}) => text).join('');
@@ -13,7 +13,7 @@ function wordsOf(block: Block): string {
   }
 }
 
-const allWords = (blocks: Block[]): string => blocks.map(wordsOf).join(' ');
+const allWords = (blocks: Block[]): string => blocks.map(serverWords).join(' ');
 
 /** The words of a text with mark-up, one after the other, as its beginning is shown. */
 export const extractTextFromHTML = (html: string): string =>

@@ -3,10 +3,10 @@ import type {ListRenderItemInfo} from 'react-native';
 import {Failure} from '../display/Failure';
 import {Loader} from '../display/Loader';
 import {AnimatedListItem} from './AnimatedListItem';
-import {PagedList, type PagedListProps} from './PagedList';
+import {List, type ListProps} from './List';
 import {usePullToRefresh, useListQuery} from './useListQuery';
 
-export interface PaginatedViewProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
+export interface PaginatedViewProps<Item, Params> extends Omit<ListProps<Item>, 'data'> {
   /** The paged list as the application store holds it. */
   data?: {list: Item[]; hasMore: boolean; isFirstPage: boolean};
   loading: boolean;
@@ -59,7 +59,7 @@ export function PaginatedView<Item, Params>({
   const animates = (info: ListRenderItemInfo<Item>) =>
     typeof shouldAnimate === 'function' ? shouldAnimate(info) : shouldAnimate;
   return (
-    <PagedList
+    <List
       data={items}
       renderItem={info =>
         animates(info) ? (

@@ -8,10 +8,10 @@ import {Center} from '../layout/Row';
 import {Text} from '../text/Text';
 import {OvColors} from '../theme/colours';
 import {useTheme} from '../theme/ThemeProvider';
-import {PagedList, type PagedListProps} from './PagedList';
+import {List, type ListProps} from './List';
 import {useListQuery, usePullToRefresh} from './useListQuery';
 
-export interface PaginationProps<Item, Params> extends Omit<PagedListProps<Item>, 'data'> {
+export interface PaginationProps<Item, Params> extends Omit<ListProps<Item>, 'data'> {
   /**
    * `data` is what `params` ask for, and nothing else; it stays while it is asked for again. With neither
    * it nor an `error` the first page is on its way.
@@ -93,7 +93,7 @@ export function Pagination<Item, Params>({
   return (
     <>
       <RefreshFailure of={{error, data, reload: actions.renew}} />
-      <PagedList
+      <List
         ref={list}
         data={items}
         ListFooterComponent={foot}

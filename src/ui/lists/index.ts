@@ -3,5 +3,5 @@ export {EmptyList} from './EmptyList';
 export {LeavingCard} from './LeavingCard';
 export {ListHeader} from './ListHeader';
 export {type CardActions, closeGap, useCardActions} from './useCardActions';
-export {PagedList} from './PagedList';
+export {List} from './List';
 export {Pagination, type PaginationProps} from './Pagination';

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {Modal} from 'react-native';
 import {Phone} from '@test/Phone';
-import {sendChange} from '@/runtime/net';
+import {MakeRequest, sendChange} from '@/runtime/net';
 import {Touchable} from '../layout/Touchable';
 import {ModalBase} from './ModalBase';
 import {snackbar, type SnackbarData} from './snackbar';
@@ -54,6 +54,18 @@ test('a finger holds the message; lifted, it stays its full time again', () => {
   pass(3999);
   expect(shownText()).toBe('Read me');
   pass(1);
+  expect(shownText()).toBeUndefined();
+});
+
+test('who presses on in a hurry, where a button was, is rid of the message in time', () => {
+  show({text: 'No connection', variant: 'negative'});
+  for (let tap = 0; tap < 4; tap++) {
+    pass(1000);
+    fireEvent(screen.getByText('No connection'), 'touchStart');
+    pass(50);
+    fireEvent(screen.getByText('No connection'), 'touchEnd');
+  }
+  pass(50);
   expect(shownText()).toBeUndefined();
 });
 
@@ -152,17 +164,24 @@ test('what went wrong stands for its time, whatever the seller presses and the a
   screen.getByText('Retry Second');
 });
 
-test('a new try of the same change takes its failure away, and no other one', async () => {
-  const send = (id: string) =>
-    sendChange(id, {changes: 'nobody sees'}, async () => ({error: {message: `No room for ${id}`}}));
-  for (const id of ['A', 'B']) {
-    const {error} = await send(id);
-    show({text: 'Failed', error});
-  }
-  expect(shownText()).toBe('No room for A');
-  await act(() => send('A'));
-  pass(250);
-  expect(shownText()).toBe('No room for B');
-  await act(() => send('C'));
-  expect(shownText()).toBe('No room for B');
-});
+test.each<[string, (id: string) => Promise<unknown>]>([
+  ['change', id => sendChange(id, {changes: 'nobody sees'}, async () => ({error: {}}))],
+  ['look', path => MakeRequest({path}, {APIClient: () => Promise.reject(new Error('Down'))})],
+])(
+  'a new try of the same %s takes its failure away in whatever words, and no other one',
+  async (_, ask) => {
+    for (const id of ['A', 'B']) {
+      await ask(id);
+      show({text: `No room for ${id}`, variant: 'negative'});
+      // What the screen asks for because of it is no new try.
+      await act(() => ask(id));
+      pass(1);
+    }
+    expect(shownText()).toBe('No room for A');
+    await act(() => ask('A'));
+    pass(250);
+    expect(shownText()).toBe('No room for B');
+    await act(() => ask('C'));
+    expect(shownText()).toBe('No room for B');
+  },
+);

@@ -1,4 +1,4 @@
-import {onNewTry, wordsOf} from '@/runtime/net';
+import {justAnswered, onNewTry, serverWords} from '@/runtime/net';
 import {createStore, onUserReset, useStore} from '@/runtime/storage';
 
 /** `replaced`: another message took its place before the seller acted on it. */
@@ -6,7 +6,7 @@ export type SnackbarDismissal = 'expired' | 'replaced' | 'closed' | 'action';
 
 export interface SnackbarData {
   text: string;
-  /** What went wrong: the server's words stand for the text. A new try takes the message away. */
+  /** What went wrong: the server's words stand for the text. */
   error?: unknown;
   /** "negative" with an error, else "neutral". */
   variant?: 'neutral' | 'positive' | 'negative';
@@ -30,26 +30,36 @@ export interface SnackbarState {
 const HIDE_DURATION = 250;
 /** Between a message's appearance and the start of its countdown. */
 const SHOW_DURATION = 250;
+/** A finger that stays longer reads. */
+const TAP = 300;
 const durationsInMs = {short: 4000, medium: 7000, long: 10000};
+
+interface Message extends SnackbarData {
+  /** What has failed: a new try takes the message away. */
+  about?: string;
+}
 
 const store = createStore<SnackbarState>({visible: false, data: {text: ''}});
 /** The first one is shown, or about to be. */
-let messages: readonly SnackbarData[] = [];
+let messages: readonly Message[] = [];
 /** Until the next message comes, or the shown one could be read. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 let wasRead = false;
 let shownAt = 0;
+let endsAt = 0;
+let heldAt = 0;
 
 /** A caller hears once how its message has ended; nothing where it is taken away. */
-function messageOf(request: SnackbarData): SnackbarData {
+function messageOf(request: SnackbarData): Message {
   const {error, text, variant = error ? 'negative' : undefined, action} = request;
   let acted = false;
   let dismissed = false;
   const remove = () => takeAway(other => other === message);
-  const message: SnackbarData = {
+  const message: Message = {
     ...request,
-    text: error ? wordsOf(error, text) : text,
+    text: error ? serverWords(error, text) : text,
     variant,
+    about: variant === 'negative' ? justAnswered() : undefined,
     action: action && {
       ...action,
       onPress() {
@@ -68,7 +78,7 @@ function messageOf(request: SnackbarData): SnackbarData {
   return message;
 }
 
-function takeAway(isOver: (message: SnackbarData) => boolean) {
+function takeAway(isOver: (message: Message) => boolean) {
   const [shown] = messages;
   messages = messages.filter(message => !isOver(message));
   if (messages[0] === shown) return;
@@ -89,7 +99,8 @@ function startCountdown(delay = 0) {
   if (!store.getState().visible) return;
   clearTimeout(timer);
   const [{duration = 'short'}] = messages;
-  timer = setTimeout(endReading, delay + durationsInMs[duration]);
+  endsAt = Date.now() + delay + durationsInMs[duration];
+  timer = setTimeout(endReading, endsAt - Date.now());
 }
 
 function endReading() {
@@ -124,10 +135,18 @@ export const snackbar = {
 };
 
 onUserReset(snackbar.hide);
-onNewTry(isOver => takeAway(({error}) => isOver(error)));
+onNewTry(id => takeAway(({about}) => about === id));
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;
 
 /** A finger on the message holds it. Lifted, it gives the message its full time again. */
-export const holdSnackbar = () => clearTimeout(timer);
-export const releaseSnackbar = () => startCountdown();
+export function holdSnackbar() {
+  heldAt = Date.now();
+  clearTimeout(timer);
+}
+
+/** A tap was meant for what lies beneath, and keeps the message from nothing. */
+export function releaseSnackbar() {
+  if (Date.now() - heldAt >= TAP) return startCountdown();
+  if (store.getState().visible) timer = setTimeout(endReading, Math.max(0, endsAt - Date.now()));
+}

@@ -1,7 +1,13 @@
-import {type NavigationAction, useNavigation, usePreventRemove} from '@react-navigation/native';
+import {
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  usePreventRemove,
+} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {navigationRef} from '@/runtime/links';
-import {wordsOf} from '@/runtime/net';
+import {serverWords} from '@/runtime/net';
 import {getSellerData, unsavedWork} from '@/runtime/stores';
 import {useLatest} from '@/runtime/util';
 import {confirm} from '../overlays/alert';
@@ -25,7 +31,7 @@ export function useKept<Work>(name: string): Work | undefined {
  * Keeps what is being written until it has an end, whatever closes it: for a drawer that is tapped away.
  * What has a screen takes `useUnsaved`.
  */
-export function useKeeping(name: string, work: unknown): {written?: string; forget: () => void} {
+export function useKeeping(name: string, work: unknown) {
   const written = work === undefined ? undefined : JSON.stringify(work);
   // A form that is still loading has not begun with what is kept for it.
   const hasBegun = useRef(false);
@@ -34,7 +40,12 @@ export function useKeeping(name: string, work: unknown): {written?: string; forg
     else if (hasBegun.current) unsavedWork.forget(name);
     hasBegun.current ||= written !== undefined;
   }, [name, written]);
-  return {written, forget: () => unsavedWork.forget(name)};
+  return {
+    written,
+    /** Not any more once it is where it belongs, though the screen may still show it. */
+    isKept: () => unsavedWork.of(name) !== undefined,
+    forget: () => unsavedWork.forget(name),
+  };
 }
 
 interface Unsaved {
@@ -48,7 +59,7 @@ interface Unsaved {
 
 /** Told to a seller who has gone on to other things, also by the form itself: with what has failed. */
 function tellElsewhere(title: string | undefined, failure: unknown) {
-  const words = wordsOf(failure, 'What you have entered is still there.');
+  const words = serverWords(failure, 'What you have entered is still there.');
   const error = {...(failure as object), message: `“${title}” was not sent. ${words}`};
   snackbar.show({text: error.message, error});
   return error;
@@ -56,6 +67,12 @@ function tellElsewhere(title: string | undefined, failure: unknown) {
 
 /** To somewhere; all other ways only lead out of the screen that they began on. */
 const leadsOn = (way?: NavigationAction) => way?.type === 'NAVIGATE' || way?.type === 'RESET';
+
+interface Progress {
+  stage?: 'asked' | 'sending' | 'given up';
+  /** The newest way out that waits, for an answer of the seller's or of the server's. */
+  way?: NavigationAction;
+}
 
 /**
  * Half-written work on a screen. Whatever closes the screen asks first: an arrow, a swipe, a tab, a
@@ -71,90 +88,82 @@ const leadsOn = (way?: NavigationAction) => way?.type === 'NAVIGATE' || way?.typ
  * where it was refused. `end` is for what ends in another way.
  */
 export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
-  const navigation = useNavigation();
-  const {written, forget} = useKeeping(name, work);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const {written, isKept, forget} = useKeeping(name, work);
   const latest = useLatest({written, forget});
-  /** The newest way out that waits, for an answer of the seller's or of the server's. */
-  const wayOut = useRef<NavigationAction>(undefined);
-  const isSending = useRef(false);
-  const sent = useRef<string>(undefined);
-  const isGivenUp = useRef(false);
+  const now = useRef<Progress>({});
   const title = useRef<string>(undefined);
 
-  useEffect(() => {
-    sent.current = undefined;
-    isGivenUp.current = false;
-  }, [written]);
   useEffect(
     () => () => {
+      if (now.current.stage !== 'given up') return;
       // Only now: what else was to close may have been kept, and this with it.
-      if (isGivenUp.current) latest.current.forget();
+      latest.current.forget();
+      now.current.stage = undefined;
     },
-    [latest],
+    [latest, written],
   );
 
   const leave = () => {
-    const action = wayOut.current;
-    wayOut.current = undefined;
-    if (action) navigation.dispatch(action);
+    const {way} = now.current;
+    now.current.way = undefined;
+    if (way) navigation.dispatch(way);
   };
-  usePreventRemove(written !== undefined, async ({data: {action}}) => {
-    const isWaiting = wayOut.current !== undefined;
-    const isSent = written === sent.current;
-    const isLoggedIn = !!getSellerData();
-    // Where the seller wanted to go meanwhile comes next, in place of the form's own way on.
-    if (isLoggedIn && isSent && leadsOn(wayOut.current)) return;
-    wayOut.current = action;
-    // After a logout there is nobody to ask.
-    if (isSent || !isLoggedIn) return leave();
-    if (isSending.current) return snackbar.show({text: 'One moment: this is being sent.'});
-    if (isWaiting) return;
-    const answer = await ask();
-    isGivenUp.current = answer === true;
-    // Saving it has ended the wait. Where the screen has closed by itself, there is nothing to leave.
-    if (answer === 'kept') wayOut.current ??= action;
-    if (!answer) wayOut.current = undefined;
-    leave();
-  });
+  /** Brings its area to the front, as it is: a step to what stands there already changes nothing else. */
+  const show = () => {
+    const {routes, index} = navigation.getState();
+    if (!navigation.isFocused()) navigation.navigate(routes[index].name, routes[index].params);
+  };
 
-  /** It is where it belongs, though the screen may still show it. */
-  const end = () => {
-    sent.current = latest.current.written;
-    latest.current.forget();
-  };
+  usePreventRemove(written !== undefined, async ({data: {action}}) => {
+    const {stage, way} = now.current;
+    // After a logout there is nobody to ask.
+    if (!getSellerData()) return navigation.dispatch(action);
+    // Where the seller wanted to go meanwhile comes next, in place of the form's own way on.
+    if (!isKept()) return leadsOn(way) ? undefined : navigation.dispatch(action);
+    now.current.way = action;
+    if (stage === 'sending') return snackbar.show({text: 'One moment: this is being sent.'});
+    if (stage === 'asked') return;
+    now.current.stage = 'asked';
+    const answer = await ask();
+    now.current.stage = answer === true ? 'given up' : undefined;
+    if (answer) return leave();
+    now.current.way = undefined;
+    show();
+  });
 
   return {
     /** Whoever is still being asked about it has nothing to leave any more. */
     end() {
-      wayOut.current = undefined;
-      end();
+      now.current = {};
+      forget();
     },
     async send<Result extends {error?: unknown}>(request: () => Promise<Result>): Promise<Result> {
       const {written: begun} = latest.current;
       const options: {title?: string} = navigationRef.getCurrentOptions() ?? {};
       if (navigation.isFocused()) title.current = options.title;
-      isSending.current = true;
-      const before = wayOut.current;
-      const result = await request();
-      isSending.current = false;
+      const before = now.current;
+      now.current = {...before, stage: 'sending'};
+      // An answer that nobody can read is a failure, too: the seller hears of it, and may leave.
+      const result = await request().catch((cause: unknown) => ({error: {cause}}) as Result);
       const {error} = result;
+      const {way} = now.current;
+      // A refusal is read where the work stands; what was written meanwhile wasn't sent.
+      now.current = before;
       if (!error && latest.current.written === begun) {
-        end();
+        latest.current.forget();
+        now.current = {...before, way};
         // Whoever has waited won't see what the form has to say of it.
-        if (wayOut.current !== before) snackbar.show({text: 'It was sent.', variant: 'positive'});
+        if (way !== before.way) snackbar.show({text: 'It was sent.', variant: 'positive'});
         setTimeout(() => {
           // Where the form has led on by itself, nobody is left to lead out of it.
-          if (!leadsOn(wayOut.current) && !navigation.isFocused()) wayOut.current = undefined;
+          if (!leadsOn(now.current.way) && !navigation.isFocused()) now.current.way = undefined;
           leave();
         });
-        return result;
       }
-      // A refusal is read where the work stands; what was written meanwhile wasn't sent.
-      wayOut.current = undefined;
-      const isElsewhere = error && error !== 'CANCELLED' && !navigation.isFocused();
-      if (isElsewhere && getSellerData())
-        return {...result, error: tellElsewhere(title.current, error)};
-      return result;
+      const isRead = !error || error === 'CANCELLED' || navigation.isFocused();
+      if (isRead || !getSellerData()) return result;
+      return {...result, error: tellElsewhere(title.current, error)};
     },
   };
 }

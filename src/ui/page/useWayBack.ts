@@ -2,6 +2,7 @@ import {type NavigationProp, type ParamListBase, useNavigation} from '@react-nav
 import {useRef} from 'react';
 import {Platform} from 'react-native';
 import {leaveApp} from '@/platform/backButton';
+import {leaveArea} from '@/runtime/links';
 import {useBackHandler} from './useBackHandler';
 
 type Navigation = NavigationProp<ParamListBase>;
@@ -24,14 +25,10 @@ export interface WayBack {
 /** Leaves a screen, and with 2 also the one beneath. False when there is nothing beneath. */
 export function stepBack(navigation: Navigation, steps: 1 | 2 = 1): boolean {
   if (!navigation.canGoBack()) return false;
-  if (steps === 1) {
-    navigation.goBack();
-    return true;
-  }
-  // One step, too: half-written work holds up all of it.
-  const area = navigation.getParent();
-  if (navigation.getState().index > 1) navigation.dispatch({type: 'POP', payload: {count: 2}});
-  else (area?.canGoBack() ? area : navigation).goBack();
+  // Two are one step, too: half-written work holds up all of it.
+  if (steps === 2 && navigation.getState().index > 1)
+    navigation.dispatch({type: 'POP', payload: {count: 2}});
+  else if (steps === 1 || !leaveArea()) navigation.goBack();
   return true;
 }
 

@@ -1,7 +1,7 @@
 import {type AdGroupSummary, type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {changeRow, useLoad} from '@/runtime/net';
+import {changeRow, removeRow, useLoad} from '@/runtime/net';
 import {getConfigNameSpace} from '@/runtime/remote';
 import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
@@ -35,7 +35,11 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
     if (campaign) details.setData(changed(campaign));
     changeRow(joinCampaigns, campaignId, changed);
   };
-  const {busy, handlers} = useRecordActions(action => changeCampaign(campaignId, action), show);
+  const {busy, handlers} = useRecordActions(
+    action => changeCampaign(campaignId, action),
+    show,
+    () => removeRow(joinCampaigns, campaignId),
+  );
 
   const edit = () => goToPLA({screen: 'PLACreateCampaign', params: {campaignId}});
   const openAdGroup = ({id}: AdGroupSummary) =>

@@ -11,6 +11,7 @@ import {type Change} from './requests';
 export function useRecordActions(
   change: (action: StatusAction) => Promise<RequestResult<unknown>>,
   show: (change: Change) => void,
+  onDeleted?: () => void,
 ) {
   const navigation = useNavigation();
   const {busy, run} = useStatusChange(change);
@@ -18,6 +19,7 @@ export function useRecordActions(
     const isDone = await run(action);
     if (!isDone) return;
     if (action !== 'DELETE') return show(action);
+    onDeleted?.();
     // A link may have led the seller elsewhere meanwhile.
     if (!navigation.isFocused()) return;
     uncover();

@@ -8,7 +8,7 @@ import {Button} from '@/ui/buttons';
 import {CardLayout, Failure, StateMessage} from '@/ui/display';
 import {getUrl} from '@/ui/format';
 import {AddIcon} from '@/ui/icons';
-import {closeGap, PagedList} from '@/ui/lists';
+import {closeGap, List} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {AdGroupChips} from '../shared/AdGroupChips';
@@ -83,7 +83,7 @@ function ReviewSelectedListingsPage({route}: ScreenProps<AdsScreens['PLAReviewSe
       return <StateMessage title="There are no listings to advertise. Add some." />;
     }
     return (
-      <PagedList
+      <List
         data={shown.listings}
         keyExtractor={({id}) => id}
         contentContainerStyle={styles.end}

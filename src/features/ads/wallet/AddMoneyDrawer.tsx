@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {failureText, useLoadOnce} from '@/runtime/net';
+import {ownWords, useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {Field, FieldError, Input} from '@/ui/inputs';
 import {DrawerContent} from '@/ui/overlays';
@@ -47,7 +47,7 @@ export function AddMoneyDrawer({
       </Button>
       {netbanking.error ? (
         <>
-          <FieldError type="error" msg={failureText(netbanking.error, NOT_ASKED)} />
+          <FieldError type="error" msg={ownWords(netbanking.error, NOT_ASKED)} />
           <Button variant="outline" onPress={() => void netbanking.reload()}>
             RETRY
           </Button>

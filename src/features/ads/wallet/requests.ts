@@ -76,7 +76,7 @@ export async function hasArrived({source, amount, before}: TopUp): Promise<boole
 }
 
 /** Moves money that buyers have paid in cash into the wallet. */
-export function addFromCODBalance(amount: number) {
+export function addFromCODBalance(amount: number, isRetry = false) {
   const sum = rupees(amount);
   return MakeRequest({
     method: 'post',
@@ -88,6 +88,7 @@ export function addFromCODBalance(amount: number) {
       isDone: (before: WalletState) => hasArrived({source: 'COD', amount, before}),
       question: hasArrived =>
         `${sum} ${hasArrived ? 'have arrived' : 'may be on their way'}. Add another ${sum}?`,
+      isRetry,
     },
   });
 }

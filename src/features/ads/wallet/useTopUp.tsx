@@ -27,7 +27,7 @@ export function useTopUp(missing?: {amount?: number}) {
   const payAtBank = useBankTopUp(drawer, finish);
 
   const addFromCOD = async (asked: Step & {name: 'cod'}, remainingBalance?: number) => {
-    const result = await transfer(asked.amount);
+    const result = await transfer(asked.amount, !!asked.problem);
     if (!result) return;
     if (result.error) {
       const {isLost, message} = result.error;

@@ -68,6 +68,23 @@ test('what the list of top-ups shows late is known by the balance', async () => 
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
+test('whoever adds as much again once the first has arrived is asked, and not told that it is done', async () => {
+  const question = jest.spyOn(Alert, 'alert');
+  const {sent, answer} = await transfer();
+  await wait(26);
+  await press('CANCEL');
+  answer();
+  await press('ADD MONEY');
+  fireEvent.changeText(await screen.findByLabelText('Enter Amount'), '700');
+  await press('ADD FROM COD BALANCE');
+  await wait(1);
+  fireEvent.press(screen.getAllByText('ADD MONEY').at(-1)!);
+  await waitFor(() => expect(question).toHaveBeenCalled());
+  expect(question.mock.lastCall![1]).toBe('₹700 have arrived. Add another ₹700?');
+  expect(screen.queryByText('Wallet top up successful!')).not.toBeOnTheScreen();
+  expect(sent(COD)).toHaveLength(1);
+});
+
 test('a transfer that takes 31 seconds moves the money once', async () => {
   const {sent} = await transfer({after: undefined, delay: 31_000});
   await wait(26);

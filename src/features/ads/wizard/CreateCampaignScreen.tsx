@@ -10,7 +10,7 @@ import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {BudgetTab} from './BudgetTab';
 import {draftActions, useWizard} from './draftStore';
-import {listingIdsOf} from './campaignBody';
+import {draftOf, listingIdsOf} from './campaignBody';
 import {type CampaignDraft} from './records';
 import {fetchMarrowinCampaignDetails, isSaved} from './requests';
 import {ReviewTab} from './ReviewTab';
@@ -25,9 +25,21 @@ const steps = [
   {key: 'REVIEW', title: 'REVIEW & SUBMIT'},
 ] as const;
 
-/** A new campaign has nothing to be loaded. */
-const loadCampaign = async (id?: string): Promise<RequestResult<Campaign | null>> =>
-  id ? fetchMarrowinCampaignDetails(id) : {data: null};
+/** A new campaign has nothing to be loaded, unless it was saved when the seller was called away. */
+async function loadCampaign(
+  id?: string,
+  begunId?: string,
+): Promise<RequestResult<Campaign | null>> {
+  if (id) return fetchMarrowinCampaignDetails(id);
+  if (!begunId) return {data: null};
+  const begun = await fetchMarrowinCampaignDetails(begunId);
+  return begun.error?.httpStatus === 404 ? {data: null} : begun;
+}
+
+/** Whether the server still has what the seller was changing, and not begun it. */
+const isCurrent = ({saved}: CampaignDraft, newest: Campaign | null) =>
+  saved?.campaignInfo.status === newest?.campaignInfo.status &&
+  (!saved || !newest || isSaved(draftOf(saved), newest));
 
 /** Whether the seller has entered something that the server does not have. */
 const isWritten = (draft: CampaignDraft, firstIds: string[]) =>
@@ -38,18 +50,20 @@ type WizardProps = NonNullable<AdsScreens['PLACreateCampaign']>;
 /** Makes a campaign, or changes one, in three steps. */
 function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   const navigation = useNavigation();
-  const campaign = useLoadOnce(loadCampaign, campaignId);
+  const firstIds = (adGroups ?? []).flatMap(({listingIds}) => listingIds);
+  const name = `campaign/${campaignId ?? firstIds.join()}`;
+  const kept = useKept<CampaignDraft>(name);
+  const begunId = kept?.saved?.campaignInfo.id;
+  const campaign = useLoadOnce(loadCampaign, campaignId, begunId);
   const {draft} = useWizard();
   const terms = useTerms();
   const [index, setIndex] = useState(0);
 
   const isLoaded = !campaign.loading && !campaign.error;
-  const firstIds = (adGroups ?? []).flatMap(({listingIds}) => listingIds);
-  const name = `campaign/${campaignId ?? firstIds.join()}`;
-  const kept = useKept<CampaignDraft>(name);
   const begin = useEffectEvent(() => {
-    if (kept) draftActions.resume(kept, campaign.data ?? undefined);
-    else if (campaign.data) draftActions.beginEdit(campaign.data);
+    const {data: newest} = campaign;
+    if (kept && isCurrent(kept, newest)) draftActions.resume(kept, newest ?? undefined);
+    else if (campaignId && newest) draftActions.beginEdit(newest);
     else draftActions.beginNew(adGroups);
   });
   useEffect(() => {
@@ -80,7 +94,7 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
       exit="cross"
       variant="form"
       tracker={{back: () => tracker.target(targets.Close).click()}}
-      request={campaignId ? campaign : undefined}
+      request={campaignId || begunId ? campaign : undefined}
       style={{backgroundColor: OvColors.White}}>
       {draft && (
         <CustomTabView

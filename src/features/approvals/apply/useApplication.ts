@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {interrupted} from '@/kits/attachments';
-import {problemsIn, type ServerForm, useServerForm, withoutNulls} from '@/kits/serverForm';
+import {problemsIn, useServerForm, withoutNulls, type WrittenAnswers} from '@/kits/serverForm';
 import {useAction, useLoadOnce} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
 import {tellFormErrors} from '@/ui/forms';
@@ -22,8 +22,8 @@ interface Wanted {
 export function useApplication({vertical, brand, onSubmitted}: Wanted) {
   const questionnaire = useLoadOnce(fetchQuestionnaire, vertical, brand);
   const name = `application/${vertical}/${brand}`;
-  const kept = useKept<{answers: ServerForm['answers']; documents: DocumentUpload[]}>(name);
-  const form = useServerForm(questionnaire.data?.questions, questionRules, kept?.answers);
+  const kept = useKept<{form: WrittenAnswers; documents: DocumentUpload[]}>(name);
+  const form = useServerForm(questionnaire.data?.questions, questionRules, kept?.form);
   const documents = useDocuments(form, kept?.documents);
   const [isFiled, setFiled] = useState(false);
   const isBegun = !!questionnaire.data && (form.isChanged || documents.uploads.length > 0);
@@ -31,7 +31,7 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
     name,
     work:
       isBegun && !isFiled
-        ? {answers: form.answers, documents: interrupted(documents.uploads)}
+        ? {form: form.written, documents: interrupted(documents.uploads)}
         : undefined,
   });
   const {busy, run} = useAction((application: Application) =>

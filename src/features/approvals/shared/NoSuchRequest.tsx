@@ -1,4 +1,4 @@
-import {type RequestError} from '@/runtime/net';
+import {type RequestError, serverWords} from '@/runtime/net';
 import {EmptyHolder} from '@/ui/display';
 import {Text} from '@/ui/text';
 
@@ -15,7 +15,7 @@ export const NoSuchRequest = ({error, onSearch}: NoSuchRequestProps) => (
   <EmptyHolder
     message={
       error && isUnknown(error) ? (
-        error.message
+        serverWords(error, 'Something went wrong. Please try again.')
       ) : (
         <>
           Sorry, we are not able to find what you are looking for! Kindly search for a{' '}

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {failureText} from '@/runtime/net';
+import {ownWords} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {type BuyerQuestion} from './records';
 import {flagQuestionFetcher} from './requests';
@@ -21,7 +21,7 @@ export function useBookmarks(show: (questionId: string, isBookmarked: boolean) =
     show(id, !isBookmarked);
     snackbar.show({
       variant: 'negative',
-      text: failureText(error, 'The bookmark could not be changed.'),
+      text: ownWords(error, 'The bookmark could not be changed.'),
     });
   };
 }

@@ -4,7 +4,7 @@ import {FilterIconWithMarker} from '@/kits/filters';
 import {catalogueSearchTargets, SearchPage, useSearchWithHistory} from '@/kits/search';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {failureText, usePaginationReq} from '@/runtime/net';
+import {ownWords, usePaginationReq} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {EmptyHolder} from '@/ui/display';
 import {Row} from '@/ui/layout';
@@ -80,7 +80,7 @@ function CategorySearch({firstTerm}: {firstTerm: string}) {
         keyboardShouldPersistTaps="handled"
         ErrorComponent={
           <EmptyHolder
-            message={failureText(
+            message={ownWords(
               found.request.error ?? {},
               'Sorry, we could not find what you are looking for! Try searching for a Brand, OSN or Orvanta Product URL',
             )}

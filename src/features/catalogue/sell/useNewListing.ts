@@ -3,9 +3,9 @@ import {
   type AttributeResponse,
   namesFaults,
   type SchemaField,
-  type ServerForm,
   useServerForm,
   withoutNulls,
+  type WrittenAnswers,
 } from '@/kits/serverForm';
 import {useAction, useLoadOnce} from '@/runtime/net';
 import {type AttributeValue, tellFormErrors} from '@/ui/forms';
@@ -32,11 +32,11 @@ function withDefaults(fields: SchemaField[], {data, ...answer}: AttributeRespons
 export function useNewListing(osn: string, onCreated: () => void) {
   const schema = useLoadOnce(fetchListingForm, osn);
   const name = `new listing/${osn}`;
-  const kept = useKept<ServerForm['answers']>(name);
+  const kept = useKept<WrittenAnswers>(name);
   const form = useServerForm(schema.data?.attributes, listingFormRules, kept);
   const [isCreated, setCreated] = useState(false);
   const isUnsaved = form.isChanged && !isCreated;
-  const {send} = useUnsaved({name, work: isUnsaved ? form.answers : undefined});
+  const {send} = useUnsaved({name, work: isUnsaved ? form.written : undefined});
   const {busy, run} = useAction((listing: NewListing) => send(() => createListing(osn, listing)));
 
   const submit = async () => {

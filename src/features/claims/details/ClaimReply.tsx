@@ -1,6 +1,6 @@
 import {pickAttachments, type Upload} from '@/kits/attachments';
 import {type Message, ReplyBox, type ReplyDraft} from '@/kits/conversation';
-import {wordsOf} from '@/runtime/net';
+import {serverWords} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
 import {CAMERA_REASON} from '../shared/messages';
@@ -10,7 +10,7 @@ import {targets, tracker} from './targets';
 const tell = (text: string) => snackbar.show({text, variant: 'negative'});
 
 const tellFailure = ({file, error}: Upload) =>
-  tell(`Error while uploading ${file.name}. ${wordsOf(error, 'Please retry.')}`);
+  tell(`Error while uploading ${file.name}. ${serverWords(error, 'Please retry.')}`);
 
 interface ClaimReplyProps {
   reply: ReplyDraft;

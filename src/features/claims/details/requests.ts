@@ -1,4 +1,4 @@
-import {type KnownMessages, lookOutFor} from '@/kits/conversation';
+import {type KnownMessages, saidOnce} from '@/kits/conversation';
 import {gql, mutate, query, type VariablesOf} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {
@@ -89,16 +89,15 @@ const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gq
 export function replyToClaim(
   reply: VariablesOf<typeof UPDATE_CONVERSATION>,
   known?: KnownMessages,
+  isRetry?: boolean,
 ) {
   const {incident_id, thread, attachments} = reply;
-  const hasArrived = lookOutFor({text: thread.text, files: attachments}, known);
+  const read = async () =>
+    dataOf(await query(GET_CLAIM_CONVERSATION, {incident_id})).getClaimConversation?.incidentThread;
   return mutate(UPDATE_CONVERSATION, reply, {
     changes: 'claims',
     refusal: ({updateTvgClaimConversation: answer}) =>
       answer?.status !== 'updated' && 'Something went wrong',
-    async isDone() {
-      const {getClaimConversation} = dataOf(await query(GET_CLAIM_CONVERSATION, {incident_id}));
-      return hasArrived(getClaimConversation?.incidentThread);
-    },
+    once: saidOnce({text: thread.text, files: attachments}, read, known, isRetry),
   });
 }

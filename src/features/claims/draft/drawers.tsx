@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type RequestError, wordsOf} from '@/runtime/net';
+import {type RequestError, serverWords} from '@/runtime/net';
 import {Button, Ratings, SimpleButton} from '@/ui/buttons';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
 import {Row} from '@/ui/layout';
@@ -37,7 +37,7 @@ export const ClaimFailureDrawer = ({error, onAnswer}: ClaimFailureDrawerProps) =
   <DrawerContent title="Oops!">
     <ErrorIcon size={100} style={styles.sign} />
     <Text style={styles.words}>
-      {wordsOf(error, 'There was an error while submitting TVG\nClaim request, please retry')}
+      {serverWords(error, 'There was an error while submitting TVG\nClaim request, please retry')}
     </Text>
     <Button onPress={() => onAnswer('retry')}>Retry</Button>
     <Button variant="text" color="secondary" onPress={() => onAnswer('cancel')}>

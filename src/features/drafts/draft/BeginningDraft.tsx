@@ -1,8 +1,8 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useLoadOnce} from '@/runtime/net';
+import {serverWords, useLoadOnce} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
-import {StateMessage} from '@/ui/display';
+import {Failure, StateMessage} from '@/ui/display';
 import {TitledPage} from '@/ui/page';
 import {type DraftMode} from '../shared/requests';
 import {beginDraft} from './beginDraft';
@@ -45,12 +45,10 @@ function Begin({title, mode, product, onBegun}: BeginningDraftProps) {
   useEffect(() => {
     if (id) begin(String(id));
   }, [id]);
-  // An answer without an id is none.
   return (
-    <TitledPage
-      title={title}
-      tracker={tracker}
-      request={{loading: loading || !!id, error: error ?? true, reload}}
-    />
+    <TitledPage title={title} tracker={tracker} request={{loading: loading || !!id}}>
+      {/* An answer without an id is none. */}
+      <Failure message={serverWords(error, 'The draft could not be begun.')} onRetry={reload} />
+    </TitledPage>
   );
 }

@@ -81,9 +81,10 @@ const dataOf = ({attributes_response}: DraftPayload, key: string) =>
 
 test('a draft that can not be opened is made once, and asked for again', async () => {
   const {next, open, show, sent, calls} = await openDraft();
-  next({path: CREATE, status: 500});
+  next({path: CREATE, status: 403, body: {message: 'This brand needs an approval'}});
   next({path: '/listings/draft/metadata', status: 500});
   await show();
+  await screen.findByText('This brand needs an approval', {}, mayTakeLong);
   fireEvent.press(await screen.findByText('RETRY', {}, mayTakeLong));
   await waitFor(() => expect(sent(CREATE)).toHaveLength(2));
   fireEvent.press(await screen.findByText('RETRY', {}, mayTakeLong));
@@ -243,6 +244,10 @@ test('the way out asks about changes; a draft with errors is kept, too', async (
   const {next, show, sent} = await openDraft();
   await show();
   await fillIn('999');
+  // The server has read it, and kept nothing of it.
+  next({path: SAVE, body: {errors: [{message: 'Too dear'}]}});
+  await press('SAVE');
+  await screen.findByText(CHECK_ERRORS);
   next({path: SAVE, status: 500, body: {message: 'Not now'}});
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   await press('SAVE AND EXIT');
@@ -400,6 +405,16 @@ describe('a photo', () => {
     expect(box.top).toBeGreaterThan(0);
   });
 
+  test('that arrives at another try is told at once, and no failure any more', async () => {
+    await openEditor();
+    answerUpload({status: 0});
+    fireEvent.press(screen.getByLabelText('Send'));
+    await screen.findByText('Something went wrong. Please try again');
+    answerUpload({status: 200, body: {url: 'https://photos.test/front.jpg'}});
+    fireEvent.press(screen.getByLabelText('Send'));
+    await screen.findByText(/^Image Uploaded Successfully/, {}, {timeout: 2000});
+  });
+
   test('above the limit is not sent', async () => {
     await openEditor();
     jest.mocked(upload).mockClear();
@@ -431,4 +446,33 @@ describe('a photo', () => {
     expect(screen.getByText('UPLOAD PHOTO')).toBeOnTheScreen();
     expect(screen.getByLabelText('Product name')).toHaveDisplayValue('Typed before');
   });
+});
+
+test('a save whose answer can not be read is told as a failure, and leaves the way out', async () => {
+  const {next, show} = await openDraft();
+  await show();
+  await fillIn('499');
+  next({path: SAVE, body: null as never});
+  await press('SAVE');
+  await screen.findByText('Something went wrong');
+  await act(async () => navigationRef.goBack());
+  await screen.findByText(/^discard$/i);
+});
+
+test('a draft that was saved leads back to the list that it was opened from', async () => {
+  const {open} = await openDraft({mode: 'EDIT', id: 'DRS11001'});
+  const resume = async () => {
+    await openRoute('Listings', {screen: 'OffStoreListing'});
+    await open();
+    await screen.findByLabelText('Product name', {}, mayTakeLong);
+  };
+  await resume();
+  type('A better name', 'Product name');
+  screen.unmount();
+  await resume();
+  type('LB-9', 'Your SKU');
+  await press('SAVE');
+  await screen.findByText('Changes Saved Successfully');
+  await press('Back-Icon');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('OffStoreListing');
 });

@@ -1,5 +1,6 @@
-import {firstText} from '@/kits/serverForm';
-import {failureText, useAction, useLoadOnce, useRequest} from '@/runtime/net';
+import {useState} from 'react';
+import {firstText, type WrittenAnswers} from '@/kits/serverForm';
+import {ownWords, useAction, useLoadOnce, useRequest} from '@/runtime/net';
 import {sortByOrder, useLatest} from '@/runtime/util';
 import {CHECK_ERRORS} from '@/ui/forms';
 import {ask, snackbar} from '@/ui/overlays';
@@ -41,16 +42,20 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const hasCards = !!cards.data?.cards?.length;
   const isMissing = !hasCards || !data;
   const name = `draft/${id}`;
-  const kept = useKept<DraftChanges>(name);
-  const form = useDraftForm(data, kept?.answers);
+  const kept = useKept<{form: WrittenAnswers; images?: DraftChanges['images']}>(name);
+  const form = useDraftForm(data, kept?.form);
   const images = useImages(data, kept?.images);
   const isLocked = !!data && isWithQC(data);
-  // What the seller can't see is kept for the next visit, and no question on the way out.
-  const isChanged = !isMissing && !isLocked && (form.isChanged || !!images.changes);
   const changes: DraftChanges = {answers: form.answers, images: images.changes};
+  const [saved, setSaved] = useState<DraftChanges>({answers: {}});
+  const isSaved =
+    images.changes === saved.images &&
+    Object.entries(form.answers).every(([key, answer]) => answer === saved.answers[key]);
+  // What the seller can't see is kept for the next visit, and no question on the way out.
+  const isChanged = !isMissing && !isLocked && !isSaved && (form.isChanged || !!images.changes);
   const unsaved = useUnsaved({
     name,
-    work: isChanged ? changes : undefined,
+    work: isChanged ? {form: form.written, images: images.changes} : undefined,
     async ask() {
       const wish = await ask<'save' | 'discard'>(answer => <SaveOrDiscard onAnswer={answer} />);
       if (wish) tracker.target(wish === 'save' ? targets.SAVE_EXIT : targets.DISCARD).click();
@@ -101,9 +106,11 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     if (error === 'CANCELLED') return false;
     if (error) {
       const words = error.isLost ? 'No answer came.' : error.message || SOMETHING_WRONG;
-      tell(error.isLost || isLeaving ? `${words.replace(/[^.]$/, '$&.')} ${KEPT}` : words);
+      if (error.isLost || isLeaving) tell(`${words.replace(/[^.]$/, '$&.')} ${KEPT}`);
+      else await fail(words);
       return false;
     }
+    setSaved(sent.changes);
     if (!hasErrors(reply)) return true;
     if (!isLeaving) tell(CHECK_ERRORS);
     return false;
@@ -121,7 +128,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     // The save has made a new version, and only the newest is taken.
     const newest = await fetchNewest(mode, id);
     if (newest.error === 'CANCELLED') return false;
-    if (newest.error) return fail(failureText(newest.error, SOMETHING_WRONG));
+    if (newest.error) return fail(ownWords(newest.error, SOMETHING_WRONG));
     const version = String(newest.data.server_data?.version);
     const server_data = {...data.server_data, version};
     const {error} = await send(mode, id, latest.current.payload(server_data), product);

@@ -7,10 +7,10 @@ import {
   type SchemaField,
   type ServerForm,
   useServerForm,
+  type WrittenAnswers,
 } from '@/kits/serverForm';
 import {type AttributeValue} from '@/ui/forms';
 import {type DraftSchema, type FieldGroup} from '../shared/requests';
-import {type DraftChanges} from './changes';
 
 const groups: readonly FieldGroup[] = [
   'MANDATORY_CATALOG_ATTRIBUTES',
@@ -44,9 +44,9 @@ function textOfRows(field: SchemaField, values?: AttributeValue[] | null): Attri
 }
 
 /** The fields of a draft. What was typed outlasts every save, and every form that is loaded anew. */
-export function useDraftForm(schema: DraftSchema | null, firstAnswers?: DraftChanges['answers']) {
+export function useDraftForm(schema: DraftSchema | null, kept?: WrittenAnswers) {
   const fields = schema && fieldsOf(schema);
-  const form = useServerForm(fields, draftRules, firstAnswers);
+  const form = useServerForm(fields, draftRules, kept);
   const [firstFields, setFirstFields] = useState(fields);
   if (fields && !firstFields) setFirstFields(fields);
   const cameWithRows = (key: string) =>

@@ -5,7 +5,7 @@ import {type Picture} from '@/platform/pictureEditor';
 import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
 import {type ListingsScreens, type PictureReply} from '@/routes';
 import {uploadFile} from '@/runtime/files';
-import {useAction, wordsOf} from '@/runtime/net';
+import {useAction, serverWords} from '@/runtime/net';
 import {unsavedWork} from '@/runtime/stores';
 import {snackbar} from '@/ui/overlays';
 
@@ -46,7 +46,7 @@ export function useUpload(
     );
     upload.current = sending;
     const {response, error} = await sending;
-    return error ? {problem: wordsOf(error, UNKNOWN), file} : {response};
+    return error ? {problem: serverWords(error, UNKNOWN), file} : {response};
   });
 
   /** `finish` makes the file. */

@@ -33,14 +33,16 @@ function ChosenNudge({dismissedNudges}: {dismissedNudges: string[]}) {
   const [isPutOff, setPutOff] = useState(false);
   const [{data, loading, error}] = useGQLQuery(GET_NUDGE_DATA, {
     variables: {context: 'new_zt', dismissedNudges},
-    onCompleted: reply => {
-      if (reply.metrics_monetisationPlansNudge) zentiqTargets.target(nudgeTargets.load).show();
-    },
   });
+  const chosen = data?.metrics_monetisationPlansNudge;
+  const chosenId = chosen?.nudgeId;
+  useEffect(() => {
+    if (chosenId) zentiqTargets.target(nudgeTargets.load).show();
+  }, [chosenId]);
   const action = useNudgeAction();
 
   if (loading) return <AwaitedNudge />;
-  const nudge = isPutOff ? null : data?.metrics_monetisationPlansNudge;
+  const nudge = isPutOff ? null : chosen;
   const putOff = (nudgeId: string) => {
     setPutOff(true);
     void hideNudgeFor7Days(nudgeId, getSellerId());

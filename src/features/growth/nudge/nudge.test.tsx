@@ -54,6 +54,10 @@ test('a payment that could not be begun says so, and can be tried again', async 
   marketplace.next({path: 'Metrics_monetisationCreatePaymentLink', body: noLink});
   fireEvent.press(await screen.findByText('Complete Payment'));
   await screen.findByText('Something went wrong');
+  // Only a link was asked for.
+  marketplace.next({path: 'Metrics_monetisationCreatePaymentLink', lose: 'answer'});
+  fireEvent.press(screen.getByText('Complete Payment'));
+  await screen.findByText('No connection. Please check your network and try again.');
   fireEvent.press(screen.getByText('Complete Payment'));
   await waitFor(() => expect(page().name).toBe('PlansPage'));
 });

@@ -41,13 +41,13 @@ const CREATE_PAYMENT_LINK: MetricsMonetisationCreatePaymentLinkDocument = gql`
   }
 `;
 
-/** The seller comes back to `returnUrl`, paid or not. */
+/** The seller comes back to `returnUrl`, paid or not. A link that nobody follows costs nothing. */
 export const createPaymentLink = (planId: number | null, returnUrl: string) =>
   mutate(
     CREATE_PAYMENT_LINK,
     {planId, redirectionUrl: returnUrl, cancelUrl: returnUrl},
     {
-      changes: 'growthPlans',
+      changes: 'nothing if sent twice',
       refusal: reply =>
         !reply.metrics_monetisationCreatePaymentLink?.client_req_id && 'Something went wrong',
     },

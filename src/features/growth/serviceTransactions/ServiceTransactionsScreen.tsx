@@ -1,6 +1,6 @@
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
-import {PagedList} from '@/ui/lists';
+import {List} from '@/ui/lists';
 import {TitledPage} from '@/ui/page';
 import {SERVICE_TXN_HISTORY} from './requests';
 import {TxnCard} from './TxnCard';
@@ -15,7 +15,7 @@ function ServiceTransactions() {
       title="Service Transactions"
       exit="menu"
       request={{data, loading, error, reload: fetch}}>
-      <PagedList
+      <List
         data={data?.getServiceTxnHistory?.payment_data_list}
         renderItem={({item}) => <TxnCard txn={item} />}
       />

@@ -5,7 +5,7 @@ import {
   fetchBulkActions,
   type ListingRecord,
 } from '@/kits/listings';
-import {wordsOf} from '@/runtime/net';
+import {serverWords} from '@/runtime/net';
 
 /** How an action on many listings has ended. */
 export interface BulkOutcome {
@@ -23,7 +23,7 @@ export async function changeListings(
   const ids = listings.map(({key}) => key);
   const {data, error} = await fetchBulkActions(ids, value);
   if (error) {
-    const text = wordsOf(error, 'Something went wrong!');
+    const text = serverWords(error, 'Something went wrong!');
     return {text, hasFailed: true, refused: listings};
   }
   const [succeeded, failed] = [data.success?.length ?? 0, data.failure?.length ?? 0];

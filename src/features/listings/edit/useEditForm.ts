@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
-import {listingRules, problemsIn, type ServerForm, textOf} from '@/kits/serverForm';
-import {failureText, type RequestError} from '@/runtime/net';
+import {listingRules, problemsIn, textOf, type WrittenAnswers} from '@/kits/serverForm';
+import {ownWords, type RequestError} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {useKept, useUnsaved} from '@/ui/page';
 import {useListingForm} from '../forms/useListingForm';
@@ -35,14 +35,15 @@ export function useEditForm(
 ) {
   const sections = schema ? readSections(schema) : [];
   const fields = sections.flatMap(section => section.fields ?? []);
-  const name = `listing/${listingID}/${formType}`;
-  const kept = useKept<ServerForm['answers']>(name);
+  // What stands in the whole form isn't seen in the one for its price alone.
+  const name = `listing/${listingID}/${formType}${singleAttributeUpdate ? '/alone' : ''}`;
+  const kept = useKept<WrittenAnswers>(name);
   const form = useListingForm(
     fields,
     listingRules(({key, is_visible}, {hasError}) => is_visible !== false || hasError(key)),
     kept,
   );
-  const {send} = useUnsaved({name, work: form.isChanged ? form.answers : undefined});
+  const {send} = useUnsaved({name, work: form.isChanged ? form.written : undefined});
   const showFirst = useEffectEvent(() => refusal && form.showRefusal(refusal, shownKey));
   useEffect(() => void showFirst(), []);
 
@@ -70,7 +71,7 @@ export function useEditForm(
     const {error} = await send(() => submitForm({listingID, formType}, change));
     if (!error) return {};
     form.showRefusal(error, shownKey);
-    return {failure: failureText(error, FAILURE)};
+    return {failure: ownWords(error, FAILURE)};
   };
 
   return {

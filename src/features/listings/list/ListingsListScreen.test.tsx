@@ -77,7 +77,9 @@ test('a price applied to one listing does not keep that of the next from being a
   const {marketplace} = await openList();
   const answer = moment();
   marketplace.next({path: '/recommendation', after: answer.comes});
-  const [first, , ofNextListing] = await screen.findAllByText('Apply');
+  const offered = await screen.findAllByText('Apply');
+  const [first, , ofNextListing] = offered;
+  marketplace.next({path: '/listings/search', delay: 60_000, times: 9});
   await act(async () => {
     fireEvent.press(first);
     fireEvent.press(ofNextListing);
@@ -85,6 +87,8 @@ test('a price applied to one listing does not keep that of the next from being a
   const sent = () => marketplace.calls.filter(({path}) => path.endsWith('/recommendation'));
   await waitFor(() => expect(sent()).toHaveLength(2));
   await act(async () => answer.come());
+  // Both are offered no more, though the line brings the list much later; all others are.
+  await waitFor(() => expect(screen.getAllByText('Apply').length).toBe(offered.length - 2));
 });
 
 test('picking a listing while the next page comes asks for no page twice', async () => {

@@ -8,7 +8,7 @@ import {
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {listingLists} from '@/kits/listingsList';
 import {fetchWarehouses} from '@/kits/pickupLocations';
-import {changeRow, useLoad, wordsOf} from '@/runtime/net';
+import {changeRow, useLoad, serverWords} from '@/runtime/net';
 import {useCardActions} from '@/ui/lists';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
@@ -47,7 +47,7 @@ export function useRecommendations() {
     const {error} = await putRecommendation(listing, recommendation, REASON);
     showToast(
       error
-        ? wordsOf(error, 'Something went wrong!')
+        ? serverWords(error, 'Something went wrong!')
         : 'Recommendation Applied. Changes will be reflected on the app in sometime.',
     );
     return !error;

@@ -73,6 +73,8 @@ test('dispatching twice in a hurry sends one call; refused, only the failure sho
 
   await goTo('Orders', {screen: 'OrderDetails', params: {shipmentID: 'SH7001'}});
   fireEvent.press(await screen.findByText('CANCEL'));
+  // The line brings the order anew much later.
+  marketplace.next({path: '/orders/shipment/SH7001', delay: 60_000, times: 9});
   fireEvent.press(await screen.findByText('Product is damaged'));
   await waitFor(() => expect(screen.queryByText('CANCEL')).not.toBeOnTheScreen());
 });

@@ -79,6 +79,11 @@ test('a medicine is declared package by package, in whole pieces', async () => {
   type('Quantity', '2', 1);
   screen.getByText("'Please enter the correct quantity");
   type('Quantity', '1', 1);
+  // The phone ends the app.
+  screen.unmount();
+  await openLabel(medicine);
+  await press('Next');
+  screen.getByLabelText('Expiry Date, 2031-06-30');
   fireEvent.press(await button('Create Label'));
 
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Invoice created successfully'));

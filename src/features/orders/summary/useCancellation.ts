@@ -1,4 +1,4 @@
-import {useAction, wordsOf} from '@/runtime/net';
+import {useAction, serverWords} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {choose, chooseSeveral} from '@/ui/select';
 import {type OrderShipment, type ShipmentOrder} from '../shared/shipment';
@@ -50,7 +50,9 @@ export function useCancellation(
     if (!result) return;
     const {error} = result;
     if (!error) show(before => withoutItems(before, groupIds));
-    showToast(error ? wordsOf(error, 'Something went wrong!') : 'Shipment is marked as Cancelled');
+    showToast(
+      error ? serverWords(error, 'Something went wrong!') : 'Shipment is marked as Cancelled',
+    );
   };
   return {busy, start};
 }

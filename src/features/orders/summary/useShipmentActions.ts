@@ -1,5 +1,5 @@
 import {type PageTracker} from '@/runtime/analytics';
-import {changeRow, useAction, wordsOf} from '@/runtime/net';
+import {changeRow, useAction, serverWords} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {showToast} from '@/ui/overlays';
 import {type OrderShipment, shipmentLists, without} from '../shared/shipment';
@@ -56,7 +56,7 @@ export function useShipmentActions(
     const {error} = result;
     if (!error) show(without('dispatch'));
     showToast(
-      error ? wordsOf(error, 'Something went wrong!') : 'Shipment is marked at Ready to Ship',
+      error ? serverWords(error, 'Something went wrong!') : 'Shipment is marked at Ready to Ship',
     );
   };
 

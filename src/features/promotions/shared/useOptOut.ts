@@ -1,4 +1,4 @@
-import {changeRow, failureText, useAction} from '@/runtime/net';
+import {changeRow, ownWords, useAction} from '@/runtime/net';
 import {confirm, showToast} from '@/ui/overlays';
 import {offers} from '../list/requests';
 import {leaveOffer} from './requests';
@@ -23,7 +23,7 @@ export function useOptOut(onConfirm?: () => void) {
     onConfirm?.();
     const {error} = await leaveOffer(offerPgId);
     if (!error) changeRow(offers.concatenator, offerPgId, leave);
-    showToast(error ? failureText(error, 'Failed to Opt-Out') : 'Opted out successfully');
+    showToast(error ? ownWords(error, 'Failed to Opt-Out') : 'Opted out successfully');
     return !error;
   });
   return {busy, optOut: run};

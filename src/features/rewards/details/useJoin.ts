@@ -1,4 +1,4 @@
-import {failureText, removeRow, useAction} from '@/runtime/net';
+import {ownWords, removeRow, useAction} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {rewards} from '../list/requests';
 import {REWARD_UPDATE_FAILURE} from '../shared/texts';
@@ -12,6 +12,6 @@ export function useJoin(rewardId: string) {
     const {error} = await joinReward(rewardId);
     // What the seller has joined stands in another list.
     if (!error) removeRow(rewards.concatenator, rewardId);
-    showToast(error ? failureText(error, REWARD_UPDATE_FAILURE) : JOINED);
+    showToast(error ? ownWords(error, REWARD_UPDATE_FAILURE) : JOINED);
   });
 }

@@ -1,7 +1,7 @@
 import {Image, StyleSheet} from 'react-native';
 import failure from '@/assets/images/support/error.png';
 import success from '@/assets/images/support/success.png';
-import {type RequestResult, wordsOf} from '@/runtime/net';
+import {type RequestResult, serverWords} from '@/runtime/net';
 import {Dialog} from '@/ui/overlays';
 import {Text} from '@/ui/text';
 
@@ -27,7 +27,7 @@ export function SubmissionResult({
     ? {
         title: result.error.isUnknown ? 'No answer' : 'Failed',
         picture: failure,
-        text: wordsOf(
+        text: serverWords(
           result.error,
           'Sorry we encountered an error while processing your request. Please try again',
         ),

@@ -45,7 +45,7 @@ export function TicketForm({fields, firstValues, subIssueId}: TicketFormProps) {
     draftTracker.target(targets.SUBMIT).click();
     setShowsResult(false);
     const ticket = preparePayload(form.values, fields, subIssueId);
-    setResult(await send(() => createIncident(ticket)));
+    setResult(await send(() => createIncident(ticket, !!result?.error)));
     setShowsResult(true);
   });
   const leave = () => {

@@ -90,7 +90,7 @@ const isOf = ({subject, threads, additionalFields, attachments}: Incident, ticke
       ),
   );
 
-export function createIncident(incident: Incident) {
+export function createIncident(incident: Incident, isRetry = false) {
   const ofIssue = {status: 'ALL', issueTypeId: String(incident.issueType)};
   const readIds = async () =>
     dataOf(await getSupportIssues(1, ofIssue)).tickets.map(({issueId}) => issueId ?? '');
@@ -111,6 +111,7 @@ export function createIncident(incident: Incident) {
       },
       question: hasArrived =>
         `Your request ${hasArrived ? 'has' : 'may have'} reached support already. Send it once more?`,
+      isRetry,
     },
   });
 }

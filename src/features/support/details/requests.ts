@@ -1,8 +1,8 @@
 import {
   type IssueAttachment,
   type KnownMessages,
-  lookOutFor,
   type Reply,
+  saidOnce,
   type SupportIssue,
 } from '@/kits/conversation';
 import {apiPath, dataOf, MakeRequest, readReply} from '@/runtime/net';
@@ -22,16 +22,24 @@ export const getSupportIssue = async (issueId: string) =>
     }),
   );
 
-export function submitReply(issueId: string, body: Reply, known?: KnownMessages) {
-  const hasArrived = lookOutFor({text: body.thread.text, files: body.attachments}, known);
-  return MakeRequest({
+export const submitReply = (
+  issueId: string,
+  body: Reply,
+  known?: KnownMessages,
+  isRetry?: boolean,
+) =>
+  MakeRequest({
     method: 'put',
     path: apiPath`support/issues/${issueId}`,
     body,
     changes: 'tickets',
-    isDone: async () => hasArrived(dataOf(await getSupportIssue(issueId))),
+    once: saidOnce(
+      {text: body.thread.text, files: body.attachments},
+      async () => dataOf(await getSupportIssue(issueId)),
+      known,
+      isRetry,
+    ),
   });
-}
 
 /** Saves a file of the ticket. */
 export const downloadAttachment = (issueId: string, {id, fileName, name}: IssueAttachment) =>

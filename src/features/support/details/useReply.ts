@@ -18,8 +18,8 @@ export function useReply(issueId: string) {
     id: issueId,
     tracker,
     upload,
-    async submit(reply, known) {
-      const result = await submitReply(issueId, reply, known);
+    async submit(...reply) {
+      const result = await submitReply(issueId, ...reply);
       if (!result.error) rememberReply(issueId);
       return result;
     },

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {failureText, useAction, useLoadOnce} from '@/runtime/net';
+import {ownWords, useAction, useLoadOnce} from '@/runtime/net';
 import {RemoteImages} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {alert} from '@/ui/overlays';
@@ -35,7 +35,7 @@ export default withScreenTracking(function TicketFeedback({route}: Props) {
       const words =
         'Sorry, we could not record your feedback at the moment.\nPlease try again later';
       // What was answered stays, to be sent again.
-      return alert('Oops!', failureText(error, words));
+      return alert('Oops!', ownWords(error, words));
     }
     tracker.target('Successfull').action('SUCCESS');
     await alert('Thank you!!', 'Your feedback helps us improve our services');

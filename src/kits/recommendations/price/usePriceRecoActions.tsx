@@ -1,4 +1,4 @@
-import {failureText, type RequestResult} from '@/runtime/net';
+import {ownWords, type RequestResult} from '@/runtime/net';
 import {ask, snackbar} from '@/ui/overlays';
 import {ftueStorage} from '@/ui/tutorial';
 import {useInsightActions} from '../useInsightActions';
@@ -48,7 +48,7 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
 
   const isDone = async (answer: Promise<RequestResult<unknown>>, failure: string) => {
     const {error} = await answer;
-    if (error) snackbar.show({text: failureText(error, failure), variant: 'negative'});
+    if (error) snackbar.show({text: ownWords(error, failure), variant: 'negative'});
     return !error;
   };
 

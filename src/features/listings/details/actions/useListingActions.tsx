@@ -9,7 +9,7 @@ import {
   putRecommendation,
 } from '@/kits/listings';
 import {namesFaults} from '@/kits/serverForm';
-import {failureText, type RequestError, wordsOf} from '@/runtime/net';
+import {ownWords, type RequestError, serverWords} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {askForRating} from '@/shell/rating';
 import {ask, showToast} from '@/ui/overlays';
@@ -74,7 +74,7 @@ export function useListingActions(
       const {error} = await performAction(value, listingID, listing.vertical);
       if (error) {
         target.failure();
-        showToast(failureText(error, BulkActionFailureMsg(value, 0, 1, enableNewLoyvia)));
+        showToast(ownWords(error, BulkActionFailureMsg(value, 0, 1, enableNewLoyvia)));
       } else {
         target.success();
         showToast(BulkActionSuccessMsg(value, 1, enableNewLoyvia));
@@ -96,7 +96,7 @@ export function useListingActions(
     tracker.target(targets.RECOMMENDATION.APPLY).click();
     const result = await askFirst({message}, targets.RECOMMENDATION, async close => {
       const {error} = await putRecommendation({key: listingID, skuId, osn, mrp}, recommendation);
-      showToast(error ? wordsOf(error, 'Something went wrong!') : 'Recommendation Applied');
+      showToast(error ? serverWords(error, 'Something went wrong!') : 'Recommendation Applied');
       // After a failure it can be confirmed once more.
       if (!error) close();
       return {error};

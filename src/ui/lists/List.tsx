@@ -13,7 +13,7 @@ import {SecondTap} from '../layout/SecondTap';
 import {restOfHurry} from '../layout/Touchable';
 import {EmptyList} from './EmptyList';
 
-export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
+export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
   ref?: Ref<FlatList<Item>>;
   renderItem: ListRenderItem<Item>;
   /** Stands between the head and the rows, and stays at the top while they scroll. */
@@ -23,13 +23,13 @@ export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, 'renderI
 }
 
 /** The scrolling list under every paged view. Whatever the caller sets wins. */
-export function PagedList<Item>({
+export function List<Item>({
   renderItem,
   contentContainerStyle,
   pinned,
   belowPinned,
   ...rest
-}: PagedListProps<Item>) {
+}: ListProps<Item>) {
   const moves = useMoves(rest);
   const list: FlatListProps<Item> = {
     ...scrollsByKeys,

@@ -1,0 +1,61 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
+import {openRoute} from '@test/renderFeature';
+import {type AdGroup, type Campaign} from '@/kits/ads';
+import {MakeRequest} from '@/runtime/net';
+import {draftActions, getDraft} from './draftStore';
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function pick(listing: string) {
+  const {data} = await MakeRequest<{groups: AdGroup[]}>({
+    method: 'post',
+    changes: 'nothing if sent twice',
+    path: 'pla/campaigns/group/listings',
+    body: [listing],
+  });
+  act(() => draftActions.setAdGroups(data!.groups as never));
+  await settle();
+}
+
+async function open(params?: {campaignId: string}) {
+  await openRoute('PLA', {screen: 'PLACreateCampaign', params});
+  await screen.findByLabelText('Campaign Name');
+  await settle();
+}
+
+test('a new campaign takes the place of none that runs', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}, times: 9});
+  await open();
+  type('Campaign Name', 'Pongal');
+  await pick('LSTLNB3ERT5FO14S1');
+  await press('NEXT');
+  await screen.findByText('Budget Type');
+  const {id} = getDraft()!.saved!.campaignInfo;
+  type('Budget & Schedule', '3000');
+  await settle();
+  // The phone ends the app. The seller finds the draft in the list, and starts it from there.
+  screen.unmount();
+  await open({campaignId: id});
+  await press('NEXT');
+  await screen.findByText('Budget Type');
+  type('Budget & Schedule', '2000');
+  fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
+  await screen.findByText('Payment BreakDown');
+  await settle();
+  await press('PAY & CREATE');
+  await settle();
+  screen.unmount();
+
+  await open();
+  type('Campaign Name', 'Diwali');
+  await pick('LSTLNBR9W9K7AB8S1');
+  await press('NEXT');
+  await settle();
+  const {data} = await MakeRequest<Campaign>({path: `pla/campaigns/marrowin/${id}`});
+  expect(data!.campaignInfo).toMatchObject({status: 'SERVICEABLE', name: 'Pongal', budget: 2000});
+});

@@ -1,0 +1,50 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openMarketplace} from '@test/openMarketplace';
+import {openRoute} from '@test/renderFeature';
+import {dataOf} from '@/runtime/net';
+import {showToast} from '@/ui/overlays';
+import {fetchFormSchema} from './requests';
+import {type ListingChange, submitForm} from './submitForm';
+
+const listingID = 'LSTLNBR9W9K7AB8S1';
+
+const sentBy = ({calls}: Awaited<ReturnType<typeof openMarketplace>>) => {
+  const edits = calls.filter(({method, path}) => method === 'POST' && path.includes('/edit/form/'));
+  return (JSON.parse(edits.at(-1)!.text) as ListingChange).attributesResponse;
+};
+
+/** Types into one field of a listing's form; then the phone ends the app. */
+async function writeHalf(params: object, label: string, text: string) {
+  await openRoute('Listings', {screen: 'EditListing', params: {listingID, ...params}});
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.unmount();
+}
+
+test('with a new stock goes nothing that was half-written elsewhere in the form', async () => {
+  const marketplace = await openMarketplace('demo');
+  await writeHalf({formType: 'FULFILMENT'}, 'Hours to pack', '37');
+  const stock = {listingID, formType: 'FULFILMENT', isStock: true};
+  await openRoute('Listings', {screen: 'EditListing', params: stock});
+  fireEvent.changeText(await screen.findByLabelText('Stock'), '55');
+  expect(screen.queryByLabelText('Hours to pack')).not.toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('Save'));
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith('Stock Edit Successful'));
+  expect(sentBy(marketplace).map(({key}) => key)).toEqual(['stock_size']);
+});
+
+test('a price that was never sent gives way to one that was set since', async () => {
+  await openMarketplace('demo');
+  const form = {listingID, formType: 'PRICING'};
+  await writeHalf({...form, isPrice: true}, 'Your selling price', '321');
+  const {serverData} = dataOf(await fetchFormSchema('PRICING', listingID));
+  await submitForm(form, {
+    attributesResponse: [{key: 'orvanta_selling_price', serverData: {}, data: [{value: '337'}]}],
+    serverData,
+    ignoreWarnings: true,
+    packages: [],
+    singleAttributeUpdate: true,
+  });
+  await openRoute('Listings', {screen: 'EditListing', params: {...form, isPrice: true}});
+  expect(await screen.findByLabelText('Your selling price')).toHaveDisplayValue('337');
+});
