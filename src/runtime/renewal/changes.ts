@@ -18,7 +18,7 @@ let count = 0;
 const newest = new Map<RecordKind, number>();
 let newestToAll = 0;
 
-/** The clock of a server that is as far behind, in milliseconds: for it the day is still the old one. */
+/** A server's clock may be as far behind the phone's, in milliseconds: there the old day still lasts. */
 const BEHIND = 10_000;
 export const marketTime = () => Date.now() - BEHIND;
 

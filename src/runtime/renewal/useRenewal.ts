@@ -58,7 +58,9 @@ export function useRenewal(renew: () => unknown, isOwed = false): void {
   });
   const look = useEffectEvent(() => {
     const {state, time} = known.current;
-    if (isOwed || stateOf(shown) !== state || Date.now() - time > STAYS_TRUE) begin();
+    // Either way: the phone's clock may have been set back.
+    const isOld = Math.abs(Date.now() - time) > STAYS_TRUE;
+    if (isOwed || isOld || stateOf(shown) !== state) begin();
   });
   useEffect(() => {
     if (!isSeen) return;

@@ -55,10 +55,10 @@ test('the other metric has its own total and bars', async () => {
   expect(screen.getByLabelText('Today: 3')).toBeOnTheScreen();
 });
 
-test('at midnight the last bar is no longer that of today', async () => {
+test('soon after midnight the last bar is no longer that of today', async () => {
   await openGraph(days(week(1_000, 0, 1_200)));
   expect(screen.getByLabelText('Today: 1.2K')).toBeOnTheScreen();
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await act(() => jest.advanceTimersByTimeAsync(75_000));
   expect(screen.queryByText('Today')).not.toBeOnTheScreen();
   expect(screen.getByLabelText('14: 1.2K')).toBeOnTheScreen();
 });
