@@ -56,6 +56,8 @@ export function QuestionsForm({
     if (result.error) return outcome.error();
     outcome.submit();
     forget();
+    // Where no question follows, the next press is not to send the same.
+    setState(nothing);
     if (isLast) {
       const params = {eedbackQuestionnaire: questionnaireId};
       tracker.target('', 'Submitted Questionnaire', params).submit();

@@ -61,6 +61,20 @@ test('an answer leads past the questions that it settles, and the end is the end
   expect(sent('submitQuestionnaire')).toHaveLength(2);
 });
 
+test('an answer whose rule leads to no question of the survey is sent once', async () => {
+  const {next, sent} = await openMarket();
+  const appFeedbackList = [{page: 'SellerPalvaro', featureName: '', discoveryId: '42'}];
+  const getFeedbackConfig = {questionOrderMap: {101: 999}, appFeedbackList, webFeedbackList: []};
+  next({path: 'FEEDBACK_CONFIG', body: {data: {getFeedbackConfig}}});
+  visitPage();
+  await answer('Have you worked with a partner?', 'Yes');
+  const passes = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  await passes();
+  fireEvent.press(screen.getByText('Next'));
+  await passes();
+  expect(sent('submitQuestionnaire')).toHaveLength(1);
+});
+
 test('a questionnaire that was closed is not opened again', async () => {
   const {sent} = await openMarket();
   visitPage();
