@@ -6,12 +6,8 @@ export interface ScreenProps<Params = object | undefined> {
   route: {key: string; name: string; params: Readonly<Params>};
 }
 
-/** All that a link says arrives as text: a number, too, and a word that nobody knows. */
-export type FromLink<Params> = {
-  [Name in keyof Params]: Params[Name] extends string | number | boolean | null | undefined
-    ? Params[Name] | string
-    : Params[Name];
-};
+/** All that a link says arrives as text: a number or a record, too, and a word that nobody knows. */
+export type FromLink<Params> = {[Name in keyof Params]: Params[Name] | string};
 
 interface Row<Params> {
   /** What the browser's tab says. */

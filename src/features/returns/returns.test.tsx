@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
+import {type RootParams} from '@/routes';
 import {flagStore} from '@/runtime/stores';
 import {readArrivingReturn} from './list/readArrivingReturn';
 
@@ -41,11 +42,14 @@ test('after the warehouses failed to come, "RETRY" brings them and their parcels
   await banner(6);
 });
 
-test('a link to a return that nobody knows leads to the lists', async () => {
-  await openMarketplace('demo');
-  await openRoute('Returns', {screen: 'ReturnDetails'});
-  await screen.findByRole('tab', {name: 'COMPLETED'});
-});
+test.each([undefined, {data: 'x'}])(
+  'a link to a return that nobody knows, with %j, leads to the lists',
+  async params => {
+    await openMarketplace('demo');
+    await openRoute('Returns', {screen: 'ReturnDetails', params} as RootParams['Returns']);
+    await screen.findByRole('tab', {name: 'COMPLETED'});
+  },
+);
 
 test('a seller without a warehouse waits for nothing', async () => {
   const {calls} = await openReturns('demo', {path: locations, body: {locations: []}});

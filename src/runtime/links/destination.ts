@@ -19,6 +19,14 @@ interface Destination {
 const isOfDashboard = (path: string) =>
   path.startsWith('/index.html#dashboard') || path.startsWith('/LearningCenter');
 
+/** Of a name that comes twice the first value counts, and one without a value says nothing. */
+const asTexts = (params: object = {}) =>
+  Object.fromEntries(
+    Object.entries(params)
+      .map(([name, value]) => [name, [value].flat()[0]])
+      .filter(([, text]) => text !== null),
+  );
+
 function withoutWhatLiesBeneath(state: NonNullable<Destination['state']>): Destination['state'] {
   const [area] = state.routes.slice(-1);
   const screen = area.state?.routes.at(-1);
@@ -36,7 +44,7 @@ export function destinationOf(path: string, options: Options): Destination {
   const state = standardState(updateDeeplink(appPath).replace(/^\/*/, '/'), options);
   const screen = state && findFocusedRoute(state);
   if (screen && holdsSecret(screen.params)) delete screen.path;
-  if (screen) screen.params = withoutTitle(screen.params);
+  if (screen) screen.params = withoutTitle(asTexts(screen.params));
   const route = state?.routes.at(-1)?.name;
   if (!route || (route === 'Debug' && !__DEV__)) return {};
   // The business screens need a seller, even where a navigator has them all registered.

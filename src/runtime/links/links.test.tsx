@@ -54,6 +54,7 @@ beforeEach(() => {
 test.each([
   [`ovsellerapp://${H1}/orders/detail?orderId=X`, {name: 'OrderDetails', params: {orderId: 'X'}}],
   [`ovsellerapp://${H1}/index.html/returns`, {name: 'ReturnsHome'}],
+  ['ovsellerapp://orders?tab&sort_by=A&sort_by=B', {name: 'OrdersHome', params: {sort_by: 'A'}}],
   ['ovsellerapp://performance/detail/W', {name: 'MetricDetails', params: {widget: 'W'}}],
   ['ovsellerapp://rewards/details/R7', {name: 'RewardsDetail', params: {rewardId: 'R7'}}],
   ['ovsellerapp://tvg/any/thing', {name: 'TVGHome'}],

@@ -6,7 +6,7 @@ import {
   useRecoListTracker,
   WithPriceRecoTracking,
 } from '@/kits/recommendations';
-import {type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
+import {type FromLink, type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {useChosen} from '@/runtime/util';
@@ -21,7 +21,7 @@ import {RecoListMenu} from './RecoListMenu';
 import {GET_INSIGHT_TAGS} from './requests';
 import {formatTagsData, tagsView} from './tabs';
 
-type Props = ScreenProps<PriceRecommendationsScreens['RecoList']>;
+type Props = ScreenProps<FromLink<PriceRecommendationsScreens['RecoList']>>;
 
 /** The recommended prices, by groups of products. */
 function Recommendations({route}: Props) {

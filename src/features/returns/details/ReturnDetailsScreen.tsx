@@ -2,8 +2,9 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {type ReturnItem} from '@/kits/returns';
-import {type ReturnsScreens, type ScreenProps} from '@/routes';
+import {type FromLink, type ReturnsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {isRecord} from '@/runtime/util';
 import {useAreaStack} from '@/shell/navigation';
 import {CardLayout, DividerComponent, ListingCardContent} from '@/ui/display';
 import {fixImageUrl, getUrl, rupees} from '@/ui/format';
@@ -88,11 +89,11 @@ function UnknownReturn() {
   return null;
 }
 
-type Props = ScreenProps<ReturnsScreens['ReturnDetails']>;
+type Props = ScreenProps<FromLink<ReturnsScreens['ReturnDetails']>>;
 
 export default withScreenTracking(function ReturnDetails({route}: Props) {
   const returned = route.params?.data;
-  return returned ? <Details returned={returned} /> : <UnknownReturn />;
+  return isRecord(returned) ? <Details returned={returned} /> : <UnknownReturn />;
 }, tracker);
 
 const styles = StyleSheet.create({

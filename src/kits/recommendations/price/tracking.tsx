@@ -1,6 +1,6 @@
 import {type ComponentType, createContext, type ReactNode, useContext, useState} from 'react';
 import {type PageTracker, registerPage} from '@/runtime/analytics';
-import {parseJson, safeStringify} from '@/runtime/util';
+import {isRecord, parseJson, safeStringify} from '@/runtime/util';
 
 export const priceRecoPageTracker = registerPage(
   'Price_Recommendations',
@@ -55,7 +55,8 @@ export function PriceRecoTrackingProvider({initTrackingMeta, children}: Provider
 }
 
 interface RouteProps {
-  route: {params?: {initTrackingMeta?: PriceRecoTrackingMeta}};
+  /** A link may say any text. */
+  route: {params?: {initTrackingMeta?: PriceRecoTrackingMeta | string}};
 }
 
 /** For a screen of price recommendations: it begins where the screen before it was, if there was one. */
@@ -63,11 +64,14 @@ export function WithPriceRecoTracking<Props extends RouteProps>(
   Screen: ComponentType<Props>,
   firstMeta?: PriceRecoTrackingMeta,
 ) {
-  const WithTracking = (props: Props) => (
-    <PriceRecoTrackingProvider initTrackingMeta={props.route.params?.initTrackingMeta ?? firstMeta}>
-      <Screen {...props} />
-    </PriceRecoTrackingProvider>
-  );
+  const WithTracking = (props: Props) => {
+    const given = props.route.params?.initTrackingMeta;
+    return (
+      <PriceRecoTrackingProvider initTrackingMeta={isRecord(given) ? given : firstMeta}>
+        <Screen {...props} />
+      </PriceRecoTrackingProvider>
+    );
+  };
   WithTracking.displayName = `WithPriceRecoTracking(${Screen.displayName || Screen.name})`;
   return WithTracking;
 }
