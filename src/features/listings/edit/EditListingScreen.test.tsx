@@ -77,6 +77,27 @@ test('a price is checked, sent with its unit, and the form shows what the server
   expect(changes()).toHaveLength(2);
 });
 
+test('once a price is saved nobody waits: what is typed on stays, and a look that fails says nothing', async () => {
+  const {marketplace} = await openForm({formType: 'PRICING', isPrice: true});
+  const savesAndTypesOn = async (price: string, next: string, answer: object) => {
+    fireEvent.changeText(screen.getByLabelText('Your selling price'), price);
+    marketplace.next({path: marketplace.calls.at(-1)!.path, delay: 5000, ...answer});
+    toast.mockClear();
+    save();
+    await waitFor(() => expect(toast).toHaveBeenCalledWith('Price Edit Successful'));
+    expect(screen.queryByLabelText('Please wait')).not.toBeOnTheScreen();
+    expect(screen.getByLabelText('Your selling price')).toHaveDisplayValue(price);
+    fireEvent.changeText(screen.getByLabelText('Your selling price'), next);
+    await act(() => jest.advanceTimersByTimeAsync(6000));
+    expect(screen.getByLabelText('Your selling price')).toHaveDisplayValue(next);
+  };
+  await screen.findByText('Your selling price');
+  await savesAndTypesOn('222', '223', {});
+  await savesAndTypesOn('224', '225', {status: 500});
+  expect(screen.queryByText('RETRY')).not.toBeOnTheScreen();
+  expect(screen.queryByText('Could not refresh.')).not.toBeOnTheScreen();
+});
+
 test('what a sale brings in follows the price: as it is typed, and once it is saved', async () => {
   await openForm({formType: 'PRICING', isPrice: true});
   fireEvent.press(await screen.findByLabelText('What you earn at this price'));

@@ -23,7 +23,7 @@ import {useSettled} from './useSettled';
 function EditListing(visit: ListingsScreens['EditListing']) {
   const {listingID, formType = '', error: refusal} = visit;
   const schema = useLoadOnce(fetchFormSchema, formType, listingID);
-  const form = useEditForm(schema.data, {
+  const form = useEditForm(schema, {
     listingID,
     formType,
     singleAttributeUpdate: !!(visit.isPrice || visit.isStock),
@@ -38,13 +38,6 @@ function EditListing(visit: ListingsScreens['EditListing']) {
   const price = settledPrice || form.typedPrice;
   const title = titleOf(visit);
 
-  const refresh = useAction(async () => {
-    setHighlighted(undefined);
-    await schema.reload();
-    form.reset();
-    // The settlement, too, goes by what the listing is now.
-    setSavings(savings + 1);
-  });
   const save = useAction(form.save);
 
   const submit = async () => {
@@ -53,11 +46,14 @@ function EditListing(visit: ListingsScreens['EditListing']) {
     if (!outcome) return;
     if (outcome.failure) return showToast(outcome.failure);
     showToast(successText(visit));
+    setHighlighted(undefined);
+    // The settlement, too, goes by what the listing is now.
+    setSavings(savings + 1);
+    void schema.reload();
     await askForRating({
       ...ratingQuestionFor(visit),
       onEvent: event => tracker.target(`${targets.RATING}_${event}`).click(),
     });
-    await refresh.run();
   };
   useEffect(() => {
     if (refusal) showToast('Form submission failed');
@@ -81,8 +77,8 @@ function EditListing(visit: ListingsScreens['EditListing']) {
       title={title}
       exit="cross"
       tracker={tracker}
-      // What could not be asked for again after a save is no longer true.
-      request={{...schema, data: schema.error ? null : schema.data}}
+      // After a save it is only asked for again for what the server has worked out from it.
+      request={{...schema, error: schema.data ? null : schema.error}}
       missing={<MissingListing />}
       actions={
         <Page.NavbarIcon Icon={CheckIcon} accessibilityLabel="Save" onPress={() => void submit()} />
@@ -110,7 +106,7 @@ function EditListing(visit: ListingsScreens['EditListing']) {
           />
         )}
       </Page.Scroll>
-      <BackdropLoader visible={save.busy || refresh.busy} />
+      <BackdropLoader visible={save.busy} />
     </TitledPage>
   );
 }

@@ -1,4 +1,4 @@
-import {type FieldDependency, firstText} from '@/kits/serverForm';
+import {type AttributeResponse, type FieldDependency, firstText} from '@/kits/serverForm';
 import {type EditFormSchema, type EditFormSection, type ListingField} from './requests';
 
 export const FIELD_KEYS = {
@@ -9,6 +9,9 @@ export const FIELD_KEYS = {
   FULFILMENT_BY: 'service_profile',
 } as const;
 const {ORVANTA_SELLING_PRICE, MINOQ, STOCK_SIZE, ACTUAL_STOCK_SIZE, FULFILMENT_BY} = FIELD_KEYS;
+
+/** The stock that is kept under one key is shown, and edited, under the other. */
+export const shownKey = (key: string) => (key === ACTUAL_STOCK_SIZE ? STOCK_SIZE : key);
 
 /** Prices stand last, in this order. */
 const lastFields = [ORVANTA_SELLING_PRICE, MINOQ, 'mrp', 'usual_price', 'final_price'];
@@ -83,3 +86,18 @@ export function chooseSections(
   if (!stock) return sections;
   return [{...stock, fields: stock.fields?.filter(({key}) => key === STOCK_SIZE)}];
 }
+
+/** The form as the server holds it once it has taken these answers. */
+export const withAnswers = (
+  {content, ...schema}: EditFormSchema,
+  answers: AttributeResponse[],
+): EditFormSchema => ({
+  ...schema,
+  content: content?.map(section => ({
+    ...section,
+    fields: section.fields?.map(field => {
+      const answer = answers.find(({key}) => key === shownKey(field.key));
+      return answer ? {...field, default_value: answer.data} : field;
+    }),
+  })),
+});

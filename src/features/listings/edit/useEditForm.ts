@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react';
 import {listingRules, problemsIn, textOf, type WrittenAnswers} from '@/kits/serverForm';
-import {ownWords, type RequestError} from '@/runtime/net';
+import {type Loaded, ownWords, type RequestError} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {useKept, useUnsaved} from '@/ui/page';
 import {useListingForm} from '../forms/useListingForm';
 import {type EditFormSchema} from './requests';
-import {FIELD_KEYS, readSections} from './sections';
+import {FIELD_KEYS, readSections, shownKey, withAnswers} from './sections';
 import {type ListingChange, submitForm} from './submitForm';
 
 const PACKAGES = 'packages';
@@ -15,10 +15,6 @@ const rowsIn = (data?: AttributeValue[]): AttributeRow[] => {
   const rows = data?.[0]?.value;
   return Array.isArray(rows) ? rows : [];
 };
-
-/** The stock that is kept under one key is shown, and edited, under the other. */
-const shownKey = (key: string) =>
-  key === FIELD_KEYS.ACTUAL_STOCK_SIZE ? FIELD_KEYS.STOCK_SIZE : key;
 
 interface EditOptions {
   listingID: string;
@@ -30,7 +26,7 @@ interface EditOptions {
 
 /** The form of one listing: what the server holds, what the seller changed, and what is wrong. */
 export function useEditForm(
-  schema: EditFormSchema | null,
+  {data: schema, setData}: Loaded<EditFormSchema>,
   {listingID, formType, singleAttributeUpdate, refusal}: EditOptions,
 ) {
   const sections = schema ? readSections(schema) : [];
@@ -69,9 +65,13 @@ export function useEditForm(
       singleAttributeUpdate,
     };
     const {error} = await send(() => submitForm({listingID, formType}, change));
-    if (!error) return {};
-    form.showRefusal(error, shownKey);
-    return {failure: ownWords(error, FAILURE)};
+    if (error) {
+      form.showRefusal(error, shownKey);
+      return {failure: ownWords(error, FAILURE)};
+    }
+    if (schema) setData(withAnswers(schema, changes));
+    form.reset();
+    return {};
   };
 
   return {
