@@ -1,4 +1,5 @@
 import {createContext, useContext} from 'react';
+import {type SavedAccount} from './savedAccount';
 import {type LoginStep} from './steps';
 
 /** Where the server wrote to, made unreadable by the server itself. */
@@ -11,8 +12,8 @@ export interface MaskedUserDetails {
 export interface LoginContextValue {
   changeTab(step: LoginStep): void;
   /** As the seller typed it: in this login, else in the last one on this phone. */
-  getAccountName(): {name?: string} | undefined;
-  saveAccountName(name: string): void;
+  getAccountName(): SavedAccount | undefined;
+  saveAccountName(name: string, asksForCode?: boolean): void;
   /** Stands for the password that the server has accepted, until the session begins. */
   getOtpToken(): string;
   setOtpToken(token: string): void;

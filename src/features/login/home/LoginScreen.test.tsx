@@ -44,6 +44,36 @@ test('only an account that is said to have no password is told so', async () => 
   await enterAccountName('demo');
 });
 
+const checksOfPassword = ({calls}: Awaited<ReturnType<typeof openMarketplace>>) =>
+  calls.filter(({path}) => path === '/user/validate/credentials').length;
+
+test('on a bad line one press logs in', async () => {
+  const marketplace = await openMarketplace();
+  marketplace.next({path: '/user/validate/credentials', lose: 'answer'});
+  marketplace.next({path: '/user/validate/otp', lose: 'call'});
+  await openRoute('Login');
+  await enterAccountName('demo');
+  enterPassword('Seller@1');
+  await waitFor(() => expect(shopName()).toBe('Asha Traders'));
+});
+
+test('an account that is known to ask for a code is sent no second one by itself', async () => {
+  const marketplace = await openMarketplace();
+  await openRoute('Login');
+  await enterAccountName('9876543210');
+  enterPassword('Seller@1');
+  await screen.findByLabelText('OTP digit 1 of 6');
+  expect(checksOfPassword(marketplace)).toBe(1);
+  screen.unmount();
+
+  await openRoute('Login');
+  await enterAccountName('9876543210');
+  marketplace.next({path: '/user/validate/credentials', lose: 'answer'});
+  enterPassword('Seller@1');
+  await screen.findByText(/No connection/);
+  expect(checksOfPassword(marketplace)).toBe(2);
+});
+
 test('a seller with a drawer never sees the home with tabs', async () => {
   await openMarketplace();
   const homes: unknown[] = [];

@@ -4,14 +4,14 @@ import {snackbar} from '@/ui/overlays';
 import {useBackHandler} from '@/ui/page';
 import {useTabs} from '@/ui/tabs';
 import {type LoginContextValue, type MaskedUserDetails} from './LoginContext';
-import {keepAccountName, readAccountName} from './savedAccountName';
+import {keepAccount, readAccount} from './savedAccount';
 import {type LoginStep, previousStep, requestedStep} from './steps';
 
 /** The current step, and what the steps share. */
 export function useLoginSteps(tab?: string) {
   // Who is sent back to the first step by name may have left it since the app was opened without one.
   const [{activeTab: step}, {changeTab: showStep}] = useTabs(requestedStep(tab), tab ?? null);
-  const [accountName, setAccountName] = useState(readAccountName);
+  const [account, setAccount] = useState(readAccount);
   const [otpToken, setOtpToken] = useState('');
   const [maskedUserDetails, saveMaskedUserDetails] = useState<MaskedUserDetails>();
 
@@ -23,10 +23,10 @@ export function useLoginSteps(tab?: string) {
 
   const context: LoginContextValue = {
     changeTab,
-    getAccountName: () => accountName,
-    saveAccountName(name) {
-      setAccountName({name});
-      keepAccountName(name);
+    getAccountName: () => account,
+    saveAccountName(name, asksForCode = name === account?.name && account.asksForCode) {
+      setAccount({name, asksForCode});
+      keepAccount({name, asksForCode});
     },
     getOtpToken: () => otpToken,
     setOtpToken,

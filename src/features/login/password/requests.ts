@@ -6,9 +6,19 @@ interface AcceptedPassword {
   otp_enabled: boolean;
 }
 
-export const validateCredentials = ({username, password}: {username: string; password: string}) =>
+interface Credentials {
+  username: string;
+  password: string;
+  /** Then each check sends one. */
+  asksForCode?: boolean;
+}
+
+export const validateCredentials = ({username, password, asksForCode}: Credentials) =>
   postForm<AcceptedPassword>(
     '/user/validate/credentials',
     {user_name: username, password},
-    {headers: {X_SCREEN_NAME: 'Login'}},
+    {
+      changes: asksForCode ? 'nobody sees' : 'nothing if sent twice',
+      headers: {X_SCREEN_NAME: 'Login'},
+    },
   );

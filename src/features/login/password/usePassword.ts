@@ -10,13 +10,13 @@ import {validateCredentials} from './requests';
 import {targets, tracker} from './targets';
 
 export function usePassword() {
-  const {changeTab, getAccountName, setOtpToken} = useLoginContext();
+  const {changeTab, getAccountName, saveAccountName, setOtpToken} = useLoginContext();
   const startSession = useStartSession();
   const [password, setPassword] = useState('');
   const [fieldError, setFieldError] = useState('');
   const [credentials, check] = useAttempt(validateCredentials);
   const [session, openSession] = useAttempt(postOtp);
-  const accountName = getAccountName()?.name ?? '';
+  const {name: accountName = '', asksForCode} = getAccountName() ?? {};
 
   const fail = (error: RequestError) => {
     showFailure(error);
@@ -29,7 +29,7 @@ export function usePassword() {
     void errorReportingTrackLoginEvent();
     setFieldError(password ? '' : 'Please fill your password');
     if (!password) return;
-    const accepted = await check({username: accountName.trim(), password});
+    const accepted = await check({username: accountName.trim(), password, asksForCode});
     if (accepted.error === 'CANCELLED') return;
     if (accepted.error) {
       fail(accepted.error);
@@ -37,6 +37,7 @@ export function usePassword() {
     }
     const {token, otp_enabled} = accepted.data;
     setOtpToken(token);
+    saveAccountName(accountName, otp_enabled);
     tracker.target(targets.VALIDATE).success();
     if (otp_enabled) {
       changeTab('enter_otp');

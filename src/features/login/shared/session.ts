@@ -30,7 +30,8 @@ export function postOtp({token, otp}: {token: string; otp?: string}) {
       os_name: osType,
       os_version: osVersion,
     },
-    {headers: {X_SCREEN_NAME: 'Login'}},
+    // The token is good for one session.
+    {changes: 'nothing if sent twice', headers: {X_SCREEN_NAME: 'Login'}},
   );
 }
 
@@ -46,7 +47,7 @@ export function useStartSession() {
         featureConfiguration: features?.feature_configurations,
       });
     } else {
-      snackbar.show({text: 'Unable to Login. Please try again later.', variant: 'negative'});
+      snackbar.show({text: 'Unable to Login. Please try again later.', error: null});
     }
   };
 }

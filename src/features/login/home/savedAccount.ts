@@ -3,14 +3,20 @@ import {isRecord} from '@/runtime/util';
 
 const key = 'SAVED_USER_PREFS';
 
-export function readAccountName(): {name?: string} | undefined {
+export interface SavedAccount {
+  name?: string;
+  /** The server sends one at each check of the password. */
+  asksForCode?: boolean;
+}
+
+export function readAccount(): SavedAccount | undefined {
   const saved = getDeviceStorage({key});
   return isRecord(saved) ? saved : undefined;
 }
 
-export function keepAccountName(name: string): void {
+export function keepAccount(data: SavedAccount): void {
   try {
-    setDeviceStorage({key, data: {name}});
+    setDeviceStorage({key, data});
   } catch {
     // The next login starts with an empty field; this one goes on.
   }
