@@ -1,7 +1,7 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {type Campaign, useWallet} from '@/kits/ads';
-import {useAction, useLoad} from '@/runtime/net';
+import {useAction, useRequest} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {rupees} from '@/ui/format';
 import {Column} from '@/ui/layout';
@@ -87,12 +87,15 @@ export function ReviewTab({draft, save, onPrev, onSuccess}: ReviewTabProps) {
   const [, {goToPLA}] = useAppNavigator();
   const commit = useStatusChange(commitCampaign);
 
-  // A start whose answer got lost may have been paid.
-  const campaign = useLoad(fetchMarrowinCampaignDetails, draft.saved?.campaignInfo.id ?? '');
+  // A start that failed may have been paid all the same: until the campaign tells, nobody knows what is due.
+  const [started, {fetch: lookAtCampaign}] = useRequest(fetchMarrowinCampaignDetails);
+  const mayBePaid = started.loading || !!started.error;
   const payment = paymentOf(
-    {...draft, saved: campaign.data ?? draft.saved},
-    campaign.error ? null : wallet.balance?.available_amount,
+    {...draft, saved: started.data ?? draft.saved},
+    mayBePaid ? null : wallet.balance?.available_amount,
   );
+  // Money is added for what is due now; what the wallet covered can be paid again at once.
+  const isAwaited = wallet.loading && !mayBePaid && payment.payable !== 0;
   const isDaily = budgetRules(draft).budgetType === 'DAILY_BUDGET';
 
   const {busy, run: submit} = useAction(async () => {
@@ -103,7 +106,7 @@ export function ReviewTab({draft, save, onPrev, onSuccess}: ReviewTabProps) {
     const result = tracker.target(targets.ReviewSubmit);
     if (!isDone) {
       result.failure();
-      await campaign.reload();
+      void lookAtCampaign(saved.campaignInfo.id);
       return;
     }
     result.success();
@@ -138,7 +141,7 @@ export function ReviewTab({draft, save, onPrev, onSuccess}: ReviewTabProps) {
       <TabNavigator
         onPrev={onPrev}
         nextBtnTitle={payment.payable ? 'ADD MONEY' : 'PAY & CREATE'}
-        nextLoading={busy || wallet.loading || campaign.loading}
+        nextLoading={busy || isAwaited}
         onNext={payment.payable ? addMoney : () => void submit()}
       />
       <BackdropLoader visible={busy} />

@@ -163,7 +163,7 @@ test('of a running campaign only the difference is paid, also after a start that
   // It is paid, though nobody can tell at first: nothing more is asked for.
   const id = sent('PUT', '/pla')[0].path.split('/').at(-1);
   marketplace.next({path: 'pla/CAMPAIGN/toggle', lose: 'answer'});
-  marketplace.next({path: `marrowin/${id}`, status: 500, times: 2});
+  marketplace.next({path: `marrowin/${id}`, status: 500});
   await press('PAY & CREATE');
   await screen.findByText(/^No answer came/);
   await screen.findByText('Previous Payment : ₹6,500.50');
@@ -172,7 +172,8 @@ test('of a running campaign only the difference is paid, also after a start that
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
 });
 
-test('a campaign that has begun counts as begun, though the answer to that got lost', async () => {
+/** A draft of ₹1,000 that only has to be paid. */
+async function reviewDraft() {
   const {marketplace, sent} = await openCampaigns();
   await press('Republic Day Teaser');
   fireEvent.press(await screen.findByLabelText('EDIT Action'));
@@ -181,12 +182,25 @@ test('a campaign that has begun counts as begun, though the answer to that got l
   type('Budget & Schedule', '1000');
   fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
   await screen.findByText('Wallet Deductions : ₹1,000');
+  return {marketplace, record: `marrowin/${sent('PUT', '/pla')[0].path.split('/').at(-1)}`};
+}
+
+test('a start that got lost can be tried again at once, however long the looks after it take', async () => {
+  const {marketplace, record} = await reviewDraft();
+  marketplace.next({path: 'pla/CAMPAIGN/toggle', lose: 'call'});
+  marketplace.next({path: record});
+  [record, 'pla/wallet'].forEach(path => marketplace.next({path, delay: 60_000}));
+  await press('PAY & CREATE');
+  await screen.findByText(/^No connection/);
+  await press('PAY & CREATE');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
+});
+
+test('a campaign that has begun counts as begun, though the answer to that got lost', async () => {
+  const {marketplace, record} = await reviewDraft();
   const begun = {campaignInfo: {...saved.campaignInfo, status: 'SERVICEABLE'}};
   marketplace.next({path: 'pla/CAMPAIGN/toggle', status: 500, body: {message: 'Timed out'}});
-  marketplace.next({
-    path: `marrowin/${sent('PUT', '/pla')[0].path.split('/').at(-1)}`,
-    body: begun,
-  });
+  marketplace.next({path: record, body: begun});
   await press('PAY & CREATE');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
   expect(screen.queryByText('Timed out')).not.toBeOnTheScreen();
