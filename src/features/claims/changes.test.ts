@@ -1,6 +1,8 @@
+import {moment} from '@test/moment';
+import {openMarketplace} from '@test/openMarketplace';
 import {showsOnReturn, tellsRefusals, tellsTruly} from '@test/tellsTruly';
 import {query} from '@/runtime/graphql';
-import {dataOf} from '@/runtime/net';
+import {dataOf, onRepeat} from '@/runtime/net';
 import {GET_CLAIM_DETAILS, replyToClaim} from './details/requests';
 import {createClaim} from './draft/requests';
 
@@ -11,6 +13,15 @@ const claim = {
   attachments: [],
 };
 
+async function reply() {
+  const {getClaimDetails} = dataOf(await query(GET_CLAIM_DETAILS, {claim_id: 'CLM2612260115'}));
+  return replyToClaim({
+    incident_id: getClaimDetails?.incident_id ?? '',
+    thread: {text: '2 &lt; 3<br>pieces', createdBy: 'SELLER', contentType: 'TEXT_HTML'},
+    attachments: [],
+  });
+}
+
 const changes = tellsTruly({
   async 'file a claim'(loseAnswerTo) {
     loseAnswerTo('createClaim');
@@ -18,13 +29,8 @@ const changes = tellsTruly({
   },
 
   async 'reply to a claim'(loseAnswerTo) {
-    const claim = dataOf(await query(GET_CLAIM_DETAILS, {claim_id: 'CLM2612260115'}));
     loseAnswerTo('updateTvgClaimConversation');
-    return replyToClaim({
-      incident_id: claim.getClaimDetails?.incident_id ?? '',
-      thread: {text: '2 &lt; 3<br>pieces', createdBy: 'SELLER', contentType: 'TEXT_HTML'},
-      attachments: [],
-    });
+    return reply();
   },
 });
 
@@ -42,4 +48,24 @@ showsOnReturn(changes, {
     route: 'TVG',
     counts: ['Awaiting Seller Response, 3', 'Awaiting Seller Response, 2'],
   },
+});
+
+test('a reply that arrives late is not sent again unasked', async () => {
+  const marketplace = await openMarketplace('demo');
+  const arrival = moment();
+  marketplace.next({path: 'updateTvgClaimConversation', after: arrival.comes});
+  const first = reply();
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect((await first).error).toBeDefined();
+  const ask = jest.fn(async () => false);
+  onRepeat(ask);
+  expect((await reply()).error).toBeDefined();
+  arrival.come();
+  expect((await reply()).error).toBeUndefined();
+  expect(ask.mock.calls).toEqual([
+    ['Your reply may have reached support already. Send it once more?'],
+    ['Your reply has reached support already. Send it once more?'],
+  ]);
+  const sent = marketplace.calls.filter(({text}) => text.includes('updateTvgClaimConversation'));
+  expect(sent).toHaveLength(1);
 });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {type Once, type Optional} from '@/runtime/net';
+import {type Optional} from '@/runtime/net';
 import {readMoment} from '@/ui/format';
 import {extractTextFromHTML} from '@/ui/html';
 import {type IssueAttachment, type IssueThread} from './records';
@@ -46,6 +46,10 @@ const hasFiles = ({files}: Said, {attachments}: Talk) =>
 export const isIn = (talk: Talk, said: Said): boolean =>
   messagesLike(said, talk.threads).length > 0 && hasFiles(said, talk);
 
+/** For a seller who sends it again, though support has it or may have it. */
+export const askToRepeat = (what: string) => (hasArrived: boolean) =>
+  `Your ${what} ${hasArrived ? 'has' : 'may have'} reached support already. Send it once more?`;
+
 /** What the conversation had when a message went out. */
 interface Before {
   /** In ISO form. */
@@ -63,7 +67,7 @@ export function saidOnce(
   read: () => Promise<Talk | null | undefined>,
   known: KnownMessages = [],
   isRetry = false,
-): Once {
+) {
   const countIn = (since: string, threads?: readonly Message[] | null) =>
     messagesLike(said, threads).filter(({createdDate}) => readMoment(createdDate).isAfter(since))
       .length;
@@ -77,8 +81,7 @@ export function saidOnce(
       const talk = await read();
       return !!talk && countIn(since, talk.threads) > count && hasFiles(said, talk);
     },
-    question: hasArrived =>
-      `Your reply ${hasArrived ? 'has' : 'may have'} reached support already. Send it once more?`,
+    question: askToRepeat('reply'),
     isRetry,
   };
 }

@@ -22,11 +22,7 @@ interface ReplyDraftOptions {
   id: string;
   tracker: PageTracker;
   upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
-  submit: (
-    reply: Reply,
-    known: KnownMessages,
-    isRetry: boolean,
-  ) => Promise<RequestResult<unknown>>;
+  submit: (reply: Reply, known: KnownMessages, isRetry: boolean) => Promise<RequestResult<unknown>>;
 }
 
 /** An answer while it is written and sent. */

@@ -1,4 +1,4 @@
-import {isIn, type SupportIssue} from '@/kits/conversation';
+import {askToRepeat, isIn, type SupportIssue} from '@/kits/conversation';
 import {
   filesIn,
   type IssueFormField,
@@ -9,6 +9,7 @@ import {
 import {type IssueTypeEntry} from '@/routes/support';
 import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
 import {type SellerProfile} from '@/runtime/stores';
+import {findFirst} from '@/runtime/util';
 import {getSupportIssue} from '../details/requests';
 import {getSupportIssues} from '../list/requests';
 
@@ -102,15 +103,14 @@ export function createIncident(incident: Incident, isRetry = false) {
     once: {
       look: readIds,
       async isDone(before: string[]) {
-        for (const id of await readIds()) {
-          if (before.includes(id)) continue;
+        const added = (await readIds()).filter(id => !before.includes(id));
+        const looks = added.map(async id => {
           const ticket = dataOf(await getSupportIssue(id));
-          if (isOf(incident, ticket)) return ticket;
-        }
-        return false;
+          return isOf(incident, ticket) && ticket;
+        });
+        return (await findFirst(looks)) ?? false;
       },
-      question: hasArrived =>
-        `Your request ${hasArrived ? 'has' : 'may have'} reached support already. Send it once more?`,
+      question: askToRepeat('request'),
       isRetry,
     },
   });

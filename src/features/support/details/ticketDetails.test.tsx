@@ -101,8 +101,30 @@ test('a lost answer keeps the words, and is not sent again by itself', async () 
   await writes('Here it is');
   marketplace.next({path: sizes, status: 0, times: 9});
   fireEvent.press(sendButton());
-  await screen.findByText(/^No answer came\. It may be done already/, {}, {timeout: 15_000});
+  await screen.findByText(/^No clear answer came/, {}, {timeout: 15_000});
   expect(screen.getByLabelText('Reply').props.value).toBe('Here it is');
+  expect(asked().filter(method => method === 'PUT')).toHaveLength(1);
+});
+
+test('an answer that support gets late is not sent again unasked', async () => {
+  const arrival = moment();
+  const {marketplace, asked} = await open(sizes);
+  await writes('Here it is');
+  marketplace.next({path: `PUT /support/issues/${sizes}`, after: arrival.comes});
+  fireEvent.press(sendButton());
+  await act(() => jest.advanceTimersByTimeAsync(25_000));
+  await screen.findByText(/^No clear answer came/);
+
+  const question = jest.spyOn(Alert, 'alert');
+  fireEvent.press(sendButton());
+  await waitFor(() =>
+    expect(question.mock.lastCall?.[1]).toMatch(/^Your reply may have reached support already/),
+  );
+  const [no] = question.mock.lastCall?.[2] ?? [];
+  await act(async () => no.onPress?.());
+  await act(async () => arrival.come());
+  fireEvent.press(sendButton());
+  await screen.findByText('Your reply was sent.');
   expect(asked().filter(method => method === 'PUT')).toHaveLength(1);
 });
 
@@ -161,7 +183,7 @@ test('a second file that support refuses is not taken for the first one', async 
   await screen.findAllByLabelText('Download box.pdf');
   marketplace.next({path: sizes, status: 500});
   await sends('lid.pdf');
-  await screen.findByText('Failed to update your reply. Please try after some time.');
+  await screen.findByText(/^No clear answer came/);
   screen.getByLabelText('Remove lid.pdf');
 });
 
