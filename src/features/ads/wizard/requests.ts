@@ -29,11 +29,12 @@ export const isSaved = (draft: CampaignDraft, saved = draft.saved): boolean =>
 async function findCreated(draft: CampaignDraft): Promise<Campaign | false> {
   const infoOf = (campaign: CampaignDraft) => contentOf(getCampaignReqBody(campaign).campaignInfo);
   const found = dataOf(await fetchCampaignsList(1, {status: 'DRAFT', q: draft.name.trim()}));
-  for (const {campaignInfo} of found.campaignV2Responses ?? []) {
-    const saved = dataOf(await fetchMarrowinCampaignDetails(campaignInfo.id));
-    if (infoOf(draftOf(saved)) === infoOf(draft)) return saved;
-  }
-  return false;
+  const campaigns = await Promise.all(
+    (found.campaignV2Responses ?? []).map(({campaignInfo: {id}}) =>
+      fetchMarrowinCampaignDetails(id),
+    ),
+  );
+  return campaigns.map(dataOf).find(saved => infoOf(draftOf(saved)) === infoOf(draft)) ?? false;
 }
 
 export const createCampaign = (draft: CampaignDraft) =>
@@ -42,7 +43,13 @@ export const createCampaign = (draft: CampaignDraft) =>
     changes: 'ads',
     path: 'pla/campaigns/create',
     body: getCampaignReqBody(draft),
-    isDone: () => findCreated(draft),
+    once: {
+      // No campaign from before has its start.
+      look: async () => true,
+      isDone: () => findCreated(draft),
+      question: () => `“${draft.name.trim()}” may have been saved already. Save it once more?`,
+      isRetry: true,
+    },
   });
 
 export const updateCampaign = (id: string, draft: CampaignDraft) =>

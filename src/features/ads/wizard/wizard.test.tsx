@@ -103,6 +103,27 @@ test('a link takes what was changed in a campaign away after a question, and onl
   expect(question.mock.lastCall?.[0]).toBe('Discard this Campaign?');
 });
 
+test('a campaign that is slow to be saved is looked for, and not created twice', async () => {
+  const {marketplace, sent} = await openCampaigns();
+  const question = jest.spyOn(Alert, 'alert');
+  const adGroups = [{...boxes, listingIds: ['LSTLNB3ERT5FO14S1']}];
+  await goTo('PLA', {screen: 'PLACreateCampaign', params: {adGroups}});
+  await screen.findByText('Add a unique name to the Campaign');
+  type('Campaign Name', 'Pongal');
+  marketplace.next({path: 'pla/campaigns/create', delay: 31_000});
+  await press('NEXT');
+  await act(() => jest.advanceTimersByTimeAsync(26_000));
+  await press('NEXT');
+  await waitFor(() =>
+    expect(question.mock.lastCall?.[1]).toMatch(/^“Pongal” may have been saved already/),
+  );
+  await act(async () => question.mock.lastCall![2]!.find(({text}) => text === 'NO')!.onPress!());
+  await act(() => jest.advanceTimersByTimeAsync(6_000));
+  await press('NEXT');
+  await screen.findByText('Budget Type');
+  expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
+});
+
 test('what a running campaign advertises stays in it', async () => {
   await openCampaigns();
   await press('Slow Movers');
