@@ -1,24 +1,128 @@
+import {useState} from 'react';
+import {type AppliedFilter, getSelectedIds, useFilterPanel} from '@/kits/filters';
+import {textMatch} from '@/kits/insightSearch';
+import {priceRecoTargets, useRecoListTracker} from '@/kits/recommendations';
 import {useGQLQuery} from '@/runtime/graphql';
-import {Failure, Loader} from '@/ui/display';
-import {PriceRecos, type PriceRecosProps} from './PriceRecos';
+import {useChosen} from '@/runtime/util';
+import {RefreshFailure} from '@/ui/display';
+import {withCount} from '@/ui/format';
+import {FoundPrices} from '../shared/FoundPrices';
+import {
+  ALL_VALUE_TAGS,
+  getInsightSuperTypeFilter,
+  getInsightTagFilter,
+  InsightSuperType,
+} from '../shared/insightFilters';
+import {EmptyStrategy} from './EmptyStrategy';
+import {ImpactBanner} from './ImpactBanner';
+import {PriceRecoFilterSummary} from './PriceRecoFilterSummary';
 import {GET_INSIGHT_BUCKETS} from './requests';
-import {getProductView, getStrategies} from './strategies';
+import {firstStrategies, getProductView, getStrategies, type StrategyBucket} from './strategies';
+import {useFilterReports} from './useFilterReports';
+import {useInsightFilter} from './useInsightFilter';
 
-type PriceRecoListTabProps = Omit<PriceRecosProps, 'strategies' | 'valueTagConfig'>;
+const allTags = {id: ALL_VALUE_TAGS, label: 'All Tags'};
 
-/** The recommended prices for one group of products, once it is known by which strategies there are some. */
-export function PriceRecoListTab(props: PriceRecoListTabProps) {
-  const [{data, error}, {fetch}] = useGQLQuery(GET_INSIGHT_BUCKETS, {
-    variables: getProductView(props.tag),
+/** The value tags to choose from, each with the number of its recommendations. */
+function optionsOf(strategy?: StrategyBucket) {
+  if (strategy?.key !== InsightSuperType.VALUE_TAGS) return [];
+  const {count, valueTags = []} = strategy;
+  return [{...allTags, count}, ...valueTags.map(({key: id, ...tag}) => ({id, ...tag}))].map(
+    ({id, label, count}) => ({id, label: withCount(label, count)}),
+  );
+}
+
+const asSearchFilter = (filter: AppliedFilter) =>
+  filter.selectionType === 'RANGE'
+    ? []
+    : [textMatch(filter.id, ...getSelectedIds(filter.subCategories).map(String))];
+
+interface PriceRecoListTabProps {
+  /** For which products. */
+  tag: string;
+  /** The strategy to begin with; the first one where the tab does not have it. */
+  defaultModel?: string;
+  showFullTitle: boolean;
+  /** A recommended price was accepted. */
+  onFeedback: () => void;
+}
+
+/** Recommended prices by strategy, value tag and filter. */
+export function PriceRecoListTab({tag, defaultModel, ...cards}: PriceRecoListTabProps) {
+  const track = useRecoListTracker();
+  const [{data, error, reload}] = useGQLQuery(GET_INSIGHT_BUCKETS, {
+    variables: getProductView(tag),
   });
-  if (data) {
-    return (
-      <PriceRecos
-        {...props}
-        strategies={getStrategies(data)}
-        valueTagConfig={data.metrics_fetchPriceRecoConfig?.valueTagsMeta ?? undefined}
+  const strategies = data ? getStrategies(data) : firstStrategies;
+  const [chosen = strategies[0].key, setStrategy] = useChosen(
+    data ? strategies.map(({key}) => key) : [],
+    defaultModel || undefined,
+  );
+  const [valueTag, setValueTag] = useState(allTags);
+  const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(...useInsightFilter(tag));
+
+  useFilterReports(chosen, valueTag.id, appliedFilters);
+
+  return (
+    <>
+      <RefreshFailure of={{error, data: strategies, reload}} />
+      <FoundPrices
+        filters={[
+          ...appliedFilters.flatMap(asSearchFilter),
+          ...getInsightTagFilter(tag),
+          ...getInsightSuperTypeFilter(chosen, valueTag.id),
+        ]}
+        cards={{
+          ...cards,
+          valueTagConfig: data?.metrics_fetchPriceRecoConfig?.valueTagsMeta ?? undefined,
+        }}
+        ListEmptyComponent={
+          <EmptyStrategy
+            clearFilters={appliedFilters.length > 0 ? () => applyFilters([]) : undefined}
+            showAll={
+              chosen === InsightSuperType.ALL ? undefined : () => setStrategy(InsightSuperType.ALL)
+            }
+          />
+        }
+        pinned={
+          <PriceRecoFilterSummary
+            strategies={strategies.map(({key, label}) => ({
+              id: key,
+              label,
+              selected: key === chosen,
+            }))}
+            valueTags={{
+              buckets: optionsOf(strategies.find(({key}) => key === chosen)),
+              selectedTag: valueTag,
+            }}
+            isFiltered={appliedFilters.length > 0}
+            onShowFilters={openPanel}
+            onChange={({id}) => {
+              if (id === chosen) return;
+              setStrategy(id);
+              track(
+                priceRecoTargets.STRATEGY,
+                'Pricing Strategy Tab',
+                'Clicked on Pricing strategy tab',
+                'CLICK',
+                {'Price Strategy Tab': id},
+              );
+            }}
+            onValueTagSelect={chosen => {
+              setValueTag(chosen);
+              track(
+                priceRecoTargets.VALUE_TAG_FILTER,
+                'Value tag filter',
+                'Clicked on value filter',
+                'CLICK',
+                {'Value Tag Name': chosen.id, 'Value Tag Display Name': chosen.label},
+              );
+            }}
+          />
+        }
+        belowPinned={<ImpactBanner key={chosen} strategy={chosen} />}
       />
-    );
-  }
-  return error ? <Failure onRetry={() => void fetch()} /> : <Loader />;
+      {panel}
+    </>
+  );
 }

@@ -49,6 +49,16 @@ test('prices are found by product tag, strategy and filter; the last choice coun
   );
 });
 
+test('the first prices wait neither for the groups nor for the strategies, and stay when these come', async () => {
+  const marketplace = await openMarketplace('demo');
+  for (const path of ['GetInsightTags', 'GetInsightBuckets']) marketplace.next({path, delay: 9000});
+  await openRoute('PriceRecommendations', {screen: 'RecoList'});
+  await screen.findAllByText('Accept');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByRole('tab', {name: 'Top Performing'});
+  expect(searches(marketplace)).toHaveLength(1);
+});
+
 test('the group in front stays there when another one is done with', async () => {
   const marketplace = await open();
   expect(await screen.findByRole('tab', {name: 'All Products'})).toBeSelected();

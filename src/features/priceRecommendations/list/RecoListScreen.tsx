@@ -19,7 +19,7 @@ import {askForPriceRating} from './askForPriceRating';
 import {PriceRecoListTab} from './PriceRecoListTab';
 import {RecoListMenu} from './RecoListMenu';
 import {GET_INSIGHT_TAGS} from './requests';
-import {formatTagsData, tagsView} from './tabs';
+import {firstTabs, formatTagsData, tagsView} from './tabs';
 
 type Props = ScreenProps<FromLink<PriceRecommendationsScreens['RecoList']>>;
 
@@ -29,12 +29,15 @@ function Recommendations({route}: Props) {
   const track = useRecoListTracker();
   const meta = usePriceRecoTrackingContext();
   const [{navigation}, {goToPriceRecommendations}] = useAppNavigator();
-  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_INSIGHT_TAGS, {variables: tagsView});
+  const [{data, error, reload}] = useGQLQuery(GET_INSIGHT_TAGS, {variables: tagsView});
   const [showFullTitle, setFullTitle] = useState(false);
 
-  const tabs = data ? formatTagsData(data) : [];
-  const keys = tabs.map(({key}) => key);
-  const [chosen, chooseTab] = useChosen(keys, insightTag || keys.at(1), InsightTag.ALL);
+  const tabs = data ? formatTagsData(data) : firstTabs;
+  const [chosen, chooseTab] = useChosen(
+    data ? tabs.map(({key}) => key) : [],
+    insightTag || tabs.at(1)?.key,
+    InsightTag.ALL,
+  );
   const tab = tabs.find(({key}) => key === chosen);
 
   const reportOpening = useEffectEvent(() => {
@@ -61,7 +64,7 @@ function Recommendations({route}: Props) {
     <TitledPage
       title="Price Recommendations"
       exit="menu"
-      request={{loading: loading && !data, error, data, reload: fetch}}
+      request={{loading: !tab && !error, error, data: tab, reload}}
       actions={
         <>
           <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />

@@ -53,10 +53,17 @@ interface Bucket {
 }
 
 /** A way to find better prices. */
-export interface StrategyBucket extends Bucket {
+export interface StrategyBucket extends Pick<Bucket, 'key' | 'label'> {
+  count?: number;
   /** The badges that its prices would win. */
   valueTags?: Bucket[];
 }
+
+const winning = {key: InsightSuperType.VALUE_TAGS, label: 'Get Value Tags'};
+const all = {key: InsightSuperType.ALL, label: 'All Pricing Strategies'};
+
+/** What nearly every tab begins with. Nobody waits for the rest to see the first prices. */
+export const firstStrategies: StrategyBucket[] = [winning, all];
 
 const total = (buckets: Bucket[]) => buckets.reduce((sum, {count}) => sum + count, 0);
 
@@ -88,16 +95,10 @@ export function getStrategies(reply: ReplyOf<typeof GET_INSIGHT_BUCKETS>): Strat
   const valueTags = merge(bucketsOf('value-tag-based'))
     .filter(({key}) => names.has(key))
     .map(tag => ({...tag, label: names.get(tag.key) ?? ''}));
-  const all = {
-    key: InsightSuperType.ALL,
-    label: 'All Pricing Strategies',
-    count: total(strategies),
-  };
-  const winning = {
-    key: InsightSuperType.VALUE_TAGS,
-    label: 'Get Value Tags',
-    count: total(valueTags),
-    valueTags,
-  };
-  return [...(winning.count > 0 ? [winning] : []), all, ...strategies];
+  const won = total(valueTags);
+  return [
+    ...(won > 0 ? [{...winning, count: won, valueTags}] : []),
+    {...all, count: total(strategies)},
+    ...strategies,
+  ];
 }

@@ -17,6 +17,12 @@ export const tagsView = {
   },
 };
 
+const highImpact = {key: InsightTag.HIGH_IMPACT, title: 'High Impact'};
+const all = {key: InsightTag.ALL, title: 'All Products'};
+
+/** What nearly every seller has. Nobody waits for the rest to see the first prices. */
+export const firstTabs: {key: string; title: string}[] = [highImpact, all];
+
 /** The groups of products that have recommended prices. The answers come in the order of the questions. */
 export function formatTagsData({metrics_insightSearch}: ReplyOf<typeof GET_INSIGHT_TAGS>) {
   const [tags, impact] = metrics_insightSearch?.aggregations ?? [];
@@ -24,8 +30,8 @@ export function formatTagsData({metrics_insightSearch}: ReplyOf<typeof GET_INSIG
     ({key, aggregation_count}) => key === 'true' && Number(aggregation_count) > 0,
   );
   return [
-    ...(isHigh ? [{key: InsightTag.HIGH_IMPACT, title: 'High Impact'}] : []),
-    {key: InsightTag.ALL, title: 'All Products'},
+    ...(isHigh ? [highImpact] : []),
+    all,
     ...(tags?.buckets ?? [])
       .filter(({key}) => AVAILABLE_TAGS.includes(key))
       .map(({key, label}) => ({key, title: label ?? key})),
