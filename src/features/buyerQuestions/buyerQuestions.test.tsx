@@ -174,3 +174,22 @@ test('the list follows the answers and the stars, unless the server refuses a st
   await screen.findByText('24 Questions');
   await screen.findByText('49');
 });
+
+test('on a slow line, too, the lists show at once what was answered', async () => {
+  const marketplace = await openMarketplace('demo');
+  const {length: count} = await ask('ASSIGNED');
+  await openRoute('BuyerQns');
+  const title = await screen.findByText(`Priority Questions (${count})`);
+  const answersFirst = async (text: string) => {
+    fireEvent.press((await screen.findAllByText(text))[0]);
+    await screen.findByLabelText('Your answer');
+    marketplace.next({path: 'GET /buyersQuestions/question/ASSIGNED', lose: 'line'});
+    marketplace.next({path: 'GET /buyersQuestions/question/ASSIGNED/osn', lose: 'line'});
+    await answer('Yes');
+    await act(async () => navigationRef.goBack());
+  };
+  await answersFirst('25 Questions');
+  screen.getByText('24 Questions');
+  await answersFirst('Is this made in India?');
+  expect(title).toHaveTextContent(`Priority Questions (${count - 1})`);
+});

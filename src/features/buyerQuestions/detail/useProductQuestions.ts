@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {type RequestError, useLostAnswer} from '@/runtime/net';
+import {leaveLists, showBookmark} from '../shared/lists';
 import {type BuyerQuestion} from '../shared/records';
 import {PAGE_SIZE, type ProductQuestions, questionsFetcher} from '../shared/requests';
 
@@ -85,13 +86,18 @@ function questionPages({questionId, ...first}: Asked, show: (pages: Pages) => vo
       change({loading: false});
     },
     /** The question is no longer in the server's list. */
-    leave: (questionId: string) => void left.add(questionId),
-    showBookmark: (questionId: string, isBookmark: boolean) =>
+    leave(questionId: string) {
+      left.add(questionId);
+      leaveLists(query, questionId, pages.total - left.size);
+    },
+    showBookmark(questionId: string, isBookmark: boolean) {
+      showBookmark(questionId, isBookmark);
       change({
         questions: pages.questions.map(question =>
           idOf(question) === questionId ? {...question, isBookmark} : question,
         ),
-      }),
+      });
+    },
     begin() {
       isOver = false;
     },

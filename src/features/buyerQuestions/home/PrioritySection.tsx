@@ -5,6 +5,7 @@ import {EmptyList} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvTextColor} from '@/ui/theme';
 import {TutorialView} from '@/ui/tutorial';
+import {showBookmark} from '../shared/lists';
 import {type BuyerQuestion} from '../shared/records';
 import {useBookmarks} from '../shared/useBookmarks';
 import {QuestionRow, RowDivider} from './QuestionRow';
@@ -22,7 +23,7 @@ interface PrioritySectionProps {
 
 /** The questions that this seller is to answer first. */
 export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySectionProps) {
-  const {request, actions, helpers, showBookmark} = questions;
+  const {request, actions, helpers} = questions;
   const bookmark = useBookmarks(showBookmark);
   const rows = helpers.getList();
   const total = request.data?.total;

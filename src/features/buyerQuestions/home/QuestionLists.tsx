@@ -33,7 +33,7 @@ const navigationValue = (status: string, isPriority: boolean) => {
 export function QuestionLists({status, hasPriority, hasTour}: QuestionListsProps) {
   const [, {goToBuyerQNS}] = useAppNavigator();
   const priority = usePriorityQuestions(status, hasPriority);
-  const others = useOtherQuestions();
+  const others = useOtherQuestions(status);
 
   const open = ({osn, questionId, isPriority}: Opened) => {
     tracker.target(`${status}_${isPriority ? 'PRIORITY' : 'OTHER'}_List_Item`).click();
