@@ -13,7 +13,12 @@ export type AdsScreens = {
     /** Shown until the details are there. */
     campaignDetails?: Campaign;
   };
-  PLAAdGroupDetails: {campaignId: string; adGroupId: string};
+  PLAAdGroupDetails: {
+    campaignId: string;
+    adGroupId: string;
+    /** Told what was done to it. */
+    onChange?: (action: 'PAUSE' | 'RESUME' | 'ABORT' | 'DELETE') => void;
+  };
   PLAAdGroupListingDetails: {
     adGroupId: string;
     listingId: string;

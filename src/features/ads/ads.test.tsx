@@ -77,12 +77,13 @@ test('a pull asks for the list and for the figures above it, each once', async (
   ]);
 });
 
-test('an ad group that is deleted leaves no page behind, and its campaign follows', async () => {
-  await openMarketplace('demo');
+test('an ad group that is deleted leaves no page behind, and its campaign follows at once', async () => {
+  const {calls, next} = await openMarketplace('demo');
   await open('PLACampaignList');
   await press('Winter Bestsellers');
   await press('Lunch box');
   fireEvent.press(await screen.findByLabelText('More Actions'));
+  next({path: calls.find(({path}) => /campaigns\/CMP/.test(path))!.path, delay: 60_000, times: 9});
   await press('DELETE');
   await screen.findByText('1 Ad Group');
   expect(screen.queryByText('Lunch box')).not.toBeOnTheScreen();

@@ -28,7 +28,7 @@ import {useRecordActions} from './useRecordActions';
 
 /** One ad group: what it earns, what can be done with it, and its listings. */
 function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']>) {
-  const {campaignId, adGroupId} = route.params;
+  const {campaignId, adGroupId, onChange} = route.params;
   const details = useLoad(fetchAdGroupDetails, adGroupId);
   const campaign = useLoad(fetchCampaignDetails, campaignId).data?.campaignInfo;
   const listings = usePaginationReq(fetchAdGroupListings, {concatenator: joinListings});
@@ -38,9 +38,11 @@ function AdGroupDetailsPage({route}: ScreenProps<AdsScreens['PLAAdGroupDetails']
   const {serviceBannerGroup: adGroup, adgroupPerformance: figures} = details.data ?? {};
   const {busy, handlers} = useRecordActions(
     action => changeAdGroup(campaignId, adGroupId, action),
-    change =>
-      adGroup &&
-      details.setData({...details.data, serviceBannerGroup: withChange(adGroup, change)}),
+    action => {
+      onChange?.(action);
+      if (!adGroup || action === 'DELETE') return;
+      details.setData({...details.data, serviceBannerGroup: withChange(adGroup, action)});
+    },
   );
   const statusOf = ({listing_id: id}: AdGroupListing) =>
     (adGroup?.status ?? 'SERVICEABLE') === 'SERVICEABLE' && paused?.includes(id)

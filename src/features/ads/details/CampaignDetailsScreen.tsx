@@ -3,6 +3,7 @@ import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {changeRow, removeRow, useLoad} from '@/runtime/net';
 import {getConfigNameSpace} from '@/runtime/remote';
+import {useLatest} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {counted} from '@/ui/format';
 import {ListHeader} from '@/ui/lists';
@@ -14,8 +15,9 @@ import {adGroupCard, campaignCard} from '../shared/campaignCard';
 import {getReadableCampaignDuration} from '../shared/dates';
 import {campaignFigures} from '../shared/figures';
 import {statusActions} from '../shared/statusActions';
+import {type StatusAction} from '../shared/toggle';
 import {DetailsHead, listHeader} from './DetailsHead';
-import {type Change, changeCampaign, fetchCampaignDetails, withChange} from './requests';
+import {changeCampaign, fetchCampaignDetails, withChange} from './requests';
 import {campaignTracker as tracker} from './targets';
 import {useRecordActions} from './useRecordActions';
 
@@ -27,23 +29,30 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
   const info = campaign?.campaignInfo;
   const [, {goToPLA}] = useAppNavigator();
   const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
-  const show = (change: Change) => {
+  const show = (action: StatusAction) => {
+    if (action === 'DELETE') return removeRow(joinCampaigns, campaignId);
     const changed = ({campaignInfo, ...rest}: Campaign): Campaign => ({
       ...rest,
-      campaignInfo: withChange(campaignInfo, change),
+      campaignInfo: withChange(campaignInfo, action),
     });
     if (campaign) details.setData(changed(campaign));
     changeRow(joinCampaigns, campaignId, changed);
   };
-  const {busy, handlers} = useRecordActions(
-    action => changeCampaign(campaignId, action),
-    show,
-    () => removeRow(joinCampaigns, campaignId),
-  );
+  const {busy, handlers} = useRecordActions(action => changeCampaign(campaignId, action), show);
 
   const edit = () => goToPLA({screen: 'PLACreateCampaign', params: {campaignId}});
+  const latest = useLatest(campaign);
+  const showAdGroup = (id: string, action: StatusAction) => {
+    const {current} = latest;
+    const changed = (adGroup: AdGroupSummary) =>
+      adGroup.id !== id ? adGroup : action === 'DELETE' ? [] : withChange(adGroup, action);
+    if (current) details.setData({...current, adgroups: current.adgroups?.flatMap(changed)});
+  };
   const openAdGroup = ({id}: AdGroupSummary) =>
-    goToPLA({screen: 'PLAAdGroupDetails', params: {campaignId, adGroupId: id}});
+    goToPLA({
+      screen: 'PLAAdGroupDetails',
+      params: {campaignId, adGroupId: id, onChange: action => showAdGroup(id, action)},
+    });
 
   return (
     <TitledPage title="Campaign Details">

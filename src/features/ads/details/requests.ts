@@ -61,7 +61,6 @@ export const joinListings = listMapConcatenator({
 });
 
 const statusAfter = {PAUSE: 'PAUSED', RESUME: 'SERVICEABLE', ABORT: 'ABORTED'};
-export type Change = keyof typeof statusAfter;
 
 /** The button in the same place. */
 const turned: Record<string, string | undefined> = {
@@ -72,7 +71,7 @@ const turned: Record<string, string | undefined> = {
 /** A record that has taken the change. On a slow line it takes long until the server tells it. */
 export const withChange = <Item extends Optional<{status: string; allowedActions: string[]}>>(
   item: Item,
-  change: Change,
+  change: keyof typeof statusAfter,
 ): Item => ({
   ...item,
   status: statusAfter[change],
