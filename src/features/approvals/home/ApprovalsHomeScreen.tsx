@@ -62,11 +62,19 @@ function ApprovalsHome({route}: Props) {
         placeholder="Search by Request ID"
         onPress={() => goToBrandApproval({screen: 'BrandApprovalDetailsSearch'})}
       />
-      <Page.Body loading={statuses.loading} style={styles.body}>
-        {statuses.data ? (
+      <Page.Body style={styles.body}>
+        {statuses.data || statuses.loading ? (
           <>
-            <ChipsFilter variant="filter" options={chips} onChange={press} />
-            <RequestList status={chips.find(({selected}) => selected)?.key} />
+            <ChipsFilter
+              variant="filter"
+              loading={statuses.loading}
+              options={chips}
+              onChange={press}
+            />
+            {/* A link may ask for a status that there isn't. */}
+            <RequestList
+              status={statuses.data ? chips.find(({selected}) => selected)?.key : chosen}
+            />
           </>
         ) : (
           <Failure
