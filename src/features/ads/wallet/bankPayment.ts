@@ -11,8 +11,10 @@ const latestPayment = () => underWay<TopUp>('payment at the bank');
 export async function beginPayment(amount: number) {
   const payment = latestPayment();
   const source = 'NET_BANKING';
-  const before = await lookAtWallet(source).catch(() => null);
-  const answer = await startPayment(amount);
+  const [before, answer] = await Promise.all([
+    lookAtWallet(source).catch(() => null),
+    startPayment(amount),
+  ]);
   if (!answer.error) payment.keep({source, amount, before});
   return answer;
 }
