@@ -58,7 +58,7 @@ export function BudgetTab({draft, save, onPrev, onNext}: BudgetTabProps) {
   const isCPC = costModel === 'CPC';
   /** A campaign that came with a daily budget may have been paced, so it is offered there, too. */
   const [offersPacing, setOffersPacing] = useState(true);
-  const {prices} = useWizard();
+  const {isPricing} = useWizard();
   const [, {goToPLA}] = useAppNavigator();
 
   const errors = {duration: durationError(draft), budget: budgetError(draft)};
@@ -140,11 +140,7 @@ export function BudgetTab({draft, save, onPrev, onNext}: BudgetTabProps) {
       <Field label="Ad Groups">
         <AdGroupsList adGroups={adGroups ?? []} onItemPress={editAdGroup} />
       </Field>
-      <TabNavigator
-        onPrev={onPrev}
-        nextLoading={busy || prices.loading}
-        onNext={() => void goOn()}
-      />
+      <TabNavigator onPrev={onPrev} nextLoading={busy || isPricing} onNext={() => void goOn()} />
       <BackdropLoader visible={busy} />
     </Page.Scroll>
   );

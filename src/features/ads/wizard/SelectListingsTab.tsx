@@ -24,7 +24,7 @@ interface SelectListingsTabProps {
 
 /** First step: what the campaign is called, and what it advertises. */
 export function SelectListingsTab({draft, save, terms, onNext}: SelectListingsTabProps) {
-  const {prices} = useWizard();
+  const {isPricing} = useWizard();
   const [, {goToPLA}] = useAppNavigator();
   const [hasTried, setHasTried] = useState(false);
 
@@ -66,7 +66,7 @@ export function SelectListingsTab({draft, save, terms, onNext}: SelectListingsTa
       )}
       <TabNavigator
         nextDisabled={!terms.isAccepted && !terms.loading}
-        nextLoading={busy || prices.loading || terms.loading}
+        nextLoading={busy || isPricing || terms.loading}
         onNext={() => void goOn()}
       />
       <BackdropLoader visible={busy} />

@@ -138,4 +138,10 @@ export const draftActions = {
 /** For handlers: what the draft is at this moment. */
 export const getDraft = (): CampaignDraft | null => wizard.getState().draft;
 
-export const useWizard = () => useStore(wizard, state => state);
+export function useWizard() {
+  const state = useStore(wizard, state => state);
+  const {draft, prices} = state;
+  /** Some ad group has no bid yet, and begins with the usual one. */
+  const isPricing = prices.loading && !!draft?.adGroups?.some(({cost}) => !cost);
+  return {...state, isPricing};
+}
