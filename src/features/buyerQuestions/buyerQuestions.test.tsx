@@ -86,10 +86,10 @@ test.each([
   await screen.findByText(shown === 'itself' ? text : /^This question is no longer here/);
 });
 
-async function leaveAndReturn(osn: string) {
+async function leaveAndReturn(osn: string, status = 'ASSIGNED') {
   await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsList', pop: true}));
   expect(screen.queryByLabelText('Your answer')).not.toBeOnTheScreen();
-  const params = {osn, status: 'ASSIGNED'};
+  const params = {osn, status};
   await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsDetail', params}));
 }
 
@@ -101,6 +101,15 @@ test('half an answer is there again, whatever led away from it', async () => {
   await answer('It weighs 700 grams');
   await leaveAndReturn(osn);
   expect((await box()).props.value).toBe('');
+});
+
+test('an answer that was changed and changed back is as it was, also at the next visit', async () => {
+  const {osn, box} = await openProduct('REJECTED');
+  const {value} = (await box()).props;
+  fireEvent.changeText(await box(), `${value}!`);
+  fireEvent.changeText(await box(), value);
+  await leaveAndReturn(osn, 'REJECTED');
+  await screen.findByText(/^Answer rejected because/);
 });
 
 test('an answer that arrives late does not lead away from the next one', async () => {

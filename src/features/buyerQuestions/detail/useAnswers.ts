@@ -9,6 +9,8 @@ export const LONGEST_ANSWER = 200;
 /** What the seller has typed, and what became of it. */
 interface Draft {
   text: string;
+  /** The answer that the server has. */
+  given: string;
   /** Why it was not sent. */
   problem?: string;
   /** It never will be as it is. */
@@ -25,7 +27,7 @@ type Drafts = Readonly<Record<string, Draft | undefined>>;
 /** Sellers go from question to question and come back: nobody is asked about half an answer, it is kept. */
 const keptAs = (id: string) => `answer/${id}`;
 
-function draftWith(text: string): Draft {
+function written(text: string) {
   const isTooLong = text.length > LONGEST_ANSWER;
   const problem = isTooLong ? 'Keep your answer short' : undefined;
   return {text, problem, mustChange: isTooLong, isEditing: true};
@@ -33,8 +35,8 @@ function draftWith(text: string): Draft {
 
 function draftIn(drafts: Drafts, {questionDetail: {id, answerDetails}}: BuyerQuestion): Draft {
   const kept = unsavedWork.of(keptAs(id));
-  const first = kept ? draftWith(kept) : {text: answerDetails?.[0]?.text ?? ''};
-  return drafts[id] ?? first;
+  const given = answerDetails?.[0]?.text ?? '';
+  return drafts[id] ?? {given, text: given, ...(kept && written(kept))};
 }
 
 /** The server has read the answer, and said no to it. */
@@ -59,9 +61,9 @@ export function useAnswers(
 
   const type = (question: BuyerQuestion, text: string) => {
     const name = keptAs(question.questionDetail.id);
-    if (text) unsavedWork.keep(name, text);
+    if (text && text !== draftOf(question).given) unsavedWork.keep(name, text);
     else unsavedWork.forget(name);
-    change(question, draftWith(text));
+    change(question, written(text));
   };
 
   /** True once the server has the answer. */
@@ -82,7 +84,7 @@ export function useAnswers(
       }
       isSent = true;
       unsavedWork.forget(keptAs(id));
-      change(question, {isSent, isEditing: false});
+      change(question, {given: text, isSent, isEditing: false});
     });
     return isSent;
   };
