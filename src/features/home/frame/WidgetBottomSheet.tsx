@@ -71,7 +71,7 @@ export function WidgetBottomSheet({
 
 const styles = ({container}: Theme) =>
   StyleSheet.create({
-    link: {paddingVertical: 12},
+    link: {paddingHorizontal: 16, paddingVertical: 12},
     linkText: {flexShrink: 1, textAlign: 'center'},
     sheet: {
       borderTopLeftRadius: 12,

@@ -17,9 +17,11 @@ interface WidgetHeaderProps {
 export function WidgetHeader({title, icon, isNew = false, children}: WidgetHeaderProps) {
   const [{style}] = useTheme(styles);
   return (
-    <Row style={style.header}>
-      <WidgetHeaderIcon url={icon} />
-      <Text style={style.title}>{title}</Text>
+    <Row wrap="wrap" justify="flex-end" style={style.header}>
+      <Row style={style.name}>
+        <WidgetHeaderIcon url={icon} />
+        <Text style={style.title}>{title}</Text>
+      </Row>
       {isNew && (
         <View style={style.badge}>
           <Text type={TextType.CAPTION_SMALL} fontWeight="bold" style={style.badgeText}>
@@ -47,7 +49,9 @@ const styles = ({border, text}: Theme) =>
       borderBottomWidth: 2,
       borderBottomColor: border.viewContainerBorder,
     },
-    title: {flex: 1, marginLeft: 12},
+    // Beside large letters there is no room for more.
+    name: {flexGrow: 1, flexShrink: 1},
+    title: {flexShrink: 1, marginLeft: 12},
     badge: {
       marginRight: 12,
       paddingHorizontal: 6,

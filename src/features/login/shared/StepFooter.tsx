@@ -8,5 +8,5 @@ export const StepFooter = (props: RowProps) => (
 
 /** A button of text alone, which begins where the texts above it begin. */
 export const TextButton = (props: ButtonProps) => (
-  <Button {...props} variant="text" style={{paddingHorizontal: 0}} />
+  <Button {...props} variant="text" style={{maxWidth: '100%', paddingHorizontal: 0}} />
 );
