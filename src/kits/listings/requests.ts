@@ -1,6 +1,8 @@
+import isEqual from 'fast-deep-equal';
 import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
 import {type ListingAction} from './actions';
 import {type ListingRecommendation, type ListingRecord} from './listing';
+import {showInLists} from './lists';
 
 /** What became of an action on each of the listings. */
 type BulkActionReply = Optional<{
@@ -14,18 +16,20 @@ type BulkActionReply = Optional<{
 export const fetchListing = <Listing = ListingRecord>(listingId: string) =>
   MakeRequest<Listing>({path: apiPath`listings/detail/${listingId}`});
 
-/** How a listing stands once it has taken the action. */
-const results: Record<ListingAction, (listing: ListingRecord) => boolean> = {
-  ARCHIVE: ({status}) => status === 'ARCHIVED',
-  DEACTIVATE: ({status}) => status === 'INACTIVE',
-  ACTIVATE: ({status}) => status === 'ACTIVE',
-  OPTIN: ({listingTier}) => listingTier === 'surelane',
+/** What a listing is once it has taken the action. */
+const outcomes: Record<ListingAction, Partial<ListingRecord>> = {
+  ARCHIVE: {status: 'ARCHIVED'},
+  DEACTIVATE: {status: 'INACTIVE'},
+  ACTIVATE: {status: 'ACTIVE'},
+  OPTIN: {listingTier: 'surelane'},
   // It may join again. "debadged" is one that the marketplace took the badge from.
-  OPTOUT: ({listingTier}) => listingTier === 'eligible',
+  OPTOUT: {listingTier: 'eligible'},
 };
 
-export const hasTaken = async (listingId: string, action: ListingAction): Promise<boolean> =>
-  results[action](dataOf(await fetchListing(listingId)));
+export async function hasTaken(listingId: string, action: ListingAction): Promise<boolean> {
+  const listing = dataOf(await fetchListing(listingId));
+  return isEqual(listing, {...listing, ...outcomes[action]});
+}
 
 export const sellsAt = async (listingId: string, price: unknown): Promise<boolean> =>
   Number(dataOf(await fetchListing(listingId)).ssp) === Number(price);
@@ -43,8 +47,8 @@ export async function hasStocked(listingId: string, pieces: number, before?: num
 }
 
 /** Takes listings off sale, archives them, or moves them into the badge programme or out of it. */
-export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =>
-  MakeRequest<BulkActionReply>({
+export async function fetchBulkActions(listing_ids: string[], action: ListingAction) {
+  const result = await MakeRequest<BulkActionReply>({
     method: 'post',
     changes: 'listings',
     path: '/listings/settings',
@@ -56,15 +60,22 @@ export const fetchBulkActions = (listing_ids: string[], action: ListingAction) =
       return success.length > 0 && {success, failure};
     },
   });
+  const {data} = result;
+  if (data && data.status !== 'failure') {
+    const taken = listing_ids.filter(id => !data.failure?.includes(id));
+    taken.forEach(id => showInLists(id, outcomes[action]));
+  }
+  return result;
+}
 
 /** Sells the listing at the recommended price from now on. */
-export const putRecommendation = (
+export async function putRecommendation(
   {key, skuId, osn, mrp}: ListingRecord,
   recommendation: ListingRecommendation,
   reason?: string,
-) => {
+) {
   const sellerPrice = parseInt(String(recommendation.value), 10);
-  return MakeRequest({
+  const result = await MakeRequest({
     method: 'put',
     changes: 'listings',
     path: apiPath`/listings/detail/${key}/recommendation`,
@@ -75,4 +86,6 @@ export const putRecommendation = (
     },
     isDone: () => sellsAt(key, sellerPrice),
   });
-};
+  if (!result.error) showInLists(key, {ssp: sellerPrice});
+  return result;
+}

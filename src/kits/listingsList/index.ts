@@ -1,1 +1,1 @@
-export {listingLists, useListingsList, useListingsListData} from './useListingsListData';
+export {useListingsList, useListingsListData} from './useListingsListData';

@@ -1,15 +1,8 @@
-import {type ListingRecord} from '@/kits/listings';
-import {MakeRequest, type Optional} from '@/runtime/net';
+import {type ListingsPage} from '@/kits/listings';
+import {MakeRequest} from '@/runtime/net';
 import {type ListingsSearchParams} from './searchParams';
 
 export const PAGE_SIZE = 10;
-
-export type ListingsPage = Optional<{
-  data: ListingRecord[];
-  total: number;
-  /** Missing: more follows. */
-  hasMore: boolean;
-}>;
 
 export const fetchListingsList = (page: number, params: ListingsSearchParams) =>
   MakeRequest<ListingsPage>({

@@ -5,21 +5,13 @@ import {
   useFilterPanel,
   useServerFilters,
 } from '@/kits/filters';
-import {type ListingRecord, useProgramme} from '@/kits/listings';
+import {listingLists, useProgramme} from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
-import {listMapConcatenator, usePaginationReq} from '@/runtime/net';
+import {usePaginationReq} from '@/runtime/net';
 import {listingFilterKinds} from './listingFilterKinds';
 import {getQuickFilters, toggleQuickFilter} from './quickFilters';
-import {fetchListingsList, type ListingsPage} from './requests';
+import {fetchListingsList} from './requests';
 import {getSearchParams} from './searchParams';
-
-/** All lists of listings. */
-export const listingLists = listMapConcatenator({
-  getList: (page: ListingsPage) => page.data,
-  getItemId: ({key}: ListingRecord) => key,
-  getTotal: page => page.total,
-  hasMore: page => page.hasMore ?? true,
-});
 
 export const useListingsList = () =>
   usePaginationReq(fetchListingsList, {concatenator: listingLists});

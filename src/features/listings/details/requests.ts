@@ -1,8 +1,19 @@
-import {fetchBulkActions, fetchListing, hasTaken, type ListingAction} from '@/kits/listings';
+import {
+  fetchBulkActions,
+  fetchListing,
+  hasTaken,
+  type ListingAction,
+  showInLists,
+} from '@/kits/listings';
 import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
 import {type CardReply, type ListingDetail} from './detail';
 
-export const fetchDetailMetaData = fetchListing<ListingDetail>;
+/** The page of a listing: the lists beneath it follow what it finds out. */
+export async function fetchDetailMetaData(listingId: string) {
+  const result = await fetchListing<ListingDetail>(listingId);
+  if (result.data) showInLists(listingId, result.data);
+  return result;
+}
 
 export function fetchTabdata(
   listingId: string,
@@ -17,16 +28,18 @@ export function fetchTabdata(
     : MakeRequest({path, params: {productId}});
 }
 
-const activateListing = (listingId: string, vertical?: string | null) => {
+const activateListing = async (listingId: string, vertical?: string | null) => {
   const attributeValues = {listing_status: [{value: 'ACTIVE', qualifier: ''}]};
   const context = {ignore_warnings: true, listing_transition: 'UNARCHIVE'};
-  return MakeRequest({
+  const result = await MakeRequest({
     method: 'post',
     changes: 'listings',
     path: '/listings/attribute/update',
     body: {bulkRequests: [{attributeValues, listingId, context}], vertical},
     isDone: () => hasTaken(listingId, 'ACTIVATE'),
   });
+  if (!result.error) showInLists(listingId, {status: 'ACTIVE'});
+  return result;
 };
 
 /** Changes a listing's status, or its place in the badge programme. */

@@ -1,8 +1,9 @@
-import {isSame, partsOf, rowsOf} from '@/kits/serverForm';
+import {showInLists} from '@/kits/listings';
+import {firstText, isSame, partsOf, rowsOf} from '@/kits/serverForm';
 import {apiPath, dataOf, MakeRequest} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {fetchFormSchema} from './requests';
-import {readSections} from './sections';
+import {FIELD_KEYS, readSections} from './sections';
 
 /** What the seller changes in a listing's form. */
 export interface ListingChange {
@@ -44,12 +45,27 @@ async function holds(
   );
 }
 
+/** What the cards of a listing tell of the change. */
+function factsIn({attributesResponse}: ListingChange) {
+  const answerTo = (key: string) =>
+    firstText(attributesResponse.find(answer => answer.key === key)?.data);
+  const price = answerTo(FIELD_KEYS.ORVANTA_SELLING_PRICE);
+  const stock = answerTo(FIELD_KEYS.STOCK_SIZE);
+  return {
+    ...(price && {ssp: price}),
+    ...(stock && {panels: [{key: 'stockDisplay', value: stock}]}),
+  };
+}
+
 /** `name` is the listing's id where a recommendation is applied without opening the form. */
-export const submitForm = (form: Form, change: ListingChange, name = form.formType) =>
-  MakeRequest({
+export async function submitForm(form: Form, change: ListingChange, name = form.formType) {
+  const result = await MakeRequest({
     method: 'post',
     changes: 'listings',
     path: apiPath`/listings/edit/form/${name}`,
     body: change,
     isDone: () => holds(form, change),
   });
+  if (!result.error) showInLists(form.listingID, factsIn(change));
+  return result;
+}

@@ -8,7 +8,9 @@ import {goTo, openRoute} from '@test/renderFeature';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type ListingsScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
+import {rupees} from '@/ui/format';
 import {showToast} from '@/ui/overlays';
+import {performAction} from '../details/requests';
 
 async function openList(
   params?: ListingsScreens['ListingsList'],
@@ -196,4 +198,29 @@ test('back from a listing that was taken off sale, the list goes without it', as
   await screen.findByLabelText(/^Status, Inactive/);
   act(() => navigationRef.goBack());
   await screen.findByText(/\(108\)/);
+});
+
+test('what was changed about a listing stands in its list at once, however late that comes anew', async () => {
+  const {marketplace} = await openList({status: 'ACTIVE'});
+  await screen.findByText('Steel Lunch Box (3 Tiers)');
+  marketplace.next({path: '/listings/search', delay: 60_000, times: 9});
+  const listingID = 'LSTLNBR9W9K7AB8S1';
+  const changes = async (params: object, label: string, text: string, told: string) => {
+    await goTo('Listings', {screen: 'EditListing', params: {listingID, ...params}});
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+    fireEvent.press(screen.getByLabelText('Save'));
+    await waitFor(() => expect(showToast).toHaveBeenLastCalledWith(told));
+    act(() => navigationRef.goBack());
+  };
+  await changes(
+    {formType: 'PRICING', isPrice: true},
+    'Your selling price',
+    '321',
+    'Price Edit Successful',
+  );
+  await changes({formType: 'FULFILMENT', isStock: true}, 'Stock', '5432', 'Stock Edit Successful');
+  await act(() => performAction('ARCHIVE', listingID));
+  screen.getByText(rupees(321));
+  screen.getByText('5432');
+  screen.getByText('Archived');
 });

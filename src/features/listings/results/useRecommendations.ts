@@ -1,14 +1,14 @@
 import {putStock} from '@/kits/insightUpdate';
 import {
+  listingLists,
   type ListingRecommendation,
   type ListingRecord,
   putRecommendation,
   stockOf,
 } from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
-import {listingLists} from '@/kits/listingsList';
 import {fetchWarehouses} from '@/kits/pickupLocations';
-import {changeRow, useLoad, serverWords} from '@/runtime/net';
+import {changeRow, serverWords, useLoad} from '@/runtime/net';
 import {useCardActions} from '@/ui/lists';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
@@ -77,7 +77,7 @@ export function useRecommendations() {
     });
     if (error) {
       report(STOCK_RECOMMENDATION.FAILED);
-      snackbar.show({text: 'Something went wrong', error, duration: 'medium'});
+      snackbar.show({text: serverWords(error, 'Something went wrong'), error, duration: 'medium'});
     } else {
       report(STOCK_RECOMMENDATION.APPLIED);
       snackbar.show({text: 'Stock updated successfully', variant: 'positive'});
