@@ -27,8 +27,8 @@ export function useAddListing(tracker: PageTracker) {
     ));
     if (answer === 'GUIDE') return setGuideOpen(true);
     if (answer === 'ORVANTA') {
-      tracker.target('OV_Listing').click();
       goToListings({screen: 'CategorySearch'});
+      tracker.target('OV_Listing').click();
     } else if (answer === 'KINNABO') {
       tracker.target('Kinnabo_Listing').click();
       goToListings({screen: 'SuperCategory', params: {context: 'KINNABO'}});
