@@ -23,7 +23,7 @@ const messages: Record<UpdateEvent, SnackbarData> = {
     action: {title: 'INSTALL', onPress: installUpdate},
   },
   go_to_playstore: {text: 'Update the app to proceed further'},
-  update_failed: {text: 'Update failed. Please update from playstore', variant: 'negative'},
+  update_failed: {text: 'Update failed. Please update from playstore', error: null},
   update_success: {text: 'Update successful', variant: 'positive'},
 };
 

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useAction} from '@/runtime/net';
+import {serverWords, useAction} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {useKept, useUnsaved} from '@/ui/page';
 import {sendFeedback} from './requests';
@@ -24,7 +24,7 @@ export function useFeedbackForm() {
     const result = await run({appUseful, message});
     if (!result) return;
     if (result.error) {
-      const text = 'Something went wrong. Please try again later';
+      const text = serverWords(result.error, 'Something went wrong. Please try again later');
       snackbar.show({text, error: result.error});
     } else {
       setThanked(true);

@@ -17,5 +17,6 @@ test.each([
   [{message: null}, {httpStatus: 500}],
   ['<h1>Bad gateway</h1>', {message: 'Request failed', httpStatus: 500}],
 ])('of the refusal %j only a text is taken for its words', async (body, error) => {
-  expect(await MakeRequest({path: 'feedback'}, {APIClient: refuse(body)})).toEqual({error});
+  const result = await MakeRequest({path: 'feedback'}, {APIClient: refuse(body)});
+  expect(Object.entries(result.error!).sort()).toEqual(Object.entries(error).sort());
 });

@@ -21,7 +21,7 @@ export {readReply, readWith} from './readReply';
 export {type Change, RequestFailure} from './request';
 export {changeRow, removeRow} from './rows';
 export {onSessionEnd} from './sessionEnd';
-export {justAnswered, onNewTry, trying} from './tries';
+export {callOf, onNewTry, trying} from './tries';
 export {onRepeat, underWay} from './underWay';
 export {useAction} from './useAction';
 export {useLoad, type Loaded, useLoadOnce} from './useLoad';

@@ -152,6 +152,7 @@ test('what a seller asked for is not sent again once somebody else is logged in'
 
 test.each(['https://evil.test/a', '//evil.test/a'])('%s is no path of the back-end', async path => {
   const server = fakeServer();
-  expect(await MakeRequest({path})).toEqual({error: {cause: new Error(`Not a path: ${path}`)}});
+  const {error} = await MakeRequest({path});
+  expect(error).toMatchObject({cause: new Error(`Not a path: ${path}`)});
   expect(server.calls).toEqual([]);
 });

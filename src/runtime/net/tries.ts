@@ -1,23 +1,31 @@
-const listeners = new Set<(id: string) => void>();
+import {isRecord} from '@/runtime/util';
 
-/** What was answered in this very moment. */
-let answered: string | undefined;
+/** On an error: which call it is about. Copies of the error keep it, and no log or event shows it. */
+const CALL = Symbol('call');
 
-/**
- * Asks for something, maybe again: what went wrong with it before is over. What is asked for in the very moment
- * of its answer is no new try: the app does that, not the seller.
- */
-export async function trying<Result>(id: string, ask: () => Promise<Result>): Promise<Result> {
-  if (id !== answered) listeners.forEach(tell => tell(id));
+const listeners = new Set<(call: string) => void>();
+
+const withCall = (error: unknown, call: string) => {
+  if (error instanceof Error) return Object.assign(error, {[CALL]: call});
+  return isRecord(error) ? {...error, [CALL]: call} : error;
+};
+
+/** Asks for something, maybe again: what went wrong with it before is over. */
+export async function trying<Result extends object>(
+  /** The same for the same call. */
+  call: string,
+  ask: () => Promise<Result>,
+): Promise<Result> {
+  listeners.forEach(tell => tell(call));
   try {
-    return await ask();
-  } finally {
-    answered = id;
-    setTimeout(() => (answered = undefined));
+    const result = await ask();
+    return 'error' in result ? {...result, error: withCall(result.error, call)} : result;
+  } catch (error) {
+    throw withCall(error, call);
   }
 }
 
-export const onNewTry = (tell: (id: string) => void) => void listeners.add(tell);
+export const onNewTry = (tell: (call: string) => void) => void listeners.add(tell);
 
-/** A failure that is told now is about this, so that no screen has to say what it is about. */
-export const justAnswered = () => answered;
+/** What an error is about, for `onNewTry`. */
+export const callOf = (error: unknown): unknown => (error as {[CALL]?: string} | null)?.[CALL];

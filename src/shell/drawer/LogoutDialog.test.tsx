@@ -24,8 +24,6 @@ test('the dialog waits for the server, and tells when it keeps the seller logged
   expect(onClose).toHaveBeenCalled();
   expect(getSellerData()).not.toBeNull();
 
-  // Nobody presses in the very moment of an answer.
-  act(() => void jest.advanceTimersByTime(1));
   marketplace.next({path: '/user/logout', after: moment().comes});
   fireEvent.press(screen.getByLabelText('Logout'));
   // By itself it would go after four seconds.

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {useAction} from '@/runtime/net';
+import {serverWords, useAction} from '@/runtime/net';
 import {useUserService} from '@/runtime/session';
 import {useHasUnsavedWork} from '@/runtime/stores';
 import {Dialog, snackbar} from '@/ui/overlays';
@@ -17,7 +17,8 @@ export function LogoutDialog({visible, onClose}: LogoutDialogProps) {
   const {busy, run: leave} = useAction(async () => {
     const error = await logout();
     onClose();
-    if (error) snackbar.show({text: 'Unable to log out. Please try again.', error});
+    if (error)
+      snackbar.show({text: serverWords(error, 'Unable to log out. Please try again.'), error});
   });
   const stay = () => {
     if (!busy) onClose();

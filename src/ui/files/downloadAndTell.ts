@@ -1,4 +1,4 @@
-import {downloadFile} from '@/runtime/files';
+import {saveDocument} from '@/runtime/files';
 import {restOfHurry} from '../layout/Touchable';
 import {snackbar} from '../overlays/snackbar';
 
@@ -22,13 +22,15 @@ export async function downloadAndTell({
   if (underWay.has(url)) return;
   underWay.add(url);
   snackbar.show({text});
-  const isSaved = await downloadFile(url, name, {}, true);
   const forget = () => underWay.delete(url);
-  if (isSaved) setTimeout(forget, restOfHurry());
-  else forget();
-  snackbar.show(
-    isSaved
-      ? {text: `${name} has been downloaded successfully!`, variant: 'positive'}
-      : {text: `Failed to download ${name}!`, variant: 'negative', duration: 'medium'},
-  );
+  try {
+    const saved = await saveDocument(url, name);
+    // A phone that has nothing to show it with has it all the same.
+    saved.open().catch(() => {});
+    setTimeout(forget, restOfHurry());
+    snackbar.show({text: `${name} has been downloaded successfully!`, variant: 'positive'});
+  } catch (error) {
+    forget();
+    snackbar.show({text: `Failed to download ${name}!`, error, duration: 'medium'});
+  }
 }

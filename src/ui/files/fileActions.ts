@@ -1,5 +1,6 @@
 import {AppState, Platform} from 'react-native';
-import {downloadFile, type SavedFile, saveDocument} from '@/runtime/files';
+import {type SavedFile, saveDocument} from '@/runtime/files';
+import {serverWords} from '@/runtime/net';
 import {snackbar} from '../overlays/snackbar';
 import {nameFile, type RemoteFile} from './remoteFile';
 
@@ -48,7 +49,7 @@ export function fileActions({
       } catch (error) {
         targetEv?.action('FILE_VIEWER_ERROR');
         snackbar.show({
-          text: 'Something went wrong when viewing the file',
+          text: serverWords(error, 'Something went wrong when viewing the file'),
           error,
           duration: 'medium',
         });
@@ -60,17 +61,14 @@ export function fileActions({
       const {name, copyName} = nameFile(file);
       targetEv?.action('FILE_DOWNLOAD_STARTED');
       tell(`'${name}' downloading...`);
-      const opensAfter = Platform.OS === 'ios';
-      if (await downloadFile(file.url, copyName('-'), headers, opensAfter)) {
+      try {
+        const saved = await saveDocument(file.url, copyName('-'), headers);
+        if (Platform.OS === 'ios') saved.open().catch(() => {});
         targetEv?.action('FILE_DOWNLOAD_SUCCESSFUL');
         tell(`'${name}' has been downloaded successfully`);
-      } else {
+      } catch (error) {
         targetEv?.action('FILE_DOWNLOAD_FAILED');
-        snackbar.show({
-          variant: 'negative',
-          text: `Failed to download ${name}. Please try after some time`,
-          duration: 'short',
-        });
+        snackbar.show({text: `Failed to download ${name}. Please try after some time`, error});
       }
     },
   };

@@ -14,7 +14,7 @@ import {Row} from '../layout/Row';
 import {Text} from '../text/Text';
 import {useTheme} from '../theme/ThemeProvider';
 import {uncover} from './beneathClosed';
-import {holdSnackbar, releaseSnackbar, type SnackbarState} from './snackbar';
+import {holdSnackbar, isFailure, releaseSnackbar, type SnackbarState} from './snackbar';
 
 const backgrounds = {
   neutral: 'rgb(34,34,34)',
@@ -29,7 +29,8 @@ interface SnackbarStripProps extends SnackbarState {
 
 /** The message itself. */
 export function SnackbarStrip({visible, data, style}: SnackbarStripProps) {
-  const {text, variant = 'neutral', dismissable, action, onDismiss, disableEllipsis} = data;
+  const {text, dismissable, action, onDismiss, disableEllipsis} = data;
+  const variant = isFailure(data) ? 'negative' : (data.variant ?? 'neutral');
   const [{theme}] = useTheme();
   useEffect(() => {
     // Elsewhere the strip's live region is read out.

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {Modal} from 'react-native';
 import {Phone} from '@test/Phone';
-import {MakeRequest, sendChange} from '@/runtime/net';
+import {MakeRequest, sendChange, trying} from '@/runtime/net';
 import {Touchable} from '../layout/Touchable';
 import {ModalBase} from './ModalBase';
 import {snackbar, type SnackbarData} from './snackbar';
@@ -58,7 +58,7 @@ test('a finger holds the message; lifted, it stays its full time again', () => {
 });
 
 test('who presses on in a hurry, where a button was, is rid of the message in time', () => {
-  show({text: 'No connection', variant: 'negative'});
+  show({text: 'No connection', error: null});
   for (let tap = 0; tap < 4; tap++) {
     pass(1000);
     fireEvent(screen.getByText('No connection'), 'touchStart');
@@ -143,7 +143,7 @@ test('a message that is no text takes nothing else away, not even the next one',
 test('what went wrong stands for its time, whatever the seller presses and the app tells meanwhile', () => {
   const failure = (text: string): SnackbarData => ({
     text,
-    variant: 'negative',
+    error: null,
     action: {title: `Retry ${text}`, onPress() {}},
   });
   screen.rerender(
@@ -164,18 +164,16 @@ test('what went wrong stands for its time, whatever the seller presses and the a
   screen.getByText('Retry Second');
 });
 
-test.each<[string, (id: string) => Promise<unknown>]>([
+test.each<[string, (id: string) => Promise<{error?: object}>]>([
   ['change', id => sendChange(id, {changes: 'nobody sees'}, async () => ({error: {}}))],
   ['look', path => MakeRequest({path}, {APIClient: () => Promise.reject(new Error('Down'))})],
+  ['download', id => trying(id, () => Promise.reject(new Error('Lost'))).catch(error => ({error}))],
 ])(
   'a new try of the same %s takes its failure away in whatever words, and no other one',
   async (_, ask) => {
     for (const id of ['A', 'B']) {
-      await ask(id);
-      show({text: `No room for ${id}`, variant: 'negative'});
-      // What the screen asks for because of it is no new try.
-      await act(() => ask(id));
-      pass(1);
+      const {error} = await ask(id);
+      show({text: `No room for ${id}`, error: {...error}});
     }
     expect(shownText()).toBe('No room for A');
     await act(() => ask('A'));

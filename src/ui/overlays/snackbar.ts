@@ -1,15 +1,11 @@
-import {justAnswered, onNewTry, serverWords} from '@/runtime/net';
+import {callOf, onNewTry} from '@/runtime/net';
 import {createStore, onUserReset, useStore} from '@/runtime/storage';
 
 /** `replaced`: another message took its place before the seller acted on it. */
 export type SnackbarDismissal = 'expired' | 'replaced' | 'closed' | 'action';
 
-export interface SnackbarData {
+interface Words {
   text: string;
-  /** What went wrong: the server's words stand for the text. */
-  error?: unknown;
-  /** "negative" with an error, else "neutral". */
-  variant?: 'neutral' | 'positive' | 'negative';
   duration?: 'short' | 'medium' | 'long';
   /** Waits for a decision: its cross or its action. Only leaving the screen or a newer message ends it, too. */
   dismissable?: boolean;
@@ -20,6 +16,20 @@ export interface SnackbarData {
   /** Five lines of text instead of two. */
   disableEllipsis?: boolean;
 }
+
+interface Outcome extends Words {
+  variant?: 'neutral' | 'positive';
+  error?: undefined;
+}
+
+interface Failure extends Words {
+  variant?: 'negative';
+  /** What went wrong: a new try of it takes the message away. Null where nothing was asked of the server. */
+  error: unknown;
+}
+
+/** A red message says what it is about. */
+export type SnackbarData = Outcome | Failure;
 
 export interface SnackbarState {
   visible: boolean;
@@ -34,14 +44,11 @@ const SHOW_DURATION = 250;
 const TAP = 300;
 const durationsInMs = {short: 4000, medium: 7000, long: 10000};
 
-interface Message extends SnackbarData {
-  /** What has failed: a new try takes the message away. */
-  about?: string;
-}
+export const isFailure = (data: SnackbarData): data is Failure => 'error' in data;
 
 const store = createStore<SnackbarState>({visible: false, data: {text: ''}});
 /** The first one is shown, or about to be. */
-let messages: readonly Message[] = [];
+let messages: readonly SnackbarData[] = [];
 /** Until the next message comes, or the shown one could be read. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 let wasRead = false;
@@ -50,16 +57,13 @@ let endsAt = 0;
 let heldAt = 0;
 
 /** A caller hears once how its message has ended; nothing where it is taken away. */
-function messageOf(request: SnackbarData): Message {
-  const {error, text, variant = error ? 'negative' : undefined, action} = request;
+function messageOf(request: SnackbarData): SnackbarData {
+  const {action} = request;
   let acted = false;
   let dismissed = false;
   const remove = () => takeAway(other => other === message);
-  const message: Message = {
+  const message: SnackbarData = {
     ...request,
-    text: error ? serverWords(error, text) : text,
-    variant,
-    about: variant === 'negative' ? justAnswered() : undefined,
     action: action && {
       ...action,
       onPress() {
@@ -78,7 +82,7 @@ function messageOf(request: SnackbarData): Message {
   return message;
 }
 
-function takeAway(isOver: (message: Message) => boolean) {
+function takeAway(isOver: (message: SnackbarData) => boolean) {
   const [shown] = messages;
   messages = messages.filter(message => !isOver(message));
   if (messages[0] === shown) return;
@@ -112,7 +116,7 @@ function endReading() {
 
 /** What went wrong stays until it could be read. The same told again is nothing else to read. */
 function givesWay(message: SnackbarData, newer: SnackbarData): boolean {
-  if (message.variant !== 'negative' || (wasRead && message === messages[0])) return true;
+  if (!isFailure(message) || (wasRead && message === messages[0])) return true;
   return message.text === newer.text && !message.action;
 }
 
@@ -135,7 +139,7 @@ export const snackbar = {
 };
 
 onUserReset(snackbar.hide);
-onNewTry(id => takeAway(({about}) => about === id));
+onNewTry(call => takeAway(({error}) => callOf(error) === call));
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;
 

@@ -1,4 +1,11 @@
-import {apiPath, MakeRequest, type Optional, type RequestResult, useAction} from '@/runtime/net';
+import {
+  apiPath,
+  MakeRequest,
+  type Optional,
+  type RequestResult,
+  serverWords,
+  useAction,
+} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 
 export type StatusAction = 'PAUSE' | 'RESUME' | 'ABORT' | 'DELETE';
@@ -50,7 +57,7 @@ export function useStatusChange<Args extends unknown[]>(
     async run(...args: Args): Promise<boolean | undefined> {
       const result = await run(...args);
       const {error} = result ?? {};
-      if (error) snackbar.show({text: 'Something went wrong', error});
+      if (error) snackbar.show({text: serverWords(error, 'Something went wrong'), error});
       return result && !error;
     },
   };

@@ -36,7 +36,7 @@ export function useTopUp(missing?: {amount?: number}) {
       const text = isLost
         ? 'Your balance will show whether money was added from your COD balance'
         : 'No money was added from your COD balance';
-      return snackbar.show({text, variant: 'negative', duration: 'medium'});
+      return snackbar.show({text, error: result.error, duration: 'medium'});
     }
     // The seller may have gone on to another screen, or to another amount.
     if (!navigation.isFocused() || (getStep() && !isShown(asked))) {

@@ -1,5 +1,5 @@
 import {type Campaign} from '@/kits/ads';
-import {type RequestResult} from '@/runtime/net';
+import {type RequestResult, serverWords} from '@/runtime/net';
 import {confirm, snackbar} from '@/ui/overlays';
 import {draftActions, getDraft} from './draftStore';
 import {createCampaign, updateCampaign} from './requests';
@@ -18,9 +18,8 @@ export async function saveDraft(send: Send): Promise<Campaign | undefined> {
   );
   if (data?.campaignInfo) return draftActions.adoptSaved(data, draft) ? data : undefined;
   snackbar.show({
-    text: 'Something went wrong',
+    text: serverWords(error, 'Something went wrong'),
     error,
-    variant: 'negative',
     duration: 'medium',
     disableEllipsis: true,
   });

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {type RequestError, useAction, useLostAnswer, useRequest} from '@/runtime/net';
+import {type RequestError, serverWords, useAction, useLostAnswer, useRequest} from '@/runtime/net';
 import {ModalWithWebView} from '@/shell/webview';
 import {Row} from '@/ui/layout';
 import {Dialog, OverlayWrapper, snackbar} from '@/ui/overlays';
@@ -15,7 +15,7 @@ const NOT_CHECKED = 'Failed to check Terms and Conditions. Please retry';
 
 const tellProblem = (text: string, error: RequestError, retry: () => void) =>
   snackbar.show({
-    text,
+    text: serverWords(error, text),
     error,
     duration: 'medium',
     action: {title: 'RETRY', onPress: retry},

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {interrupted} from '@/kits/attachments';
 import {problemsIn, useServerForm, withoutNulls, type WrittenAnswers} from '@/kits/serverForm';
-import {useAction, useLoadOnce} from '@/runtime/net';
+import {serverWords, useAction, useLoadOnce} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
 import {tellFormErrors} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
@@ -57,7 +57,7 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
     if (result?.error) {
       tracker.target(targets.SUBMIT_FAIL).plain();
       snackbar.show({
-        text: `Failed to submit for ${approval}`,
+        text: serverWords(result.error, `Failed to submit for ${approval}`),
         error: result.error,
         // With what the answers are by then.
         action: {title: 'RETRY', onPress: () => void latestSubmit.current()},

@@ -86,7 +86,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
     const result = await submitAnswerFetcher(status, question, sent);
     if (result.error && !isInFront(question)) {
       const text = `Your answer to “${question.questionDetail.text}” was not sent.`;
-      snackbar.show({text, variant: 'negative', disableEllipsis: true});
+      snackbar.show({text, error: result.error, disableEllipsis: true});
     }
     return result;
   });

@@ -19,9 +19,6 @@ export function useBookmarks(show: (questionId: string, isBookmarked: boolean) =
     const {error} = await flagQuestionFetcher(question, isBookmarked);
     if (!error || latest.current.get(id) !== press) return;
     show(id, !isBookmarked);
-    snackbar.show({
-      variant: 'negative',
-      text: ownWords(error, 'The bookmark could not be changed.'),
-    });
+    snackbar.show({text: ownWords(error, 'The bookmark could not be changed.'), error});
   };
 }

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {type CallResult, useRequest} from '@/runtime/net';
+import {type CallResult, serverWords, useRequest} from '@/runtime/net';
 import {useRenewal} from '@/runtime/renewal';
 import {snackbar} from '@/ui/overlays';
 import {fetchApprovalStatus} from '@/kits/addListing';
@@ -13,7 +13,7 @@ const forget = (request: {cancel(): void; setState(change: {data: null}): void})
 
 const tellFailure = ({error}: CallResult<unknown>) => {
   if (!error || error === 'CANCELLED') return;
-  snackbar.show({text: SOMETHING_WRONG, error});
+  snackbar.show({text: serverWords(error, SOMETHING_WRONG), error});
 };
 
 /** The brand of a new product. Suggestions and the check's result go for the text in the field alone. */

@@ -7,7 +7,7 @@ import {
   withoutNulls,
   type WrittenAnswers,
 } from '@/kits/serverForm';
-import {useAction, useLoadOnce} from '@/runtime/net';
+import {serverWords, useAction, useLoadOnce} from '@/runtime/net';
 import {type AttributeValue, tellFormErrors} from '@/ui/forms';
 import {snackbar} from '@/ui/overlays';
 import {useKept, useUnsaved} from '@/ui/page';
@@ -55,7 +55,7 @@ export function useNewListing(osn: string, onCreated: () => void) {
     }
     form.showRefusal(error);
     if (!namesFaults(error)) {
-      const text = 'Something went wrong, please try again later!';
+      const text = serverWords(error, 'Something went wrong, please try again later!');
       snackbar.show({text, error, duration: 'medium'});
     }
   };

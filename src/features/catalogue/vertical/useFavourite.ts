@@ -22,7 +22,7 @@ export function useFavourite(id: string | number | undefined, marketplace: strin
     const {error} = await (isFavourite ? removeFavourite : addFavourite)(id);
     if (!error) return;
     setData(data);
-    snackbar.show({text: SOMETHING_WRONG, variant: 'negative'});
+    snackbar.show({text: SOMETHING_WRONG, error});
   });
   return {isFavourite, toggle};
 }

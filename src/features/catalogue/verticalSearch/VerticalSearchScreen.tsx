@@ -23,7 +23,7 @@ function VerticalSearch({route}: Props) {
 
   const submit = () => {
     if (isSearchable(value)) return add(value);
-    snackbar.show({text: 'Please Enter minimum 3 letters to search', variant: 'negative'});
+    snackbar.show({text: 'Please Enter minimum 3 letters to search', error: null});
   };
   const searchAgain = (earlier: string) => {
     add(earlier);

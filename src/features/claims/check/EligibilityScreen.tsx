@@ -34,9 +34,9 @@ function Check({orderItemId}: {orderItemId: string}) {
       tracker.target('Return_Item').action('ELIGIBLE');
       stack.replace('TVGDraft', {returnDetails});
     },
-    onError() {
+    onError(error) {
       tracker.target('Return_Item').action('NOT_ELIGIBLE');
-      snackbar.show({text: 'SomeThing Went Wrong Please Try Again', variant: 'negative'});
+      snackbar.show({text: 'SomeThing Went Wrong Please Try Again', error});
     },
   });
   const line = lineIn(data, orderItemId);

@@ -7,10 +7,11 @@ import {CAMERA_REASON} from '../shared/messages';
 import {UploadedFiles} from '../shared/UploadedFiles';
 import {targets, tracker} from './targets';
 
-const tell = (text: string) => snackbar.show({text, variant: 'negative'});
-
-const tellFailure = ({file, error}: Upload) =>
-  tell(`Error while uploading ${file.name}. ${serverWords(error, 'Please retry.')}`);
+const tellFailure = ({file: {name}, error}: Upload) =>
+  snackbar.show({
+    text: `Error while uploading ${name}. ${serverWords(error, 'Please retry.')}`,
+    error,
+  });
 
 interface ClaimReplyProps {
   reply: ReplyDraft;
@@ -33,8 +34,9 @@ export function ClaimReply({reply, messages}: ClaimReplyProps) {
     picked.files.forEach(async file => {
       const outcome = await reply.addFile(file);
       if (!outcome) return;
-      if ('problem' in outcome) tell(`Error on file ${file.name}. ${outcome.problem}`);
-      else if (outcome.error) tellFailure(outcome);
+      if ('problem' in outcome) {
+        snackbar.show({text: `Error on file ${file.name}. ${outcome.problem}`, error: null});
+      } else if (outcome.error) tellFailure(outcome);
     });
   };
   const retry = async (id: number) => {

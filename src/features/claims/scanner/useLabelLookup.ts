@@ -34,7 +34,7 @@ export function useLabelLookup({scanner, onFound, onLost}: LabelLookup) {
     if (error === 'CANCELLED') return;
     last.current = {code, at: performance.now()};
     if (error) {
-      snackbar.show({text: UNEXPECTED_ERROR_MSG, variant: 'negative'});
+      snackbar.show({text: UNEXPECTED_ERROR_MSG, error});
       return readOn();
     }
     const found = data.count ? data.returns?.[0] : undefined;

@@ -220,8 +220,13 @@ test('a refusal of a draft that has failed the check before is none the less one
   next({path: 'send-to-qc/DRS11002', status: 400, body: {message: 'Too many drafts today'}});
   await show();
   await screen.findByLabelText('Product name', {}, mayTakeLong);
+  // The newest version is read before it is sent, and what is wrong with it afterwards.
+  next({path: '/listings/draft/DRS11002'});
+  next({path: '/listings/draft/DRS11002', delay: 20_000});
   await press('SEND TO QC');
   await screen.findByText('Too many drafts today');
+  // Nobody waits for that.
+  type('Steel Bottle', 'Product name');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Draft');
 });
 
@@ -296,6 +301,10 @@ test('what was typed outlives the app, until the seller saves it or gives it up'
 
   await open();
   await screen.findByDisplayValue(saved, {}, mayTakeLong);
+  type('Typed', 'Product name');
+  type(saved, 'Product name');
+  await press('Back-Icon');
+  expect(screen.queryByText('DISCARD')).not.toBeOnTheScreen();
 });
 
 test('what is typed while a draft is being saved outlives the app, too', async () => {

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {firstText, type WrittenAnswers} from '@/kits/serverForm';
-import {ownWords, useAction, useLoadOnce, useRequest} from '@/runtime/net';
+import {ownWords, type RequestError, useAction, useLoadOnce, useRequest} from '@/runtime/net';
 import {sortByOrder, useLatest} from '@/runtime/util';
 import {CHECK_ERRORS} from '@/ui/forms';
 import {ask, snackbar} from '@/ui/overlays';
@@ -52,7 +52,11 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     images.changes === saved.images &&
     Object.entries(form.answers).every(([key, answer]) => answer === saved.answers[key]);
   // What the seller can't see is kept for the next visit, and no question on the way out.
-  const isChanged = !isMissing && !isLocked && !isSaved && (form.isChanged || !!images.changes);
+  const isChanged =
+    !isMissing &&
+    !isLocked &&
+    !isSaved &&
+    (form.isChanged || !holds(data, {answers: {}, images: images.changes}));
   const unsaved = useUnsaved({
     name,
     work: isChanged ? {form: form.written, images: images.changes} : undefined,
@@ -82,11 +86,12 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     }),
   });
 
-  const tell = (text: string) => snackbar.show({text, variant: 'negative'});
+  const tell = (text: string, error?: RequestError) => snackbar.show({text, error});
+  const renewing = useAction(schema.reload);
   /** The fields then say what the server has against them. */
-  const fail = async (text: string) => {
-    tell(text);
-    await schema.reload();
+  const fail = (text: string, error?: RequestError) => {
+    tell(text, error);
+    void renewing.run();
     return false;
   };
 
@@ -106,8 +111,8 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     if (error === 'CANCELLED') return false;
     if (error) {
       const words = error.isLost ? 'No answer came.' : error.message || SOMETHING_WRONG;
-      if (error.isLost || isLeaving) tell(`${words.replace(/[^.]$/, '$&.')} ${KEPT}`);
-      else await fail(words);
+      if (error.isLost || isLeaving) tell(`${words.replace(/[^.]$/, '$&.')} ${KEPT}`, error);
+      else fail(words, error);
       return false;
     }
     setSaved(sent.changes);
@@ -134,7 +139,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     const {error} = await send(mode, id, latest.current.payload(server_data), product);
     if (error === 'CANCELLED') return false;
     if (error)
-      return fail(hasClientErrors(error) ? CHECK_ERRORS : error.message || SOMETHING_WRONG);
+      return fail(hasClientErrors(error) ? CHECK_ERRORS : error.message || SOMETHING_WRONG, error);
     // From now on it is locked.
     schema.setData({...data, draft_state: 'QC_IN_PROGRESS'});
     return true;
@@ -173,7 +178,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       skuId: sku && firstText(form.valuesOf(sku)),
       imageUrl: images.slots.find(({image_value}) => image_value)?.image_value ?? undefined,
     },
-    isBusy: keeping.busy || checking.busy || saving.loading,
+    isBusy: keeping.busy || checking.busy || renewing.busy || saving.loading,
     /** What is typed now would go unchecked. */
     isOnItsWay: checking.busy,
     saveDraft: () => void keeping.run(),

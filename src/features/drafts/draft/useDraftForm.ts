@@ -68,5 +68,5 @@ export function useDraftForm(schema: DraftSchema | null, kept?: WrittenAnswers) 
       const data = dataOf(field);
       return data ? [{key: field.key, server_data: field.server_data, data}] : [];
     });
-  return {...form, answer, responses, isChanged: form.responses().length > 0};
+  return {...form, answer, responses};
 }

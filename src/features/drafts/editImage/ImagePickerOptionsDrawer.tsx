@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {CameraIcon} from '@/kits/attachments';
 import {pickPhotos, takePhoto} from '@/platform/photoPicker';
 import {type Picture} from '@/platform/pictureEditor';
-import {useAction} from '@/runtime/net';
+import {serverWords, useAction} from '@/runtime/net';
 import {Button} from '@/ui/buttons';
 import {type IconProps} from '@/ui/icons';
 import {Row, Touchable} from '@/ui/layout';
@@ -46,7 +46,7 @@ export function ImagePickerOptionsDrawer<Ready>({
       if (photo) onEnd(await prepare(photo));
     } catch (error) {
       snackbar.show({
-        text: 'Something went wrong',
+        text: serverWords(error, 'Something went wrong'),
         error,
         action: {title: 'RETRY', onPress: () => void pick('gallery')},
       });

@@ -70,7 +70,7 @@ export function usePhoto(sandbox: Sandbox, {imageURI, kept, onChange}: PhotoOpti
     if (!error || error === 'CANCELLED') return;
     snackbar.show({
       text: 'Failed to download image',
-      variant: 'negative',
+      error,
       action: {title: 'RETRY', onPress: () => void download(url)},
     });
   };

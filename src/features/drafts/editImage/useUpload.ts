@@ -5,7 +5,7 @@ import {type Picture} from '@/platform/pictureEditor';
 import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
 import {type ListingsScreens, type PictureReply} from '@/routes';
 import {uploadFile} from '@/runtime/files';
-import {useAction, serverWords} from '@/runtime/net';
+import {serverWords, useAction} from '@/runtime/net';
 import {unsavedWork} from '@/runtime/stores';
 import {snackbar} from '@/ui/overlays';
 
@@ -46,18 +46,18 @@ export function useUpload(
     );
     upload.current = sending;
     const {response, error} = await sending;
-    return error ? {problem: serverWords(error, UNKNOWN), file} : {response};
+    return error ? {problem: serverWords(error, UNKNOWN), error, file} : {response};
   });
 
   /** `finish` makes the file. */
   const send = async (finish: () => Promise<Picture>) => {
     const outcome = await run(finish);
     if (!outcome || !navigation.isFocused()) return;
-    const {problem, file, response} = outcome;
+    const {problem, error, file, response} = outcome;
     if (problem) {
       snackbar.show({
         text: problem,
-        variant: 'negative',
+        error,
         duration: 'medium',
         action: file && {title: 'RETRY', onPress: () => void send(async () => file)},
       });

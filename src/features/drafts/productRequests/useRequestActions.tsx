@@ -1,6 +1,6 @@
 import {getOvLinkfromOSN} from '@/kits/listings';
 import {openURL} from '@/runtime/links';
-import {removeRow} from '@/runtime/net';
+import {removeRow, serverWords} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {useCardActions} from '@/ui/lists';
 import {ask, snackbar} from '@/ui/overlays';
@@ -22,7 +22,7 @@ export function useRequestActions(requestType: ProductListType) {
       const {error} = await deleteDraft(key, requestType);
       if (error) {
         snackbar.show({
-          text: 'Something went wrong please try again',
+          text: serverWords(error, 'Something went wrong please try again'),
           error,
           duration: 'long',
           action: {title: 'RETRY', onPress: () => void remove(key)},

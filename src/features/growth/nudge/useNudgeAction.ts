@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {zentiqTargets} from '@/kits/recommendations';
 import {type ReplyOf} from '@/runtime/graphql';
 import {appLink, openURL} from '@/runtime/links';
-import {useAction} from '@/runtime/net';
+import {serverWords, useAction} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {createPaymentLink, type GET_NUDGE_DATA} from './requests';
 import {nudgeTargets} from './targets';
@@ -29,7 +29,7 @@ export function useNudgeAction() {
     });
     const {error} = await createPaymentLink(nudge.planId, returnUrl);
     if (error) {
-      snackbar.show({text: 'Something went wrong', error});
+      snackbar.show({text: serverWords(error, 'Something went wrong'), error});
       return;
     }
     zentiqTargets.target(nudgeTargets.completePayment, '').click();

@@ -1,5 +1,6 @@
 import {useProgramme} from '@/kits/listings';
 import {surelaneInsights, useInsightActions} from '@/kits/recommendations';
+import {serverWords} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {updateSurelane} from './requests';
 
@@ -20,9 +21,8 @@ export function useSurelaneRecoActions(onAdded: () => void) {
     const {data, error} = await updateSurelane(listingId, action);
     if (data?.metrics_updateSurelane?.success) return true;
     snackbar.show({
-      text: error ? 'Something went wrong' : `${refusals[action]} ${programme}`,
+      text: error ? serverWords(error, 'Something went wrong') : `${refusals[action]} ${programme}`,
       error,
-      variant: 'negative',
       duration: 'medium',
       action: error ? {title: 'RETRY', onPress: retry} : undefined,
     });

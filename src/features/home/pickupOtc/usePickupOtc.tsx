@@ -1,6 +1,6 @@
 import {type ReactElement, useRef, useState} from 'react';
 import {fetchWarehouses, type PickupLocation, WarehouseSelect} from '@/kits/pickupLocations';
-import {useRequest} from '@/runtime/net';
+import {type RequestError, useRequest} from '@/runtime/net';
 import {useLatest} from '@/runtime/util';
 import {ModalDrawer, snackbar} from '@/ui/overlays';
 import {LoadingDrawer} from './LoadingDrawer';
@@ -23,9 +23,9 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   /** Its codes were opened and not closed by their cross: the seller comes back to them. */
   const viewed = useRef<PickupLocation>(undefined);
 
-  const fail = (text: string) => {
+  const fail = (text: string, error?: RequestError) => {
     hide();
-    snackbar.show({text, variant: 'negative'});
+    snackbar.show({text, error});
   };
 
   const showCodes = (location: PickupLocation) => {
@@ -47,7 +47,9 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
     if (held.current.length) return held.current;
     show(<LoadingDrawer />);
     const {data, error} = await fetch();
-    if (error && error !== 'CANCELLED') fail('Unable to load warehouses. Please try again.');
+    if (error && error !== 'CANCELLED') {
+      fail('Unable to load warehouses. Please try again.', error);
+    }
     return data;
   };
 

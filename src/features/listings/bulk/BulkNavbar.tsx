@@ -37,8 +37,8 @@ export function BulkNavbar({results}: {results: ListingResultsData}) {
     target('Finish').plain();
     chosen.end();
     if (isTold) return;
-    const {text, hasFailed} = await call;
-    snackbar.show({text, variant: hasFailed ? 'negative' : 'positive'});
+    const {text, hasFailed, error} = await call;
+    snackbar.show(hasFailed ? {text, error} : {text, variant: 'positive'});
   };
 
   return (

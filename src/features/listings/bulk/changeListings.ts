@@ -5,12 +5,13 @@ import {
   fetchBulkActions,
   type ListingRecord,
 } from '@/kits/listings';
-import {serverWords} from '@/runtime/net';
+import {type RequestError, serverWords} from '@/runtime/net';
 
 /** How an action on many listings has ended. */
 export interface BulkOutcome {
   text: string;
   hasFailed: boolean;
+  error?: RequestError;
   /** Those that the server has refused; all where it names none. */
   refused: ListingRecord[];
 }
@@ -24,7 +25,7 @@ export async function changeListings(
   const {data, error} = await fetchBulkActions(ids, value);
   if (error) {
     const text = serverWords(error, 'Something went wrong!');
-    return {text, hasFailed: true, refused: listings};
+    return {text, hasFailed: true, error, refused: listings};
   }
   const [succeeded, failed] = [data.success?.length ?? 0, data.failure?.length ?? 0];
   const hasFailed = data.status === 'failure' || failed > 0;

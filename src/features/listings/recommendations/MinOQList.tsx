@@ -4,6 +4,7 @@ import {ListingsListTracker} from '@/kits/listings/targets';
 import {useListingsList} from '@/kits/listingsList';
 import {useAppNavigator} from '@/shell/navigation';
 import {LeavingCard, Pagination, useCardActions} from '@/ui/lists';
+import {serverWords} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {submitForm} from '../edit/submitForm';
 import {MinOQCardView} from './MinOQCardView';
@@ -64,7 +65,7 @@ export function MinOQList() {
       if (error) {
         ListingsListTracker.target(minOQTargets.failed_minoq).failure();
         snackbar.show({
-          text: 'Failed to apply MinOQ',
+          text: serverWords(error, 'Failed to apply MinOQ'),
           error,
           action: {title: 'Retry', onPress: () => accept(listing)},
         });

@@ -42,7 +42,7 @@ export function useOneTimePassword() {
     const {data, error} = await resend({token});
     if (error === 'CANCELLED') return undefined;
     if (error) {
-      snackbar.show({text: 'Unable to send OTP. Please try again.', variant: 'negative'});
+      snackbar.show({text: 'Unable to send OTP. Please try again.', error});
       tracker.target(targets.RESEND_OTP).failure();
     } else if (data.token) {
       snackbar.show({text: 'OTP Resent', variant: 'positive'});

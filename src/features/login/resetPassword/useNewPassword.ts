@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useAppNavigator} from '@/shell/navigation';
+import {type RequestError} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {useAttempt} from '../shared/useAttempt';
 import {type ResetLink} from './checkLink';
@@ -34,7 +35,8 @@ export function useNewPassword(token: string, link: ResetLink | null) {
   };
 
   const showLogin = () => goToLogin({screen: 'LoginHome', params: {tab: 'enter_account_name'}});
-  const refuse = (text: string) => snackbar.show({text, variant: 'negative', dismissable: true});
+  const refuse = (text: string, error?: RequestError) =>
+    snackbar.show({text, error, dismissable: true});
 
   const submit = async () => {
     tracker.target(targets.RESET_AND_LOGIN).click();
@@ -53,7 +55,7 @@ export function useNewPassword(token: string, link: ResetLink | null) {
         action: {title: 'LOG IN', onPress: showLogin},
       });
     }
-    if (error) return refuse(error.message || 'Oops! Something went wrong.');
+    if (error) return refuse(error.message || 'Oops! Something went wrong.', error);
     if (data.error_code) {
       return refuse(data.error_message || 'Failed to reset password, please retry');
     }

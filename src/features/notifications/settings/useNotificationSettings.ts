@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {useLoad} from '@/runtime/net';
+import {serverWords, useLoad} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {fetchPreferences, savePreference, type UserPreference} from './requests';
 import {targets, tracker} from './targets';
@@ -12,7 +12,10 @@ export function useNotificationSettings() {
   const save = async (preference: UserPreference) => {
     const {data, error} = await savePreference(preference);
     if (error) {
-      snackbar.show({text: 'Something went wrong! Please try again later', error});
+      snackbar.show({
+        text: serverWords(error, 'Something went wrong! Please try again later'),
+        error,
+      });
     } else if (data.preferences) {
       preferences.setData(data);
     }

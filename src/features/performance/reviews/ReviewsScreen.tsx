@@ -41,7 +41,7 @@ export default function ReviewsScreen({route}: ScreenProps<PerformanceScreens['R
 
   const showMore = async () => {
     const error = await reviews.actions.next(query);
-    if (error) snackbar.show({text: 'Could not load more reviews.', variant: 'negative'});
+    if (error) snackbar.show({text: 'Could not load more reviews.', error});
   };
   return (
     <TitledPage title="Product Reviews">

@@ -48,7 +48,7 @@ export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: Pri
 
   const isDone = async (answer: Promise<RequestResult<unknown>>, failure: string) => {
     const {error} = await answer;
-    if (error) snackbar.show({text: ownWords(error, failure), variant: 'negative'});
+    if (error) snackbar.show({text: ownWords(error, failure), error});
     return !error;
   };
 

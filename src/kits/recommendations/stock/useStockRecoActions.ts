@@ -1,7 +1,7 @@
 import {putStock, stockRejection, updateInsight} from '@/kits/insightUpdate';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type PageTracker} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {serverWords, useLoad} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {snackbar} from '@/ui/overlays';
 import {stockTargets} from '../growthTargets';
@@ -29,7 +29,7 @@ export function useStockRecoActions(tag: string, tracker: PageTracker) {
   ) => {
     const {error} = await answer;
     if (error) {
-      snackbar.show({text: 'Something went wrong', error, duration: 'medium'});
+      snackbar.show({text: serverWords(error, 'Something went wrong'), error, duration: 'medium'});
       eventsOf(insight)('failed').failure();
       return false;
     }

@@ -29,7 +29,7 @@ const Lines = ({count}: {count: number}) =>
 
 const message: SnackbarData = {
   text: lines(40).join(', '),
-  variant: 'negative',
+  error: null,
   disableEllipsis: true,
   action: {title: 'Try again', onPress() {}},
 };

@@ -14,7 +14,7 @@ const undo = {title: 'Undo', onPress() {}};
 const samples: Record<string, SnackbarData> = {
   Neutral: {text: 'An update is available'},
   Positive: {text: 'Successfully submitted for Brand approval', variant: 'positive'},
-  Negative: {text: 'Unable to Login. Please try again later.', variant: 'negative'},
+  Negative: {text: 'Unable to Login. Please try again later.', error: null},
   'With an action': {text: 'Order moved', action: undo},
   'Closed by the seller': {text: 'Update downloaded', action: undo, dismissable: true},
   'Two lines': {text: longText},

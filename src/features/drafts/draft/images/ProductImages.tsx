@@ -48,7 +48,7 @@ export function ProductImages({
         onUploadComplete({url, errors} = {}) {
           if (!url || errors?.length) {
             const text = `Could not upload Image ${errors?.[0]?.message ?? ''}`.trim();
-            return snackbar.show({text, variant: 'negative', duration: 'long'});
+            return snackbar.show({text, error: null, duration: 'long'});
           }
           put(slot, url);
           snackbar.show({
