@@ -1,9 +1,12 @@
 const MEDIA_TYPES: Partial<Record<string, string>> = {
   csv: 'text/csv',
+  gif: 'image/gif',
   jpeg: 'image/jpeg',
   jpg: 'image/jpeg',
   pdf: 'application/pdf',
   png: 'image/png',
+  txt: 'text/plain',
+  webp: 'image/webp',
   xls: 'application/vnd.ms-excel',
   xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
   zip: 'application/zip',

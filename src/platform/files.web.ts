@@ -1,4 +1,5 @@
 import {fromBase64} from './base64.web';
+import {mediaTypeOf} from './fileNames';
 import {type FetchedFile, type Folder} from './files';
 
 export const saveFolders: readonly Folder[] = ['downloads'];
@@ -44,5 +45,9 @@ const SHOWN = /\.(pdf|png|jpe?g|gif|webp|txt)$/i;
 
 export async function openFile(saved: string, name: string): Promise<void> {
   if (!SHOWN.test(name)) throw new Error('A browser can only save this file');
-  if (!window.open(saved, '_blank')) throw new Error('The browser allows no new tab');
+  const content = await (await fetch(saved)).blob();
+  // As a page, which a server may call it, it would act in the name of the app.
+  const shown = hold(content.slice(0, content.size, mediaTypeOf(name)));
+  void dropFile(shown);
+  if (!window.open(shown, '_blank')) throw new Error('The browser allows no new tab');
 }
