@@ -1,4 +1,4 @@
-import {type ReturnLine, type RiskProfile} from '@/features/claims';
+import {type ReturnLine} from '@/features/claims';
 import {type Area} from './area';
 
 /** All that is asked for anew of a return that was picked. */
@@ -8,7 +8,7 @@ interface PickedReturn {
 
 export type ClaimsScreens = {
   TVGHome: undefined;
-  TVGSearchIssue: {riskProfile?: RiskProfile | null} | undefined;
+  TVGSearchIssue: undefined;
   TVGTicketList: {status?: string; label?: string} | undefined;
   TVGTicketDetails: {claimId: string};
   TVGScanner: undefined;

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {askForCamera} from '@/platform/cameraPermission';
 import {navigationRef} from '@/runtime/links';
@@ -9,6 +10,16 @@ import {readOrderId} from './find/FindReturnScreen';
 import {noticeOf} from './shared/risk';
 
 const mayTakeLong = {timeout: 15_000};
+
+/** How the marketplace looks at the seller, when it is asked the next time. */
+const judged = (risk_profile: string) => ({
+  path: 'payments_getRiskProfileData',
+  body: {
+    data: {
+      payments_getRiskProfileData: {__typename: 'ClaimsRiskProfile', risk_profile, date: null},
+    },
+  },
+});
 
 const screenInFront = () => navigationRef.getCurrentRoute()?.name;
 
@@ -54,10 +65,8 @@ describe('the scanner', () => {
     // The camera still sees the same label.
     await act(async () => void fireEvent(camera, 'read', {data: 'RTN61019'}));
     expect(lookUps()).toBe(1);
-    const {now} = Date;
-    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 2000);
+    await act(() => jest.advanceTimersByTimeAsync(2000));
     await read('RTN61019');
-    clock.mockRestore();
     await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
   });
 
@@ -72,10 +81,10 @@ describe('the scanner', () => {
 });
 
 describe('the search', () => {
-  async function openSearch(risk_profile?: string) {
+  async function openSearch(risk?: string) {
     const marketplace = await openMarketplace('demo');
-    const riskProfile = risk_profile ? {risk_profile, date: null} : undefined;
-    await openRoute('TVG', {screen: 'TVGSearchIssue', params: {riskProfile}});
+    if (risk) marketplace.next(judged(risk));
+    await openRoute('TVG', {screen: 'TVGSearchIssue'});
     const field = await screen.findByPlaceholderText(/^Enter Order ID/, {}, mayTakeLong);
     const searched = () =>
       marketplace.calls
@@ -119,7 +128,7 @@ describe('the search', () => {
   });
 
   test.each([
-    ['nobody knows yet', undefined, 'TVGDraft'],
+    ['may claim', undefined, 'TVGDraft'],
     ['is in doubt', 'WARNING_1', 'TVGDraft'],
     ['may not claim', 'TVG_DISABLE', 'TVGSearchIssue'],
   ])('an eligible return of a seller who %s', async (_who, risk, goal) => {
@@ -129,6 +138,18 @@ describe('the search', () => {
     await act(() => jest.advanceTimersByTimeAsync(300));
     await waitFor(() => expect(screenInFront()).toBe(goal), mayTakeLong);
   });
+});
+
+test('a seller who is barred meanwhile reads it on the way back, and begins no claim', async () => {
+  const marketplace = await openMarketplace('demo');
+  await openRoute('TVG');
+  await press('All Claims');
+  await screen.findByText(/^Showing/, {}, mayTakeLong);
+  marketplace.next(judged('TVG_DISABLE'));
+  act(() => navigationRef.goBack());
+  await screen.findByText('TVG disabled for 30 days');
+  await press('Create');
+  expect(screenInFront()).toBe('TVGHome');
 });
 
 test.each([

@@ -1,1 +1,1 @@
-export {type ReturnLine, type RiskProfile} from './shared/requests.types';
+export {type ReturnLine} from './shared/requests.types';

@@ -1,6 +1,5 @@
-import {type ClaimsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {mayClaim} from '../shared/risk';
+import {mayClaim, useRiskProfile} from '../shared/risk';
 import {RiskProfileBanner} from '../shared/RiskProfileBanner';
 import {TVGCard} from '../shared/TVGCard';
 import {IdSearchPage} from './IdSearchPage';
@@ -13,8 +12,8 @@ const tracker = registerPage('TVG', 'SearchIssue');
 const readId = (text: string) => (text.length > 10 ? text.trim() : undefined);
 
 /** Finds a return, or the claim for it, by any of their ids. */
-function FindClaim({route}: ScreenProps<ClaimsScreens['TVGSearchIssue']>) {
-  const {riskProfile} = route.params ?? {};
+function FindClaim() {
+  const riskProfile = useRiskProfile();
   const search = useIdSearch({tracker, readId});
   const open = useOpenLine(tracker.target('Ticket'), mayClaim(riskProfile));
   const {text, lines} = search;

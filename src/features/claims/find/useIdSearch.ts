@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent} from 'react';
 import {type PageTracker} from '@/runtime/analytics';
 import {query} from '@/runtime/graphql';
 import {readReply, useLoad} from '@/runtime/net';
@@ -18,18 +19,23 @@ interface IdSearchOptions {
 export function useIdSearch({tracker, readId, onResult}: IdSearchOptions) {
   const [{value: text, delayedVal}, {setValue: setText}] = useDebouncedInput('', PAUSE);
 
-  const search = async (id?: string) => {
-    if (!id) return {data: []};
-    tracker.target('Input').plain();
-    const found = readReply(
-      await query(TVG_GET_ORDER_SEARCH, {query: id}),
-      ({getOrderSearch}) => getOrderSearch?.return_item_list ?? [],
-    );
-    onResult?.(found.error ? 'ERR' : found.data.length ? 'FOUND' : 'NOT_FOUND');
-    return found;
-  };
+  const search = async (id?: string) =>
+    id
+      ? readReply(
+          await query(TVG_GET_ORDER_SEARCH, {query: id}),
+          ({getOrderSearch}) => getOrderSearch?.return_item_list ?? [],
+        )
+      : {data: []};
   const asked = readId(delayedVal);
   const {loading, data, error, reload} = useLoad(search, asked);
+
+  // What is found is asked for again by itself: that is no search of the seller's.
+  useEffect(() => {
+    if (asked) tracker.target('Input').plain();
+  }, [asked, tracker]);
+  const outcome = data ? (data.length ? 'FOUND' : 'NOT_FOUND') : error && 'ERR';
+  const tell = useEffectEvent(() => asked && outcome && onResult?.(outcome));
+  useEffect(() => void tell(), [outcome]);
 
   const isAsked = asked !== undefined && asked === readId(text);
   return {

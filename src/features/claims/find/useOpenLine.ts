@@ -7,12 +7,12 @@ export function useOpenLine(target: ReturnType<PageTracker['target']>, mayClaim 
   const [, {goToTVG}] = useAppNavigator();
   return (line: ReturnLine) => {
     const {auto_payout, claim_details, claim_eligible, shipment_expectation} = line;
-    target.click();
-    if (auto_payout) return;
     const claimId = claim_details?.claim_id;
-    if (claimId) goToTVG({screen: 'TVGTicketDetails', params: {claimId}});
-    else if (mayClaim && claim_eligible && !claim_details && shipment_expectation === 'expect') {
-      goToTVG({screen: 'TVGValidation', params: {returnDetails: line}});
-    }
+    const isClaimable =
+      !auto_payout && claim_eligible && !claim_details && shipment_expectation === 'expect';
+    if (isClaimable && !mayClaim) return;
+    target.click();
+    if (isClaimable) goToTVG({screen: 'TVGValidation', params: {returnDetails: line}});
+    else if (claimId && !auto_payout) goToTVG({screen: 'TVGTicketDetails', params: {claimId}});
   };
 }

@@ -38,7 +38,7 @@ function ClaimsHome() {
   };
   const search = () => {
     tracker.target(targets.SEARCH).click();
-    goToTVG({screen: 'TVGSearchIssue', params: {riskProfile}});
+    goToTVG({screen: 'TVGSearchIssue'});
   };
   const create = () => {
     tracker.target(targets.CREATE).click();

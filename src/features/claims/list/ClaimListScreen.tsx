@@ -9,7 +9,6 @@ import {counted} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {ListHeader} from '@/ui/lists';
 import {Page, TitledPage} from '@/ui/page';
-import {useRiskProfile} from '../shared/risk';
 import {autoBuckets, labelOf} from '../shared/statuses';
 import {TVGCard} from '../shared/TVGCard';
 import {useClaimCounts} from '../shared/useClaimCounts';
@@ -21,14 +20,13 @@ export default function ClaimListScreen({route}: ScreenProps<ClaimsScreens['TVGT
   const [tracker] = useState(() => registerPage('TVG', `Ticket_List_${status}`));
   useScreenTracking(tracker, useNavigation());
   const [, {goToTVG}] = useAppNavigator();
-  const riskProfile = useRiskProfile();
   const total = useClaimCounts().countOf(status);
   const list = useGQLPaginatedQuery(claims);
   const count = list.helpers.getList().length;
 
   const search = () => {
     tracker.target('Search').click();
-    goToTVG({screen: 'TVGSearchIssue', params: {riskProfile}});
+    goToTVG({screen: 'TVGSearchIssue'});
   };
   const openClaim = (claimId: string) => {
     tracker.target('Ticket').click();

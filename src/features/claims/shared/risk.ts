@@ -1,11 +1,13 @@
 import {useGQLQuery} from '@/runtime/graphql';
+import {useRenewal} from '@/runtime/renewal';
 import {formatDay, readMoment} from '@/ui/format';
 import {TVG_RISK_POLICY} from './requests';
 import {type RiskProfile} from './requests.types';
 
-/** Always asked for anew: it decides whether the seller may claim. */
+/** The marketplace may bar a seller from claiming at any time, so every look asks again. */
 export function useRiskProfile() {
-  const [{data}] = useGQLQuery(TVG_RISK_POLICY, {fetchPolicy: 'no-cache'});
+  const [{data}, {fetch}] = useGQLQuery(TVG_RISK_POLICY, {lazy: true});
+  useRenewal(fetch, true);
   return data?.payments_getRiskProfileData;
 }
 

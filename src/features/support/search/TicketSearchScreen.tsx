@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {SearchNavbar} from '@/kits/search';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
@@ -13,17 +14,16 @@ import {searchSupportIssuesFetcher} from './requests';
 
 const tracker = registerPage('Support', 'Search');
 
-function searchFor(incidentId: string) {
-  tracker.target('Input').plain();
-  return searchSupportIssuesFetcher(incidentId);
-}
-
 const Note = ({children}: {children: string}) => <Text style={styles.note}>{children}</Text>;
 
-function FoundTicket({incidentId}: {incidentId: string}) {
+interface FoundTicketProps {
+  incidentId: string;
+  isReplied: ReturnType<typeof useRepliedIssues>;
+}
+
+function FoundTicket({incidentId, isReplied}: FoundTicketProps) {
   const [, {goToSupport}] = useAppNavigator();
-  const {data: ticket, loading, error, reload} = useLoad(searchFor, incidentId);
-  const isReplied = useRepliedIssues();
+  const {data: ticket, loading, error, reload} = useLoad(searchSupportIssuesFetcher, incidentId);
 
   if (loading) return <Loader />;
   if (!ticket) {
@@ -45,6 +45,11 @@ function FoundTicket({incidentId}: {incidentId: string}) {
 export default withScreenTracking(function TicketSearch() {
   const [{value, delayedVal}, {setValue}] = useDebouncedInput('', 300);
   const incidentId = delayedVal.trim();
+  const isReplied = useRepliedIssues();
+  // The ticket is asked for again by itself: that is no search of the seller's.
+  useEffect(() => {
+    if (incidentId) tracker.target('Input').plain();
+  }, [incidentId]);
   const goBack = useWayBack({tracker: {back: () => tracker.target('Back').click()}});
   const clear = () => {
     tracker.target('Clear').click();
@@ -61,7 +66,7 @@ export default withScreenTracking(function TicketSearch() {
       />
       <Page.Body>
         {incidentId ? (
-          <FoundTicket incidentId={incidentId} />
+          <FoundTicket incidentId={incidentId} isReplied={isReplied} />
         ) : (
           <Note>Search with Incident ID...</Note>
         )}
