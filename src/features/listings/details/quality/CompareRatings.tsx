@@ -13,7 +13,7 @@ import {
   lastWeekOf,
   twoDecimals,
 } from './figures';
-import {ProductRow} from './ProductRow';
+import {ProductLabel} from './ProductLabel';
 import {RatingsCard} from './RatingsCard';
 import {type LqsComparison, type LqsGradeDetail} from './records';
 
@@ -59,7 +59,7 @@ function ThisListing({figures, detail, comparison, imageUrl, title}: CompareRati
   const changeOf = (gain: number) => (gain > 0 ? 'better' : gain < 0 ? 'worse' : undefined);
   return (
     <Card title="This listing">
-      <ProductRow imageUrl={imageUrl} title={title} />
+      <ProductLabel imageUrl={imageUrl} title={title} />
       <RatingsCard
         rating={{
           value: rating,
@@ -106,7 +106,7 @@ const SimilarProducts = ({detail, comparison}: CompareRatingsProps) => (
       return (
         <View key={index} style={styles.product}>
           {index > 0 && <DividerComponent />}
-          <ProductRow imageUrl={image_url?.['40x40']} title={title} />
+          <ProductLabel imageUrl={image_url?.['40x40']} title={title} />
           <RatingsCard
             rating={{value: rating, base: larger(rating, detail.ratings_bm)}}
             returns={{value: returns, base: larger(returns, detail.returns_bm)}}

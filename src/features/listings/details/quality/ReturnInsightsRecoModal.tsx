@@ -7,7 +7,7 @@ import {Flex, Row} from '@/ui/layout';
 import {OverlayTitle} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {AppDimens} from '@/ui/theme';
-import {ProductRow} from './ProductRow';
+import {ProductLabel} from './ProductLabel';
 import {QualityPicture} from './QualityPicture';
 import {type LqsRecoSuggestions} from './records';
 import {report} from './report';
@@ -79,7 +79,7 @@ export function ReturnInsightsRecoModal({
         <OverlayTitle type={TextType.SUBHEAD} fontWeight="bold">
           {`How to ${goal}`}
         </OverlayTitle>
-        <ProductRow imageUrl={imageUrl} title={title} />
+        <ProductLabel imageUrl={imageUrl} title={title} />
         {advice.loading && (
           <View style={styles.loader}>
             <Loader />

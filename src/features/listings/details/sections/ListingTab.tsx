@@ -12,7 +12,7 @@ import {fetchTabdata} from '../requests';
 import {BuyerQnsTab} from './BuyerQnsTab';
 import {DetailCard} from './DetailCard';
 import {Section} from './Section';
-import {Variants} from './Variants';
+import {VariantsTab} from './VariantsTab';
 
 interface TabProps {
   reply: CardReply;
@@ -35,7 +35,7 @@ const tabs: Readonly<Record<string, ComponentType<TabProps> | undefined>> = {
   PRICING: Sections,
   FULFILMENT: Sections,
   CATALOGUE: Sections,
-  VARIANTS: Variants,
+  VARIANTS: VariantsTab,
   PERFORMANCE: Performance,
   QUALITY: QualityTab,
   BUYERS_QUESTION: BuyerQnsTab,

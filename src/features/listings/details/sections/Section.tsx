@@ -5,7 +5,7 @@ import {useListingDetail} from '../ListingDetailContext';
 import {DetailCard} from './DetailCard';
 import {FieldRows} from './FieldRows';
 import {PriceHistory} from './PriceHistory';
-import {ProductImages} from './ProductImages';
+import {ListingImages} from './ListingImages';
 import {SizeChart} from './SizeChart';
 import {StockByPlace} from './StockByPlace';
 
@@ -18,7 +18,7 @@ const Stock = ({section}: SectionProps) => <StockByPlace places={section.panels 
 
 /** Sections that are more than rows of facts, by their keys. */
 const bodies: Readonly<Record<string, ComponentType<SectionProps> | undefined>> = {
-  productImages: ({section}) => <ProductImages images={section.images ?? []} />,
+  productImages: ({section}) => <ListingImages images={section.images ?? []} />,
   Inventory_Seller: Stock,
   Inventory_Tallyo: Stock,
   Inventory_Orvanta: Stock,
