@@ -1,7 +1,9 @@
+import {useEffect} from 'react';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
-import {useLoad} from '@/runtime/net';
+import {changeRow, useLoad} from '@/runtime/net';
 import {Page, TitledPage} from '@/ui/page';
+import {ticketLists} from '../list/useTickets';
 import {getSupportIssue} from './requests';
 import {tracker} from './targets';
 import {TicketContent} from './TicketContent';
@@ -10,12 +12,17 @@ import {useReply} from './useReply';
 function Details({issueId}: {issueId: string}) {
   const ticket = useLoad(getSupportIssue, issueId);
   const reply = useReply(issueId);
+  const {data} = ticket;
+  // On a slow line the lists beneath would follow much later.
+  useEffect(() => {
+    if (data) changeRow(ticketLists, issueId, () => data);
+  }, [data, issueId]);
 
   return (
     <TitledPage title={issueId} tracker={tracker} request={ticket}>
-      {ticket.data && (
+      {data && (
         <Page.Scroll contentContainerStyle={{padding: 0}}>
-          <TicketContent ticket={ticket.data} issueId={issueId} reply={reply} />
+          <TicketContent ticket={data} issueId={issueId} reply={reply} />
         </Page.Scroll>
       )}
     </TitledPage>

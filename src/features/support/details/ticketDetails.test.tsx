@@ -92,8 +92,11 @@ test('a ticket that was answered from a list is marked there, and only then', as
   expect(screen.queryByText('Replied', {includeHiddenElements: true})).not.toBeOnTheScreen();
   fireEvent.press(sendButton());
   await screen.findByText('Your reply was sent.');
+  await screen.findByText('Pending with Orvanta');
+  marketplace.next({path: 'GET /support/issues', lose: 'line'});
   act(() => navigationRef.goBack());
   await screen.findByText('Replied');
+  expect(screen.getAllByText('Pending with Seller')).toHaveLength(1);
 });
 
 test('a lost answer keeps the words, and is not sent again by itself', async () => {

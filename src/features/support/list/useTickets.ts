@@ -8,11 +8,12 @@ interface TicketPage {
   hasMore: boolean;
 }
 
-const concatenator = listMapConcatenator<TicketPage, SupportIssue>({
+/** Joins the pages of every list of tickets. */
+export const ticketLists = listMapConcatenator<TicketPage, SupportIssue>({
   getList: page => page.tickets,
   getItemId: ticket => ticket.issueId ?? '',
   getTotal: page => page.total,
   hasMore: page => page.hasMore,
 });
 
-export const useTickets = () => usePaginationReq(getSupportIssues, {concatenator});
+export const useTickets = () => usePaginationReq(getSupportIssues, {concatenator: ticketLists});
