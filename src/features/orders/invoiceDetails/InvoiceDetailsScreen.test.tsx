@@ -87,7 +87,8 @@ test('a medicine is declared package by package, in whole pieces', async () => {
   fireEvent.press(await button('Create Label'));
 
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Invoice created successfully'));
-  const {variables} = JSON.parse(calls.at(-1)!.text) as {variables: {shipments: Shipment[]}};
+  const packing = calls.findLast(({text}) => text.includes('tkr_packOrdersV3'));
+  const {variables} = JSON.parse(packing!.text) as {variables: {shipments: Shipment[]}};
   expect(variables.shipments).toEqual([
     {
       id: medicine,
@@ -109,6 +110,23 @@ test('a medicine is declared package by package, in whole pieces', async () => {
     },
   ]);
   expect(screen.getByRole('button', {name: 'Create Label'})).toBeDisabled();
+});
+
+test('what was typed and taken back is nothing to discard', async () => {
+  await openMarketplace('demo');
+  const question = jest.spyOn(Alert, 'alert').mockImplementation();
+  question.mockClear();
+  await openRoute('Orders');
+  await goTo('Orders', {screen: 'InvoiceDetails', params: {shipmentID: medicine}});
+  await button('Next');
+  type('Length (in cms)', '120');
+  type('Length (in cms)', '12');
+  await press('Next');
+  type('Batch Number', 'B');
+  type('Batch Number', '');
+  await act(async () => fireEvent.press(screen.getByLabelText('Back-Icon')));
+  expect(question).not.toHaveBeenCalled();
+  await screen.findByText(/^\d+ Orders$/);
 });
 
 function checkSizes() {

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {useAction, useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
@@ -22,9 +23,13 @@ const asTyped = (known: Partial<Record<keyof Size, number | null>> = {}): TypedS
 /** What the seller has typed; the lists are by order item. */
 interface Declaration {
   size: TypedSize;
-  serialNumbers: Record<string, string[]>;
-  packages: Record<string, OtcPackage[]>;
+  serialNumbers: Record<string, string[] | undefined>;
+  packages: Record<string, OtcPackage[] | undefined>;
 }
+
+/** Nothing where it was taken back to what stood there before. */
+const typedOver = <Value>(before: Value, typed: Value) =>
+  isEqual(typed, before) ? undefined : typed;
 
 /** As it was written: kept texts know no dates. */
 const withDates = ({packages = {}, ...rest}: Partial<Declaration>): Partial<Declaration> => ({
@@ -32,7 +37,7 @@ const withDates = ({packages = {}, ...rest}: Partial<Declaration>): Partial<Decl
   packages: Object.fromEntries(
     Object.entries(packages).map(([itemId, rows]) => [
       itemId,
-      rows.map(row => ({...row, expiry_date: row.expiry_date && new Date(row.expiry_date)})),
+      rows?.map(row => ({...row, expiry_date: row.expiry_date && new Date(row.expiry_date)})),
     ]),
   ),
 });
@@ -67,7 +72,9 @@ export function useCreateLabel(shipmentId: string) {
   const name = `label/${shipmentId}`;
   const kept = useKept<Partial<Declaration>>(name);
   const [form, {setFieldValue, setFieldError}] = useForm<Declaration>({}, kept && withDates(kept));
-  const hasDraft = !isPacked && Object.keys(form.formData).length > 0;
+  const hasDraft =
+    !isPacked &&
+    Object.values(form.formData).some(typed => Object.values(typed ?? {}).some(Boolean));
   const {send} = useUnsaved({name, work: hasDraft ? form.formData : undefined, ask: mayDiscard});
   const {
     size: typedSize,
@@ -88,9 +95,12 @@ export function useCreateLabel(shipmentId: string) {
   const steps = 1 + medicines.length;
   const medicine = step > 1 ? medicines[step - 2] : undefined;
   // What the seller has typed stays, whatever the server finds out meanwhile.
-  const size = typedSize ?? asTyped(lines.length < 2 ? usualSize : undefined);
-  const serialNumbersOf = ({order_item_id, serial_number_count}: InvoiceItem) =>
-    typedNumbers[order_item_id] ?? Array<string>(serial_number_count ?? 0).fill('');
+  const firstSize = asTyped(lines.length < 2 ? usualSize : undefined);
+  const size = typedSize ?? firstSize;
+  const firstNumbersOf = ({serial_number_count}: InvoiceItem) =>
+    Array<string>(serial_number_count ?? 0).fill('');
+  const serialNumbersOf = (line: InvoiceItem) =>
+    typedNumbers[line.order_item_id] ?? firstNumbersOf(line);
 
   const ordered = medicine?.line.quantity ?? 0;
   const isTooMuch = medicine !== undefined && totalPieces(medicine.packages) > ordered;
@@ -118,15 +128,16 @@ export function useCreateLabel(shipmentId: string) {
   });
 
   const changeSize = (changed: Partial<TypedSize>) => {
-    setFieldValue('size', {...size, ...changed});
+    setFieldValue('size', typedOver(firstSize, {...size, ...changed}));
     setFieldError('size', null);
   };
   const changeSerialNumber = (line: InvoiceItem, slot: number, typed: string) => {
     const numbers = serialNumbersOf(line).map((number, index) => (index === slot ? typed : number));
-    setFieldValue('serialNumbers', {...typedNumbers, [line.order_item_id]: numbers});
+    const changed = typedOver(firstNumbersOf(line), numbers);
+    setFieldValue('serialNumbers', {...typedNumbers, [line.order_item_id]: changed});
   };
   const changePackages = (itemId: string, packages: OtcPackage[]) =>
-    setFieldValue('packages', {...declared, [itemId]: packages});
+    setFieldValue('packages', {...declared, [itemId]: typedOver([firstPackage], packages)});
 
   return [
     {
