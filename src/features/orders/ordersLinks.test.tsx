@@ -41,6 +41,13 @@ test.each([
   expect(calls.filter(({path}) => path.includes('undefined'))).toEqual([]);
 });
 
+test('a search that opens with a term asks for it once', async () => {
+  const {calls} = await openMarketplace('demo');
+  await open('OrderSearch', {search_term: 'OD4310001'});
+  await screen.findByText('OD4310001');
+  expect(calls.filter(({path}) => path === '/orders/search_by_id')).toHaveLength(1);
+});
+
 test('a link to another shipment never shows the history of the first', async () => {
   await openMarketplace('demo');
   await open('OrderTrack', {trackingID: 'TRK98032'});

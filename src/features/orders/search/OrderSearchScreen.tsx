@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffectEvent, useLayoutEffect} from 'react';
 import {SearchPage, useSearchWithHistory} from '@/kits/search';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -12,13 +12,13 @@ type Props = ScreenProps<OrdersScreens['OrderSearch']>;
 /** Finds a shipment by what is printed on it, or by what the buyer knows. */
 function OrderSearch({route}: Props) {
   const {search_term = ''} = route.params ?? {};
-  const search = useSearchWithHistory(search_term, 'orders_search');
+  const search = useSearchWithHistory('', 'orders_search');
   const [{finalVal}, {submit}] = search;
   const [, {goToOrders}] = useAppNavigator();
 
-  // Also when a link brings another term to the open screen.
+  // Also when a link brings another term to the open screen. No earlier searches flash up before it.
   const searchForParams = useEffectEvent(() => submit(search_term));
-  useEffect(() => searchForParams(), [route.params]);
+  useLayoutEffect(() => searchForParams(), [route.params]);
 
   const scan = () =>
     goToOrders({
