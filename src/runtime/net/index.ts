@@ -19,7 +19,7 @@ export {
 export {mobileApiTarget} from './mapiHeaders';
 export {readReply, readWith} from './readReply';
 export {type Change, RequestFailure} from './request';
-export {changeRow, removeRow} from './rows';
+export {changeRow, removeRow, renewRow} from './rows';
 export {onSessionEnd} from './sessionEnd';
 export {callOf, onNewTry, trying} from './tries';
 export {onRepeat, underWay} from './underWay';

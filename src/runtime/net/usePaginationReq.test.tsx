@@ -4,7 +4,7 @@ import {whileChanging} from '@/runtime/renewal';
 import {resetAllUserStores} from '@/runtime/storage';
 import {listMapConcatenator} from './listMap';
 import {type RequestResult} from './MakeRequest';
-import {changeRow, removeRow} from './rows';
+import {changeRow, removeRow, renewRow} from './rows';
 import {usePaginationReq} from './usePaginationReq';
 
 // The answers of its server take their time.
@@ -200,6 +200,10 @@ test('a row that the seller has changed stays so, also when an answer comes that
   await next();
   const renewed = result.current.actions.renew();
   await act(async () => {
+    void renewRow(concatenator, 'b', async id => {
+      await renewed;
+      return {data: {id, text: 'packed'}};
+    });
     await new Promise(setImmediate);
     changeRow(concatenator, 'b', row => ({...row, text: 'dispatched'}));
     removeRow(concatenator, 'a');

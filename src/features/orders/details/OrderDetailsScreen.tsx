@@ -13,7 +13,7 @@ import {fetchOrderDetails} from './requests';
 
 interface DetailsProps {
   shipmentID: string;
-  status: string;
+  status?: string;
 }
 
 /** One shipment in full. */
@@ -58,7 +58,7 @@ export default withScreenTracking(
   function OrderDetailsScreen({route}: Props) {
     const {shipmentID, status, orderId} = route.params ?? {};
     return shipmentID ? (
-      <Details key={shipmentID} shipmentID={shipmentID} status={status || 'UNKNOWN'} />
+      <Details key={shipmentID} shipmentID={shipmentID} status={status || undefined} />
     ) : (
       <UnnamedShipment orderId={orderId} />
     );

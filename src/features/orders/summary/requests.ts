@@ -2,8 +2,7 @@ import {downloadFile} from '@/runtime/files';
 import {apiPath, dataOf, MakeRequest, readWith} from '@/runtime/net';
 import {fetchOrderDetails} from '../details/requests';
 
-const readShipment = async (id: string) =>
-  dataOf(readWith(await fetchOrderDetails(id, 'UNKNOWN'), 'orders'));
+const readShipment = async (id: string) => dataOf(readWith(await fetchOrderDetails(id), 'orders'));
 
 /** What can be done with a shipment tells how far it has come. */
 export const offers = async (shipmentId: string, action: string): Promise<boolean> =>

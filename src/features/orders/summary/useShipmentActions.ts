@@ -1,7 +1,8 @@
 import {type PageTracker} from '@/runtime/analytics';
-import {changeRow, useAction, serverWords} from '@/runtime/net';
+import {changeRow, renewRow, serverWords, useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {showToast} from '@/ui/overlays';
+import {fetchOrderDetails} from '../details/requests';
 import {type OrderShipment, shipmentLists, without} from '../shared/shipment';
 import {dispatch, printLabel} from './requests';
 import {targets, tracker} from './targets';
@@ -11,7 +12,7 @@ import {useCancellation} from './useCancellation';
 export interface ShipmentHost {
   /** Of the screen with the list. */
   listTracker?: PageTracker;
-  /** Hears what the seller has made of it. Lists show it by themselves. */
+  /** Hears what the seller has made of it, and asks again. Lists show it by themselves. */
   onChange?: (shipment: OrderShipment) => void;
 }
 
@@ -33,7 +34,8 @@ export function useShipmentActions(
   /** On a slow line it would go on offering what has been done until it has been asked for again. */
   const show = (change: (before: OrderShipment) => OrderShipment) => {
     changeRow(shipmentLists, shipmentId, change);
-    onChange?.(change(shipment));
+    if (onChange) onChange(change(shipment));
+    else void renewRow(shipmentLists, shipmentId, fetchOrderDetails);
   };
   const cancelling = useCancellation(shipment, show);
 
