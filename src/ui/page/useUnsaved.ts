@@ -5,13 +5,14 @@ import {
   useNavigation,
   usePreventRemove,
 } from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {navigationRef} from '@/runtime/links';
 import {serverWords} from '@/runtime/net';
-import {getSellerData, unsavedWork} from '@/runtime/stores';
+import {getSellerData} from '@/runtime/stores';
 import {useLatest} from '@/runtime/util';
 import {confirm} from '../overlays/alert';
 import {snackbar} from '../overlays/snackbar';
+import {useKeeping} from './useKept';
 
 const mayDiscard = () =>
   confirm({
@@ -21,33 +22,6 @@ const mayDiscard = () =>
     confirm: 'DISCARD',
   });
 
-/** What the seller was writing under this name when they were last called away from it. */
-export function useKept<Work>(name: string): Work | undefined {
-  const [kept] = useState(() => unsavedWork.of(name));
-  return kept === undefined ? undefined : (JSON.parse(kept) as Work);
-}
-
-/**
- * Keeps what is being written until it has an end, whatever closes it: for a drawer that is tapped away.
- * What has a screen takes `useUnsaved`.
- */
-export function useKeeping(name: string, work: unknown) {
-  const written = work === undefined ? undefined : JSON.stringify(work);
-  // A form that is still loading has not begun with what is kept for it.
-  const hasBegun = useRef(false);
-  useEffect(() => {
-    if (written !== undefined) unsavedWork.keep(name, written);
-    else if (hasBegun.current) unsavedWork.forget(name);
-    hasBegun.current ||= written !== undefined;
-  }, [name, written]);
-  return {
-    written,
-    /** Not any more once it is where it belongs, though the screen may still show it. */
-    isKept: () => unsavedWork.of(name) !== undefined,
-    forget: () => unsavedWork.forget(name),
-  };
-}
-
 interface Unsaved {
   /** Of what is written, and for which record: 'reply/CLM1'. */
   name: string;
@@ -56,6 +30,9 @@ interface Unsaved {
   /** In words of its own; true gives the work up, "kept" leaves it for the next visit. */
   ask?: () => Promise<boolean | 'kept'>;
 }
+
+const titleInFront = (): string | undefined =>
+  (navigationRef.getCurrentOptions() as {title?: string} | undefined)?.title;
 
 /** Told to a seller who has gone on to other things, also by the form itself: with what has failed. */
 function tellElsewhere(title: string | undefined, failure: unknown) {
@@ -68,9 +45,10 @@ function tellElsewhere(title: string | undefined, failure: unknown) {
 /** To somewhere; all other ways only lead out of the screen that they began on. */
 const leadsOn = (way?: NavigationAction) => way?.type === 'NAVIGATE' || way?.type === 'RESET';
 
-interface Progress {
+interface Leaving {
+  /** What the seller waits for, or has decided. */
   stage?: 'asked' | 'sending' | 'given up';
-  /** The newest way out that waits, for an answer of the seller's or of the server's. */
+  /** Their newest way out, as long as it waits for that. */
   way?: NavigationAction;
 }
 
@@ -91,79 +69,85 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const {written, isKept, forget} = useKeeping(name, work);
   const latest = useLatest({written, forget});
-  const now = useRef<Progress>({});
+  const leaving = useRef<Leaving>({});
   const title = useRef<string>(undefined);
 
-  useEffect(
-    () => () => {
-      if (now.current.stage !== 'given up') return;
-      // Only now: what else was to close may have been kept, and this with it.
-      latest.current.forget();
-      now.current.stage = undefined;
-    },
-    [latest, written],
-  );
-
   const leave = () => {
-    const {way} = now.current;
-    now.current.way = undefined;
+    const {way} = leaving.current;
+    leaving.current.way = undefined;
     if (way) navigation.dispatch(way);
   };
-  /** Brings its area to the front, as it is: a step to what stands there already changes nothing else. */
-  const show = () => {
+  const stay = () => {
+    leaving.current.way = undefined;
+    // The drawer may show another area. A step to what stands here already changes nothing of it.
     const {routes, index} = navigation.getState();
     if (!navigation.isFocused()) navigation.navigate(routes[index].name, routes[index].params);
   };
+  const mayLeave = async () => {
+    leaving.current.stage = 'asked';
+    const answer = await ask();
+    leaving.current.stage = answer === true ? 'given up' : undefined;
+    return answer;
+  };
 
   usePreventRemove(written !== undefined, async ({data: {action}}) => {
-    const {stage, way} = now.current;
+    const {stage, way} = leaving.current;
     // After a logout there is nobody to ask.
     if (!getSellerData()) return navigation.dispatch(action);
     // Where the seller wanted to go meanwhile comes next, in place of the form's own way on.
     if (!isKept()) return leadsOn(way) ? undefined : navigation.dispatch(action);
-    now.current.way = action;
+    leaving.current.way = action;
     if (stage === 'sending') return snackbar.show({text: 'One moment: this is being sent.'});
     if (stage === 'asked') return;
-    now.current.stage = 'asked';
-    const answer = await ask();
-    now.current.stage = answer === true ? 'given up' : undefined;
-    if (answer) return leave();
-    now.current.way = undefined;
-    show();
+    if (await mayLeave()) leave();
+    else stay();
   });
 
-  return {
-    /** Whoever is still being asked about it has nothing to leave any more. */
-    end() {
-      now.current = {};
-      forget();
+  useEffect(
+    () => () => {
+      if (leaving.current.stage !== 'given up') return;
+      // Only now: what else was to close may have been kept, and this with it.
+      latest.current.forget();
+      leaving.current.stage = undefined;
     },
+    [latest, written],
+  );
+
+  const end = () => {
+    leaving.current = {};
+    latest.current.forget();
+  };
+
+  return {
+    /** It is where it belongs, and whoever is still being asked about it has nothing to leave any more. */
+    end,
     async send<Result extends {error?: unknown}>(request: () => Promise<Result>): Promise<Result> {
       const {written: begun} = latest.current;
-      const options: {title?: string} = navigationRef.getCurrentOptions() ?? {};
-      if (navigation.isFocused()) title.current = options.title;
-      const before = now.current;
-      now.current = {...before, stage: 'sending'};
+      if (navigation.isFocused()) title.current = titleInFront();
+      const before = leaving.current;
+      leaving.current = {...before, stage: 'sending'};
       // An answer that nobody can read is a failure, too: the seller hears of it, and may leave.
       const result = await request().catch((cause: unknown) => ({error: {cause}}) as Result);
+      const {way} = leaving.current;
+      // A refusal is read where the work stands.
+      leaving.current = before;
       const {error} = result;
-      const {way} = now.current;
-      // A refusal is read where the work stands; what was written meanwhile wasn't sent.
-      now.current = before;
-      if (!error && latest.current.written === begun) {
-        latest.current.forget();
-        now.current = {...before, way};
-        // Whoever has waited won't see what the form has to say of it.
-        if (way !== before.way) snackbar.show({text: 'It was sent.', variant: 'positive'});
-        setTimeout(() => {
-          // Where the form has led on by itself, nobody is left to lead out of it.
-          if (!leadsOn(now.current.way) && !navigation.isFocused()) now.current.way = undefined;
-          leave();
-        });
+      if (error) {
+        const isRead = error === 'CANCELLED' || navigation.isFocused() || !getSellerData();
+        return isRead ? result : {...result, error: tellElsewhere(title.current, error)};
       }
-      const isRead = !error || error === 'CANCELLED' || navigation.isFocused();
-      if (isRead || !getSellerData()) return result;
-      return {...result, error: tellElsewhere(title.current, error)};
+      // What was written meanwhile wasn't sent.
+      if (latest.current.written !== begun) return result;
+      end();
+      leaving.current = {way};
+      // Whoever has waited won't see what the form has to say of it.
+      if (way !== before.way) snackbar.show({text: 'It was sent.', variant: 'positive'});
+      setTimeout(() => {
+        // Where the form has led on by itself, nobody is left to lead out of it.
+        if (!leadsOn(leaving.current.way) && !navigation.isFocused()) leaving.current = {};
+        leave();
+      });
+      return result;
     },
   };
 }
