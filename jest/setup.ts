@@ -32,6 +32,7 @@ jest.mock('@/platform/cameraPermission');
 jest.mock('@/platform/BarcodeCamera');
 jest.mock('@/platform/PhotoCamera');
 jest.mock('@/platform/photoPicker');
+jest.mock('@/platform/pickedFiles');
 jest.mock('@/platform/pictureEditor');
 jest.mock('@/platform/pictureFolder');
 

@@ -4,8 +4,10 @@ import {renderFeature} from '@test/renderFeature';
 import {askForCamera} from '@/platform/cameraPermission';
 import {type PickedDocument, pickDocuments} from '@/platform/documentPicker';
 import {toJpeg} from '@/platform/photoConverter';
+import {dropPicked} from '@/platform/pickedFiles';
 import {pickPhotos} from '@/platform/photoPicker';
 import {openPhoneSettings} from '@/platform/settings';
+import {setSellerLoginData, unsavedWork} from '@/runtime/stores';
 import {ATTACHMENT_UPLOAD_STATUS, pickAttachments, pickFile, useUploads} from '.';
 
 jest.mock('@/platform/documentPicker', () => ({pickDocuments: jest.fn()}));
@@ -28,11 +30,11 @@ describe('uploads', () => {
       (file: PickedDocument) =>
         new Promise<{response?: string; error?: string}>(resolve => (answers[file.name] = resolve)),
     );
-    const {result} = renderHook(() => useUploads(send));
+    const {result, unmount: close} = renderHook(() => useUploads(send, {name: 'ticket'}));
     const [, actions] = result.current;
     const shown = () =>
       result.current[0].map(({file, status, response}) => [file.name, status, response]);
-    return {actions, send, shown, answer: answers};
+    return {actions, close, send, shown, answer: answers};
   }
 
   test('each answer finds its own file, whatever was added or removed meanwhile', async () => {
@@ -50,6 +52,23 @@ describe('uploads', () => {
       {id: 2, error: 'no'},
       {id: 3, response: 'third'},
     ]);
+  });
+
+  test('copies on the phone go with what the files were added to, unless that is kept for another visit', async () => {
+    setSellerLoginData({seller_id: 'S1'});
+    const leave = async () => {
+      jest.mocked(dropPicked).mockClear();
+      const {actions, close} = open();
+      act(() => ['removed', 'left'].forEach(name => void actions.add(fileNamed(name))));
+      act(() => actions.remove(1));
+      close();
+      await jest.advanceTimersByTimeAsync(0);
+      return jest.mocked(dropPicked).mock.calls.flat();
+    };
+    unsavedWork.keep('ticket', 'half written');
+    expect(await leave()).toEqual(['file:///cache/removed']);
+    unsavedWork.forget('ticket');
+    expect(await leave()).toEqual(['file:///cache/removed', 'file:///cache/left']);
   });
 
   test('only a failed one is sent again', async () => {

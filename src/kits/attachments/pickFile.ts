@@ -1,6 +1,7 @@
 import {Platform} from 'react-native';
 import {type PickedDocument, pickDocuments} from '@/platform/documentPicker';
 import {toJpeg} from '@/platform/photoConverter';
+import {dropPicked} from '@/platform/pickedFiles';
 
 /** Photos as iPhones keep them, and few others can show them. */
 const heic = /\.heic$/i;
@@ -13,6 +14,7 @@ export async function pickFile(
     const [file] = await pickDocuments(false, mediaTypes);
     if (!file || Platform.OS !== 'ios' || !heic.test(file.name)) return file;
     const uri = await toJpeg(file.uri);
+    dropPicked(file.uri);
     return {...file, uri, name: file.name.replace(heic, '.jpg'), type: 'image/jpg'};
   } catch {
     return undefined;

@@ -1,6 +1,8 @@
 import {useEffect, useState} from 'react';
 import {type PickedDocument} from '@/platform/documentPicker';
+import {dropPicked} from '@/platform/pickedFiles';
 import {type UploadResult} from '@/runtime/files';
+import {unsavedWork} from '@/runtime/stores';
 import {useLatest} from '@/runtime/util';
 
 export enum ATTACHMENT_UPLOAD_STATUS {
@@ -20,6 +22,8 @@ export interface Upload<
 }
 
 interface UploadsOptions<Upload> {
+  /** Of what they belong to, as it is kept: with that, their copies on the phone go, too. */
+  name: string;
   /** From an earlier visit. */
   first?: readonly Upload[];
   /** Hears of every change at once, before it is drawn. */
@@ -37,7 +41,8 @@ export const interrupted = <Sent extends Upload>(uploads: readonly Sent[]): read
 /**
  * The files that a seller adds to something, each sent at once by a call of its own:
  *
- *     const [uploads, {add, retry, remove}] = useUploads(file => uploadFile<{url: string}>(path, file));
+ *     const send = (file: PickedDocument) => uploadFile<{url: string}>(path, file);
+ *     const [uploads, {add, retry, remove}] = useUploads(send, {name: `reply/${id}`});
  *     const upload = await add(file);
  *     if (upload?.error) snackbar.show(...);
  *
@@ -45,7 +50,7 @@ export const interrupted = <Sent extends Upload>(uploads: readonly Sent[]): read
  */
 export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
   send: (file: File) => Promise<UploadResult<Reply>>,
-  {first = [], onChange}: UploadsOptions<Upload<Reply, File>> = {},
+  {name, first = [], onChange}: UploadsOptions<Upload<Reply, File>>,
 ) {
   const [uploads, show] = useState(first);
   const latest = useLatest({send, onChange});
@@ -60,6 +65,9 @@ export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
     };
     const replace = (upload: Upload<Reply, File>, next: Upload<Reply, File>) =>
       set(current.map(known => (known === upload ? next : known)));
+
+    const drop = (uploads: readonly Upload<Reply, File>[]) =>
+      uploads.forEach(({file}) => dropPicked(file.uri));
 
     const begin = async (upload: Upload<Reply, File>) => {
       const result = await latest.current.send(upload.file);
@@ -89,9 +97,17 @@ export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
         replace(failed, upload);
         return begin(upload);
       },
-      remove: (...ids: number[]) => set(current.filter(({id}) => !ids.includes(id))),
+      remove(...ids: number[]) {
+        drop(current.filter(({id}) => ids.includes(id)));
+        set(current.filter(({id}) => !ids.includes(id)));
+      },
       /** What still comes belongs to nothing any more. */
-      end: () => void (current = []),
+      end() {
+        const left = current;
+        current = [];
+        // Only now is it decided what is kept.
+        setTimeout(() => unsavedWork.of(name) === undefined && drop(left));
+      },
     };
   });
   useEffect(() => actions.end, [actions]);

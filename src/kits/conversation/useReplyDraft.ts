@@ -32,7 +32,8 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
   const [replyText, changeReplyText] = useState(kept?.replyText ?? '');
   const [attachmentErr, setAttachmentErr] = useState('');
   const [failure, setFailure] = useState<RequestError>();
-  const [attachments, {add, retry, remove}] = useUploads(upload, {first: kept?.attachments});
+  const first = kept?.attachments;
+  const [attachments, {add, retry, remove}] = useUploads(upload, {name, first});
   /** The screen may show them later. */
   const sentHere = useRef<Message[]>([]);
   const target = (name: string) => tracker.target(`Reply_${name}`);

@@ -64,6 +64,7 @@ export function useIssueForm(
     isValid();
   };
   const [files, {add, retry, remove}] = useUploads(upload, {
+    name: formName,
     first: fields.filter(takesFiles).flatMap(({name}) => filesIn(kept ?? {}, name)),
     onChange: showFiles,
   });

@@ -24,7 +24,7 @@ export function useApplication({vertical, brand, onSubmitted}: Wanted) {
   const name = `application/${vertical}/${brand}`;
   const kept = useKept<{form: WrittenAnswers; documents: DocumentUpload[]}>(name);
   const form = useServerForm(questionnaire.data?.questions, questionRules, kept?.form);
-  const documents = useDocuments(form, kept?.documents);
+  const documents = useDocuments(name, form, kept?.documents);
   const [isFiled, setFiled] = useState(false);
   const isBegun = !!questionnaire.data && (form.isChanged || documents.uploads.length > 0);
   const {send} = useUnsaved({

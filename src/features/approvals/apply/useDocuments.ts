@@ -14,8 +14,8 @@ const reasons: Partial<Record<STATUS, string>> = {
 };
 
 /** The documents of an application, one for each question; each answers it once it has arrived. */
-export function useDocuments(form: ServerForm, first?: readonly DocumentUpload[]) {
-  const [uploads, {add, retry, remove}] = useUploads(uploadDocument, {first});
+export function useDocuments(name: string, form: ServerForm, first?: readonly DocumentUpload[]) {
+  const [uploads, {add, retry, remove}] = useUploads(uploadDocument, {name, first});
   const uploadOf = ({key}: SchemaField) => uploads.find(({file}) => file.question.key === key);
 
   const answerWith = async (question: SchemaField, upload: Promise<DocumentUpload | undefined>) => {
