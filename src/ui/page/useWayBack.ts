@@ -64,7 +64,7 @@ export function useWayBack({
   // A first press may end no more than a search: the second tap of a hurried seller is no other press.
   const lastPress = useRef(-Infinity);
   return () => {
-    const now = Date.now();
+    const now = performance.now();
     if (now - lastPress.current > DOUBLE_TAP) goBack();
     lastPress.current = now;
   };
