@@ -23,7 +23,7 @@ const tellProblem = (text: string, error: RequestError, retry: () => void) =>
 
 /** The terms of advertising, which have to be accepted once. The screen draws `popup`. */
 export function useTerms() {
-  const [terms, {fetch}] = useRequest(fetchCheckTnCAccepted);
+  const [terms, {fetch, setState}] = useRequest(fetchCheckTnCAccepted);
   const acceptance = useAction(submitTnCAccepted);
   const [shown, setShown] = useState<'question' | 'page' | null>(null);
 
@@ -47,6 +47,7 @@ export function useTerms() {
       return tellProblem(text, error, () => void accept());
     }
     tracker.target(TnC.Accept).success();
+    setState({data: {...terms.data, accepted: true}});
     await check();
   };
 
@@ -104,9 +105,10 @@ export function useTerms() {
       )}
     </>
   );
+  const isAccepted = terms.data?.accepted === true;
   return {
-    isAccepted: terms.data?.accepted === true,
-    loading: terms.loading || acceptance.busy,
+    isAccepted,
+    loading: (terms.loading && !isAccepted) || acceptance.busy,
     /** What keeps the seller from going on, and the way to mend it. */
     hint: terms.error
       ? NOT_CHECKED
