@@ -9,6 +9,8 @@ export interface Upload {
   file: Pick<PickedDocument, 'uri' | 'name' | 'type'>;
   /** Told the part that is sent, from 0 to 1. */
   onProgress?: (sent: number) => void;
+  /** Ends it. */
+  signal?: AbortSignal;
 }
 
 export interface UploadReply {
@@ -32,6 +34,7 @@ export async function upload({
   fields,
   file,
   onProgress,
+  signal,
 }: Upload): Promise<UploadReply> {
   // Other apps may lend a file for a moment only, and the part is named after the file on disk.
   const folder = new Directory(Paths.cache, `upload-${Date.now()}-${++uploads}`);
@@ -49,6 +52,7 @@ export async function upload({
       mimeType: file.type,
       parameters: fields,
       headers,
+      signal,
       onProgress: ({bytesSent, totalBytes}) => onProgress?.(bytesSent / totalBytes),
     });
   } finally {

@@ -15,9 +15,6 @@ function headersOf(request: XMLHttpRequest): Record<string, string> {
   return Object.fromEntries(lines.map(line => line.split(': ', 2)));
 }
 
-/** After as much silence, in milliseconds, phones give up by themselves. */
-const LONGEST_SILENCE = 60_000;
-
 /** By the older request object: the newer one tells no progress. */
 export async function upload({
   url,
@@ -25,6 +22,7 @@ export async function upload({
   fields,
   file,
   onProgress,
+  signal,
 }: Upload): Promise<UploadReply> {
   const form = new FormData();
   Object.entries(fields).forEach(([name, value]) => form.append(name, value));
@@ -35,15 +33,8 @@ export async function upload({
     const request = new XMLHttpRequest();
     request.open('POST', url);
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
-    let silence: ReturnType<typeof setTimeout>;
-    const listen = () => {
-      clearTimeout(silence);
-      silence = setTimeout(() => request.abort(), LONGEST_SILENCE);
-    };
-    request.upload.onprogress = ({loaded, total}) => {
-      listen();
-      onProgress?.(loaded / total);
-    };
+    request.upload.onprogress = ({loaded, total}) => onProgress?.(loaded / total);
+    signal?.addEventListener('abort', () => request.abort());
     request.onload = () =>
       resolve({
         status: request.status,
@@ -51,8 +42,6 @@ export async function upload({
         body: request.responseText,
       });
     request.onerror = request.onabort = () => reject(new Error('Network Error'));
-    request.onloadend = () => clearTimeout(silence);
-    listen();
     request.send(form);
   });
 }

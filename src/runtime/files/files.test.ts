@@ -116,14 +116,32 @@ test('an upload with a refused token is sent again with the new one', async () =
   expect(await uploadFile('/support/attachments', picked)).toEqual({response: undefined});
 });
 
+test.each<[string, typeof upload]>([
+  [
+    'on a dead line',
+    ({signal}) => new Promise((_, reject) => signal?.addEventListener('abort', reject)),
+  ],
+  [
+    'on its way',
+    async () => {
+      throw new Error('Network Error');
+    },
+  ],
+  ['to a hotspot that wants a login', async () => ({status: 200, headers: {}, body: '<html>'})],
+])('a photo that got lost %s is sent once more by itself', async (_, loses) => {
+  jest.mocked(upload).mockImplementationOnce(loses);
+  jest.mocked(upload).mockResolvedValueOnce({status: 200, headers: {}, body: '{"id":7}'});
+  const sent = uploadFile('/a', picked);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await sent).toEqual({response: {id: 7}});
+});
+
 test('what went wrong with an upload is told apart', async () => {
   const answer = jest.mocked(upload);
   answer.mockRejectedValueOnce(new UnreadableFile());
   expect(await uploadFile('/a', picked)).toEqual({error: 'PERMISSION_DENIED'});
   answer.mockResolvedValueOnce({status: 413, headers: {}, body: 'too large'});
   expect(await uploadFile('/a', picked)).toMatchObject({error: {status: 413, body: 'too large'}});
-  answer.mockResolvedValueOnce({status: 200, headers: {}, body: '<html>'});
-  expect(await uploadFile('/a', picked)).toEqual({error: expect.any(SyntaxError)});
   expect(await uploadFile('/a', undefined)).toEqual({error: 'Failed'});
 });
 

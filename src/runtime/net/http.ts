@@ -20,20 +20,20 @@ const replyOf = ({status, statusText, headers, data}: AxiosResponse): Reply => (
   body: typeof data === 'string' && data ? parseJson(data, UNREADABLE) : data,
 });
 
-const lost = (reply?: Reply) =>
-  new RequestFailure('No connection. Please check your network and try again.', reply, 'lost');
-
 /** What a seller reads of a call that failed, unless the server has words of its own. */
-function failureOf({code, response}: AxiosError): RequestFailure {
-  if (!response) {
-    const isTooSlow = code === 'ECONNABORTED' || code === 'ETIMEDOUT';
-    const message = 'This takes too long. Please try again.';
-    return isTooSlow ? new RequestFailure(message, undefined, 'too slow') : lost();
-  }
-  const reply = replyOf(response);
-  if (OUT_OF_REACH.includes(reply.status)) return lost(reply);
-  return new RequestFailure('Something went wrong. Please try again.', reply);
-}
+const words = {
+  lost: 'No connection. Please check your network and try again.',
+  'too slow': 'This takes too long. Please try again.',
+  refused: 'Something went wrong. Please try again.',
+};
+
+export const failedCall = (end: keyof typeof words, reply?: Reply) =>
+  new RequestFailure(words[end], reply, end);
+
+export const refusedCall = (reply: Reply) =>
+  failedCall(OUT_OF_REACH.includes(reply.status) ? 'lost' : 'refused', reply);
+
+const isTimeout = ({code}: AxiosError) => code === 'ECONNABORTED' || code === 'ETIMEDOUT';
 
 /** Sends calls to one host, once and as they are. */
 export const http =
@@ -44,10 +44,13 @@ export const http =
     try {
       // The library's own reading takes any text for an answer.
       const reply = replyOf(await axios.request({...call, transformResponse: text => text}));
-      if (reply.body === UNREADABLE) throw lost();
+      if (reply.body === UNREADABLE) throw failedCall('lost');
       return reply;
     } catch (error) {
       // The library's own error holds the whole request, session headers included.
-      throw isAxiosError(error) ? failureOf(error) : error;
+      if (!isAxiosError(error)) throw error;
+      const {response} = error;
+      if (response) throw refusedCall(replyOf(response));
+      throw failedCall(isTimeout(error) ? 'too slow' : 'lost');
     }
   };

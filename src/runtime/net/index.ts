@@ -2,6 +2,7 @@ export {apiPath} from './apiPath';
 export {getBaseURL} from './baseURL';
 export {sendChange} from './change';
 export {createAPIClient, registerInstallation, withTokenRefresh} from './clients';
+export {failedCall, refusedCall} from './http';
 export {listMapConcatenator, type Concatenator, type ListMap} from './listMap';
 export {masked} from './logger';
 export {
@@ -19,6 +20,7 @@ export {
 export {mobileApiTarget} from './mapiHeaders';
 export {readReply, readWith} from './readReply';
 export {type Change, RequestFailure} from './request';
+export {withRetries} from './retries';
 export {changeRow, removeRow, renewRow} from './rows';
 export {onSessionEnd} from './sessionEnd';
 export {callOf, onNewTry, trying} from './tries';
