@@ -82,6 +82,16 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.rests();
   assert.equal(sent, 1);
 
+  // Whoever has waited over a second taps again just when the answer comes: other buttons are there now.
+  marketplace.reset();
+  await seller.opens('/orders');
+  await seller.sees('DISPATCH');
+  await seller.rests();
+  [change, delay, sent] = ['/orders/shipments/', 1_300, 0];
+  await seller.pressesTwice('DISPATCH', 1_900);
+  await seller.rests();
+  assert.equal(sent, 1, 'the next button took a tap that was meant for DISPATCH');
+
   await seller.opens('/orders/search');
   const field = page.getByPlaceholder('Enter Order ID/Item ID/Tracking ID');
   for (const text of ['towel', 'kadhai', 'lunch']) {

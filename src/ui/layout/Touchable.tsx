@@ -1,4 +1,5 @@
 /* eslint-disable no-restricted-syntax -- the one place that draws it */
+import {useEffect} from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -31,11 +32,14 @@ export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 
 const HURRY = 950;
 /** Its time is no clock's: that may be set back. */
 let last = {time: -Infinity, x: 0, y: 0};
+/** Whoever waits for a button presses it again: as long as any is at work, the last press isn't over. */
+let atWork = 0;
 
 export const lastPress = () => last;
 
 /** How long the last press may still become two. */
-export const restOfHurry = () => Math.max(0, last.time + HURRY - performance.now());
+export const restOfHurry = () =>
+  atWork ? HURRY : Math.max(0, last.time + HURRY - performance.now());
 
 function press(event: GestureResponderEvent, onPress?: PressableProps['onPress']) {
   // Keyboards and screen readers press without a place, and tests without an event.
@@ -61,6 +65,14 @@ export function Touchable({
   const hasOwnLook = pressedStyle !== undefined || typeof style === 'function';
   const ripples = feedback === 'ripple' && Platform.OS === 'android';
   const answer = hasOwnLook ? pressedStyle : !ripples && styles.dimmed;
+  useEffect(() => {
+    if (!busy) return undefined;
+    atWork++;
+    return () => {
+      atWork--;
+      last = {...last, time: performance.now()};
+    };
+  }, [busy]);
   return (
     <Pressable
       role="button"
