@@ -46,6 +46,8 @@ interface Place {
   other?: object;
   /** In words of its own; null where it is kept without one. */
   question?: string | null;
+  /** What comes back would pass for what the shop has. */
+  isOverRecord?: boolean;
 }
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
@@ -109,6 +111,7 @@ test.each<[string, RootRoute, object, Place]>([
       texts: {'Length (in cms)': '90'},
       other: {shipmentID: 'SH7002'},
       question: 'Discard these details?',
+      isOverRecord: true,
     },
   ],
   [
@@ -136,6 +139,7 @@ test.each<[string, RootRoute, object, Place]>([
     {
       texts: {'Your selling price': '321'},
       other: {listingID: 'LSTLNBR9W9K7AB8S1', formType: 'PRICING', isPrice: true},
+      isOverRecord: true,
     },
   ],
   [
@@ -146,6 +150,7 @@ test.each<[string, RootRoute, object, Place]>([
       texts: {'Product name': 'Half a name'},
       other: {mode: 'EDIT', id: 'DRS11002'},
       question: 'Do you want to save or discard changes?',
+      isOverRecord: true,
     },
   ],
   [
@@ -156,6 +161,7 @@ test.each<[string, RootRoute, object, Place]>([
       texts: {'Campaign Name': 'Pongal'},
       other: {adGroups: [{name: 'Boxes', commodityId: 701, listingIds: ['L1']}]},
       question: 'Discard this Campaign?',
+      isOverRecord: true,
     },
   ],
   [
@@ -171,7 +177,7 @@ test.each<[string, RootRoute, object, Place]>([
     {texts: {'Your answer': 'It weighs'}, question: null},
   ],
 ])('%s is asked about or kept, whichever way the seller leaves', async (_, name, params, place) => {
-  const {texts, other, question = 'Discard your changes?'} = place;
+  const {texts, other, question = 'Discard your changes?', isOverRecord = false} = place;
   await openApp();
   const open = async (record = {}) => {
     act(() => openScreen({name, params: {...params, ...record}}));
@@ -188,8 +194,12 @@ test.each<[string, RootRoute, object, Place]>([
   await open();
   const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
   const untouched = written.map(([label]) => valueOf(label));
-  written.forEach(([label, text]) => fireEvent.changeText(screen.getByLabelText(label), text));
-  await settle();
+  const write = async () => {
+    written.forEach(([label, text]) => fireEvent.changeText(screen.getByLabelText(label), text));
+    await settle();
+  };
+  await write();
+  expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
   const asked: Record<string, string | null> = {};
   for (const [way, leave] of Object.entries(ways)) {
     await act(async () => leave(name));
@@ -209,6 +219,13 @@ test.each<[string, RootRoute, object, Place]>([
   }
   await open();
   expectAll();
+  expect(screen.queryAllByText(/^Not saved yet/)).toHaveLength(isOverRecord ? 1 : 0);
+  if (isOverRecord) {
+    fireEvent.press(screen.getByText('RESET'));
+    expect(written.map(([label]) => valueOf(label))).toEqual(untouched);
+    await write();
+    expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
+  }
 
   await act(async () => ways['a link']());
   expect(await answer(question, 'DISCARD')).toBe(question);

@@ -47,7 +47,8 @@ export function useServerForm(
   rules: FormRules,
   written?: WrittenAnswers,
 ) {
-  const [kept] = useState(written);
+  // Another version of the app may have kept something else.
+  const [kept] = useState(written?.over && written);
   const [
     {formData, formError},
     {setFieldValue, setFieldError, setFormError, resetFormData, resetFormError},

@@ -5,6 +5,8 @@ interface UnsavedWork {
   sellerId?: string;
   /** Each as JSON, by the name of what is written. */
   works: Readonly<Record<string, string>>;
+  /** When each was written last, in milliseconds since 1970. */
+  times?: Readonly<Record<string, number>>;
 }
 
 const nothing: UnsavedWork = {works: {}};
@@ -15,11 +17,18 @@ const store = createDevicePersistedStore({storageKey: 'UNSAVED_WORK', initialSta
 /** What the seller is writing. It outlives the app, for them alone. */
 export const unsavedWork = {
   of: (name: string): string | undefined => store.getState().works[name],
+  timeOf: (name: string): number | undefined => store.getState().times?.[name],
   keep(name: string, work: string) {
     const sellerId = getSellerData()?.seller_id;
     // Screens that close after a logout have nothing to say any more.
     if (!sellerId) return;
-    store.setState(({works}) => ({sellerId, works: {...works, [name]: work}}));
+    // A form that shows it again has written nothing.
+    if (store.getState().works[name] === work) return;
+    store.setState(({works, times}) => ({
+      sellerId,
+      works: {...works, [name]: work},
+      times: {...times, [name]: Date.now()},
+    }));
   },
   forget(name: string) {
     const {[name]: given, ...works} = store.getState().works;

@@ -19,6 +19,7 @@ import {useBackIcon} from './backNavigation';
 import {type NavbarLayoutProps} from './NavbarLayout';
 import {NavbarLayoutWrapper} from './NavbarLayoutWrapper';
 import {Page} from './Page';
+import {type Unsent, UnsentStrip} from './UnsentStrip';
 import {useWayBack, type WayBack} from './useWayBack';
 
 /** What the page waits for, as `useLoad` gives it. */
@@ -48,6 +49,8 @@ interface TitledPageProps extends WayBack, Pick<NavbarLayoutProps, 'variant'> {
   request?: Awaited;
   /** Takes the content's place once the server says that what the page is about is gone. */
   missing?: ReactNode;
+  /** Of a form over a record: the seller reads what in it isn't saved, and may have the record's values back. */
+  unsent?: Unsent;
   /** Stays below the content while that scrolls. Not there without the content. */
   foot?: ReactNode;
   /** Of the content's place. */
@@ -65,6 +68,7 @@ export function TitledPage({
   bar,
   request: {loading = false, error, data, reload} = {},
   missing,
+  unsent,
   foot,
   style,
   children,
@@ -104,6 +108,7 @@ export function TitledPage({
           ) : (
             <>
               <RefreshFailure of={{error, data, reload}} />
+              {unsent && <UnsentStrip {...unsent} />}
               {children}
             </>
           )}

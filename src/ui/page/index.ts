@@ -15,6 +15,6 @@ export {SafeAreaColorProvider, useSafeAreaColor} from './SafeAreaColor';
 export {TitledPage} from './TitledPage';
 export {useBackHandler} from './useBackHandler';
 export {useSwipeBack} from './useSwipeBack';
-export {useKeeping, useKept} from './useKept';
+export {useKeeping, useKept, useKeptSince} from './useKept';
 export {useUnsaved} from './useUnsaved';
 export {stepBack, useWayBack} from './useWayBack';

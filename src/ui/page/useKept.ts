@@ -8,6 +8,16 @@ export function useKept<Work>(name: string): Work | undefined {
 }
 
 /**
+ * For a form that stands over a record: since when it holds what was never sent. Nothing any more once that
+ * is sent, given up or outdated. `isHeld`: whether there is anything unsent; missing while the form loads.
+ */
+export function useKeptSince(name: string, isHeld?: boolean): number | undefined {
+  const [since, setSince] = useState(() => unsavedWork.timeOf(name));
+  if (since !== undefined && isHeld === false) setSince(undefined);
+  return since;
+}
+
+/**
  * Keeps what is being written until it has an end, whatever closes it: for a drawer that is tapped away.
  * What has a screen takes `useUnsaved`.
  */

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {type AdGroup} from '@/kits/ads';
+import {type AdGroup, type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
@@ -10,18 +10,20 @@ import {Failure, Loader} from '@/ui/display';
 import {tellFormErrors} from '@/ui/forms';
 import {CheckIcon} from '@/ui/icons';
 import {snackbar} from '@/ui/overlays';
-import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
+import {Page, TitledPage, useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {readAmount} from '../shared/readAmount';
 import {getNonRemovableCampaignListingIds, keyOf, listingIdsOf} from '../wizard/campaignBody';
 import {draftActions, useWizard} from '../wizard/draftStore';
 import {type CampaignDraft} from '../wizard/records';
+import {isUnchanged} from '../wizard/requests';
 import {AdGroupChips} from '../shared/AdGroupChips';
 import {
   type AdGroupForm,
   adGroupOf,
   budgetLimitBounds,
   errorsOf,
+  formOf,
   isTouched,
   refilled,
   withPlacements,
@@ -65,9 +67,15 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const {prices, placements} = useWizard();
   const {costModel, adGroups = noAdGroups} = draft;
   const name = `ad groups/${draft.saved?.campaignInfo.id}`;
-  const kept = useKept<AdGroupForm[]>(name);
-  const {forms, chosen, choose, setForms} = useAdGroupForms(adGroups, first, kept);
-  const {end} = useUnsaved({name, work: forms.some(isTouched) ? forms : undefined});
+  const kept = useKept<{forms: AdGroupForm[]; saved?: Campaign}>(name);
+  const {forms, chosen, choose, setForms} = useAdGroupForms(
+    adGroups,
+    first,
+    isUnchanged(kept?.saved, draft.saved) ? kept?.forms : undefined,
+  );
+  const hasWork = forms.some(isTouched);
+  const {end} = useUnsaved({name, work: hasWork ? {forms, saved: draft.saved} : undefined});
+  const keptSince = useKeptSince(name, hasWork);
   const [scrollY, setScrollY] = useState<Animated.Value>();
   const navigation = useNavigation();
   const [, {goToPLA}] = useAppNavigator();
@@ -164,6 +172,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
     <TitledPage
       title="Ad Group Details"
       variant="form"
+      unsent={{since: keptSince, giveUp: () => setForms(adGroups.map(formOf))}}
       actions={<Page.NavbarIcon accessibilityLabel="Save" Icon={CheckIcon} onPress={save} />}>
       <Animated.View style={[styles.chips, {borderBottomColor}]}>
         <AdGroupChips

@@ -5,14 +5,14 @@ import {type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {type RequestResult, useLoadOnce} from '@/runtime/net';
-import {TitledPage, useBackHandler, useKept, useUnsaved} from '@/ui/page';
+import {TitledPage, useBackHandler, useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {OvColors} from '@/ui/theme';
 import {BudgetTab} from './BudgetTab';
 import {draftActions, useWizard} from './draftStore';
-import {draftOf, listingIdsOf} from './campaignBody';
+import {listingIdsOf} from './campaignBody';
 import {type CampaignDraft} from './records';
-import {fetchMarrowinCampaignDetails, isSaved} from './requests';
+import {fetchMarrowinCampaignDetails, isSaved, isUnchanged} from './requests';
 import {ReviewTab} from './ReviewTab';
 import {mayDiscardDraft, saveDraft} from './saveDraft';
 import {SelectListingsTab} from './SelectListingsTab';
@@ -36,11 +36,6 @@ async function loadCampaign(
   return begun.error?.httpStatus === 404 ? {data: null} : begun;
 }
 
-/** Whether the server still has what the seller was changing, and not begun it. */
-const isCurrent = ({saved}: CampaignDraft, newest: Campaign | null) =>
-  saved?.campaignInfo.status === newest?.campaignInfo.status &&
-  (!saved || !newest || isSaved(draftOf(saved), newest));
-
 /** Whether the seller has entered something that the server does not have. */
 const isWritten = (draft: CampaignDraft, firstIds: string[]) =>
   draft.saved ? !isSaved(draft) : !!draft.name || !isEqual(listingIdsOf(draft), firstIds);
@@ -60,11 +55,14 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   const [index, setIndex] = useState(0);
 
   const isLoaded = !campaign.loading && !campaign.error;
+  const beginAfresh = () => {
+    if (campaignId && campaign.data) draftActions.beginEdit(campaign.data);
+    else draftActions.beginNew(adGroups);
+  };
   const begin = useEffectEvent(() => {
     const {data: newest} = campaign;
-    if (kept && isCurrent(kept, newest)) draftActions.resume(kept, newest ?? undefined);
-    else if (campaignId && newest) draftActions.beginEdit(newest);
-    else draftActions.beginNew(adGroups);
+    if (kept && isUnchanged(kept.saved, newest)) draftActions.resume(kept, newest ?? undefined);
+    else beginAfresh();
   });
   useEffect(() => {
     if (!isLoaded) return;
@@ -72,11 +70,9 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
     return draftActions.end;
   }, [isLoaded]);
 
-  const {send} = useUnsaved({
-    name,
-    work: draft && isWritten(draft, firstIds) ? draft : undefined,
-    ask: mayDiscardDraft,
-  });
+  const hasWork = draft ? isWritten(draft, firstIds) : undefined;
+  const {send} = useUnsaved({name, work: hasWork ? draft : undefined, ask: mayDiscardDraft});
+  const keptSince = useKeptSince(name, hasWork);
   const save = () => saveDraft(send);
   useBackHandler(() => index > 0 && setIndex(index - 1));
   const go = (step: number, target: string) => () => {
@@ -95,6 +91,13 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
       variant="form"
       tracker={{back: () => tracker.target(targets.Close).click()}}
       request={campaignId || begunId ? campaign : undefined}
+      unsent={{
+        since: keptSince,
+        giveUp() {
+          beginAfresh();
+          setIndex(0);
+        },
+      }}
       style={{backgroundColor: OvColors.White}}>
       {draft && (
         <CustomTabView

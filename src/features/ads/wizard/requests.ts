@@ -25,6 +25,11 @@ const contentOf = (sent: object): string =>
 export const isSaved = (draft: CampaignDraft, saved = draft.saved): boolean =>
   !!saved && contentOf(getCampaignReqBody(draftOf(saved))) === contentOf(getCampaignReqBody(draft));
 
+/** Whether the server still has what the seller was changing, and not begun it. */
+export const isUnchanged = (before?: Campaign, newest?: Campaign | null): boolean =>
+  before?.campaignInfo.status === newest?.campaignInfo.status &&
+  (!before || !newest || isSaved(draftOf(before), newest));
+
 /** Of the drafts with that name the one that begins at the same moment is this one. */
 async function findCreated(draft: CampaignDraft): Promise<Campaign | false> {
   const infoOf = (campaign: CampaignDraft) => contentOf(getCampaignReqBody(campaign).campaignInfo);

@@ -78,6 +78,7 @@ function Form({
       mayLeave={mayLeave}
       request={draft.request}
       missing={<MissingDraft />}
+      unsent={draft.unsent}
       actions={
         <ListingsMenu
           tracker={tracker}

@@ -4,7 +4,7 @@ import {ownWords, type RequestError, useAction, useLoadOnce, useRequest} from '@
 import {sortByOrder, useLatest} from '@/runtime/util';
 import {CHECK_ERRORS} from '@/ui/forms';
 import {ask, snackbar} from '@/ui/overlays';
-import {useKept, useUnsaved} from '@/ui/page';
+import {useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {type DraftMode, fetchDraftSchema, type ImageField} from '../shared/requests';
 import {type DraftChanges, holds} from './changes';
 import {hasClientErrors} from './hasClientErrors';
@@ -69,6 +69,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       return 'kept';
     },
   });
+  const keptSince = useKeptSince(name, data ? isChanged : undefined);
   // Each drops its answer once the seller has left, and nothing follows from it.
   const [saving, {submit}] = useRequest(submitDraft);
   const [, {fetch: fetchNewest}] = useRequest(fetchDraftSchema);
@@ -86,7 +87,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     }),
   });
 
-  const tell = (text: string, error?: RequestError) => snackbar.show({text, error});
+  const tell = (text: string, error: RequestError | null = null) => snackbar.show({text, error});
   const renewing = useAction(schema.reload);
   /** The fields then say what the server has against them. */
   const fail = (text: string, error?: RequestError) => {
@@ -169,6 +170,13 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     images,
     isLocked,
     isChanged,
+    unsent: {
+      since: keptSince,
+      giveUp() {
+        form.reset();
+        images.reset();
+      },
+    },
     /** What is wrong with the draft as a whole. A new one has no errors, only fields to fill in. */
     globalErrors: !data || String(data.server_data?.version) === '1' ? [] : errorsOf(data),
     /** The product in short. */

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {listingRules, problemsIn, textOf, type WrittenAnswers} from '@/kits/serverForm';
 import {type Loaded, ownWords, type RequestError} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
-import {useKept, useUnsaved} from '@/ui/page';
+import {useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {useListingForm} from '../forms/useListingForm';
 import {type EditFormSchema} from './requests';
 import {FIELD_KEYS, readSections, shownKey, withAnswers} from './sections';
@@ -40,6 +40,7 @@ export function useEditForm(
     kept,
   );
   const {send} = useUnsaved({name, work: form.isChanged ? form.written : undefined});
+  const keptSince = useKeptSince(name, schema ? form.isChanged : undefined);
   const showFirst = useEffectEvent(() => refusal && form.showRefusal(refusal, shownKey));
   useEffect(() => void showFirst(), []);
 
@@ -76,6 +77,7 @@ export function useEditForm(
 
   return {
     ...form,
+    keptSince,
     save,
     sections,
     /** What the seller has typed as the new price. */

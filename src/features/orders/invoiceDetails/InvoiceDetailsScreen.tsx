@@ -24,7 +24,11 @@ function CreateLabel({shipmentID, orderID = ''}: CreateLabelProps) {
   const packedNow = medicine ? [medicine.line] : lines;
 
   return (
-    <TitledPage title="Create Label" request={packing.request} style={styles.body}>
+    <TitledPage
+      title="Create Label"
+      request={packing.request}
+      unsent={packing.unsent}
+      style={styles.body}>
       <Page.Scroll key={step}>
         <OrderCardLayout style={styles.card}>
           <Fact label="Order ID">{orderID}</Fact>

@@ -5,7 +5,7 @@ import {useDCSConfig} from '@/runtime/remote';
 import {useLatest} from '@/runtime/util';
 import {useForm} from '@/ui/forms';
 import {confirm} from '@/ui/overlays';
-import {useKept, useUnsaved} from '@/ui/page';
+import {useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {packAndTell} from './packAndTell';
 import {firstPackage, isValidOtcRow, type OtcPackage, totalPieces} from './otcPackages';
 import {packedShipment, type Size, sizeOf, type TypedSize} from './packedShipment';
@@ -71,11 +71,15 @@ export function useCreateLabel(shipmentId: string) {
   const [isPacked, setPacked] = useState(false);
   const name = `label/${shipmentId}`;
   const kept = useKept<Partial<Declaration>>(name);
-  const [form, {setFieldValue, setFieldError}] = useForm<Declaration>({}, kept && withDates(kept));
+  const [form, {setFieldValue, setFieldError, resetFormData}] = useForm<Declaration>(
+    {},
+    kept && withDates(kept),
+  );
   const hasDraft =
     !isPacked &&
     Object.values(form.formData).some(typed => Object.values(typed ?? {}).some(Boolean));
   const {send} = useUnsaved({name, work: hasDraft ? form.formData : undefined, ask: mayDiscard});
+  const keptSince = useKeptSince(name, hasDraft);
   const {
     size: typedSize,
     serialNumbers: typedNumbers = {},
@@ -146,6 +150,13 @@ export function useCreateLabel(shipmentId: string) {
         loading: invoice.loading,
         error: failed[0]?.error,
         reload: () => failed.forEach(({reload}) => void reload()),
+      },
+      unsent: {
+        since: keptSince,
+        giveUp() {
+          resetFormData();
+          setStep(1);
+        },
       },
       step,
       steps,
