@@ -59,7 +59,7 @@ export function CardProduct({data, imageUrl, spokenAs, ...press}: CardProductPro
       {skuId ? line(`SKU ID:${skuId}`) : null}
       {osn ? line(`OSN :${osn}`) : null}
       {lqsGrade ? (
-        <Row spacing={4} style={styles.quality}>
+        <Row wrap="wrap" spacing={4} style={styles.quality}>
           <Text>Quality :</Text>
           <QualityBadge grade={lqsGrade} />
         </Row>

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {type ListingPanel} from '@/kits/listings';
 import {ISSUE_STATUS, ListingCardText, StatusBadge} from '@/ui/display';
 import {rupees} from '@/ui/format';
-import {Flex, Row} from '@/ui/layout';
+import {Flex, Row, SideBySide} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
@@ -31,13 +31,15 @@ function Figure({panel}: {panel: ListingPanel}) {
 
 /** The listing's figures side by side. */
 export const FigureRow = ({panels}: ListingPanelsProps) => (
-  <Row align="stretch">
-    {panels.map((panel, index) => (
-      <Flex key={index} style={[styles.cell, index > 0 && styles.notFirst]}>
-        <Figure panel={panel} />
-      </Flex>
-    ))}
-  </Row>
+  <View style={styles.figures}>
+    <SideBySide room={100} style={styles.cells}>
+      {panels.map((panel, index) => (
+        <Flex key={index} style={styles.cell}>
+          <Figure panel={panel} />
+        </Flex>
+      ))}
+    </SideBySide>
+  </View>
 );
 
 /** What tells a variant from the others, line by line. */
@@ -57,7 +59,16 @@ export const VariantLines = ({panels}: ListingPanelsProps) => (
 );
 
 const styles = StyleSheet.create({
-  cell: {alignItems: 'flex-start', gap: 8, marginTop: 8, padding: 12},
-  notFirst: {borderLeftWidth: 1, borderLeftColor: OvColors.GrayBottomBorder2},
+  // Each line begins without a border: it lies outside.
+  figures: {overflow: 'hidden'},
+  cells: {marginLeft: -1},
+  cell: {
+    alignItems: 'flex-start',
+    gap: 8,
+    marginTop: 8,
+    padding: 12,
+    borderLeftWidth: 1,
+    borderLeftColor: OvColors.GrayBottomBorder2,
+  },
   box: {backgroundColor: OvColors.White, paddingVertical: 1},
 });

@@ -1,12 +1,12 @@
 import {StyleSheet} from 'react-native';
 import {LQS_GRADES} from '@/kits/listings';
-import {Center, Row} from '@/ui/layout';
+import {Center, SideBySide} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
 /** All grades side by side, the listing's own raised. */
 export const GradeScale = ({grade}: {grade: string}) => (
-  <Row role="img" aria-label={`Quality: ${grade}`} spacing={2}>
+  <SideBySide room={72} align="center" spacing={2} role="img" aria-label={`Quality: ${grade}`}>
     {Object.entries(LQS_GRADES).map(([name, look]) => {
       const isReached = name === grade;
       return (
@@ -26,10 +26,10 @@ export const GradeScale = ({grade}: {grade: string}) => (
         </Center>
       );
     })}
-  </Row>
+  </SideBySide>
 );
 
 const styles = StyleSheet.create({
-  reached: {height: 60, borderRadius: 12},
-  other: {height: 40, borderRadius: 6},
+  reached: {minHeight: 60, borderRadius: 12},
+  other: {minHeight: 40, borderRadius: 6},
 });
