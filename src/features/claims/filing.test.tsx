@@ -147,7 +147,7 @@ test('nothing is sent while a photo is on its way', async () => {
 });
 
 test('another product takes its issue along; options that failed can be asked for again', async () => {
-  const marketplace = await openForm({path: 'getProductTypes', status: 500});
+  const marketplace = await openForm({path: 'getProductTypes', status: 500, times: 2});
   fireEvent.press(await screen.findByText('RETRY'));
   await fillIn();
   marketplace.next({path: 'getIssueTypes', status: 500});
@@ -198,6 +198,7 @@ describe('the check', () => {
     marketplace.next({path: 'getOrderSearch', ...answer});
     const returnDetails = {order_item_id: 'OI1'};
     await openRoute('TVG', {screen: 'TVGValidation', params: {returnDetails}});
+    return marketplace;
   };
   const reply = (...return_item_list: object[]) => ({
     body: {data: {getOrderSearch: {__typename: 'ClaimsReturnPage', return_item_list}}},
@@ -216,6 +217,11 @@ describe('the check', () => {
     await open(answer);
     await screen.findByText(text, {}, mayTakeLong);
     expect(screen.queryByText('Pan')).not.toBeOnTheScreen();
+  });
+
+  test('lets the choices of the form come meanwhile', async () => {
+    const marketplace = await open({lose: 'line'});
+    await waitFor(() => expect(graphQL(marketplace, 'getProductTypes')).toHaveLength(1));
   });
 
   test('can be made again after it failed', async () => {

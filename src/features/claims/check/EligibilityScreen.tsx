@@ -5,6 +5,7 @@ import {useAreaStack} from '@/shell/navigation';
 import {Failure, StateMessage} from '@/ui/display';
 import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
+import {GET_PRODUCT_TYPES, GET_TVG_CONFIG} from '../draft/requests';
 import {DNE_UNSUPPORTED_ERROR_MSG, ITEM_NOT_FOUND, UNEXPECTED_ERROR_MSG} from '../shared/messages';
 import {OrderItemCard} from '../shared/OrderItemCard';
 import {type ReturnLine} from '../shared/requests.types';
@@ -39,6 +40,10 @@ function Check({orderItemId}: {orderItemId: string}) {
       snackbar.show({text: 'SomeThing Went Wrong Please Try Again', error});
     },
   });
+  // The form begins with them.
+  useGQLQuery(GET_TVG_CONFIG, {stands: true});
+  useGQLQuery(GET_PRODUCT_TYPES, {stands: true});
+
   const line = lineIn(data, orderItemId);
   // While the form opens, there is nothing to say.
   if (loading || (line && canClaim(line))) return <Page.Body loading />;
