@@ -24,8 +24,7 @@ export function useSubmitClaim(unsaved: IssueForm['unsaved']) {
   const stack = useAreaStack<ClaimsScreens>();
   const target = formTracker.target(formTargets.SUBMIT);
 
-  const file = async (claim: NewClaim): Promise<void> => {
-    target.action('START');
+  const sendAndTell = async (claim: NewClaim): Promise<void> => {
     const result = await sending.run(claim);
     if (!result) return;
     const {error} = result;
@@ -44,7 +43,11 @@ export function useSubmitClaim(unsaved: IssueForm['unsaved']) {
     if (answer === 'cancel') stack.popTo('TVGHome');
     if (answer !== 'retry') return;
     target.retry();
-    return file(claim);
+    return sendAndTell(claim);
   };
-  return {loading: sending.busy, file: useAction(file).run};
+  const filing = useAction((claim: NewClaim) => {
+    target.action('START');
+    return sendAndTell(claim);
+  });
+  return {loading: sending.busy, file: filing.run};
 }

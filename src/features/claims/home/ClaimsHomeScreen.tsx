@@ -50,7 +50,6 @@ function ClaimsHome() {
     <TitledPage
       title="TVG Claims"
       exit="menu"
-      tracker={tracker}
       actions={<HelpContentHandler openModal={openHelp} />}>
       <SearchBarDummy placeholder="Enter Order ID / Claim ID / Order Item ID" onPress={search} />
       <RiskProfileBanner riskProfile={riskProfile} />
