@@ -21,7 +21,7 @@ interface ReturnListProps<Query> {
   /** The list starts again when it changes by content. */
   query: Query;
   tracker: PageTracker;
-  /** Stays above the list. */
+  /** Stands above the rows, also while they load. */
   Banner?: ComponentType<{total?: number}>;
   /** Says at the head of the list how many there are. */
   showsTotal?: boolean;
@@ -43,20 +43,21 @@ export function ReturnList<Query>({
     goToReturns({screen: 'ReturnDetails', params: {data}});
   };
   return (
-    <>
-      {Banner && <Banner total={total} />}
-      <Pagination
-        {...pages}
-        params={query}
-        refreshOnMount
-        renderItem={({item}) => <ReturnListingCard item={item} onPress={() => open(item)} />}
-        ListHeaderComponent={
-          showsTotal && total !== undefined ? (
+    <Pagination
+      {...pages}
+      params={query}
+      refreshOnMount
+      keepsHead={!!Banner}
+      renderItem={({item}) => <ReturnListingCard item={item} onPress={() => open(item)} />}
+      ListHeaderComponent={
+        <>
+          {Banner && <Banner total={total} />}
+          {showsTotal && total !== undefined && (
             <Text style={{padding: 12}}>{counted(total, 'item')}</Text>
-          ) : null
-        }
-        style={{marginTop: 6}}
-      />
-    </>
+          )}
+        </>
+      }
+      style={{marginTop: 6}}
+    />
   );
 }
