@@ -14,6 +14,14 @@ export interface FetchedFile {
   head(length: number): Promise<string>;
 }
 
+/** Of a file on its way. */
+export interface Line {
+  /** Ends it. */
+  signal: AbortSignal;
+  /** Told whenever more of it has come. */
+  onProgress: () => void;
+}
+
 export type Folder = 'documents' | 'downloads' | 'cache';
 
 /** Where files are saved, the best place first. The seller cannot see into the cache. */
@@ -31,10 +39,13 @@ export async function dropFile(uri: string): Promise<void> {
 export async function fetchFile(
   url: string,
   headers: Record<string, string>,
+  {signal, onProgress}: Line,
 ): Promise<FetchedFile> {
   const uri = newUri();
   try {
-    const reply = await ReactNativeBlobUtil.config({path: uri}).fetch('GET', url, headers);
+    const fetching = ReactNativeBlobUtil.config({path: uri}).fetch('GET', url, headers);
+    signal.addEventListener('abort', () => fetching.cancel());
+    const reply = await fetching.progress(onProgress);
     const size = (await fs.exists(uri)) ? (await fs.stat(uri)).size : 0;
     return {
       uri,

@@ -1,6 +1,6 @@
 import {fromBase64} from './base64.web';
 import {mediaTypeOf} from './fileNames';
-import {type FetchedFile, type Folder} from './files';
+import {type FetchedFile, type Folder, type Line} from './files';
 
 export const saveFolders: readonly Folder[] = ['downloads'];
 
@@ -16,9 +16,16 @@ export async function dropFile(uri: string): Promise<void> {
 export async function fetchFile(
   url: string,
   headers: Record<string, string>,
+  {signal, onProgress}: Line,
 ): Promise<FetchedFile> {
-  const reply = await fetch(url, {headers});
-  const blob = await reply.blob();
+  const reply = await fetch(url, {headers, signal});
+  const watch = new TransformStream({
+    transform(part, sink) {
+      onProgress();
+      sink.enqueue(part);
+    },
+  });
+  const blob = await new Response(reply.body?.pipeThrough(watch)).blob();
   return {
     uri: hold(blob),
     size: blob.size,

@@ -5,10 +5,17 @@ export const disk = new Map<string, string>();
 export const opened: string[] = [];
 
 /** Set by a test: what a server answers, and which folders take no file. */
-export const server = {answer: (_url: string, _headers: Record<string, string>) => reply(200, 'x')};
+export const server = {
+  answer: (_url: string, _headers: Record<string, string>): Reply | Promise<Reply> =>
+    reply(200, 'x'),
+};
 export const brokenFolders = new Set<Folder>();
 
-export const reply = (status: number, body: string) => ({status, body});
+interface Reply {
+  status: number;
+  body: string;
+}
+export const reply = (status: number, body: string): Reply => ({status, body});
 
 let held = 0;
 function hold(content: string): string {
@@ -25,7 +32,7 @@ export async function fetchFile(
   url: string,
   headers: Record<string, string>,
 ): Promise<FetchedFile> {
-  const {status, body} = server.answer(url, headers);
+  const {status, body} = await server.answer(url, headers);
   return {
     uri: hold(body),
     size: body.length,

@@ -7,8 +7,16 @@ import {
   saveFolders,
   type FetchedFile,
 } from '@/platform/files';
-import {mobileApiTarget, RequestFailure, trying, withTokenRefresh} from '@/runtime/net';
+import {
+  mobileApiTarget,
+  RequestFailure,
+  trying,
+  withRetries,
+  withTokenRefresh,
+} from '@/runtime/net';
+import {withinSession} from '@/runtime/storage';
 import {isRecord, parseJson} from '@/runtime/util';
+import {LONGEST_SILENCE, whileHeard} from './whileHeard';
 
 type Headers = Record<string, string>;
 
@@ -43,10 +51,22 @@ async function keep(uri: string, fileName: string, isPicture = false): Promise<S
   }
 }
 
-const fetchFromServer = withTokenRefresh(
-  async ({url, extraHeaders}: {url: string; extraHeaders: Headers}): Promise<FetchedFile> => {
+interface Wanted {
+  url: string;
+  extraHeaders: Headers;
+  timeout?: number;
+}
+
+/** A report may take the server a while. */
+const LONGEST_WORK = 60_000;
+
+const fetchFromServer = withRetries(
+  withTokenRefresh(async ({url, extraHeaders, timeout}: Wanted): Promise<FetchedFile> => {
     const {isOurs, ...target} = mobileApiTarget(url, extraHeaders);
-    const file = await fetchFile(target.url, target.headers);
+    const file = await whileHeard(
+      (signal, onProgress) => fetchFile(target.url, target.headers, {signal, onProgress}),
+      timeout,
+    );
     if (file.status === 200 && file.size > 0) return file;
     const body = parseJson(await file.text(), undefined);
     await dropFile(file.uri);
@@ -54,16 +74,21 @@ const fetchFromServer = withTokenRefresh(
     // Only our own server may say that the session is over.
     const reply = {status: file.status, statusText: '', headers: {}, body};
     throw new RequestFailure(message, isOurs ? reply : undefined);
-  },
+  }),
+  {longest: [LONGEST_SILENCE, LONGEST_WORK]},
 );
 
-/** Downloads a document and saves it. Rejects with the server's message when that fails. */
+/**
+ * Downloads a document and saves it. Rejects with the server's message when that fails. Nothing comes of it
+ * once the seller has gone.
+ */
 export async function saveDocument(
   url: string,
   fileName: string,
   extraHeaders: Headers = {},
 ): Promise<SavedFile> {
-  const {uri, head} = await trying(url, () => fetchFromServer({url, extraHeaders}));
+  const fetching = trying(url, () => fetchFromServer({url, extraHeaders}));
+  const {uri, head} = await withinSession(fetching, late => dropFile(late.uri));
   // A network that wants a login answers with its own page, and with status 200.
   if (/\.pdf$/i.test(fileName) && (await head(PDF.length)) !== PDF) {
     await dropFile(uri);

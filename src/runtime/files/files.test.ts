@@ -34,6 +34,20 @@ test('a label is fetched as the seller, saved under a plain name and opened', as
   expect(opened).toEqual(['downloads/label-1.pdf']);
 });
 
+test('a label that comes after the session has ended is neither kept nor opened for the next seller', async () => {
+  const before = opened.length;
+  const told = jest.fn();
+  for (const body of ['%PDF', '']) {
+    server.answer = async () => {
+      resetAllUserStores();
+      return reply(200, body);
+    };
+    void downloadFile(LABEL, 'label.pdf', {}, true).then(told);
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  expect([disk.size, opened.length - before, told.mock.calls]).toEqual([0, 0, []]);
+});
+
 test('the session stays home when a file lies elsewhere, and no other host can end it', async () => {
   server.answer = (_url, headers) =>
     reply(471, JSON.stringify({headers, scenario: 'INVALID_TOKEN'}));

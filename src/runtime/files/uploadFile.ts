@@ -9,6 +9,7 @@ import {
   withTokenRefresh,
 } from '@/runtime/net';
 import {parseJson} from '@/runtime/util';
+import {LONGEST_SILENCE, whileHeard} from './whileHeard';
 
 export interface UploadResult<Response> {
   response?: Response;
@@ -19,29 +20,6 @@ export interface UploadResult<Response> {
 const headerText = (value: string) =>
   /^[\x20-\x7e]*$/.test(value) ? value : encodeURIComponent(value);
 
-/** For so long nothing may move, in milliseconds. What the phone has let go can still be on its way. */
-const LONGEST_SILENCE = 25_000;
-
-/** Rejects once nothing has moved for too long. */
-async function uploadWhileHeard({onProgress, ...form}: Upload, longestSilence?: number) {
-  const line = new AbortController();
-  const listen = () => setTimeout(() => line.abort(), longestSilence);
-  let silence = listen();
-  const hear = (sent: number) => {
-    clearTimeout(silence);
-    silence = listen();
-    onProgress?.(sent);
-  };
-  try {
-    return await upload({...form, signal: line.signal, onProgress: hear});
-  } catch (cause) {
-    if (cause instanceof UnreadableFile) throw cause;
-    throw failedCall(line.signal.aborted ? 'too slow' : 'lost');
-  } finally {
-    clearTimeout(silence);
-  }
-}
-
 function read(body: string): unknown {
   try {
     return body ? JSON.parse(body) : undefined;
@@ -51,11 +29,21 @@ function read(body: string): unknown {
   }
 }
 
+interface UploadCall extends Upload {
+  timeout?: number;
+}
+
 /** Twice does no harm: a file belongs to nothing until what it was added to is sent. */
 const send = withRetries(
-  withTokenRefresh(async ({timeout, ...form}: Upload & {timeout?: number}): Promise<unknown> => {
+  withTokenRefresh(async ({timeout, onProgress, ...form}: UploadCall): Promise<unknown> => {
     const {url, headers} = mobileApiTarget(form.url, form.headers);
-    const reply = await uploadWhileHeard({...form, url, headers}, timeout);
+    const reply = await whileHeard((signal, hear) => {
+      const tell = (sent: number) => {
+        hear();
+        onProgress?.(sent);
+      };
+      return upload({...form, url, headers, signal, onProgress: tell});
+    }, timeout);
     if (reply.status === 200) return read(reply.body);
     throw refusedCall({...reply, statusText: '', body: parseJson(reply.body, reply.body)});
   }),

@@ -19,11 +19,11 @@ interface Patience {
  * under: the next seller is not to ask for what the last one wanted.
  */
 export const withRetries =
-  <Call extends Pick<SentCall, 'changes' | 'timeout'>, Answer>(
+  <Call extends object, Answer>(
     send: (call: Call) => Promise<Answer>,
     {outlivesSession = false, longest = WAITS}: Patience = {},
   ) =>
-  async (request: Call): Promise<Answer> => {
+  async (request: Call & Pick<SentCall, 'changes' | 'timeout'>): Promise<Answer> => {
     const session = getSessionNumber();
     const {changes = 'nothing if sent twice', timeout} = request;
     const mayRepeat = changes === 'nothing if sent twice';

@@ -10,3 +10,4 @@ export {
 export {useStore} from 'zustand';
 export {deleteFromDeviceStorage, getDeviceStorage, setDeviceStorage} from './rawStorage';
 export {useAsyncStorage} from './useAsyncStorage';
+export {withinSession} from './withinSession';

@@ -1,4 +1,5 @@
 import {saveDocument} from '@/runtime/files';
+import {onUserReset} from '@/runtime/storage';
 import {restOfHurry} from '../layout/Touchable';
 import {snackbar} from '../overlays/snackbar';
 
@@ -12,6 +13,7 @@ interface Download {
 
 /** The addresses of files that are on their way, or just there: a second tap wants no second one. */
 const underWay = new Set<string>();
+onUserReset(() => underWay.clear());
 
 /** Saves a file of the server and opens it. The seller is told how it goes. */
 export async function downloadAndTell({
