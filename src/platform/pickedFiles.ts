@@ -4,16 +4,17 @@ import {strictAddress} from './fileNames';
 /** Where the phone's choosers and cameras leave copies, and the app the pictures that it makes of them. */
 const folders = ['Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker', 'images'];
 
-/** Nobody needs this copy any more. */
-export function dropPicked(uri: string): void {
-  const copy = new File(strictAddress(uri));
-  if (copy.exists) copy.delete();
-}
-
-/** No seller comes back to any of them. */
-export function dropAllPicked(): void {
-  for (const name of folders) {
-    const folder = new Directory(Paths.cache, name);
-    if (folder.exists) folder.delete();
+function drop(copy: File | Directory): void {
+  try {
+    if (copy.exists) copy.delete();
+  } catch {
+    // The phone empties its cache one day; the seller has other things to do.
   }
 }
+
+/** Nobody needs this copy any more. */
+export const dropPicked = (uri: string): void => drop(new File(strictAddress(uri)));
+
+/** No seller comes back to any of them. */
+export const dropAllPicked = (): void =>
+  folders.forEach(name => drop(new Directory(Paths.cache, name)));

@@ -2,6 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
+import {dropAllPicked} from '@/platform/pickedFiles';
 import {registerInstallation} from '@/runtime/net';
 import {resetAllUserStores} from '@/runtime/storage';
 import {getDCSConfig, getSellerData, getUserHeaders, unsavedWork} from '@/runtime/stores';
@@ -59,16 +60,20 @@ test('a registration that began before the login leaves it its session', async (
   expect(getUserHeaders()).toMatchObject({X_TOKEN: 'T2', session_id: 'S5.1'});
 });
 
-test('what a seller is writing outlives a session that the server ends, for them alone', async () => {
+test('what a seller is writing outlives a session that the server ends, with its photos, for them alone', async () => {
   await openMarketplace('demo');
   const {seller_id} = getSellerData()!;
   const writeAndLogIn = async (next: string, logout?: {skipLogoutCall: boolean}) => {
     unsavedWork.keep('reply', 'Half a reply');
+    jest.mocked(dropAllPicked).mockClear();
     await act(() => handleLogout(logout));
     logIn(next);
-    return unsavedWork.of('reply');
+    const hasPhotos = jest.mocked(dropAllPicked).mock.calls.length === 0;
+    return {text: unsavedWork.of('reply'), hasPhotos};
   };
-  expect(await writeAndLogIn(seller_id)).toBeUndefined();
-  expect(await writeAndLogIn(seller_id, {skipLogoutCall: true})).toBe('Half a reply');
-  expect(await writeAndLogIn('S5', {skipLogoutCall: true})).toBeUndefined();
+  const all = {text: 'Half a reply', hasPhotos: true};
+  const nothing = {text: undefined, hasPhotos: false};
+  expect(await writeAndLogIn(seller_id)).toEqual(nothing);
+  expect(await writeAndLogIn(seller_id, {skipLogoutCall: true})).toEqual(all);
+  expect(await writeAndLogIn('S5', {skipLogoutCall: true})).toEqual(nothing);
 });

@@ -1,3 +1,4 @@
+import {dropAllPicked} from '@/platform/pickedFiles';
 import {createDevicePersistedStore, useStore} from '@/runtime/storage';
 import {getSellerData} from './seller';
 
@@ -34,9 +35,11 @@ export const unsavedWork = {
     const {[name]: given, ...works} = store.getState().works;
     if (given !== undefined && getSellerData()) store.setState({works});
   },
-  /** Who logs in finds what they wrote; nobody else does. */
+  /** Who logs in finds what they wrote, and the files that they picked for it; nobody else does. */
   passTo(sellerId?: string) {
-    if (sellerId !== store.getState().sellerId) store.setState(nothing, true);
+    if (sellerId && sellerId === store.getState().sellerId) return;
+    store.setState(nothing, true);
+    dropAllPicked();
   },
 };
 
