@@ -36,6 +36,16 @@ test('a warehouse chosen while the list loads shows its own parcels, and only th
   await banner(1);
 });
 
+test('at the next visit the parcels wait for no answer about the warehouses', async () => {
+  const {next} = await openReturns();
+  await banner(6);
+  screen.unmount();
+  next({path: locations, delay: 60_000, times: 9});
+  next({path: 'Post_returns_getReturnsData', body: {data: {returnsData: {total_count: 4}}}});
+  await openRoute('Returns');
+  await banner(4);
+});
+
 test('after the warehouses failed to come, "RETRY" brings them and their parcels', async () => {
   await openReturns('demo', {path: locations, status: 500});
   fireEvent.press(await screen.findByText('RETRY'));
