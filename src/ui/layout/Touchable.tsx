@@ -30,21 +30,24 @@ export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 
 
 /** For so long one press may still become two, in milliseconds: who works quickly presses once a second. */
 const HURRY = 950;
-/** Its time is no clock's: that may be set back. */
-let last = {time: -Infinity, x: 0, y: 0};
+/** One thing may take so many: a button, and those of the drawer that asks about it. */
+const MOST_PRESSES = 4;
+/** The newest in front. Their time is no clock's: that may be set back. */
+let presses = [{time: -Infinity, x: 0, y: 0}];
 /** Whoever waits for a button presses it again: as long as any is at work, the last press isn't over. */
 let atWork = 0;
 
-export const lastPress = () => last;
+export const lastPresses = () => presses;
+export const lastPress = () => presses[0];
 
 /** How long the last press may still become two. */
 export const restOfHurry = () =>
-  atWork ? HURRY : Math.max(0, last.time + HURRY - performance.now());
+  atWork ? HURRY : Math.max(0, lastPress().time + HURRY - performance.now());
 
 function press(event: GestureResponderEvent, onPress?: PressableProps['onPress']) {
   // Keyboards and screen readers press without a place, and tests without an event.
   const {pageX: x = 0, pageY: y = 0} = event?.nativeEvent ?? {};
-  last = {time: performance.now(), x, y};
+  presses = [{time: performance.now(), x, y}, ...presses].slice(0, MOST_PRESSES);
   onPress?.(event);
 }
 
@@ -70,7 +73,7 @@ export function Touchable({
     atWork++;
     return () => {
       atWork--;
-      last = {...last, time: performance.now()};
+      presses = [{...lastPress(), time: performance.now()}, ...presses.slice(1)];
     };
   }, [busy]);
   return (

@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import {memo, type ReactElement, type Ref, useState} from 'react';
+import {memo, type ReactElement, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -8,6 +8,7 @@ import {
   Platform,
 } from 'react-native';
 import {useRoomAtEnd} from '../layout/lowerEdge';
+import {usePressInSight} from '../layout/pressInSight';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {SecondTap} from '../layout/SecondTap';
 import {restOfHurry} from '../layout/Touchable';
@@ -24,6 +25,7 @@ export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'>
 
 /** The scrolling list under every paged view. Whatever the caller sets wins. */
 export function List<Item>({
+  ref,
   renderItem,
   contentContainerStyle,
   pinned,
@@ -31,8 +33,12 @@ export function List<Item>({
   ...rest
 }: ListProps<Item>) {
   const moves = useMoves(rest);
-  const list: FlatListProps<Item> = {
+  const view = useRef<FlatList<Item>>(null);
+  useImperativeHandle(ref, () => view.current!);
+  const list: FlatListProps<Item> & {ref: Ref<FlatList<Item>>} = {
     ...scrollsByKeys,
+    ref: view,
+    onLayout: usePressInSight(() => view.current?.getNativeScrollRef()),
     renderItem: info => (
       <PagedRow
         {...info}

@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native';
 import {LowerEdge, useRoomAtEnd} from '../layout/lowerEdge';
+import {usePressInSight} from '../layout/pressInSight';
 import {Reveal, useRevealIn} from '../layout/reveal';
 import {scrollsByKeys} from '../layout/scrollsByKeys';
 import {AppDimens} from '../theme/dimensions';
@@ -22,6 +23,7 @@ export function PageScroll({
         <ScrollView
           ref={page}
           {...scrollsByKeys}
+          onLayout={usePressInSight(() => page.current)}
           keyboardShouldPersistTaps="handled"
           {...rest}
           contentContainerStyle={useRoomAtEnd([styles.content, contentContainerStyle])}

@@ -24,6 +24,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import {usePressInSight} from '../layout/pressInSight';
 import {Reveal, useRevealIn} from '../layout/reveal';
 import {type SectionLabel, SectionTabs, TAB_STRIP_HEIGHT} from './SectionTabs';
 
@@ -112,6 +113,7 @@ export function ScrollableTabView({
   });
   useEffect(() => follow(), [offsets]);
   const reveal = useRevealIn(page);
+  const keepPressInSight = usePressInSight(() => page.current);
 
   const place = (section: number, y: number) =>
     setOffsets(before =>
@@ -145,7 +147,10 @@ export function ScrollableTabView({
         showsVerticalScrollIndicator={false}
         bounces={false}
         {...rest}
-        onLayout={event => setHeight(event.nativeEvent.layout.height)}
+        onLayout={event => {
+          setHeight(event.nativeEvent.layout.height);
+          void keepPressInSight(event);
+        }}
         onTouchStart={moveOn}
         {...(Platform.OS === 'web' && {onMouseDown: moveOn, onWheel: moveOn, onKeyDown: moveOn})}
         onScroll={event => {
