@@ -17,6 +17,12 @@ const whenBackIsTaken = () =>
     ),
   );
 
+/** Runs in the browser: the seller taps a notification with that link. */
+const tapNotification = (action_link: string) => {
+  const message = JSON.stringify({custom_payload: {action_link}});
+  dispatchEvent(new CustomEvent('notification-opened', {detail: {messageId: 'N1', message}}));
+};
+
 /** Somebody at the app, who reads, presses and types. Each step waits until it can be done. */
 export class Seller {
   /** What the page wrote to its console. */
@@ -44,6 +50,11 @@ export class Seller {
 
   async opens(path: string) {
     await this.page.goto(this.origin + path);
+  }
+
+  /** As `opens`, but within the running app: from a notification. */
+  async follows(link: string) {
+    await this.page.evaluate(tapNotification, `ovsellerapp://${link}`);
   }
 
   async reloads() {

@@ -29,10 +29,12 @@ const serve = (build: BuildName) => serveBuiltApp(readBuild(freshBuild(build)));
 
 const written = (value: number) => value.toLocaleString('en-IN', {maximumSignificantDigits: 3});
 
-function print({what, value, unit, limit}: Figure) {
+function print({what, value, unit, limit, note = ''}: Figure) {
   const verdict =
     limit === undefined ? '' : `${value > limit ? 'TOO MUCH, ' : ''}at most ${written(limit)}`;
-  console.log(`${what.padEnd(60)}${written(value).padStart(8)} ${unit.padEnd(7)} ${verdict}`);
+  console.log(
+    `${what.padEnd(60)}${written(value).padStart(8)} ${unit.padEnd(7)} ${verdict.padEnd(12)}${note}`,
+  );
 }
 
 bench(process.argv[2]);

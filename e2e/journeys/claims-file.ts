@@ -4,12 +4,6 @@ import {type Journey} from '../runJourneys';
 /** Runs in the browser: the camera's picture has come in. */
 const isFilming = () => document.querySelector('video')?.readyState === 4;
 
-/** Runs in the browser: the seller taps a notification about new orders. */
-const tapNotification = () => {
-  const message = JSON.stringify({custom_payload: {action_link: 'ovsellerapp://orders'}});
-  dispatchEvent(new CustomEvent('notification-opened', {detail: {messageId: 'N1', message}}));
-};
-
 /**
  * A parcel came back broken: from its label to the filed claim, over a line that fails twice, a notification
  * in between, and the end of the session.
@@ -56,7 +50,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
     .nth(2)
     .waitFor();
 
-  await page.evaluate(tapNotification);
+  await seller.follows('orders');
   await seller.sees('24 Orders');
   await seller.presses('Home');
   await seller.sees('Discard TVG Claim?');

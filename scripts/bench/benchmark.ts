@@ -9,6 +9,7 @@ export interface Figure {
   unit: 'ms' | 'µs' | 'KB' | 'modules' | 'times' | 'rows' | 'events' | '';
   /** More than this is too much. */
   limit?: number;
+  note?: string;
 }
 
 export interface Scene {
