@@ -8,6 +8,7 @@ import {navigationRef} from '@/runtime/links';
 import {unsavedWork} from '@/runtime/stores';
 import {useSnackbar} from '../overlays/snackbar';
 import {useUnsaved} from './useUnsaved';
+import {useWayBack} from './useWayBack';
 
 const Stack = createNativeStackNavigator();
 
@@ -15,8 +16,11 @@ const Told = () => <Text>{useSnackbar()[0].data.text}</Text>;
 
 let answer: {error?: object};
 
+const tracker = {back: jest.fn()};
+
 function Form() {
   const navigation = useNavigation();
+  const goBack = useWayBack({tracker});
   const {send} = useUnsaved({name: 'form', work: 'Half a text'});
   const submit = async () => {
     const request = () =>
@@ -24,7 +28,12 @@ function Form() {
     const {error} = await send(request);
     if (!error) navigation.goBack();
   };
-  return <Button title="SEND" onPress={submit} />;
+  return (
+    <>
+      <Button title="SEND" onPress={submit} />
+      <Button title="BACK" onPress={goBack} />
+    </>
+  );
 }
 
 const Nothing = () => null;
@@ -77,4 +86,17 @@ test('an answer that comes after the form has closed closes nothing more', async
   expect(shown()).toBe('List');
   await act(async () => buttons?.find(({text}) => text === 'DISCARD')?.onPress?.());
   expect(shown()).toBe('List');
+});
+
+test('a step back is reported once the seller has taken it', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const goBack = async (title: string) => {
+    fireEvent.press(screen.getByText('BACK'));
+    const button = alert.mock.lastCall?.[2]?.find(({text}) => text === title);
+    await act(async () => button?.onPress?.());
+    await wait();
+    return tracker.back.mock.calls.length;
+  };
+  expect(await goBack('CANCEL')).toBe(0);
+  expect(await goBack('DISCARD')).toBe(1);
 });

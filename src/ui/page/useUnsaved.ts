@@ -12,6 +12,7 @@ import {getSellerData} from '@/runtime/stores';
 import {useLatest} from '@/runtime/util';
 import {confirm} from '../overlays/alert';
 import {snackbar} from '../overlays/snackbar';
+import {holdUp, reportTaken} from './takenWays';
 import {useKeeping} from './useKept';
 
 const mayDiscard = () =>
@@ -75,7 +76,9 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
   const leave = () => {
     const {way} = leaving.current;
     leaving.current.way = undefined;
-    if (way) navigation.dispatch(way);
+    if (!way) return;
+    reportTaken(way);
+    navigation.dispatch(way);
   };
   const stay = () => {
     leaving.current.way = undefined;
@@ -97,6 +100,7 @@ export function useUnsaved({name, work, ask = mayDiscard}: Unsaved) {
     // Where the seller wanted to go meanwhile comes next, in place of the form's own way on.
     if (!isKept()) return leadsOn(way) ? undefined : navigation.dispatch(action);
     leaving.current.way = action;
+    holdUp(action);
     if (stage === 'sending') return snackbar.show({text: 'One moment: this is being sent.'});
     if (stage === 'asked') return;
     if (await mayLeave()) leave();

@@ -3,6 +3,7 @@ import {useRef} from 'react';
 import {Platform} from 'react-native';
 import {leaveApp} from '@/platform/backButton';
 import {leaveArea} from '@/runtime/links';
+import {reportOnceTaken} from './takenWays';
 import {useBackHandler} from './useBackHandler';
 
 type Navigation = NavigationProp<ParamListBase>;
@@ -44,14 +45,14 @@ export function useWayBack({
 
   /** False at the end of the way. */
   const leave = () => {
-    tracker?.back();
     if (!onExit && stepBack(navigation, steps)) return true;
     const lead = onExit ?? atEnd;
     lead?.();
     return !!lead;
   };
   /** Also by what the page still had to end. */
-  const takePress = () => (mayLeave && !mayLeave()) || leave();
+  const takePress = () =>
+    (mayLeave && !mayLeave()) || reportOnceTaken(() => tracker?.back(), leave);
   const goBack = () => {
     if (takePress()) return;
     // Only Android closes an app; elsewhere a step back that finds no goal leads home.

@@ -13,7 +13,13 @@ interface NewClaimPageProps extends Pick<NavbarLayoutProps, 'Actions'> {
 /** A step to a new claim. The cross ends the claim; the phone's way back leads one step back only. */
 export function NewClaimPage({tracker, Actions, children}: NewClaimPageProps) {
   const stack = useAreaStack<ClaimsScreens>();
-  useWayBack({tracker});
+  useWayBack({
+    mayLeave() {
+      // As the cross is, also where the question about the claim comes next.
+      tracker.back();
+      return true;
+    },
+  });
   const close = () => {
     tracker.target('Close').click();
     stack.popTo('TVGHome');
