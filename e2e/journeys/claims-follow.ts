@@ -27,10 +27,11 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.types('The box is in the photo', {into: 'Reply'});
   marketplace.next({path: 'updateTvgClaimConversation', status: 500});
   await seller.presses('Send');
-  await seller.sees('Failed to update your reply. Please try after some time.');
+  await page.getByText(/^No clear answer came/).waitFor();
   await seller.goesBack();
   await seller.presses('CANCEL');
   await seller.presses('Send');
+  await seller.presses('YES');
   await seller.sees('IN PROCESSING');
   await seller.presses('Back-Icon');
   await seller.presses('Back-Icon');
