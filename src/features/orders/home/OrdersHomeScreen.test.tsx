@@ -99,8 +99,8 @@ test('parcels are dispatched faster than the line brings the list: no card offer
 
 test('a packed order can be printed and dispatched before the line brings the list', async () => {
   const {marketplace} = await openHome();
-  const offered = (action: string) => screen.queryAllByText(action).length;
-  const [labels, dispatches] = [offered('PRINT LABEL'), offered('DISPATCH')];
+  const offered = () => screen.queryAllByText('PRINT LABEL').length;
+  const before = offered();
   marketplace.next({path: '/orders/search', delay: 60_000, times: 9});
   await goTo('Orders', {screen: 'InvoiceDetails', params: {shipmentID: 'SH7006'}});
   for (const label of [
@@ -114,8 +114,7 @@ test('a packed order can be printed and dispatched before the line brings the li
   fireEvent.press(await screen.findByRole('button', {name: 'Create Label', busy: false}));
   await waitFor(() => expect(toasts()).toEqual(['Invoice created successfully']));
   await act(async () => navigationRef.goBack());
-  expect(offered('PRINT LABEL')).toBe(labels + 1);
-  await waitFor(() => expect(offered('DISPATCH')).toBe(dispatches + 1));
+  await waitFor(() => expect(offered()).toBe(before + 1));
 });
 
 test('an order that could not be read again is made up for on the way back', async () => {

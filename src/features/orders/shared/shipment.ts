@@ -52,3 +52,8 @@ export const shipmentLists = listMapConcatenator<ShipmentPage, OrderShipment>({
   getTotal: page => page.total_count,
   hasMore: page => page.has_more,
 });
+
+export const without = (action: string) => (shipment: OrderShipment) => ({
+  ...shipment,
+  shipment_actions: shipment.shipment_actions?.filter(offered => offered !== action),
+});

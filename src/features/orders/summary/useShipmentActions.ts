@@ -3,7 +3,7 @@ import {changeRow, renewRow, serverWords, useAction} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {showToast} from '@/ui/overlays';
 import {fetchOrderDetails} from '../details/requests';
-import {type OrderShipment, shipmentLists} from '../shared/shipment';
+import {type OrderShipment, shipmentLists, without} from '../shared/shipment';
 import {dispatch, printLabel} from './requests';
 import {targets, tracker} from './targets';
 import {useCancellation} from './useCancellation';
@@ -21,11 +21,6 @@ export interface ShipmentAction {
   /** Its call is on the way. */
   busy?: boolean;
 }
-
-const handedOver = (shipment: OrderShipment) => ({
-  ...shipment,
-  shipment_actions: shipment.shipment_actions?.filter(offered => offered !== 'dispatch'),
-});
 
 /** What the seller can do with a shipment, by the server's names. */
 export function useShipmentActions(
@@ -61,7 +56,7 @@ export function useShipmentActions(
     const result = await dispatching.run(shipmentId);
     if (!result) return;
     const {error} = result;
-    if (!error) show(handedOver);
+    if (!error) show(without('dispatch'));
     showToast(
       error ? serverWords(error, 'Something went wrong!') : 'Shipment is marked at Ready to Ship',
     );
