@@ -3,13 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {isDrawn, type IssueFormField, type IssueValues, useIssueForm} from '@/kits/issueForm';
 import {type SupportScreens} from '@/routes';
 import {type IssueTypeEntry} from '@/routes/support';
-import {useAction} from '@/runtime/net';
+import {useAction, useLoadOnce} from '@/runtime/net';
 import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {BackdropLoader, confirm} from '@/ui/overlays';
 import {useUnsaved} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
-import {createIncident, preparePayload} from './incident';
+import {createIncident, getTicketIds, preparePayload} from './incident';
 import {sendDocument} from './sendDocument';
 import {SubmissionResult} from './SubmissionResult';
 import {draftTracker, targets} from './targets';
@@ -40,12 +40,15 @@ export function TicketForm({fields, firstValues, subIssueId}: TicketFormProps) {
   const [result, setResult] = useState<Awaited<ReturnType<typeof createIncident>>>();
   const [showsResult, setShowsResult] = useState(false);
 
+  // Read while the seller writes: the ticket then goes out at once.
+  const earlier = useLoadOnce(getTicketIds, subIssueId);
   const {send} = useUnsaved({...form.unsaved, ask: mayDiscard});
   const sending = useAction(async () => {
     draftTracker.target(targets.SUBMIT).click();
     setShowsResult(false);
     const ticket = preparePayload(form.values, fields, subIssueId);
-    setResult(await send(() => createIncident(ticket, !!result?.error)));
+    const known = result ? null : earlier.data;
+    setResult(await send(() => createIncident(ticket, {known, isRetry: !!result?.error})));
     setShowsResult(true);
   });
   const leave = () => {

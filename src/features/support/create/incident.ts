@@ -7,7 +7,7 @@ import {
   takesFiles,
 } from '@/kits/issueForm';
 import {type IssueTypeEntry} from '@/routes/support';
-import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
+import {apiPath, dataOf, MakeRequest, type Optional, readReply} from '@/runtime/net';
 import {type SellerProfile} from '@/runtime/stores';
 import {findFirst} from '@/runtime/util';
 import {getSupportIssue} from '../details/requests';
@@ -91,17 +91,28 @@ const isOf = ({subject, threads, additionalFields, attachments}: Incident, ticke
       ),
   );
 
-export function createIncident(incident: Incident, isRetry = false) {
-  const ofIssue = {status: 'ALL', issueTypeId: String(incident.issueType)};
-  const readIds = async () =>
-    dataOf(await getSupportIssues(1, ofIssue)).tickets.map(({issueId}) => issueId ?? '');
+/** The ids of the newest tickets about the same. */
+export const getTicketIds = async (issueType: IssueTypeEntry['id']) =>
+  readReply(
+    await getSupportIssues(1, {status: 'ALL', issueTypeId: String(issueType)}),
+    ({tickets}) => tickets.map(({issueId}) => issueId ?? ''),
+  );
+
+interface Sending {
+  /** The tickets that there are, where they are known. */
+  known?: string[] | null;
+  isRetry?: boolean;
+}
+
+export function createIncident(incident: Incident, {known, isRetry}: Sending = {}) {
+  const readIds = async () => dataOf(await getTicketIds(incident.issueType));
   return MakeRequest<Optional<{referenceNumber: string}>>({
     method: 'post',
     path: 'support/issues',
     body: incident,
     changes: 'tickets',
     once: {
-      look: readIds,
+      look: async () => known ?? readIds(),
       async isDone(before: string[]) {
         const added = (await readIds()).filter(id => !before.includes(id));
         const looks = added.map(async id => {

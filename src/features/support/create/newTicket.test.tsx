@@ -126,3 +126,12 @@ test('what the seller can not see or change keeps no ticket back', async () => {
   submit();
   await waitFor(() => expect(tickets()).toMatchObject([{additionalFields: [], attachments: []}]));
 });
+
+test('on a slow line a ticket goes out at once, and what is looked up for it comes before', async () => {
+  const {marketplace, tickets} = await openDraft();
+  describeIt('Since Monday');
+  marketplace.next({path: 'GET /support/issues', lose: 'line'});
+  submit();
+  await act(async () => {});
+  expect(tickets()).toHaveLength(1);
+});
