@@ -8,9 +8,6 @@ import {whileChanging} from '@/runtime/renewal';
 import {resetAllUserStores} from '@/runtime/storage';
 import {GQLPaginatedList, pagedList, useGQLPaginatedQuery} from '.';
 
-// The answers of its server take their time.
-jest.useRealTimers();
-
 interface Reply {
   offers: {list: {name: string}[]} | null;
 }
@@ -40,7 +37,7 @@ function serve(lists: Record<string, string>) {
     const {tag, page, size} = JSON.parse(config.data as string).variables;
     server.asked.push(`${tag}${page}`);
     const names = [...server.lists[tag]].slice((page - 1) * size, page * size);
-    await new Promise(resolve => setTimeout(resolve, 5));
+    await jest.advanceTimersByTimeAsync(5);
     server.beforeAnswer();
     const down = {status: 500, data: ''} as AxiosResponse;
     if (server.isDown) throw new AxiosError('Down', undefined, config, undefined, down);
@@ -51,7 +48,7 @@ function serve(lists: Record<string, string>) {
   return server;
 }
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 100)));
+const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 
 async function open(lists: Record<string, string>, tag = 'all') {
   const server = serve(lists);
@@ -140,7 +137,7 @@ test.each(['before', 'after'])(
     const change = async () => {
       server.lists.all = 'xbcdef';
       await whileChanging(['offers'], async () => {});
-      await new Promise(resolve => setTimeout(resolve, 1));
+      await jest.advanceTimersByTimeAsync(1);
     };
     if (moment === 'before') await act(change);
     else void change();

@@ -13,10 +13,7 @@ import {
   type PageInfo,
 } from '.';
 
-// The answers of its server take their time.
-jest.useRealTimers();
-
-const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+const pause = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 async function fetchTicket(id: string, delay = 0): Promise<RequestResult<string>> {
   await pause(delay);

@@ -6,9 +6,6 @@ import type * as FakeNetwork from '@/platform/__mocks__/network';
 import {resetAllUserStores} from '@/runtime/storage';
 import {addTypePolicies, gql, graphQLClient, mutate, useGQLQuery} from '.';
 
-// The answers of its server take their time.
-jest.useRealTimers();
-
 const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/network');
 
 interface Order {

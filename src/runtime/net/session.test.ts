@@ -4,9 +4,6 @@ import {resetAllUserStores} from '@/runtime/storage';
 import {getUserHeaders, setUserHeaders} from '@/runtime/stores';
 import {MakeRequest, onSessionEnd} from '.';
 
-// The answers of its server take their time.
-jest.useRealTimers();
-
 type Call = {path: string; token: string; session?: string};
 type Answer = {status: number; body?: unknown} | 'no network';
 

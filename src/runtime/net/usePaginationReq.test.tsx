@@ -1,14 +1,12 @@
 import {act, renderHook} from '@testing-library/react-native';
 import type * as FakeNetwork from '@/platform/__mocks__/network';
+import {moment} from '@test/moment';
 import {whileChanging} from '@/runtime/renewal';
 import {resetAllUserStores} from '@/runtime/storage';
 import {listMapConcatenator} from './listMap';
 import {type RequestResult} from './MakeRequest';
 import {changeRow, removeRow, renewRow} from './rows';
 import {usePaginationReq} from './usePaginationReq';
-
-// The answers of its server take their time.
-jest.useRealTimers();
 
 const {bringNetworkBack} = jest.requireMock<typeof FakeNetwork>('@/platform/network');
 
@@ -66,21 +64,23 @@ test('a failed page is asked for again, and none is lost', async () => {
 
 test('while a newer refresh runs, the older answer changes nothing and no next page is asked for', async () => {
   const {fetchPage} = server('abcdef');
-  const delayed = async (pageNo: number, delay: number) => {
+  const answer = moment();
+  const waitFor = async (pageNo: number, comes: Promise<void> | null) => {
     const page = await fetchPage(pageNo, '');
-    await new Promise(resolve => setTimeout(resolve, delay));
+    await comes;
     return page;
   };
-  const {result} = renderHook(() => usePaginationReq(delayed, {concatenator}));
+  const {result} = renderHook(() => usePaginationReq(waitFor, {concatenator}));
   const {refresh, next} = result.current.actions;
   let newer: Promise<void>;
   await act(async () => {
-    const older = refresh(1);
-    newer = refresh(30);
+    const older = refresh(null);
+    newer = refresh(answer.comes);
     await older;
-    await next(1);
+    await next(null);
   });
   expect(result.current.request).toMatchObject({loading: true, nextLoading: false, data: null});
+  answer.come();
   await act(() => newer);
   expect(result.current.request).toMatchObject({loading: false, data: {order: ['a', 'b', 'c']}});
 });
@@ -128,7 +128,7 @@ test('after a change the list shows its pages as they are now; where one fails, 
   const after = (event: () => unknown) =>
     act(async () => {
       await event();
-      await new Promise(resolve => setTimeout(resolve, 20));
+      await jest.advanceTimersByTimeAsync(20);
     });
   const renew = () => after(() => whileChanging(['orders'], async () => {}));
   list.rows = [...'bcdefgh'];
@@ -155,9 +155,9 @@ test('a change is shown also when the seller wants a further page while the list
   list.rows = [...'bcdefghi'];
   await act(async () => {
     await whileChanging(['orders'], async () => {});
-    while (list.asked.length < 4) await new Promise(setImmediate);
+    while (list.asked.length < 4) await jest.advanceTimersByTimeAsync(1);
     await result.current.actions.next('');
-    await new Promise(resolve => setTimeout(resolve, 20));
+    await jest.advanceTimersByTimeAsync(20);
   });
   expect(shown()).toBe('bcdefghi');
 });
@@ -329,7 +329,7 @@ test('a seller at the end of the old rows gets the next ones once the first page
     const refreshed = result.current.actions.refresh('');
     await result.current.actions.next('');
     await refreshed;
-    await new Promise(resolve => setTimeout(resolve, 10));
+    await jest.advanceTimersByTimeAsync(10);
   });
   expect([shown(), list.asked]).toEqual(['abcdef', [1, 1, 2]]);
 });
