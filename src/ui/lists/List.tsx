@@ -35,9 +35,8 @@ export function List<Item>({
   const moves = useMoves(rest);
   const view = useRef<FlatList<Item>>(null);
   useImperativeHandle(ref, () => view.current!);
-  const list: FlatListProps<Item> & {ref: Ref<FlatList<Item>>} = {
+  const list: FlatListProps<Item> = {
     ...scrollsByKeys,
-    ref: view,
     onLayout: usePressInSight(() => view.current?.getNativeScrollRef()),
     renderItem: info => (
       <PagedRow
@@ -58,9 +57,12 @@ export function List<Item>({
     contentContainerStyle: [useRoomAtEnd(contentContainerStyle), !!rest.data?.length && oneByOne],
   };
   return pinned ? (
-    <FlatList {...withPinned(list as FlatListProps<unknown>, [pinned, belowPinned])} />
+    <FlatList
+      ref={view as Ref<FlatList>}
+      {...withPinned(list as FlatListProps<unknown>, [pinned, belowPinned])}
+    />
   ) : (
-    <FlatList {...list} />
+    <FlatList ref={view} {...list} />
   );
 }
 
