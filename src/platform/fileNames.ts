@@ -40,7 +40,7 @@ export const strictAddress = (address: string): string =>
 
 let names = 0;
 
-/** For what nobody looks for by name. */
+/** Of a file that only the app itself opens. */
 export const newName = (): string =>
   `${Date.now()}_${Math.random().toString(36).slice(2, 10)}_${++names}`;
 

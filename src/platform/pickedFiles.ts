@@ -15,6 +15,6 @@ function drop(copy: File | Directory): void {
 /** Nobody needs this copy any more. */
 export const dropPicked = (uri: string): void => drop(new File(strictAddress(uri)));
 
-/** No seller comes back to any of them. */
+/** After a logout no half-written work can name a copy any more. */
 export const dropAllPicked = (): void =>
   folders.forEach(name => drop(new Directory(Paths.cache, name)));

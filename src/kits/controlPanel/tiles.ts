@@ -6,9 +6,9 @@ interface TileRow {
   title: string;
   /** What the seller can do where the tile can be edited. */
   edit?: string;
-  /** And where it can only be looked at. */
+  /** Where the value can be looked at, but not changed. */
   view?: string;
-  /** Takes the place of the value. */
+  /** Shown in place of the value. */
   icon?: string;
 }
 

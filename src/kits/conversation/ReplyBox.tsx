@@ -14,7 +14,7 @@ import {Warning} from './Warning';
 
 interface ReplyBoxProps {
   reply: ReplyDraft;
-  /** Those that it answers. */
+  /** The conversation so far. */
   messages?: Message[] | null;
   /** The most characters taken. */
   maxLength?: number;

@@ -39,7 +39,7 @@ function textOf({type, modelType, value}: ListingRecommendation): string | undef
 export interface RecommendationHandlers {
   /** Without it the seller reads of a price, but can't apply it here. */
   onRecommendation?: (recommendation: ListingRecommendation) => void;
-  /** The same for stock. */
+  /** Takes a recommended stock. */
   onStockRecommendation?: (recommendation: ListingRecommendation) => void;
 }
 

@@ -18,7 +18,7 @@ import {useLostAnswer} from './useLostAnswer';
 export interface PaginationReqState<List> {
   /** The first page is on its way, and nothing is there to show. */
   loading: boolean;
-  /** A further page is. */
+  /** A further page is loading. */
   nextLoading: boolean;
   error: RequestError | null;
   /** A further page failed; the rows so far stand. */

@@ -8,7 +8,7 @@ interface StateMessageProps {
   picture?: ImageSourcePropType;
   title: ReactNode;
   text?: string;
-  /** The way on. */
+  /** A button that leads on. */
   children?: ReactNode;
 }
 

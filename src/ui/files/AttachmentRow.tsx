@@ -71,7 +71,7 @@ function FileRow({
 }
 FileRow.displayName = 'AttachmentRow';
 
-// Neighbours don't share it.
+// Narrower at the sides, where the next action begins.
 const slop = {top: 12, bottom: 12, left: 8, right: 8};
 
 /** A picked or uploaded file and what can be done with it. */

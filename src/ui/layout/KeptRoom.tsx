@@ -9,7 +9,7 @@ const rooms = createUserPersistedStore<Record<string, number | undefined>>({
 });
 
 interface KeptRoomProps {
-  /** By which its height is remembered. */
+  /** The content's height is remembered under it. */
   name: string;
   /** The content is not known yet, and the children stand in for it. */
   isWaiting: boolean;

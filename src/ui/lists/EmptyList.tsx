@@ -7,7 +7,7 @@ import {Dimens} from '../theme/dimensions';
 
 interface EmptyListProps {
   message?: string;
-  /** A way on. */
+  /** A button that leads on. */
   children?: ReactNode;
 }
 

@@ -36,7 +36,7 @@ export interface ModalBaseProps {
    */
   place?: 'top' | 'center' | 'bottom' | 'fill' | 'free';
   animation?: 'slide' | 'fade' | 'none';
-  /** Of the screen beside the content. */
+  /** The colour over the screen behind the content. */
   dim?: ColorValue;
   /**
    * What is shown. With another subject an open overlay begins anew: it belongs to the screen in front by

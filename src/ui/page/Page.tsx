@@ -31,7 +31,7 @@ interface PageProps {
   themeId?: ThemeId;
   edges?: readonly Edge[];
   enableKeyboardAvoidView?: boolean;
-  /** Holds while the page is in front. */
+  /** The phone's status bar while the page is in front. */
   statusBarStyle?: {barStyle?: StatusBarStyle; barBackgroundColor?: string};
 }
 

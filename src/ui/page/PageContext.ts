@@ -6,7 +6,7 @@ const {height, width} = Dimensions.get('window');
 interface PageContextValue {
   /** Until the page has been laid out. */
   loading: boolean;
-  /** As they were when the app started. */
+  /** The window's size when the app started. */
   dimensions: {window: {height: number; width: number}};
   layout?: LayoutRectangle;
 }

@@ -20,5 +20,5 @@ export function holdUp(way: NavigationAction): void {
   pressed = undefined;
 }
 
-/** For one that was held up. */
+/** A way that was held up is taken after all. */
 export const reportTaken = (way: NavigationAction): void => heldUp.get(way)?.();

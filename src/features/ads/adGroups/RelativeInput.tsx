@@ -10,7 +10,7 @@ import {MinusIcon} from '../shared/icons';
 import {PressBox} from '../shared/PressBox';
 import {applyCostVariation} from '../wizard/bids';
 
-/** Nothing is bid at all. */
+/** In percent of the base bid: at -100 the placement gets no bid. */
 const LOWEST = -100;
 const STEP = 10;
 

@@ -132,7 +132,7 @@ export function errorsOf(
   );
 }
 
-/** Doesn't keep anybody from saving. */
+/** A hint below the field: the form can be saved all the same. */
 export function roiWarning(text: string, price?: AdGroupPriceInfo): string | undefined {
   const roi = readAmount(text);
   if (roi === undefined || roiError(text, price)) return undefined;

@@ -7,9 +7,9 @@ import {Text} from '@/ui/text';
 interface WalletTopupPGDrawerProps {
   /** Why there is no payment, or none any more. */
   problem?: string;
-  /** Told while there is none. */
+  /** What the seller reads while there is no problem. */
   waitingFor?: string;
-  /** Missing where it goes on by itself. */
+  /** Missing where the app tries again by itself. */
   onRetry?: false | (() => void);
   onBack: () => void;
 }

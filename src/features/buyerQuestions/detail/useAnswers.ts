@@ -13,7 +13,7 @@ interface Draft {
   given: string;
   /** Why it was not sent. */
   problem?: string;
-  /** It never will be as it is. */
+  /** Empty or too long: nothing can be sent before the text has changed. */
   mustChange?: boolean;
   isSending?: boolean;
   /** It was sent in this visit. */

@@ -24,7 +24,7 @@ const nothingYet: Pages = {
 const idOf = ({questionDetail}: BuyerQuestion) => questionDetail.id;
 
 interface Asked extends ProductQuestions {
-  /** One that has to be among them. */
+  /** The one that the seller opened: its page is loaded, too. */
   questionId?: string;
 }
 

@@ -83,7 +83,7 @@ export function usePhoto(sandbox: Sandbox, {imageURI, kept, onChange}: PhotoOpti
   useEffect(() => void afterInteractions().then(() => begin()), []);
   return {
     photo,
-    /** Nobody but the seller has it. */
+    /** Picked by the seller, and not sent yet. */
     isOwn,
     isLoading: remote.loading,
     choose: () => void choose(),

@@ -44,7 +44,7 @@ const applyMinOQ = ({
 export function MinOQList() {
   const [, {goToListings}] = useAppNavigator();
   const list = useListingsList();
-  // Other lists of listings keep it.
+  // Only this list loses the row: the listing itself stays in all others.
   const actions = useCardActions(list.actions.removeItem);
 
   const edit = ({key}: ListingRecord) => {

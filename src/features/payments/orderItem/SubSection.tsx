@@ -10,7 +10,7 @@ import {type BreakupRow, type BreakupSection, MY_SHARE} from './sections';
 import {trackBreakup} from './targets';
 
 export interface SubSectionLook {
-  /** Whatever the seller presses. */
+  /** It can't be folded. */
   isHeldOpen?: boolean;
   /** Shows amounts of nothing, too, and begins closed. */
   isComplete?: boolean;

@@ -6,9 +6,9 @@ import {TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 
 interface DetailPageProps extends Pick<ComponentProps<typeof TitledPage>, 'tracker'> {
-  /** While the details are there. */
+  /** Once the details are there. */
   title: string;
-  /** Otherwise. */
+  /** While they load, or can't be had. */
   waitingTitle?: string;
   request: {loading: boolean; error: RequestError | null; reload: () => unknown};
   errorText?: string;

@@ -13,7 +13,7 @@ export interface SmartOrdersFilter {
 }
 
 export type SmartOrdersListReply = Optional<{
-  /** One of the three. */
+  /** `data`, or one of the others: each list of orders has its own. */
   entity: Optional<{
     data: SmartOrderShipment[];
     open_order: SmartOrderShipment[];
@@ -29,7 +29,7 @@ export interface SmartOrdersQuery {
   /** Without the filter: "orders/smart/open". */
   path: string;
   warehouseId: string;
-  /** The list's own when empty. */
+  /** Empty for the filter that the list begins with. */
   filter: string;
   /** What the list wants otherwise than the others. */
   body?: {sort_column?: string; vendor_group_codes?: string[]};

@@ -11,7 +11,7 @@ import {WidgetBottomSheet} from '../../frame/WidgetBottomSheet';
 const recommended = appLink('attributeInsights', {tab: 'msku_recommendation'});
 
 interface FigureProps {
-  /** Its file. */
+  /** The name of the picture's file. */
   icon: string;
   value: number | null;
   caption: string;

@@ -35,7 +35,7 @@ const nextGrades: Readonly<Record<string, string | undefined>> = {
 const rounded = (figure: Figure): Figure =>
   typeof figure === 'number' ? twoDecimals(figure) : figure;
 
-/** No measure makes no bar. */
+/** NaN, which draws no bar, where one of them isn't known. */
 const larger = (one: number, other?: number | null) => Math.max(one, other ?? NaN);
 
 const Card = ({title, children}: {title: string; children: ReactNode}) => (
@@ -71,7 +71,7 @@ function ThisListing({figures, detail, comparison, imageUrl, title}: CompareRati
           value: returns,
           base: larger(percent, goals.returns),
           change: changeOf(returnsSaved),
-          // Here less is more.
+          // The fewer returns, the better.
           colour: colourBesideGoal(-percent, -goals.returns, 2.5),
         }}
       />

@@ -11,7 +11,7 @@ interface FieldRowsProps {
 
 const editableTabs = ['FULFILMENT', 'PRICING'];
 
-/** The server tells the stock twice. */
+/** The server sends the stock under a second key, too. */
 const isShown = ({key}: DetailPanel) => key !== 'stock_size';
 
 const titleOf = ({key, title}: DetailPanel) =>
