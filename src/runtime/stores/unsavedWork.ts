@@ -10,6 +10,9 @@ interface UnsavedWork {
   times?: Readonly<Record<string, number>>;
 }
 
+const without = <Value>(entries: Readonly<Record<string, Value>>, name: string) =>
+  Object.fromEntries(Object.entries(entries).filter(([other]) => other !== name));
+
 const nothing: UnsavedWork = {works: {}};
 
 /** Of the device: it outlives a session that the server ends. */
@@ -32,8 +35,9 @@ export const unsavedWork = {
     }));
   },
   forget(name: string) {
-    const {[name]: given, ...works} = store.getState().works;
-    if (given !== undefined && getSellerData()) store.setState({works});
+    const {works, times = {}} = store.getState();
+    if (works[name] === undefined || !getSellerData()) return;
+    store.setState({works: without(works, name), times: without(times, name)});
   },
   /** Who logs in finds what they wrote, and the files that they picked for it; nobody else does. */
   passTo(sellerId?: string) {
