@@ -18,7 +18,9 @@ const unknown = (message: string): {error: RequestError} => ({
 const nobodyKnows = unknown(
   'No answer came. It may be done already: please look before you try again.',
 );
-const mayStillBeDone = unknown('No clear answer came. It may still be done.');
+const LOOKED_FOR = 'if you try again, it is looked for first.';
+const notFound = unknown(`No answer came. It may be done already: ${LOOKED_FOR}`);
+const mayStillBeDone = unknown(`No clear answer came. It may still be done: ${LOOKED_FOR}`);
 
 /** A clear no is told as it is. */
 const isClear = ({isLost, httpStatus}: RequestError) => !isLost && !(Number(httpStatus) >= 500);
@@ -50,7 +52,7 @@ async function lookUp<Data>(isDone: IsDone): Promise<RequestResult<Data> | false
     const found = await step(isDone());
     return !!found && {data: (found === true ? {success: true} : found) as Data};
   } catch {
-    return nobodyKnows;
+    return notFound;
   }
 }
 

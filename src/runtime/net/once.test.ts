@@ -64,7 +64,7 @@ beforeEach(() => {
   Object.assign(seller, {asked: [], wantsAnother: false});
 });
 
-const unknown = {error: {message: 'No clear answer came. It may still be done.', isLost: true}};
+const unknown = {error: {message: expect.stringMatching(/^No clear answer/), isLost: true}};
 
 test('money that got no answer is looked for first, also after a new start of the app', async () => {
   expect(await startApp()()).toMatchObject(unknown);

@@ -88,7 +88,7 @@ test('whoever adds as much again once the first has arrived is asked, and not to
 test('a transfer that takes 31 seconds moves the money once', async () => {
   const {sent} = await transfer({after: undefined, delay: 31_000});
   await wait(26);
-  await screen.findByText('No clear answer came. It may still be done.');
+  await screen.findByText(/^No clear answer came/);
   await wait(6);
   await press('TRY AGAIN');
   await screen.findByText('Wallet top up successful!');
@@ -108,7 +108,7 @@ test('a transfer that still doesn’t show is sent again only for a seller who w
   await waitFor(() => expect(question).toHaveBeenCalled());
   expect(question.mock.lastCall![1]).toBe('₹700 may be on their way. Add another ₹700?');
   await decide('NO');
-  await screen.findByText('No clear answer came. It may still be done.');
+  await screen.findByText(/^No clear answer came/);
   expect(sent(COD)).toHaveLength(1);
   answer();
   await press('TRY AGAIN');

@@ -113,6 +113,7 @@ test('a campaign that is slow to be saved is looked for, and not created twice',
   marketplace.next({path: 'pla/campaigns/create', delay: 31_000});
   await press('NEXT');
   await act(() => jest.advanceTimersByTimeAsync(26_000));
+  await screen.findByText(/if you try again, it is looked for first\.$/);
   await press('NEXT');
   await waitFor(() =>
     expect(question.mock.lastCall?.[1]).toMatch(/^“Pongal” may have been saved already/),
