@@ -1,5 +1,6 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import {type RootParams} from '@/routes';
 import {navigationRef} from '@/runtime/links';
@@ -39,6 +40,17 @@ test.each([
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(target));
   expect(navigationRef.getCurrentRoute()?.params).toEqual(targetParams);
   expect(calls.filter(({path}) => path.includes('undefined'))).toEqual([]);
+});
+
+test.each([
+  ['OrderDetails', {shipmentID: 'SH1'}],
+  ['InvoiceDetails', {shipmentID: 'SH1'}],
+  ['OrderTrack', {trackingID: 'TRK1'}],
+])('a link to %s of an order that nobody knows has a way on', async (name, params) => {
+  await openMarketplace('demo');
+  await open(name, params);
+  await press('VIEW ORDERS');
+  await screen.findByText(/^\d+ Orders$/);
 });
 
 test('a search that opens with a term asks for it once', async () => {

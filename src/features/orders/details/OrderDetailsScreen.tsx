@@ -6,6 +6,7 @@ import {changeRow, useLoad} from '@/runtime/net';
 import {OrderDetailCard} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
+import {MissingShipment} from '../shared/MissingShipment';
 import {shipmentLists} from '../shared/shipment';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {OrderSummary} from '../summary/OrderSummary';
@@ -27,7 +28,11 @@ function Details({shipmentID, status}: DetailsProps) {
   const shipment = data ?? {};
 
   return (
-    <TitledPage title="Order Details" request={order} style={styles.body}>
+    <TitledPage
+      title="Order Details"
+      request={order}
+      missing={<MissingShipment />}
+      style={styles.body}>
       <Page.Scroll>
         <OrderSummary shipment={shipment} onChange={order.setData} />
         <OrderDetailCard

@@ -4,6 +4,7 @@ import {DividerComponent, OrderCardLayout} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {MissingShipment} from '../shared/MissingShipment';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {ErrorNote} from './ErrorNote';
 import {FooterNavButtons} from './FooterNavButtons';
@@ -27,6 +28,7 @@ function CreateLabel({shipmentID, orderID = ''}: CreateLabelProps) {
     <TitledPage
       title="Create Label"
       request={packing.request}
+      missing={<MissingShipment />}
       unsent={packing.unsent}
       style={styles.body}>
       <Page.Scroll key={step}>

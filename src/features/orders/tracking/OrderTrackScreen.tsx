@@ -6,6 +6,7 @@ import {OrderDetailCard} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
+import {MissingShipment} from '../shared/MissingShipment';
 import {UnnamedShipment} from '../shared/UnnamedShipment';
 import {fetchTrackingDetails} from './requests';
 
@@ -14,7 +15,11 @@ function Tracking({trackingID}: {trackingID: string}) {
   const tracking = useLoad(fetchTrackingDetails, trackingID);
 
   return (
-    <TitledPage title="Tracking Details" request={tracking} style={styles.body}>
+    <TitledPage
+      title="Tracking Details"
+      request={tracking}
+      missing={<MissingShipment />}
+      style={styles.body}>
       <Page.Scroll>
         <Text type={TextType.TITLE} style={{marginBottom: 8}}>{`Tracking ID: ${trackingID}`}</Text>
         {tracking.data?.tracking_histories?.map(({date_display, description, city}, index) => (
