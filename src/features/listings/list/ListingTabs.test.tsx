@@ -30,6 +30,17 @@ test.each([
   expect(screen.queryAllByText('Stock Recommendations').length > 0).toBe(hasTabs);
 });
 
+test('the listings wait for no tabs', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: '/active/tabs', delay: 60_000});
+  renderFeature('Listings', () => (
+    <Tabs scenes={stock}>
+      <Text>Lunch boxes</Text>
+    </Tabs>
+  ));
+  await screen.findByText('Lunch boxes');
+});
+
 test('what was changed in one tab is asked for anew when the list is in front again', async () => {
   await openMarketplace('demo');
   const renew = jest.fn();

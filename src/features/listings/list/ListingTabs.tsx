@@ -3,7 +3,6 @@ import {ListingsListTracker} from '@/kits/listings/targets';
 import {useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {TabInFront} from '@/runtime/renewal';
-import {Loader} from '@/ui/display';
 import {CustomTabView} from '@/ui/tabs';
 import {fetchListingsTabs} from './requests';
 
@@ -16,6 +15,14 @@ const tabTargets: Readonly<Record<string, string>> = {
   STOCK_RECOMMENDATION: 'Stock_Recommendation',
   MINOQ_RECOMMENDATION: 'Minoq_Recommendation',
 };
+
+/** Until the server has said which: nobody waits for that to see the listings. */
+const firstTabs = [
+  {key: ALL_LISTINGS, name: 'All Listings'},
+  {key: 'PRICE_RECOMMENDATION', name: 'Price Recommendations'},
+  {key: 'STOCK_RECOMMENDATION', name: 'Stock Recommendations'},
+  {key: 'MINOQ_RECOMMENDATION', name: 'Minimum Order Quantity'},
+];
 
 interface ListingTabsProps {
   /** The pages beside the list, by their tabs' keys. One without a page here has no tab. */
@@ -33,10 +40,8 @@ export const ListingTabs = (props: ListingTabsProps) =>
 
 function OfferedTabs({scenes, tab, onChange, children}: ListingTabsProps) {
   const {enableReverseAPIChanges: hidesPrices} = useDCSConfig();
-  const {loading, data} = useLoadOnce(fetchListingsTabs);
-  if (loading) return <Loader />;
-
-  const routes = (data?.tabs ?? [])
+  const {data} = useLoadOnce(fetchListingsTabs);
+  const routes = (data ? (data.tabs ?? []) : firstTabs)
     .filter(({key}) => key === ALL_LISTINGS || (key in scenes && key in tabTargets))
     .filter(({key}) => !(hidesPrices && key === 'PRICE_RECOMMENDATION'))
     .map(({key, name}) => ({key, title: name}));
