@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ListingRecord} from '@/kits/listings';
 import {flagStore} from '@/runtime/stores';
 import {ListingCard} from './ListingCard';
@@ -18,20 +18,20 @@ const listing: ListingRecord = {
 
 beforeEach(flagStore.reset);
 
-test('applies only what the screen can apply, and shows no empty rows', () => {
+test('applies only what the screen can apply, and shows no empty rows', async () => {
   const onRecommendation = jest.fn();
   render(<ListingCard data={listing} onRecommendation={onRecommendation} />);
   screen.getByText('Recommended stock : 30');
-  fireEvent.press(screen.getByText('Apply'));
+  await act(async () => fireEvent.press(screen.getByText('Apply')));
   expect(onRecommendation).toHaveBeenCalledWith(price);
 });
 
-test('a touch on an action of the card does not open the listing', () => {
+test('a touch on an action of the card does not open the listing', async () => {
   const onPress = jest.fn();
   const onStockRecommendation = jest.fn();
   const handlers = {onPress, onStockRecommendation};
   render(<ListingCard isSummary data={listing} {...handlers} />);
-  fireEvent.press(screen.getByText('Apply'));
+  await act(async () => fireEvent.press(screen.getByText('Apply')));
   expect(onStockRecommendation).toHaveBeenCalledWith(stock);
   expect(onPress).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Steel Lunch Box'));

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {type ListingRecommendation} from '@/kits/listings';
+import {useAction} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {Button} from '@/ui/buttons';
 import {DividerComponent} from '@/ui/display';
@@ -36,11 +37,14 @@ function textOf({type, modelType, value}: ListingRecommendation): string | undef
   return type === 'STOCK' ? `Recommended stock : ${value}` : undefined;
 }
 
+/** Ends once it was applied, or not. */
+type Apply = (recommendation: ListingRecommendation) => Promise<void>;
+
 export interface RecommendationHandlers {
   /** Without it the seller reads of a price, but can't apply it here. */
-  onRecommendation?: (recommendation: ListingRecommendation) => void;
+  onRecommendation?: Apply;
   /** Takes a recommended stock. */
-  onStockRecommendation?: (recommendation: ListingRecommendation) => void;
+  onStockRecommendation?: Apply;
 }
 
 interface ListingRecommendationsProps extends RecommendationHandlers {
@@ -65,23 +69,29 @@ export function ListingRecommendations({
     <>
       <DividerComponent />
       {rows.map(({recommendation, text, apply}, index) => (
-        <Row key={index} spacing={8} style={styles.row}>
+        <Row key={recommendation.key ?? index} spacing={8} style={styles.row}>
           <PerformanceIcon />
           <Flex>
             <Text color={OvColors.Meadow}>{text}</Text>
           </Flex>
-          {apply && (
-            <Button
-              variant="text"
-              accessibilityLabel={`Apply: ${text}`}
-              style={styles.apply}
-              onPress={() => apply(recommendation)}>
-              Apply
-            </Button>
-          )}
+          {apply && <ApplyButton about={text} apply={() => apply(recommendation)} />}
         </Row>
       ))}
     </>
+  );
+}
+
+function ApplyButton({about, apply}: {about: string; apply: () => Promise<void>}) {
+  const {busy, run} = useAction(apply);
+  return (
+    <Button
+      variant="text"
+      loading={busy}
+      accessibilityLabel={`Apply: ${about}`}
+      style={styles.apply}
+      onPress={() => void run()}>
+      Apply
+    </Button>
   );
 }
 

@@ -88,6 +88,8 @@ test('a price applied to one listing does not keep that of the next from being a
   });
   const sent = () => marketplace.calls.filter(({path}) => path.endsWith('/recommendation'));
   await waitFor(() => expect(sent()).toHaveLength(2));
+  // So that a late second tap does not apply the next one, which takes its place.
+  expect(screen.getAllByRole('button', {name: /^Apply: /})[0]).toBeBusy();
   await act(async () => answer.come());
   // Both are offered no more, though the line brings the list much later; all others are.
   await waitFor(() => expect(screen.getAllByText('Apply').length).toBe(offered.length - 2));

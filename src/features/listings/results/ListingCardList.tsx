@@ -13,7 +13,7 @@ const Card = withTutorialView(ListingCard);
 export type ApplyRecommendation = (
   listing: ListingRecord,
   recommendation: ListingRecommendation,
-) => void;
+) => Promise<void>;
 
 interface ListingCardListProps {
   results: ListingResultsData;

@@ -38,7 +38,7 @@ export function useRecommendations() {
   const once =
     (apply: Apply): ApplyRecommendation =>
     (listing, recommendation) =>
-      void run(`${recommendation.type} ${listing.key}`, async () => {
+      run(`${recommendation.type} ${listing.key}`, async () => {
         if (await apply(listing, recommendation)) withdraw(listing, recommendation);
       });
 

@@ -106,6 +106,6 @@ export function useListingActions(
 
   return {
     askToPerform: (action: BulkAction) => void askToPerform(action),
-    askToApply: (recommendation: ListingRecommendation) => void askToApply(recommendation),
+    askToApply,
   };
 }
