@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {FlatList} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
+import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {type RootParams} from '@/routes';
 import {openURL} from '@/runtime/links';
@@ -61,6 +62,16 @@ test('a warehouse chosen while the last one loads shows its own orders, and only
   await screen.findByText('9 Orders');
   await act(async () => answer());
   screen.getByText('9 Orders');
+});
+
+test('the next warehouse is asked for its numbers beside its alerts, not after them', async () => {
+  const {calls, next} = await open({screen: 'SmartOrdersHome'});
+  await screen.findByText('35 Orders');
+  next({path: '/orders/smart/currentOrders', delay: 5_000});
+  fireEvent.press(screen.getByLabelText('Peenya Godown, warehouse selected'));
+  await press('Jayanagar Shop');
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(calls.filter(({path}) => path.endsWith('/currentOrders/all'))).toHaveLength(2);
 });
 
 test.each([
