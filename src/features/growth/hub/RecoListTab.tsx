@@ -1,5 +1,5 @@
 import {type ComponentType} from 'react';
-import {Platform, ScrollView} from 'react-native';
+import {Platform, ScrollView, StyleSheet} from 'react-native';
 import {useSelectedListings} from '@/kits/ads';
 import {
   type InsightType,
@@ -12,6 +12,7 @@ import {
 import {Failure, FilterChips, Skeleton} from '@/ui/display';
 import {EmptyList} from '@/ui/lists';
 import {KeptPanes, PinnedBar, useCollapsingScroll} from '@/ui/tabs';
+import {OvColors} from '@/ui/theme';
 import {PLARecoList} from '../ads/PLARecoList';
 import {SurelaneRecoList} from '../surelane/SurelaneRecoList';
 
@@ -22,7 +23,7 @@ const lists: Record<InsightType, ComponentType<RecoListProps>> = {
   pla_recommendation: PLARecoList,
 };
 
-const chip = {width: 120, height: 40, radius: 32};
+const chip = {width: 80, height: 35, radius: 32};
 const chipRow = [{bars: [chip, chip, chip]}];
 
 interface RecoListTabProps {
@@ -39,13 +40,7 @@ export function RecoListTab({tag, initialRecoType}: RecoListTabProps) {
   if (!selectedType) {
     return (
       <ScrollView {...scroll}>
-        {query.loading ? (
-          <Skeleton rows={chipRow} />
-        ) : query.error ? (
-          <Failure onRetry={() => void query.fetch()} />
-        ) : (
-          <EmptyList />
-        )}
+        <EmptyList />
       </ScrollView>
     );
   }
@@ -54,7 +49,16 @@ export function RecoListTab({tag, initialRecoType}: RecoListTabProps) {
     if (selectedType === 'pla_recommendation') clearList();
     select(index);
   };
-  const bar = (
+  const bar = query.loading ? (
+    <Skeleton rows={chipRow} style={styles.waiting} />
+  ) : !query.data ? (
+    <Failure
+      inline
+      message="Could not load the other kinds."
+      style={styles.waiting}
+      onRetry={query.fetch}
+    />
+  ) : (
     <FilterChips
       // Beside each other they would take the swipe that changes the tab.
       type={Platform.OS === 'android' ? 'wrap' : 'scroll'}
@@ -76,3 +80,8 @@ export function RecoListTab({tag, initialRecoType}: RecoListTabProps) {
     </PinnedBar>
   );
 }
+
+// As high as the chips that take its place.
+const styles = StyleSheet.create({
+  waiting: {paddingVertical: 8, backgroundColor: OvColors.White},
+});

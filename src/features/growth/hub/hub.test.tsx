@@ -57,6 +57,13 @@ test('Surelane: what was refused stays; UNDO tells how it ended, and brings the 
   expect(calls[0].searchFilters).toEqual({internal_state: 'ACTIVE', listing_tier: 'eligible'});
 });
 
+test('the first recommendations do not wait for the counts of all kinds', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'Metrics_insightCount', delay: 60_000});
+  await openRoute('Growth', {screen: 'Zentiq'});
+  await screen.findAllByText('Accept');
+});
+
 test('counts that failed can be asked for again; a cohort without advice says so', async () => {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: 'Metrics_insightCount', status: 400});
