@@ -20,7 +20,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.picksFiles(photo, {by: 'Gallery'});
   await seller.sees('Your photo');
   await seller.presses('Rotate');
-  marketplace.next({path: '/listings/product-image', status: 503, body: {}});
+  marketplace.next({path: '/listings/product-image', status: 500, body: {}});
   await seller.presses('Send');
   await seller.presses('RETRY');
   await seller.sees('REPLACE PHOTO');
