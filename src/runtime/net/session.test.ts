@@ -26,7 +26,7 @@ function fakeServer(answers: Partial<Record<string, (call: Call) => Answer>> = {
     const {X_TOKEN, session_id} = config.headers as unknown as Record<string, string>;
     const call = {path: config.url ?? '', token: X_TOKEN, session: session_id};
     server.calls.push(call);
-    await new Promise(resolve => setTimeout(resolve, 20));
+    await new Promise(setImmediate);
     const reply = answer(call);
     if (reply === 'no network') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
     const response = {
@@ -48,7 +48,7 @@ const count = (server: {calls: Call[]}, path: string) =>
 
 /** Waits until the server has been asked, but has not answered yet. */
 async function asked(server: {calls: Call[]}, path: string, times = 1) {
-  while (count(server, path) < times) await new Promise(resolve => setTimeout(resolve));
+  while (count(server, path) < times) await new Promise(setImmediate);
 }
 
 let sessionsEnded = 0;
