@@ -93,7 +93,7 @@ function takeAway(isOver: (message: SnackbarData) => boolean) {
 
 function display() {
   const [data] = messages;
-  shownAt = Date.now();
+  shownAt = performance.now();
   wasRead = false;
   store.setState({visible: true, data});
   startCountdown(SHOW_DURATION);
@@ -103,8 +103,8 @@ function startCountdown(delay = 0) {
   if (!store.getState().visible) return;
   clearTimeout(timer);
   const [{duration = 'short'}] = messages;
-  endsAt = Date.now() + delay + durationsInMs[duration];
-  timer = setTimeout(endReading, endsAt - Date.now());
+  endsAt = performance.now() + delay + durationsInMs[duration];
+  timer = setTimeout(endReading, endsAt - performance.now());
 }
 
 function endReading() {
@@ -133,7 +133,7 @@ export const snackbar = {
   /** Another screen is in front: what waits there for a decision has nothing to wait for any more. */
   leaveScreen(): void {
     // What is told in the very moment of a change is about what comes.
-    if (Date.now() - shownAt < SHOW_DURATION) return;
+    if (performance.now() - shownAt < SHOW_DURATION) return;
     takeAway(({dismissable, isAppWide}) => !!dismissable && !isAppWide);
   },
 };
@@ -145,12 +145,13 @@ export const useSnackbar = () => [useStore(store, state => state), snackbar] as 
 
 /** A finger on the message holds it. Lifted, it gives the message its full time again. */
 export function holdSnackbar() {
-  heldAt = Date.now();
+  heldAt = performance.now();
   clearTimeout(timer);
 }
 
 /** A tap was meant for what lies beneath, and keeps the message from nothing. */
 export function releaseSnackbar() {
-  if (Date.now() - heldAt >= TAP) return startCountdown();
-  if (store.getState().visible) timer = setTimeout(endReading, Math.max(0, endsAt - Date.now()));
+  if (performance.now() - heldAt >= TAP) return startCountdown();
+  if (store.getState().visible)
+    timer = setTimeout(endReading, Math.max(0, endsAt - performance.now()));
 }
