@@ -49,7 +49,10 @@ interface Listing {
   isSurelane: boolean;
 }
 
-/** The choices that a settlement depends on, and what it comes to. */
+/**
+ * The choices that a settlement depends on, and what it comes to. `listing` is null until it is known: what the
+ * calculation takes is asked for meanwhile.
+ */
 export function Settlement({
   listing,
   listingId,
@@ -59,14 +62,16 @@ export function Settlement({
   hideSwitches = false,
   onFiguresLayout,
   renderId = 0,
-}: SettlementProps & {listing?: Listing}) {
+}: SettlementProps & {listing?: Listing | null}) {
   const programme = useProgramme();
   const [round, setRound] = useState(0);
   const attributes = useLoadOnce(fetchAttributesIn, `${renderId}.${round}`, listingId, osnId);
-  const [assumptions, setAssumptions] = useState<Assumptions>({
+  const [assumed, setAssumed] = useState<Partial<Assumptions>>({});
+  const assumptions: Assumptions = {
     partnerContext: listing?.isKinnabo ? PartnerContext.KINNABO : PartnerContext.ORVANTA,
     surelane: listing?.isSurelane ?? false,
-  });
+    ...assumed,
+  };
   const [commissionType, setCommissionType] = useState<CommissionType>('Local');
   const [chosenPayment, setPaymentType] = useState<PaymentType>('PREPAID');
   const [isDetailed, setDetailed] = useState(isExpandedInitially);
@@ -75,11 +80,11 @@ export function Settlement({
 
   const assume = (target: string, change: Partial<Assumptions>) => {
     tracker.target(target).click();
-    setAssumptions({...assumptions, ...change});
+    setAssumed({...assumed, ...change});
     setCalculationRound(calculationRound + 1);
   };
   const retry = () => {
-    setAssumptions({...assumptions, serviceProfile: undefined});
+    setAssumed({...assumed, serviceProfile: undefined});
     setRound(round + 1);
   };
   const toggleDetails = () => {
@@ -98,6 +103,7 @@ export function Settlement({
     : freeBodies(known, {...assumptions, serviceProfile}, overrides);
   const paymentType = chosenPayment in bodies ? chosenPayment : 'POSTPAID';
 
+  if (listing === null) return <Loader />;
   return (
     <Column spacing={8}>
       {!hideSwitches && (

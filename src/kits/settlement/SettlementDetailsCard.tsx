@@ -1,6 +1,6 @@
 import {fetchListing} from '@/kits/listings';
 import {useLoadOnce} from '@/runtime/net';
-import {CardHeader, Loader, OrderCardLayout, ThinDivider} from '@/ui/display';
+import {CardHeader, OrderCardLayout, ThinDivider} from '@/ui/display';
 import {Container} from '@/ui/layout';
 import {AnnouncedFailure} from '@/ui/overlays';
 import {Text} from '@/ui/text';
@@ -29,12 +29,11 @@ export const SettlementDetailsCard = ({onLayout, ...sale}: SettlementProps) => (
 
 /** Begins with what the listing is now. */
 function ListingSettlement(sale: SettlementProps & {listingId: string}) {
-  const {loading, data, error, reload} = useLoadOnce(fetchListing, sale.listingId);
-  if (loading) return <Loader />;
+  const {data, error, reload} = useLoadOnce(fetchListing, sale.listingId);
   if (error) return <AnnouncedFailure inline onRetry={reload} />;
-  const listing = {
-    isKinnabo: isKinnaboVertical(data?.vertical),
-    isSurelane: data?.listingTier === 'surelane',
+  const listing = data && {
+    isKinnabo: isKinnaboVertical(data.vertical),
+    isSurelane: data.listingTier === 'surelane',
   };
   return <Settlement {...sale} key={sale.listingId} listing={listing} />;
 }
