@@ -22,6 +22,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
 
   await seller.presses('₹329.64');
   await seller.presses('Apply ₹427 as Listing Price');
+  await seller.presses("Don't show this message again");
   await seller.presses('ACCEPT');
   await seller.sees('New listing price applied');
   await seller.seesNoMore('LNB-101-3TIE');
@@ -51,4 +52,19 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.types('400', {into: 'New Listing Price'});
   await seller.presses('ACCEPT NEW PRICE');
   await seller.sees('New listing price applied');
+
+  // Of a price that didn't arrive the seller reads above the message, not beneath it.
+  await seller.opens('/price-reco');
+  await seller.sees('Accept');
+  const accept = page.getByText('Accept', {exact: true}).nth(2);
+  const message = page.getByText(/^No connection/);
+  const topOf = async (shown: typeof accept) => (await shown.boundingBox())!.y;
+  const atTheEnd = page.viewportSize()!.height - 50;
+  await page.mouse.move(100, 500);
+  await page.mouse.wheel(0, (await topOf(accept)) - atTheEnd);
+  await seller.rests();
+  marketplace.next({path: 'insightUpdate', lose: 'call'});
+  await accept.click();
+  await message.waitFor();
+  while ((await topOf(accept)) > (await topOf(message))) await page.waitForTimeout(100);
 };
