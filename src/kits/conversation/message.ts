@@ -83,5 +83,6 @@ export function saidOnce(
     },
     question: askToRepeat('reply'),
     isRetry,
+    isSilent: true,
   };
 }

@@ -83,13 +83,13 @@ async function sendUnlessDone<Data>(
 const isEmpty = (reply: unknown) =>
   !reply || (typeof reply === 'object' && Object.keys(reply).length === 0);
 
-const isAnswer = ({data, error}: RequestResult<unknown>) =>
-  error ? isClear(error) : !isEmpty(data);
+const isAnswer = ({data, error}: RequestResult<unknown>, isSilent = false) =>
+  error ? isClear(error) : isSilent || !isEmpty(data);
 
 /** As long as its record doesn't show it, only the seller can say whether it is wanted once more. */
 async function sendOnce<Data>(
   id: string,
-  {look, isDone, question, isRetry}: Once<Data>,
+  {look, isDone, question, isRetry, isSilent}: Once<Data>,
   send: () => Result<Data>,
 ): Result<Data> {
   const find = async (before: unknown) => {
@@ -111,11 +111,11 @@ async function sendOnce<Data>(
   sent.keep(before);
   const answer = await step(
     send().then(answer => {
-      if (isAnswer(answer)) sent.settle(answer.error && earlier);
+      if (isAnswer(answer, isSilent)) sent.settle(answer.error && earlier);
       return answer;
     }),
   );
-  if (isAnswer(answer)) return answer;
+  if (isAnswer(answer, isSilent)) return answer;
   const found = await find(before);
   if (found) sent.settle();
   return found ?? mayStillBeDone;

@@ -48,6 +48,8 @@ export interface Once<Data = unknown> {
   question: (hasArrived: boolean) => string;
   /** Pressed again where the seller has just read that it failed: what has arrived is what they want. */
   isRetry?: boolean;
+  /** Its yes may come without a word. Of money, that says neither yes nor no. */
+  isSilent?: boolean;
 }
 
 interface Write<Data> extends Call, Change<Data> {

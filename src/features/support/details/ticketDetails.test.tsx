@@ -80,6 +80,15 @@ test('an answer is sent as it was written, once, and stands still meanwhile', as
   expect(screen.getByLabelText('Reply').props.value).toBe('');
 });
 
+test('an answer is sent as soon as support says so, whenever the ticket shows it', async () => {
+  const {marketplace} = await open(sizes);
+  await writes('Here it is');
+  marketplace.next({path: `GET /support/issues/${sizes}`, lose: 'line'});
+  fireEvent.press(sendButton());
+  await act(async () => {});
+  screen.getByText('Your reply was sent.');
+});
+
 test('a ticket that was answered from a list is marked there, and only then', async () => {
   const marketplace = await openMarketplace('drawer');
   await updateDCSConfig();
