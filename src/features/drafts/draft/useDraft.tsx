@@ -134,6 +134,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     // The save has made a new version, and only the newest is taken.
     const newest = await fetchNewest(mode, id);
     if (newest.error === 'CANCELLED') return false;
+    // Without the error: to ask once more, as comes next, would take its message away.
     if (newest.error) return fail(ownWords(newest.error, SOMETHING_WRONG));
     const version = String(newest.data.server_data?.version);
     const server_data = {...data.server_data, version};
