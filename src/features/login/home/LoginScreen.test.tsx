@@ -50,7 +50,7 @@ const checksOfPassword = ({calls}: Awaited<ReturnType<typeof openMarketplace>>) 
 test('on a bad line one press logs in', async () => {
   const marketplace = await openMarketplace();
   marketplace.next({path: '/user/validate/credentials', lose: 'answer'});
-  marketplace.next({path: '/user/validate/otp', lose: 'call'});
+  marketplace.next({path: '/user/validate/otp', lose: 'answer'});
   await openRoute('Login');
   await enterAccountName('demo');
   enterPassword('Seller@1');

@@ -23,12 +23,7 @@ export function usePassword() {
     tracker.target(targets.VALIDATE).failure();
   };
 
-  const submit = async () => {
-    Keyboard.dismiss();
-    tracker.target(targets.VALIDATE).submit();
-    void errorReportingTrackLoginEvent();
-    setFieldError(password ? '' : 'Please fill your password');
-    if (!password) return;
+  const logIn = async (isRetry = false): Promise<void> => {
     const accepted = await check({username: accountName.trim(), password, asksForCode});
     if (accepted.error === 'CANCELLED') return;
     if (accepted.error) {
@@ -45,8 +40,18 @@ export function usePassword() {
     }
     const opened = await openSession({token});
     if (opened.error === 'CANCELLED') return;
+    // The session may have begun, its answer got lost, and the token be used up.
+    if (opened.error?.code === 'INVALID_LOGIN_TOKEN' && !isRetry) return logIn(true);
     if (opened.error) fail(opened.error);
     else startSession(opened.data);
+  };
+
+  const submit = () => {
+    Keyboard.dismiss();
+    tracker.target(targets.VALIDATE).submit();
+    void errorReportingTrackLoginEvent();
+    setFieldError(password ? '' : 'Please fill your password');
+    if (password) void logIn();
   };
 
   const gotoEnterAccountName = () => {
