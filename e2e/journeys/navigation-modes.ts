@@ -6,14 +6,15 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('Back-Icon');
   await seller.presses('Payments');
   await seller.isAt('/payments');
-  await seller.gets('/user/configuration/features_config');
+  await seller.rests();
 
   const withTabs = {feature_name: 'enableBottomNavigation', status: true};
   marketplace.next({
     path: '/user/configuration/features_config',
     body: {feature_configurations: [withTabs]},
   });
-  await seller.reloads();
+  await seller.turnsTo('something else');
+  await seller.turnsTo('the app');
   await seller.presses('More');
   await seller.isAt('/more');
 };
