@@ -1,5 +1,5 @@
 import {whileChanging} from '@/runtime/renewal';
-import {getSessionNumber, onUserReset} from '@/runtime/storage';
+import {onUserReset, withinSession} from '@/runtime/storage';
 import {type RequestError, type RequestResult} from './MakeRequest';
 import {type Change, type Once} from './request';
 import {trying} from './tries';
@@ -34,22 +34,9 @@ function readAnswer<Data>(
   return message ? {error: {message}} : answer;
 }
 
-/**
- * Each step of a change. None follows after a logout: in the name of the next seller nothing is sent or
- * kept, and what became of it is not told to them.
- */
-async function step<Value>(work: Promise<Value>): Promise<Value> {
-  const session = getSessionNumber();
-  try {
-    return await work;
-  } finally {
-    if (getSessionNumber() !== session) await new Promise(() => {});
-  }
-}
-
 async function lookUp<Data>(isDone: IsDone): Promise<RequestResult<Data> | false> {
   try {
-    const found = await step(isDone());
+    const found = await withinSession(isDone());
     return !!found && {data: (found === true ? {success: true} : found) as Data};
   } catch {
     return notFound;
@@ -68,7 +55,7 @@ async function sendUnlessDone<Data>(
   unsettled.delete(id);
   if (known) return known;
 
-  const answer = await step(send());
+  const answer = await withinSession(send());
   // A refusal may only say that an earlier try was the yes.
   if (!answer.error || (!earlier && isClear(answer.error))) return answer;
   const isOpen = !isClear(answer.error);
@@ -103,13 +90,13 @@ async function sendOnce<Data>(
     const found = await find(earlier.known);
     if (found) sent.settle();
     if (found && isRetry) return found;
-    if (!(await step(maySendAgain(question(!!found))))) return found ?? mayStillBeDone;
+    if (!(await withinSession(maySendAgain(question(!!found))))) return found ?? mayStillBeDone;
     if (found) earlier = undefined;
   }
-  const before = await step(look().catch(() => null));
+  const before = await withinSession(look().catch(() => null));
   // The app may be closed while it waits, or the session end.
   sent.keep(before);
-  const answer = await step(
+  const answer = await withinSession(
     send().then(answer => {
       if (isAnswer(answer, isSilent)) sent.settle(answer.error && earlier);
       return answer;
