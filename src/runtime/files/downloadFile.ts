@@ -9,6 +9,7 @@ import {
 } from '@/platform/files';
 import {
   mobileApiTarget,
+  refusedCall,
   RequestFailure,
   trying,
   withRetries,
@@ -73,7 +74,7 @@ const fetchFromServer = withRetries(
     const message = isRecord(body) && typeof body.message === 'string' ? body.message : '';
     // Only our own server may say that the session is over.
     const reply = {status: file.status, statusText: '', headers: {}, body};
-    throw new RequestFailure(message, isOurs ? reply : undefined);
+    throw new RequestFailure(message, isOurs ? reply : undefined, refusedCall(reply).end);
   }),
   {longest: [LONGEST_SILENCE, LONGEST_WORK]},
 );

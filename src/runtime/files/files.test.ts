@@ -78,6 +78,12 @@ test.each([
   },
 );
 
+test('a label that got lost on its way is fetched again by itself', async () => {
+  const answers = [reply(502, '<h1>Bad Gateway</h1>'), reply(200, '%PDF')];
+  server.answer = () => answers.shift()!;
+  expect(await downloadFile(LABEL, 'a.pdf')).toBe(true);
+});
+
 test('a refused token is renewed, and the label still comes', async () => {
   server.answer = (_url, {X_TOKEN}) =>
     X_TOKEN === 'new' ? reply(200, '%PDF') : reply(471, refused);
