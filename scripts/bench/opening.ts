@@ -6,9 +6,6 @@ import {workOf} from './work';
 
 const ROUNDS = 9;
 
-/** So slow a server shows which calls wait for others. */
-const SLOW_ANSWER = 1_000;
-
 /**
  * Notes when the first field can be typed into, and what had to come before: each of the bundle's
  * modules reaches the page through `__d`, and counts once it is run.
@@ -86,17 +83,12 @@ function timeOf(calls: Wait[]): number {
   return time;
 }
 
-async function logIn(page: Page, origin: string, answerTime = 0) {
+async function logIn(page: Page, origin: string) {
   const seller = new Seller(page, origin);
   await seller.types('demo', {into: 'Enter your username'});
   await seller.presses('NEXT');
   await seller.types(DEMO_PASSWORD, {into: 'Enter password'});
   await page.evaluate(watchForFigures);
-  await page.route('**', async route => {
-    const isCall = ['xhr', 'fetch'].includes(route.request().resourceType());
-    if (isCall) await new Promise(resolve => setTimeout(resolve, answerTime));
-    await route.continue().catch(() => {}); // the page was closed
-  });
   let login = {time: 0, calls: [] as Wait[]};
   const {total, taken} = await workOf(
     page,
@@ -108,7 +100,7 @@ async function logIn(page: Page, origin: string, answerTime = 0) {
     {from: 'pressed', to: 'figures'},
   );
   const waiting = timeOf(login.calls);
-  return {work: total, waiting, idle: login.time - waiting - taken};
+  return {work: total, idle: login.time - waiting - taken};
 }
 
 const figures = [
@@ -131,10 +123,6 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
     logins.push(await logIn(app, appAddress));
     await Promise.all([emptyApp, app].map(page => page.context().close()));
   }
-  const patient = await openPage();
-  await patient.goto(appAddress);
-  const {waiting} = await logIn(patient, appAddress, SLOW_ANSWER);
-  await patient.context().close();
   const emptyWork = median(openings.emptyApp.map(({work}) => work));
   const homeWork = median(logins.map(({work}) => work));
   return [
@@ -160,12 +148,6 @@ export const benchmark: Benchmark = async ({serve, openPage}) => {
       value: Math.max(0, Math.min(...logins.map(({idle}) => idle))),
       unit: 'ms',
       limit: 300,
-    },
-    {
-      what: 'Answers that the figures wait for, one after the other',
-      value: Math.floor(waiting / SLOW_ANSWER),
-      unit: '',
-      limit: 4,
     },
   ];
 };

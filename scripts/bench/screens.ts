@@ -1,5 +1,6 @@
-import {type Page, type Request} from 'playwright-core';
+import {type Request} from 'playwright-core';
 import {Seller} from '../../e2e/Seller';
+import {DEMO_PASSWORD} from '../../sandbox/sellers';
 import {type Benchmark, type Figure} from './benchmark';
 
 /** So slow a server shows which calls wait for others, whatever else the machine does. */
@@ -10,7 +11,7 @@ const screens: [name: string, link: string, sign: string, limit: number][] = [
   ['Orders', 'orders', 'DISPATCH', 1],
   ['Create Label', 'orders/invoice?shipmentID=SH7001', 'Length (in cms)', 1],
   ['Listings', 'listings', 'Archived', 1],
-  ['Active listings', 'listings/listingsList?status=ACTIVE', 'Fulfilment', 2],
+  ['Active listings', 'listings/listingsList?status=ACTIVE', 'Fulfilment', 1],
   ['Recommended prices', 'price-reco', 'Accept', 1],
 ];
 
@@ -18,10 +19,16 @@ const screens: [name: string, link: string, sign: string, limit: number][] = [
 const nameOf = (call: Request) =>
   /query (\w+)/.exec(call.postData() ?? '')?.[1] ?? new URL(call.url()).pathname;
 
-/** Tells at any time the most answers so far of which each was asked for after the one before it. */
-async function watchAnswers(page: Page) {
+/** The answers that `sign` waits for, each asked for after the one before it. */
+async function answersUntil(
+  sign: string,
+  seller: Seller,
+  open: () => Promise<void>,
+): Promise<Pick<Figure, 'value' | 'unit' | 'note'>> {
   let longest: string[] = [];
   const begun = new Map<Request, string[]>();
+  const {page} = seller;
+  await seller.rests();
   await page.route('**/v21/**', async route => {
     const call = route.request();
     begun.set(call, [...longest, nameOf(call)]);
@@ -32,31 +39,34 @@ async function watchAnswers(page: Page) {
     const answered = begun.get(call) ?? [];
     if (answered.length > longest.length) longest = answered;
   });
-  return () => longest;
+  await open();
+  await seller.sees(sign);
+  const calls = longest;
+  await page.context().close();
+  return {value: calls.length, unit: '', note: calls.join(', ')};
 }
 
 /** How many answers a screen waits for, one after the other, when a seller opens it. */
 export const benchmark: Benchmark = async ({serve, openPage}) => {
   const {origin} = await serve('web');
-  const figures: Figure[] = [];
+  const comes = new Seller(await openPage(), origin);
+  await comes.opens('/');
+  await comes.types('demo', {into: 'Enter your username'});
+  await comes.presses('NEXT');
+  await comes.types(DEMO_PASSWORD, {into: 'Enter password'});
+  const figures: Figure[] = [
+    {
+      what: 'Answers that the figures wait for, one after the other',
+      ...(await answersUntil('Gross Revenue', comes, () => comes.presses('LOG IN'))),
+      limit: 4,
+    },
+  ];
   for (const [name, link, sign, limit] of screens) {
-    const page = await openPage();
-    const seller = new Seller(page, origin);
+    const seller = new Seller(await openPage(), origin);
     await seller.logsIn('demo');
     await seller.sees('Your Dashboard');
-    await seller.rests();
-    const answers = await watchAnswers(page);
-    await seller.follows(link);
-    await seller.sees(sign);
-    const calls = answers();
-    await page.context().close();
-    figures.push({
-      what: `${name}: answers waited for, one after the other`,
-      value: calls.length,
-      unit: '',
-      limit,
-      note: calls.join(', '),
-    });
+    const answers = await answersUntil(sign, seller, () => seller.follows(link));
+    figures.push({what: `${name}: answers waited for, one after the other`, ...answers, limit});
   }
   return figures;
 };
