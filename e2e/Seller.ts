@@ -49,7 +49,8 @@ export class Seller {
   }
 
   async opens(path: string) {
-    await this.page.goto(this.origin + path);
+    // On a bad line a picture can keep a page from ever being loaded whole.
+    await this.page.goto(this.origin + path, {waitUntil: 'domcontentloaded'});
   }
 
   /** As `opens`, but within the running app: from a notification. */

@@ -36,10 +36,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
 
   // A hanging call is asked once more.
   await seller.follows('orders');
-  await seller.sees('PRINT LABEL');
+  await seller.sees('CREATE LABEL');
   await seller.rests();
-  const printable = page.getByText('PRINT LABEL', {exact: true});
-  const before = await printable.count();
   marketplace.next({path: '/invoice_info', lose: 'line'});
   await seller.presses('CREATE LABEL');
   await seller.types('356938035643809', {into: 'IMEI 1 for Vega One 5G Phone (128 GB, Blue)'});
@@ -53,7 +51,8 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await page.getByRole('button', {name: 'Create Label'}).click();
   await seller.sees('Invoice created successfully');
   await seller.presses('Back-Icon');
-  await printable.nth(before).waitFor();
+  const nextLabel = page.getByText(/^(CREATE|PRINT) LABEL$/).filter({visible: true});
+  await nextLabel.first().and(page.getByText('PRINT LABEL')).waitFor();
 
   // Nobody waits for the form of a price that was saved.
   await seller.follows('listings/listingsList?status=ACTIVE');
