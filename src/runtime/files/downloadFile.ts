@@ -58,8 +58,8 @@ interface Wanted {
   timeout?: number;
 }
 
-/** A report may take the server a while. */
-const LONGEST_WORK = 60_000;
+/** A report may take the server a while. Both tries last as long as phones would wait for one. */
+const LONGEST_WORK = 35_000;
 
 const fetchFromServer = withRetries(
   withTokenRefresh(async ({url, extraHeaders, timeout}: Wanted): Promise<FetchedFile> => {

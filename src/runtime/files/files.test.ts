@@ -156,6 +156,23 @@ test.each<[string, typeof upload]>([
   expect(await sent).toEqual({response: {id: 7}});
 });
 
+test('a photo that takes its time goes out once, as long as more of it is on its way', async () => {
+  const send = jest.mocked(upload);
+  send.mockClear();
+  send.mockImplementationOnce(async ({signal, onProgress}) => {
+    for (let sent = 0.2; sent < 1; sent += 0.2) {
+      await new Promise(resolve => setTimeout(resolve, 10_000));
+      if (signal?.aborted) throw new Error('Ended');
+      onProgress?.(sent);
+    }
+    return {status: 200, headers: {}, body: '{"id":7}'};
+  });
+  const sent = uploadFile('/a', picked);
+  await jest.advanceTimersByTimeAsync(41_000);
+  expect(await sent).toEqual({response: {id: 7}});
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 test('what went wrong with an upload is told apart', async () => {
   const answer = jest.mocked(upload);
   answer.mockRejectedValueOnce(new UnreadableFile());

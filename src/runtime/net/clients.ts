@@ -4,14 +4,15 @@ import {withLog} from './logger';
 import {withMapiHeaders} from './mapiHeaders';
 import {fetchAndSetToken} from './registration';
 import {type APIClient} from './request';
-import {withRetries} from './retries';
+import {withRetries, withSecondAsking} from './retries';
 import {tokenRefresh} from './tokenRefresh';
 
 /** A client for another host: none of our headers, no session. */
-export const createAPIClient = (baseURL: string): APIClient => withRetries(withLog(http(baseURL)));
+export const createAPIClient = (baseURL: string): APIClient =>
+  withRetries(withSecondAsking(withLog(http(baseURL))));
 
 // Taken once: a change in the debug menu reaches the clients at the next start.
-const mobileApi = withMapiHeaders(withLog(http(getBaseURL())));
+const mobileApi = withSecondAsking(withMapiHeaders(withLog(http(getBaseURL()))));
 
 /**
  * Without the refresh step, so that a renewal never waits for itself. The token is the installation's:

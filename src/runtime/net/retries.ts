@@ -1,18 +1,20 @@
 import {pause} from '@/platform/pause';
 import {getSessionNumber} from '@/runtime/storage';
-import {RequestFailure, type SentCall} from './request';
+import {type APIClient, RequestFailure, type SentCall} from './request';
 
 /** Before each further try, in milliseconds. */
 const PAUSES = [500, 1000, 2000];
 
-/** A call that hangs is made once more, within the time that one alone would get. In milliseconds. */
-const WAITS = [10_000, 15_000];
-
 interface Patience {
   outlivesSession?: boolean;
-  /** How long each try may hang. */
+  /** How long each try of what hangs may last, in milliseconds. Without it there is no further one. */
   longest?: readonly number[];
 }
+
+const mayRepeat = ({changes = 'nothing if sent twice'}: Pick<SentCall, 'changes'>) =>
+  changes === 'nothing if sent twice';
+
+const endOf = (failure: unknown) => failure instanceof RequestFailure && failure.end;
 
 /**
  * Sends again what got lost on its way and may be sent twice, as long as the session lasts that it began
@@ -21,24 +23,53 @@ interface Patience {
 export const withRetries =
   <Call extends object, Answer>(
     send: (call: Call) => Promise<Answer>,
-    {outlivesSession = false, longest = WAITS}: Patience = {},
+    {outlivesSession = false, longest = []}: Patience = {},
   ) =>
   async (request: Call & Pick<SentCall, 'changes' | 'timeout'>): Promise<Answer> => {
     const session = getSessionNumber();
-    const {changes = 'nothing if sent twice', timeout} = request;
-    const mayRepeat = changes === 'nothing if sent twice';
     const isWanted = () => outlivesSession || getSessionNumber() === session;
-    const waits = mayRepeat && timeout === undefined ? [...longest] : [timeout];
+    const waits = request.timeout === undefined ? [...longest] : [request.timeout];
     for (let attempt = 0; ; attempt++) {
       try {
         return await send({...request, timeout: waits[0]});
       } catch (failure) {
-        const end = failure instanceof RequestFailure && failure.end;
+        const end = endOf(failure);
         const isLost = end === 'lost' || (end === 'too slow' && waits.length > 1);
         if (end === 'too slow') waits.shift();
-        if (!isLost || !mayRepeat || attempt === PAUSES.length) throw failure;
+        if (!isLost || !mayRepeat(request) || attempt === PAUSES.length) throw failure;
         if (isWanted()) await pause(PAUSES[attempt]);
         if (!isWanted()) throw failure;
       }
     }
+  };
+
+/** In milliseconds: by then a read hangs, and by then it is given up. */
+const HANGS = 10_000;
+const LONGEST = 25_000;
+
+/**
+ * Asks once more beside a read that hangs: the line may have lost it, or the server may take its time.
+ * Whichever answers first counts.
+ */
+export const withSecondAsking =
+  (send: APIClient): APIClient =>
+  call => {
+    if (!mayRepeat(call) || call.timeout !== undefined) return send(call);
+    return new Promise((resolve, reject) => {
+      let underWay = 0;
+      const ask = async (timeout: number) => {
+        underWay++;
+        try {
+          resolve(await send({...call, timeout}));
+        } catch (failure) {
+          underWay--;
+          const end = endOf(failure);
+          // Nothing came of this one: the other may still be answered.
+          if (!underWay || (end !== 'lost' && end !== 'too slow')) reject(failure);
+        }
+        clearTimeout(second);
+      };
+      const second = setTimeout(ask, HANGS, LONGEST - HANGS);
+      void ask(LONGEST);
+    });
   };
