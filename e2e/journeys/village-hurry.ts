@@ -8,7 +8,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await page.setViewportSize({width: 360, height: 640});
 
   // One press of LOG IN is enough.
-  marketplace.next({path: '/user/validate/credentials', lose: 'call'});
+  marketplace.next({path: '/user/validate/otp', lose: 'call'});
   await seller.logsIn('demo');
   await seller.sees('Your Dashboard');
   await seller.rests();

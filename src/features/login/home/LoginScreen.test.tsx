@@ -3,6 +3,7 @@ import type * as FakePhone from '@/platform/__mocks__/smsReader';
 import {crashReportsCalls, firebaseAnalyticsCalls} from '@/platform/firebaseRecorder';
 import {mixpanelCalls} from '@/platform/mixpanel.web';
 import {moEngageCalls} from '@/platform/moengage.web';
+import {resetAllUserStores} from '@/runtime/storage';
 import {deviceInstance, userInstance} from '@/runtime/storage/instances';
 import {getDCSConfig, getSellerData, sellerStore} from '@/runtime/stores';
 import {moment} from '@test/moment';
@@ -47,8 +48,15 @@ test('only an account that is said to have no password is told so', async () => 
 const checksOfPassword = ({calls}: Awaited<ReturnType<typeof openMarketplace>>) =>
   calls.filter(({path}) => path === '/user/validate/credentials').length;
 
-test('on a bad line one press logs in', async () => {
+test('on a bad line one press logs in who needs no code', async () => {
   const marketplace = await openMarketplace();
+  await openRoute('Login');
+  await enterAccountName('demo');
+  enterPassword('Seller@1');
+  await waitFor(() => expect(shopName()).toBe('Asha Traders'));
+  act(() => resetAllUserStores());
+  screen.unmount();
+
   marketplace.next({path: '/user/validate/credentials', lose: 'answer'});
   marketplace.next({path: '/user/validate/otp', lose: 'answer'});
   await openRoute('Login');
@@ -57,21 +65,23 @@ test('on a bad line one press logs in', async () => {
   await waitFor(() => expect(shopName()).toBe('Asha Traders'));
 });
 
-test('an account that is known to ask for a code is sent no second one by itself', async () => {
+test('nobody is sent a second code by itself, not even at the first login', async () => {
   const marketplace = await openMarketplace();
-  await openRoute('Login');
-  await enterAccountName('9876543210');
-  enterPassword('Seller@1');
-  await screen.findByLabelText('OTP digit 1 of 6');
+  const loseCode = async () => {
+    await openRoute('Login');
+    await enterAccountName('9876543210');
+    marketplace.next({path: '/user/validate/credentials', lose: 'answer'});
+    enterPassword('Seller@1');
+    await screen.findByText(/No connection/);
+  };
+  await loseCode();
   expect(checksOfPassword(marketplace)).toBe(1);
+  fireEvent.press(screen.getByText('LOG IN'));
+  await screen.findByLabelText('OTP digit 1 of 6');
   screen.unmount();
 
-  await openRoute('Login');
-  await enterAccountName('9876543210');
-  marketplace.next({path: '/user/validate/credentials', lose: 'answer'});
-  enterPassword('Seller@1');
-  await screen.findByText(/No connection/);
-  expect(checksOfPassword(marketplace)).toBe(2);
+  await loseCode();
+  expect(checksOfPassword(marketplace)).toBe(3);
 });
 
 test('a seller with a drawer never sees the home with tabs', async () => {

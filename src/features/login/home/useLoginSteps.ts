@@ -24,7 +24,7 @@ export function useLoginSteps(tab?: string) {
   const context: LoginContextValue = {
     changeTab,
     getAccountName: () => account,
-    saveAccountName(name, asksForCode = name === account?.name && account.asksForCode) {
+    saveAccountName(name, asksForCode = name === account?.name ? account.asksForCode : undefined) {
       setAccount({name, asksForCode});
       keepAccount({name, asksForCode});
     },

@@ -9,7 +9,7 @@ interface AcceptedPassword {
 interface Credentials {
   username: string;
   password: string;
-  /** Then each check sends one. */
+  /** Then each check sends one. Unknown before the account's first login on this phone. */
   asksForCode?: boolean;
 }
 
@@ -18,7 +18,7 @@ export const validateCredentials = ({username, password, asksForCode}: Credentia
     '/user/validate/credentials',
     {user_name: username, password},
     {
-      changes: asksForCode ? 'nobody sees' : 'nothing if sent twice',
+      changes: asksForCode === false ? 'nothing if sent twice' : 'nobody sees',
       headers: {X_SCREEN_NAME: 'Login'},
     },
   );
