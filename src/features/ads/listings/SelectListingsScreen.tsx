@@ -14,7 +14,7 @@ import {useAppNavigator} from '@/shell/navigation';
 import {getUrl} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {Pagination} from '@/ui/lists';
-import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
+import {Page, TitledPage, useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {SelectedListingReviewCard} from './SelectedListingReviewCard';
 
 const targets = {
@@ -29,6 +29,21 @@ const targets = {
 
 const tracker = registerPage('PLA', 'SelectListings');
 
+/** What was picked on an earlier visit, and what the campaign had then. */
+interface Picks {
+  picked: readonly string[];
+  over: readonly string[];
+}
+
+const areSame = (ids: readonly string[], others: readonly string[]) =>
+  isEqual([...ids].sort(), [...others].sort());
+
+/** The campaign's listings by now, with what the seller has added and taken out. */
+const withPicks = (ids: string[], fixed: string[], {picked, over}: Picks): string[] => [
+  ...ids.filter(id => fixed.includes(id) || picked.includes(id) || !over.includes(id)),
+  ...picked.filter(id => !ids.includes(id) && !over.includes(id)),
+];
+
 /** Finds and picks the listings that a campaign advertises. */
 function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']>) {
   const {preSelectedListingIds = [], nonRemovableListingIds = [], ...campaign} = route.params;
@@ -39,11 +54,19 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
   const [, {goToPLA}] = useAppNavigator();
 
   const name = `picked listings/${campaign.campaignId ?? preSelectedListingIds.join()}`;
-  const kept = useKept<string[]>(name);
-  const isChanged = !isEqual([...selectedIds].sort(), [...preSelectedListingIds].sort());
-  const {end} = useUnsaved({name, work: isChanged ? selectedIds : undefined});
+  const kept = useKept<Picks>(name);
+  const [firstIds] = useState(() =>
+    kept?.over
+      ? withPicks(preSelectedListingIds, nonRemovableListingIds, kept)
+      : preSelectedListingIds,
+  );
+  const [isReset, setReset] = useState(areSame(firstIds, preSelectedListingIds));
+  const isChanged = !areSame(selectedIds, preSelectedListingIds);
+  const picks: Picks = {picked: selectedIds, over: preSelectedListingIds};
+  const {end} = useUnsaved({name, work: isChanged ? picks : undefined});
+  const keptSince = useKeptSince(name, !isReset);
 
-  const begin = useEffectEvent(() => resetList(kept ?? preSelectedListingIds));
+  const begin = useEffectEvent(() => resetList(firstIds));
   useEffect(() => begin(), []);
 
   const endSearch = () => {
@@ -81,6 +104,13 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
     <TitledPage
       title="Select Listings"
       variant="form"
+      unsent={{
+        since: keptSince,
+        giveUp() {
+          setReset(true);
+          resetList(preSelectedListingIds);
+        },
+      }}
       mayLeave={() => {
         if (isSearching) endSearch();
         return !isSearching;

@@ -55,14 +55,12 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   const [index, setIndex] = useState(0);
 
   const isLoaded = !campaign.loading && !campaign.error;
-  const beginAfresh = () => {
-    if (campaignId && campaign.data) draftActions.beginEdit(campaign.data);
-    else draftActions.beginNew(adGroups);
-  };
+  const beginWith = (saved?: Campaign | null) =>
+    saved ? draftActions.beginEdit(saved) : draftActions.beginNew(adGroups);
   const begin = useEffectEvent(() => {
     const {data: newest} = campaign;
     if (kept && isUnchanged(kept.saved, newest)) draftActions.resume(kept, newest ?? undefined);
-    else beginAfresh();
+    else beginWith(campaignId ? newest : null);
   });
   useEffect(() => {
     if (!isLoaded) return;
@@ -90,11 +88,12 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
       exit="cross"
       variant="form"
       tracker={{back: () => tracker.target(targets.Close).click()}}
-      request={campaignId || begunId ? campaign : undefined}
+      // The draft of a new one may be gone by now: then it begins without.
+      request={campaignId || (begunId && !isLoaded) ? campaign : undefined}
       unsent={{
         since: keptSince,
         giveUp() {
-          beginAfresh();
+          beginWith(draft?.saved);
           setIndex(0);
         },
       }}

@@ -69,7 +69,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       return 'kept';
     },
   });
-  const keptSince = useKeptSince(name, data ? isChanged : undefined);
+  const keptSince = useKeptSince(name, isMissing ? undefined : isChanged);
   // Each drops its answer once the seller has left, and nothing follows from it.
   const [saving, {submit}] = useRequest(submitDraft);
   const [, {fetch: fetchNewest}] = useRequest(fetchDraftSchema);

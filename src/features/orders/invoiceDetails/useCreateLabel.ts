@@ -75,10 +75,14 @@ export function useCreateLabel(shipmentId: string) {
     {},
     kept && withDates(kept),
   );
+  const lines = (invoice.data?.orders_invoicing_info ?? []).flatMap(
+    ({primary_item}) => primary_item ?? [],
+  );
+  const firstSize = asTyped(lines.length < 2 ? usualSize : undefined);
+  const declaration = {...form.formData, size: typedOver(firstSize, form.formData.size)};
   const hasDraft =
-    !isPacked &&
-    Object.values(form.formData).some(typed => Object.values(typed ?? {}).some(Boolean));
-  const {send} = useUnsaved({name, work: hasDraft ? form.formData : undefined, ask: mayDiscard});
+    !isPacked && Object.values(declaration).some(typed => Object.values(typed ?? {}).some(Boolean));
+  const {send} = useUnsaved({name, work: hasDraft ? declaration : undefined, ask: mayDiscard});
   const keptSince = useKeptSince(name, hasDraft);
   const {
     size: typedSize,
@@ -88,9 +92,6 @@ export function useCreateLabel(shipmentId: string) {
   const refusal = form.getFieldError('size');
   const latestSize = useLatest(typedSize);
 
-  const lines = (invoice.data?.orders_invoicing_info ?? []).flatMap(
-    ({primary_item}) => primary_item ?? [],
-  );
   const medicines = otc.itemIds.flatMap(id =>
     lines
       .filter(({order_item_id}) => order_item_id === id)
@@ -99,7 +100,6 @@ export function useCreateLabel(shipmentId: string) {
   const steps = 1 + medicines.length;
   const medicine = step > 1 ? medicines[step - 2] : undefined;
   // What the seller has typed stays, whatever the server finds out meanwhile.
-  const firstSize = asTyped(lines.length < 2 ? usualSize : undefined);
   const size = typedSize ?? firstSize;
   const firstNumbersOf = ({serial_number_count}: InvoiceItem) =>
     Array<string>(serial_number_count ?? 0).fill('');
