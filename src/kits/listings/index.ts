@@ -13,7 +13,7 @@ export {
   type ListingRecord,
   type ListingTier,
 } from './listing';
-export {listingLists, type ListingsPage, showInLists} from './lists';
+export {listingLists, type ListingsPage, renewInLists, showInLists} from './lists';
 export {getOvLinkfromOSN} from './productLink';
 export {LQS_GRADES} from './quality';
 export {

@@ -1,4 +1,10 @@
-import {changeRow, listMapConcatenator, type Optional} from '@/runtime/net';
+import {
+  changeRow,
+  listMapConcatenator,
+  type Optional,
+  renewRow,
+  type RequestResult,
+} from '@/runtime/net';
 import {type ListingRecord} from './listing';
 
 export type ListingsPage = Optional<{
@@ -17,18 +23,28 @@ export const listingLists = listMapConcatenator({
 });
 
 /**
- * Every list shows at once what is known of a listing by now. Its card and its own page have other panels, which
- * call the same figures by the same keys.
+ * A listing with what is known of it by now. Its card and its own page have other panels, which call the same
+ * figures by the same keys.
  */
-export function showInLists(id: string, {panels, ...facts}: Partial<ListingRecord>) {
+function withFacts(listing: ListingRecord, {panels, ...facts}: Partial<ListingRecord>) {
   const figures = new Map([['ssp', facts.ssp]]);
   panels?.forEach(({key, value}) => figures.set(key ?? '', value));
-  changeRow(listingLists, id, listing => ({
+  return {
     ...listing,
     ...facts,
     panels: listing.panels?.map(panel => ({
       ...panel,
       value: figures.get(panel.key ?? '') ?? panel.value,
     })),
-  }));
+  };
 }
+
+/** Every list shows at once what the seller has made of a listing. */
+export const showInLists = (id: string, facts: Partial<ListingRecord>) =>
+  changeRow(listingLists, id, listing => withFacts(listing, facts));
+
+/** Looks a listing up, and every list follows, unless the seller has changed it meanwhile. */
+export const renewInLists = <Listing extends ListingRecord>(
+  id: string,
+  fetchRecord: (id: string) => Promise<RequestResult<Listing>>,
+) => renewRow(listingLists, id, fetchRecord, withFacts);

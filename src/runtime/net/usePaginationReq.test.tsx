@@ -218,6 +218,26 @@ test('a row that the seller has changed stays so, also when an answer comes that
   expect([shown(), textOfB()]).toEqual(['bcdefg', expect.stringMatching(/^b\d/)]);
 });
 
+test.each([
+  ['first', 10, 20],
+  ['last', 20, 10],
+])(
+  'of two looks at a row the later one counts, also when the earlier ends %s',
+  async (_case, earlier, later) => {
+    const {result} = await openList('abc');
+    const look = (text: string, delay: number) =>
+      renewRow(
+        concatenator,
+        'b',
+        id => new Promise(resolve => setTimeout(resolve, delay, {data: {id, text}})),
+      );
+    void look('packed', earlier);
+    void look('dispatched', later);
+    await act(() => jest.advanceTimersByTimeAsync(30));
+    expect(result.current.helpers.getList()[1].text).toBe('dispatched');
+  },
+);
+
 test('a change made to an earlier list loses no row of later pages', async () => {
   const {shown, result, next} = await openList('abcdefgh');
   const first = result.current.request.data;

@@ -3,17 +3,15 @@ import {
   fetchListing,
   hasTaken,
   type ListingAction,
+  renewInLists,
   showInLists,
 } from '@/kits/listings';
 import {apiPath, MakeRequest, type RequestResult} from '@/runtime/net';
 import {type CardReply, type ListingDetail} from './detail';
 
 /** The page of a listing: the lists beneath it follow what it finds out. */
-export async function fetchDetailMetaData(listingId: string) {
-  const result = await fetchListing<ListingDetail>(listingId);
-  if (result.data) showInLists(listingId, result.data);
-  return result;
-}
+export const fetchDetailMetaData = (listingId: string) =>
+  renewInLists(listingId, fetchListing<ListingDetail>);
 
 export function fetchTabdata(
   listingId: string,

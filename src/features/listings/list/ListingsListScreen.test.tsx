@@ -5,6 +5,7 @@ import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
+import {fetchListing} from '@/kits/listings';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type ListingsScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
@@ -173,6 +174,43 @@ test('a price that was applied on a listing is recommended no more in the list b
   await waitFor(() => expect(showToast).toHaveBeenCalledWith(expect.stringContaining('Applied')));
   await openTab('Price Recommendations');
   await waitFor(() => expect(screen.queryByText('LNB-101-3TIE')).not.toBeOnTheScreen());
+});
+
+test('a price that was just applied stays, also when an earlier look at the listing ends late', async () => {
+  const {marketplace} = await openList({status: 'ACTIVE'});
+  const [offer] = await screen.findAllByText('Apply');
+  const id = 'LSTLNB3ERT5FO14S1';
+  const {data: body} = await fetchListing(id);
+  const answer = moment();
+  marketplace.next({path: `/detail/${id}`, body, after: answer.comes});
+  await pressCard('press', 'Steel Lunch Box (3 Tiers)');
+  const isLook = ({path}: {path: string}) => path.endsWith(`/detail/${id}`);
+  await waitFor(() => expect(marketplace.calls.filter(isLook)).toHaveLength(2));
+  act(() => navigationRef.goBack());
+  marketplace.next({path: '/listings/search', delay: 60_000, times: 9});
+  fireEvent.press(offer);
+  const price = () => screen.getAllByText(/^₹/)[0];
+  await waitFor(() => expect(price()).toHaveTextContent(rupees(427)));
+  await act(async () => answer.come());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(price()).toHaveTextContent(rupees(427));
+});
+
+test('a refused price or status is not shown as taken', async () => {
+  const {marketplace} = await openList({status: 'ACTIVE'});
+  const [offer] = await screen.findAllByText('Apply');
+  const shown = () =>
+    screen.getAllByText(/^₹|^(Active|Archived)$/).map(({props}) => props.children as unknown);
+  const before = shown();
+  marketplace.next({path: '/listings/search', delay: 60_000, times: 9});
+  marketplace.next({path: '/recommendation', status: 400, body: {message: 'Too low'}});
+  fireEvent.press(offer);
+  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Too low'));
+  for (const body of [{status: 'failure'}, {status: 'success', failure: ['LSTLNBR9W9K7AB8S1']}]) {
+    marketplace.next({path: '/listings/settings', body});
+    await act(() => performAction('ARCHIVE', 'LSTLNBR9W9K7AB8S1'));
+  }
+  expect(shown()).toEqual(before);
 });
 
 test('a seller who closes the drawer meanwhile still hears that listings were refused', async () => {

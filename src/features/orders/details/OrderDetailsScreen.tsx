@@ -1,8 +1,7 @@
-import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {type OrdersScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
-import {changeRow, useLoad} from '@/runtime/net';
+import {renewRow, useLoad} from '@/runtime/net';
 import {OrderDetailCard} from '@/ui/display';
 import {Page, TitledPage} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
@@ -17,15 +16,14 @@ interface DetailsProps {
   status?: string;
 }
 
+/** On a slow line the lists beneath would follow much later. */
+const fetchForLists = (shipmentID: string, status?: string) =>
+  renewRow(shipmentLists, shipmentID, id => fetchOrderDetails(id, status));
+
 /** One shipment in full. */
 function Details({shipmentID, status}: DetailsProps) {
-  const order = useLoad(fetchOrderDetails, shipmentID, status);
-  const {data} = order;
-  // On a slow line the lists beneath would follow much later.
-  useEffect(() => {
-    if (data) changeRow(shipmentLists, shipmentID, () => data);
-  }, [data, shipmentID]);
-  const shipment = data ?? {};
+  const order = useLoad(fetchForLists, shipmentID, status);
+  const shipment = order.data ?? {};
 
   return (
     <TitledPage
