@@ -59,7 +59,8 @@ export function RecoCards<Filter, Insight extends {entity_id: string}>({
   );
 }
 
-const RecosLoading = () => (
+/** Where the first recommendations will stand. */
+export const RecosLoading = () => (
   <View>
     <RecoLoading />
     <RecoLoading />

@@ -23,7 +23,7 @@ export {usePriceRecoCards} from './price/usePriceRecoCards';
 export {VALUE_TAG} from './price/valueTags/requests';
 export {productOf} from './productOf';
 export {RecoCard} from './RecoCard';
-export {RecoCards} from './RecoCards';
+export {RecoCards, RecosLoading} from './RecoCards';
 export {RecoIgnore} from './RecoIgnore';
 export {RecoList, type RecoListProps} from './RecoList';
 export {NOFSRecoList} from './stock/NOFSRecoList';

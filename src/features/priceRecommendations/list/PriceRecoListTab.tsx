@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {type AppliedFilter, getSelectedIds, useFilterPanel} from '@/kits/filters';
 import {textMatch} from '@/kits/insightSearch';
-import {priceRecoTargets, useRecoListTracker} from '@/kits/recommendations';
+import {priceRecoTargets, RecosLoading, useRecoListTracker} from '@/kits/recommendations';
 import {useGQLQuery} from '@/runtime/graphql';
 import {useChosen} from '@/runtime/util';
 import {RefreshFailure} from '@/ui/display';
@@ -20,6 +20,7 @@ import {GET_INSIGHT_BUCKETS} from './requests';
 import {firstStrategies, getProductView, getStrategies, type StrategyBucket} from './strategies';
 import {useFilterReports} from './useFilterReports';
 import {useInsightFilter} from './useInsightFilter';
+import {useLastKnown} from './useLastKnown';
 
 const allTags = {id: ALL_VALUE_TAGS, label: 'All Tags'};
 
@@ -53,11 +54,15 @@ export function PriceRecoListTab({tag, defaultModel, ...cards}: PriceRecoListTab
   const [{data, error, reload}] = useGQLQuery(GET_INSIGHT_BUCKETS, {
     variables: getProductView(tag),
   });
-  const strategies = data ? getStrategies(data) : firstStrategies;
-  const [chosen = strategies[0].key, setStrategy] = useChosen(
+  const known = useLastKnown(`price_strategies_${tag}`, data);
+  const strategies = known ? getStrategies(known) : firstStrategies;
+  const [first] = useState(defaultModel || strategies[0].key);
+  const [chosen = first, setStrategy] = useChosen(
     data ? strategies.map(({key}) => key) : [],
-    defaultModel || undefined,
+    first,
   );
+  /** The tab may not have the strategy: then another one takes its place. */
+  const isUnsure = !data && !error && chosen !== InsightSuperType.ALL;
   const [valueTag, setValueTag] = useState(allTags);
   const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(...useInsightFilter(tag));
 
@@ -74,15 +79,21 @@ export function PriceRecoListTab({tag, defaultModel, ...cards}: PriceRecoListTab
         ]}
         cards={{
           ...cards,
-          valueTagConfig: data?.metrics_fetchPriceRecoConfig?.valueTagsMeta ?? undefined,
+          valueTagConfig: known?.metrics_fetchPriceRecoConfig?.valueTagsMeta ?? undefined,
         }}
         ListEmptyComponent={
-          <EmptyStrategy
-            clearFilters={appliedFilters.length > 0 ? () => applyFilters([]) : undefined}
-            showAll={
-              chosen === InsightSuperType.ALL ? undefined : () => setStrategy(InsightSuperType.ALL)
-            }
-          />
+          isUnsure ? (
+            <RecosLoading />
+          ) : (
+            <EmptyStrategy
+              clearFilters={appliedFilters.length > 0 ? () => applyFilters([]) : undefined}
+              showAll={
+                chosen === InsightSuperType.ALL
+                  ? undefined
+                  : () => setStrategy(InsightSuperType.ALL)
+              }
+            />
+          )
         }
         pinned={
           <PriceRecoFilterSummary

@@ -3,6 +3,7 @@ import {type ConnectedMarketplace} from '@sandbox/inProcess';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {asyncStore} from '@/platform/asyncStore';
+import {graphQLClient} from '@/runtime/graphql/client';
 import {whileChanging} from '@/runtime/renewal';
 
 const open = async (params?: object) => {
@@ -68,6 +69,43 @@ test('the group in front stays there when another one is done with', async () =>
   await act(() => whileChanging(['listings'], async () => {}));
   await waitFor(() => expect(screen.queryByText('High Impact')).not.toBeOnTheScreen());
   expect(screen.getByRole('tab', {name: 'All Products'})).toBeSelected();
+});
+
+test('a seller without "High Impact" stays where he reads when the groups come, and begins with them next time', async () => {
+  const marketplace = await openMarketplace('demo');
+  const tags = [{key: 'TOP_PERFORMING', label: 'Top Performing', aggregation_count: '3'}];
+  const aggregations = [{buckets: tags}, {buckets: []}];
+  const body = {data: {metrics_insightSearch: {aggregations}}};
+  const visit = async () => {
+    marketplace.next({path: 'GetInsightTags', body, delay: 9000});
+    await openRoute('PriceRecommendations', {screen: 'RecoList'});
+    await screen.findAllByText('Accept');
+    const isInFront = () => screen.getByRole('tab', {selected: true}).props.accessibilityLabel;
+    const atFirst = isInFront();
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(screen.queryByText('High Impact')).not.toBeOnTheScreen();
+    expect(isInFront()).toBe(atFirst);
+    return atFirst as string;
+  };
+  expect(await visit()).toBe('All Products');
+  screen.unmount();
+  await graphQLClient.clearStore();
+  expect(await visit()).toBe('Top Performing');
+});
+
+test('nobody reads that there are no prices before the strategies are known', async () => {
+  const marketplace = await openMarketplace('demo');
+  const none = {data: {metrics_insightSearch: {insights_list: []}}};
+  marketplace.next({path: 'GetInsightList', body: none});
+  const noTags = {metrics_insightSearch: {aggregations: []}, metrics_fetchPriceRecoConfig: null};
+  marketplace.next({path: 'GetInsightBuckets', body: {data: noTags}, delay: 9000});
+  await openRoute('PriceRecommendations', {screen: 'RecoList'});
+  await waitFor(() => expect(searches(marketplace)).toHaveLength(1));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.queryByText('No items found.')).not.toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await screen.findAllByText('Accept');
+  expect(searches(marketplace).at(-1)).toEqual({});
 });
 
 test('a tab whose strategies fail to load can be asked again', async () => {

@@ -20,6 +20,7 @@ import {PriceRecoListTab} from './PriceRecoListTab';
 import {RecoListMenu} from './RecoListMenu';
 import {GET_INSIGHT_TAGS} from './requests';
 import {firstTabs, formatTagsData, tagsView} from './tabs';
+import {useLastKnown} from './useLastKnown';
 
 type Props = ScreenProps<FromLink<PriceRecommendationsScreens['RecoList']>>;
 
@@ -32,10 +33,12 @@ function Recommendations({route}: Props) {
   const [{data, error, reload}] = useGQLQuery(GET_INSIGHT_TAGS, {variables: tagsView});
   const [showFullTitle, setFullTitle] = useState(false);
 
-  const tabs = data ? formatTagsData(data) : firstTabs;
+  const known = useLastKnown('price_groups', data);
+  const tabs = known ? formatTagsData(known) : firstTabs;
+  const [first] = useState(insightTag || (tabs.at(1) ?? tabs[0]).key);
   const [chosen, chooseTab] = useChosen(
     data ? tabs.map(({key}) => key) : [],
-    insightTag || tabs.at(1)?.key,
+    first,
     InsightTag.ALL,
   );
   const tab = tabs.find(({key}) => key === chosen);
