@@ -13,7 +13,12 @@ import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage, useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {readAmount} from '../shared/readAmount';
-import {getNonRemovableCampaignListingIds, keyOf, listingIdsOf} from '../wizard/campaignBody';
+import {
+  adGroupsOf,
+  getNonRemovableCampaignListingIds,
+  keyOf,
+  listingIdsOf,
+} from '../wizard/campaignBody';
 import {draftActions, useWizard} from '../wizard/draftStore';
 import {type CampaignDraft} from '../wizard/records';
 import {isUnchanged} from '../wizard/requests';
@@ -23,9 +28,10 @@ import {
   adGroupOf,
   budgetLimitBounds,
   errorsOf,
-  formOf,
   isTouched,
   refilled,
+  resetTo,
+  saysTheSame,
   withPlacements,
 } from './adGroupForm';
 import {AdGroupTab} from './AdGroupTab';
@@ -64,7 +70,7 @@ function useAdGroupForms(adGroups: AdGroup[], first?: AdGroup, kept?: AdGroupFor
 }
 
 function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
-  const {prices, placements} = useWizard();
+  const {prices, placements, unsentSince} = useWizard();
   const {costModel, adGroups = noAdGroups} = draft;
   const name = `ad groups/${draft.saved?.campaignInfo.id}`;
   const kept = useKept<{forms: AdGroupForm[]; saved?: Campaign}>(name);
@@ -76,6 +82,11 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const hasWork = forms.some(isTouched);
   const {end} = useUnsaved({name, work: hasWork ? {forms, saved: draft.saved} : undefined});
   const keptSince = useKeptSince(name, hasWork);
+  const saved = (draft.saved && adGroupsOf(draft.saved)) ?? [];
+  const savedForms = adGroups.map(adGroup =>
+    resetTo(adGroup, saved.find(({commodityId}) => commodityId === adGroup.commodityId) ?? adGroup),
+  );
+  const isUnsent = forms.some((form, place) => !saysTheSame(form, savedForms[place]));
   const [scrollY, setScrollY] = useState<Animated.Value>();
   const navigation = useNavigation();
   const [, {goToPLA}] = useAppNavigator();
@@ -172,7 +183,10 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
     <TitledPage
       title="Ad Group Details"
       variant="form"
-      unsent={{since: keptSince, giveUp: () => setForms(adGroups.map(formOf))}}
+      unsent={{
+        since: isUnsent ? (keptSince ?? unsentSince) : undefined,
+        giveUp: () => setForms(savedForms),
+      }}
       actions={<Page.NavbarIcon accessibilityLabel="Save" Icon={CheckIcon} onPress={save} />}>
       <Animated.View style={[styles.chips, {borderBottomColor}]}>
         <AdGroupChips

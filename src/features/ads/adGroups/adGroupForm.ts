@@ -39,6 +39,15 @@ export const formOf = (adGroup: AdGroup): AdGroupForm => ({
 export const isTouched = (form: AdGroupForm): boolean =>
   !isEqual({...form, changed: []}, formOf(form.adGroup));
 
+/** The form with what the server has of the ad group, in place of what the campaign's draft says of it. */
+export function resetTo(adGroup: AdGroup, saved: AdGroup): AdGroupForm {
+  const {changed, ...values} = formOf(saved);
+  return {...values, adGroup, changed: [...Object.keys(values), ...Object.keys(values.placements)]};
+}
+
+export const saysTheSame = (form: AdGroupForm, other?: AdGroupForm): boolean =>
+  isEqual({...form, changed: []}, {...other, changed: []});
+
 /** The form anew, say with other prices, and in it what the seller has set before. */
 export function refilled(adGroup: AdGroup, before: readonly AdGroupForm[] = []): AdGroupForm {
   const form = formOf(adGroup);

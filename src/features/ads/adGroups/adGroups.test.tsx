@@ -4,9 +4,11 @@ import {type ConnectedMarketplace} from '@sandbox/inProcess';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {goTo, openRoute} from '@test/renderFeature';
-import {type AdGroup} from '@/kits/ads';
+import {type AdGroup, type Campaign} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
+import {fetchCampaignsList} from '../campaigns/requests';
 import {draftActions, getDraft} from '../wizard/draftStore';
+import {fetchMarrowinCampaignDetails, updateCampaign} from '../wizard/requests';
 import {errorsOf, formOf, withPlacements} from './adGroupForm';
 
 const type = (label: string, text: string) =>
@@ -118,6 +120,35 @@ test('what was typed stays when the same listings are confirmed, and is asked ab
   act(() => navigationRef.goBack());
   expect(question.mock.lastCall?.[0]).toBe('Discard your changes?');
   expect(current()).toBe('PLAEditAdGroup');
+});
+
+test('a bid that was never saved is told as that, and gives way to one that was set since', async () => {
+  await openMarketplace('demo');
+  const {data: list} = await fetchCampaignsList(1, {q: 'Winter Bestsellers'});
+  const {id} = list!.campaignV2Responses![0].campaignInfo;
+  const open = async () => {
+    draftActions.beginEdit((await fetchMarrowinCampaignDetails(id)).data as Campaign);
+    await openRoute('PLA', {screen: 'PLAEditAdGroup', params: {}});
+    return screen.findByLabelText('Base Bid');
+  };
+  const bid = (await open()).props.value as string;
+  const typed = String(Number(bid) + 1);
+  type('Base Bid', typed);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.unmount();
+
+  expect(await open()).toHaveDisplayValue(typed);
+  screen.getByText(/^Not saved yet/);
+  fireEvent.press(screen.getByText('RESET'));
+  expect(screen.getByLabelText('Base Bid')).toHaveDisplayValue(bid);
+  type('Base Bid', typed);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.unmount();
+
+  const draft = getDraft()!;
+  const changed = draft.adGroups!.map(adGroup => ({...adGroup, cost: Number(bid) + 2}));
+  expect((await updateCampaign(id, {...draft, adGroups: changed})).error).toBeUndefined();
+  expect(await open()).toHaveDisplayValue(String(Number(bid) + 2));
 });
 
 test('other listings may make more ad groups: each begins with its own bid', async () => {

@@ -71,6 +71,25 @@ test('picked listings are asked about; after the end of a session they are picke
   await screen.findByText('1 Selected');
 });
 
+test('what a campaign has got since stays in it; only the own picks come back, seen as unsaved', async () => {
+  await openMarketplace('demo');
+  const open = async (...preSelectedListingIds: string[]) => {
+    const params = {campaignId: 'C1', preSelectedListingIds, onSubmit: jest.fn()};
+    await openRoute('PLA', {screen: 'PLASelectListings', params});
+    await screen.findByText('Steel Lunch Box (3 Tiers)');
+  };
+  await open('L1', 'L2');
+  await press('Steel Lunch Box (3 Tiers)');
+  screen.getByText('3 Selected');
+  screen.unmount();
+
+  await open('L1', 'L2', 'L3', 'L4');
+  screen.getByText('5 Selected');
+  await press('RESET');
+  screen.getByText('4 Selected');
+  expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
+});
+
 test('the same text searched again is asked again', async () => {
   const {marketplace} = await pickListings();
   fireEvent.press(screen.getByLabelText('Show Listings Search'));

@@ -55,12 +55,15 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   const [index, setIndex] = useState(0);
 
   const isLoaded = !campaign.loading && !campaign.error;
+  const hasWork = draft ? isWritten(draft, firstIds) : undefined;
+  const keptSince = useKeptSince(name, hasWork);
   const beginWith = (saved?: Campaign | null) =>
     saved ? draftActions.beginEdit(saved) : draftActions.beginNew(adGroups);
   const begin = useEffectEvent(() => {
     const {data: newest} = campaign;
-    if (kept && isUnchanged(kept.saved, newest)) draftActions.resume(kept, newest ?? undefined);
-    else beginWith(campaignId ? newest : null);
+    if (kept && isUnchanged(kept.saved, newest)) {
+      draftActions.resume(kept, keptSince, newest ?? undefined);
+    } else beginWith(campaignId ? newest : null);
   });
   useEffect(() => {
     if (!isLoaded) return;
@@ -68,9 +71,7 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
     return draftActions.end;
   }, [isLoaded]);
 
-  const hasWork = draft ? isWritten(draft, firstIds) : undefined;
   const {send} = useUnsaved({name, work: hasWork ? draft : undefined, ask: mayDiscardDraft});
-  const keptSince = useKeptSince(name, hasWork);
   const save = () => saveDraft(send);
   useBackHandler(() => index > 0 && setIndex(index - 1));
   const go = (step: number, target: string) => () => {

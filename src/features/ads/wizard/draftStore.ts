@@ -17,6 +17,8 @@ interface Shared<Data> {
 interface Wizard {
   /** Null while no campaign is being made or changed. */
   draft: CampaignDraft | null;
+  /** When the seller wrote what an earlier visit has left of it. */
+  unsentSince?: number;
   prices: Shared<Prices>;
   placements: Shared<readonly Placement[]>;
 }
@@ -78,8 +80,8 @@ function loadPrices() {
   if (ids.length > 0) void fetchPrices(ids);
 }
 
-const begin = (draft: CampaignDraft) => {
-  wizard.setState({draft});
+const begin = (draft: CampaignDraft, unsentSince?: number) => {
+  wizard.setState({draft, unsentSince});
   loadPrices();
 };
 
@@ -92,7 +94,8 @@ const sameKind = (adGroups: AdGroup[] = [], {commodityId}: AdGroup) =>
 export const draftActions = {
   beginNew: (adGroups?: AdGroup[]) => begin(newDraft(adGroups)),
   beginEdit: (campaign: Campaign) => begin(draftOf(campaign)),
-  resume: (kept: CampaignDraft, saved?: Campaign) => begin(resumedDraft(kept, saved)),
+  resume: (kept: CampaignDraft, since?: number, saved?: Campaign) =>
+    begin(resumedDraft(kept, saved), since),
   end: () => wizard.setState({draft: null}),
 
   set: (values: Partial<Omit<CampaignDraft, 'costModel' | 'adGroups'>>) => change(() => values),

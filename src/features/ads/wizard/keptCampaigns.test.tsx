@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
-import {openRoute} from '@test/renderFeature';
+import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {MakeRequest} from '@/runtime/net';
 import {draftActions, getDraft} from './draftStore';
@@ -22,7 +22,8 @@ async function pick(listing: string) {
 }
 
 async function open(params?: {campaignId: string}) {
-  await openRoute('PLA', {screen: 'PLACreateCampaign', params});
+  await openRoute('PLA', {screen: 'PLACampaignList'});
+  await goTo('PLA', {screen: 'PLACreateCampaign', params});
   await screen.findByLabelText('Campaign Name');
   await settle();
 }
@@ -58,4 +59,22 @@ test('a new campaign takes the place of none that runs', async () => {
   await settle();
   const {data} = await MakeRequest<Campaign>({path: `pla/campaigns/marrowin/${id}`});
   expect(data!.campaignInfo).toMatchObject({status: 'SERVICEABLE', name: 'Pongal', budget: 2000});
+});
+
+test('a half-made campaign whose draft was deleted since can be begun anew', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}, times: 9});
+  await open();
+  type('Campaign Name', 'Pongal');
+  await pick('LSTLNB3ERT5FO14S1');
+  await press('NEXT');
+  await screen.findByText('Budget Type');
+  const {id} = getDraft()!.saved!.campaignInfo;
+  type('Budget & Schedule', '3000');
+  await settle();
+  screen.unmount();
+
+  marketplace.next({path: `pla/campaigns/marrowin/${id}`, status: 404, times: 9});
+  await open();
+  expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('');
 });
