@@ -5,6 +5,7 @@ import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
+import {asyncStore} from '@/platform/asyncStore';
 import {fetchListing} from '@/kits/listings';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {type ListingsScreens} from '@/routes';
@@ -31,8 +32,10 @@ async function openList(
 }
 
 const openTab = async (name: string) => fireEvent.press(await screen.findByRole('tab', {name}));
-const pressCard = async (event: 'press' | 'longPress', title: string) =>
-  fireEvent(await screen.findByText(title), event);
+const pressCard = async (event: 'press' | 'longPress', title: string) => {
+  const card = await screen.findByText(title);
+  await act(async () => void fireEvent(card, event));
+};
 
 test('a list opened by a link filters as the link says, and has no say in the path it asks', async () => {
   const {marketplace, searches} = await openList({
@@ -180,7 +183,7 @@ test('a price that was just applied stays, also when an earlier look at the list
   const {marketplace} = await openList({status: 'ACTIVE'});
   const [offer] = await screen.findAllByText('Apply');
   const id = 'LSTLNB3ERT5FO14S1';
-  const {data: body} = await fetchListing(id);
+  const {data: body} = await act(() => fetchListing(id));
   const answer = moment();
   marketplace.next({path: `/detail/${id}`, body, after: answer.comes});
   await pressCard('press', 'Steel Lunch Box (3 Tiers)');
@@ -263,4 +266,20 @@ test('what was changed about a listing stands in its list at once, however late 
   screen.getByText(rupees(321));
   screen.getByText('5432');
   screen.getByText('Archived');
+});
+
+test('a price that was accepted among the recommended ones stands in the list at once, too', async () => {
+  await asyncStore.setItem('show_price_reco_confirm_dialog', '1');
+  const marketplace = await openMarketplace('demo');
+  const list = {screen: 'ListingsList', params: {status: 'ACTIVE'}} as const;
+  await openRoute('Listings', list, ['PriceRecommendations']);
+  const price = () => screen.getAllByText(/^₹/)[0];
+  await screen.findByText('Steel Lunch Box (3 Tiers)');
+  expect(price()).toHaveTextContent(rupees(449));
+  marketplace.next({path: '/listings/search', delay: 60_000, times: 9});
+  await goTo('PriceRecommendations', {screen: 'RecoList'});
+  fireEvent.press((await screen.findAllByText('Accept'))[0]);
+  await screen.findByText('New listing price applied');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(price()).toHaveTextContent(rupees(427)));
 });

@@ -1,5 +1,5 @@
 import {type InsightUpdate, updateInsight} from '@/kits/insightUpdate';
-import {sellsAt} from '@/kits/listings';
+import {sellsAt, showInLists} from '@/kits/listings';
 import {type PriceReco} from './priceReco';
 
 const insightType = 'price_recommendation';
@@ -69,10 +69,13 @@ export const rejection = (insight: PriceReco, reason?: string) =>
     reason || 'Price recommendation rejected without reason',
   );
 
-export const acceptPrice = (insight: PriceReco, price?: number) =>
-  updateInsight(acceptance(insight, price), () =>
-    sellsAt(insight.entity_id, price || insight.insight_attributes?.recommended_osp),
-  );
+export async function acceptPrice(insight: PriceReco, price?: number) {
+  const {entity_id, insight_attributes} = insight;
+  const ssp = price || insight_attributes?.recommended_osp;
+  const result = await updateInsight(acceptance(insight, price), () => sellsAt(entity_id, ssp));
+  if (!result.error && ssp) showInLists(entity_id, {ssp});
+  return result;
+}
 
 export const rejectPrice = (insight: PriceReco, reason?: string) =>
   updateInsight(rejection(insight, reason));
