@@ -59,7 +59,7 @@ export const VariantLines = ({panels}: ListingPanelsProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Each line begins without a border: it lies outside.
+  // The first cell of a line has no border: it is moved out of sight.
   figures: {overflow: 'hidden'},
   cells: {marginLeft: -1},
   cell: {

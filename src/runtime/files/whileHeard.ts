@@ -1,7 +1,7 @@
 import {UnreadableFile} from '@/platform/uploads';
 import {failedCall} from '@/runtime/net';
 
-/** In milliseconds. What the phone has let go can still be on its way. */
+/** In milliseconds. After its last sign of progress the phone may still be sending what it holds. */
 export const LONGEST_SILENCE = 25_000;
 
 /**

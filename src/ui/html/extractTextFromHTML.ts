@@ -1,6 +1,6 @@
 import {type Block, readHtml} from './readHtml';
 
-function serverWords(block: Block): string {
+function textOf(block: Block): string {
   switch (block.kind) {
     case 'text':
       return block.runs.map(({text}) => text).join('');
@@ -13,7 +13,7 @@ function serverWords(block: Block): string {
   }
 }
 
-const allWords = (blocks: Block[]): string => blocks.map(serverWords).join(' ');
+const allWords = (blocks: Block[]): string => blocks.map(textOf).join(' ');
 
 /** The words of a text with mark-up, one after the other, as its beginning is shown. */
 export const extractTextFromHTML = (html: string): string =>

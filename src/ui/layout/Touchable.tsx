@@ -32,7 +32,7 @@ export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 
 const HURRY = 950;
 /** One thing may take so many: a button, and those of the drawer that asks about it. */
 const MOST_PRESSES = 4;
-/** The newest in front. Their time is no clock's: that may be set back. */
+/** The newest in front, by `performance.now()`: the phone's clock may be set back. */
 let presses = [{time: -Infinity, x: 0, y: 0}];
 /** Whoever waits for a button presses it again: as long as any is at work, the last press isn't over. */
 let atWork = 0;

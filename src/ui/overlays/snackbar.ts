@@ -149,7 +149,7 @@ export function holdSnackbar() {
   clearTimeout(timer);
 }
 
-/** A tap was meant for what lies beneath, and keeps the message from nothing. */
+/** A short tap was meant for what lies beneath: the message goes when it would have gone without it. */
 export function releaseSnackbar() {
   if (performance.now() - heldAt >= TAP) return startCountdown();
   if (store.getState().visible)

@@ -15,7 +15,7 @@ export function NewClaimPage({tracker, Actions, children}: NewClaimPageProps) {
   const stack = useAreaStack<ClaimsScreens>();
   useWayBack({
     mayLeave() {
-      // As the cross is, also where the question about the claim comes next.
+      // Reported at the press, also where the seller is asked about the claim next.
       tracker.back();
       return true;
     },

@@ -32,8 +32,8 @@ export function useNudgeAction() {
       snackbar.show({text: serverWords(error, 'Something went wrong'), error});
       return;
     }
-    zentiqTargets.target(nudgeTargets.completePayment, '').click();
     // The seller may be elsewhere by now.
     if (navigation.isFocused()) openURL(appLink(PLANS));
+    zentiqTargets.target(nudgeTargets.completePayment, '').click();
   });
 }
