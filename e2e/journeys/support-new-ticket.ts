@@ -25,7 +25,9 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.presses('SUBMIT');
   await seller.presses('CANCEL');
   await seller.presses('SUBMIT');
-  await seller.sees('Your request may have reached support already. Send it once more?');
+  await seller.sees(
+    'Your request “The lid is broken” may have reached support already. Send another?',
+  );
   await seller.presses('YES');
   await seller.sees('Your support request was submitted successfully with Incident ID IN25126030');
   await seller.presses('OK');

@@ -1,8 +1,9 @@
 import {fireEvent, screen} from '@testing-library/react-native';
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {goTo} from '@test/renderFeature';
 import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
-import {dataOf} from '@/runtime/net';
+import {dataOf, onRepeat} from '@/runtime/net';
 import {fetchCampaignsList} from './campaigns/requests';
 import {changeAdGroup, changeCampaign, fetchCampaignDetails} from './details/requests';
 import {addFromCODBalance} from './wallet/requests';
@@ -88,6 +89,25 @@ test('a campaign that was aborted elsewhere is not taken for one that has starte
   expect((await commitCampaign(campaign)).error).toBeDefined();
 });
 
+test('while ₹500 may be on their way, ₹501 are added only for a seller who wants both', async () => {
+  const marketplace = await openMarketplace('demo');
+  const ask = jest.fn(async () => false);
+  onRepeat(ask);
+  const arrival = moment();
+  marketplace.next({path: 'topup/cod', after: arrival.comes});
+  const first = addFromCODBalance(500);
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect((await first).error).toBeDefined();
+  expect((await addFromCODBalance(501)).error).toBeDefined();
+  arrival.come();
+  expect((await addFromCODBalance(501, true)).error).toBeDefined();
+  expect(ask.mock.calls).toEqual([
+    ['₹500 may be on their way. Add another ₹501?'],
+    ['₹500 have arrived. Add another ₹501?'],
+  ]);
+  expect(marketplace.calls.filter(({path}) => path.endsWith('topup/cod'))).toHaveLength(1);
+});
+
 showsOnReturn(changes, {
   'delete a campaign': {
     route: 'PLA',
@@ -101,13 +121,9 @@ showsOnReturn(changes, {
   },
 });
 
-tellsTruly(
-  {
-    async 'start what was changed in a running campaign'(loseAnswerTo) {
-      const campaign = await campaignWith('SERVICEABLE');
-      loseAnswerTo('CAMPAIGN/toggle');
-      return commitCampaign(campaign);
-    },
-  },
-  /^No answer came. It may be done already/,
-);
+test('what was changed in a running campaign starts, though the first call got lost', async () => {
+  const marketplace = await openMarketplace('demo');
+  const campaign = await campaignWith('SERVICEABLE');
+  marketplace.next({path: 'CAMPAIGN/toggle', lose: 'call'});
+  expect((await commitCampaign(campaign)).error).toBeUndefined();
+});

@@ -63,8 +63,8 @@ test('a reply that arrives late is not sent again unasked', async () => {
   arrival.come();
   expect((await reply()).error).toBeUndefined();
   expect(ask.mock.calls).toEqual([
-    ['Your reply may have reached support already. Send it once more?'],
-    ['Your reply has reached support already. Send it once more?'],
+    ['Your reply “2 < 3 pieces” may have reached support already. Send another?'],
+    ['Your reply “2 < 3 pieces” has reached support already. Send another?'],
   ]);
   const sent = marketplace.calls.filter(({text}) => text.includes('updateTvgClaimConversation'));
   expect(sent).toHaveLength(1);

@@ -1,6 +1,8 @@
+import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {goTo} from '@test/renderFeature';
 import {showsOnReturn, tellsTruly} from '@test/tellsTruly';
+import {onRepeat} from '@/runtime/net';
 import {createIncident} from './create/incident';
 import {submitReply} from './details/requests';
 import {submitAnswers} from './feedback/requests';
@@ -47,22 +49,64 @@ showsOnReturn(changes, {
 });
 
 test('a ticket that never arrived is not taken for one about something else', async () => {
-  const marketplace = await openMarketplace('demo');
   const incident = ticketAbout('OD1');
-  const {data} = await createIncident(incident);
-  expect(data?.referenceNumber).toMatch(/^IN/);
   for (const other of [
     ticketAbout('OD2'),
     ticketAbout('OD1', 'Again'),
     {...incident, subject: 'The courier came too early'},
     {...incident, attachments: [{fileName: 'door.jpg'}]},
   ]) {
+    const marketplace = await openMarketplace('demo');
+    const {data} = await createIncident(incident);
+    expect(data?.referenceNumber).toMatch(/^IN/);
     // The list is late, so that the first one seems to be new.
     marketplace.next({path: 'GET /support/issues', body: {issueList: []}});
     marketplace.next({path: 'POST /support/issues', lose: 'call'});
     expect((await createIncident(other)).error).toBeDefined();
   }
 });
+
+const replyWith = (text: string, isRetry = false) =>
+  submitReply(
+    'IN25120400',
+    {thread: {text, createdBy: 'SELLER', contentType: 'TEXT_HTML'}, attachments: []},
+    [],
+    isRetry,
+  );
+
+test.each([
+  ['reply', 'PUT /support/issues/IN25120400', replyWith],
+  [
+    'request',
+    'POST /support/issues',
+    (text: string, isRetry = false) => createIncident(ticketAbout('OD1', text), {isRetry}),
+  ],
+])(
+  'a %s whose words were mended after it got no answer is sent beside the first for who wants both',
+  async (what, path, send) => {
+    const marketplace = await openMarketplace('demo');
+    const ask = jest.fn(async () => false);
+    onRepeat(ask);
+    const arrival = moment();
+    marketplace.next({path, after: arrival.comes});
+    const first = send('40 cm lang');
+    await jest.advanceTimersByTimeAsync(25_000);
+    expect((await first).error).toBeDefined();
+    expect((await send('40 cm long', true)).error).toBeDefined();
+    arrival.come();
+    expect((await send('40 cm long', true)).error?.message).toMatch(/Nothing more was sent\.$/);
+    const sent = () =>
+      marketplace.calls.filter(call => `${call.method} ${call.path}` === path).length;
+    expect(sent()).toBe(1);
+    ask.mockResolvedValue(true);
+    expect((await send('40 cm long', true)).error).toBeUndefined();
+    expect(sent()).toBe(2);
+    const question = (has: string) => [
+      `Your ${what} “40 cm lang” ${has} reached support already. Send another?`,
+    ];
+    expect(ask.mock.calls).toEqual([question('may have'), question('has'), question('has')]);
+  },
+);
 
 test('a second picture without a text is not taken for the first one', async () => {
   const marketplace = await openMarketplace('demo');

@@ -46,9 +46,26 @@ const hasFiles = ({files}: Said, {attachments}: Talk) =>
 export const isIn = (talk: Talk, said: Said): boolean =>
   messagesLike(said, talk.threads).length > 0 && hasFiles(said, talk);
 
-/** For a seller who sends it again, though support has it or may have it. */
-export const askToRepeat = (what: string) => (hasArrived: boolean) =>
-  `Your ${what} ${hasArrived ? 'has' : 'may have'} reached support already. Send it once more?`;
+/** More than this of it fills the question. */
+const LONG = 60;
+
+/** For a seller who sends another, though support has the one with these words or may have it. */
+export function askToRepeat(what: string, words: string, hasArrived: boolean): string {
+  const start = words.length > LONG ? `${words.slice(0, LONG).trim()}…` : words;
+  const earlier = start ? `${what} “${start}”` : what;
+  return `Your ${earlier} ${hasArrived ? 'has' : 'may have'} reached support already. Send another?`;
+}
+
+/** As it is sent. */
+interface SentMessage {
+  thread: {text?: string | null};
+  attachments: Said['files'];
+}
+
+const saidIn = ({thread, attachments}: SentMessage): Said => ({
+  text: thread.text,
+  files: attachments,
+});
 
 /** What the conversation had when a message went out. */
 interface Before {
@@ -59,29 +76,39 @@ interface Before {
 }
 
 /**
- * For a message that support is not to have twice; `read` asks for the conversation. Of those that are
- * `known` one may say the same, as all do that only bring a file.
+ * For a message that support is not to have twice; `read` asks for the conversation with that `id`. Of
+ * those that are `known` one may say the same, as all do that only bring a file.
  */
 export function saidOnce(
-  said: Said,
+  id: string,
+  message: SentMessage,
   read: () => Promise<Talk | null | undefined>,
   known: KnownMessages = [],
   isRetry = false,
 ) {
-  const countIn = (since: string, threads?: readonly Message[] | null) =>
+  const countIn = (said: Said, since: string, threads?: readonly Message[] | null) =>
     messagesLike(said, threads).filter(({createdDate}) => readMoment(createdDate).isAfter(since))
       .length;
   return {
+    name: `reply/${id}`,
     async look(): Promise<Before> {
       // The clocks of phone and server may differ by minutes.
       const since = dayjs().subtract(5, 'minutes').toISOString();
-      return {since, count: Math.max(0, ...known.map(threads => countIn(since, threads)))};
+      const said = saidIn(message);
+      return {since, count: Math.max(0, ...known.map(threads => countIn(said, since, threads)))};
     },
-    async isDone({since, count}: Before) {
+    async isDone({since, count}: Before, sent: SentMessage) {
       const talk = await read();
-      return !!talk && countIn(since, talk.threads) > count && hasFiles(said, talk);
+      const said = saidIn(sent);
+      return !!talk && countIn(said, since, talk.threads) > count && hasFiles(said, talk);
     },
-    question: askToRepeat('reply'),
+    question: (hasArrived: boolean, {thread, attachments}: SentMessage) =>
+      askToRepeat(
+        'reply',
+        extractTextFromHTML(thread.text ?? '') ||
+          attachments.map(({fileName}) => fileName).join(', '),
+        hasArrived,
+      ),
     isRetry,
     isSilent: true,
   };

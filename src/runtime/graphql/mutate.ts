@@ -28,5 +28,5 @@ export function mutate<Data, Variables extends OperationVariables>(
   {update, ...change}: Mutation<NoInfer<Data>, NoInfer<Variables>>,
 ): Promise<RequestResult<Data>> {
   const send = () => resultOf(graphQLClient.mutate<Data>({mutation, variables, update} as never));
-  return sendChange(JSON.stringify([mutation, variables]), change, send);
+  return sendChange(JSON.stringify([mutation, variables]), change, send, variables);
 }

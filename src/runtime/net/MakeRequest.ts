@@ -106,7 +106,7 @@ export async function MakeRequest<Data = unknown>(
 ): Promise<RequestResult<Sent<Data>>> {
   const send = () => sendCall<Sent<Data>>(request, APIClient);
   if (!('changes' in request)) return send();
-  return sendChange(nameOf(request), request, send);
+  return sendChange(nameOf(request), request, send, request.body);
 }
 
 /** A form-encoded POST, as the login calls are. */

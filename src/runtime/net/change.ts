@@ -21,6 +21,9 @@ const nobodyKnows = unknown(
 const LOOKED_FOR = 'if you try again, it is looked for first.';
 const notFound = unknown(`No answer came. It may be done already: ${LOOKED_FOR}`);
 const mayStillBeDone = unknown(`No clear answer came. It may still be done: ${LOOKED_FOR}`);
+const onlyEarlier: {error: RequestError} = {
+  error: {message: 'What you sent before has arrived. Nothing more was sent.', isLost: true},
+};
 
 /** A clear no is told as it is. */
 const isClear = ({isLost, httpStatus}: RequestError) => !isLost && !(Number(httpStatus) >= 500);
@@ -73,29 +76,56 @@ const isEmpty = (reply: unknown) =>
 const isAnswer = ({data, error}: RequestResult<unknown>, isSilent = false) =>
   error ? isClear(error) : isSilent || !isEmpty(data);
 
+/** One call of what is wanted once. */
+interface Sent {
+  body: unknown;
+  /** What its record held then; null where it couldn't be read. */
+  before: unknown;
+}
+
+function sentBefore(name: string, id: string, body: unknown) {
+  const sent = underWay<Sent>(name);
+  // As the app has kept it until now: by the whole call.
+  const old = underWay<unknown>(id);
+  const known = old.get();
+  if (known) {
+    old.settle();
+    sent.keep({body, before: known.known});
+  }
+  return sent;
+}
+
 /** As long as its record doesn't show it, only the seller can say whether it is wanted once more. */
 async function sendOnce<Data>(
   id: string,
-  {look, isDone, question, isRetry, isSilent}: Once<Data>,
+  body: unknown,
+  {name, look, isDone, question, isRetry, amend, isSilent}: Once<Data>,
   send: () => Result<Data>,
 ): Result<Data> {
-  const find = async (before: unknown) => {
-    const found = before !== null && (await lookUp<Data>(() => isDone(before)));
+  const find = async (sent: Sent) => {
+    const found =
+      sent.before !== null && (await lookUp<Data>(() => isDone(sent.before, sent.body)));
     return found && !found.error ? found : undefined;
   };
 
-  const sent = underWay(id);
+  const sent = sentBefore(name, id, body);
   let earlier = sent.get();
   if (earlier) {
-    const found = await find(earlier.known);
-    if (found) sent.settle();
-    if (found && isRetry) return found;
-    if (!(await withinSession(maySendAgain(question(!!found))))) return found ?? mayStillBeDone;
+    const {known} = earlier;
+    const found = await find(known);
+    const isSame = JSON.stringify(known.body) === JSON.stringify(body);
+    if (found && (isSame || amend)) sent.settle();
+    if (found && isRetry && isSame) return found;
+    if (found && isRetry && amend) return amend(found.data);
+    if (!(await withinSession(maySendAgain(question(!!found, known.body))))) {
+      if (!found) return mayStillBeDone;
+      return isSame ? found : onlyEarlier;
+    }
     if (found) earlier = undefined;
   }
-  const before = await withinSession(look().catch(() => null));
+  const now: Sent = {body, before: await withinSession(look().catch(() => null))};
   // The app may be closed while it waits, or the session end.
-  sent.keep(before);
+  sent.keep(now);
   const answer = await withinSession(
     send().then(answer => {
       if (isAnswer(answer, isSilent)) sent.settle(answer.error && earlier);
@@ -103,20 +133,23 @@ async function sendOnce<Data>(
     }),
   );
   if (isAnswer(answer, isSilent)) return answer;
-  const found = await find(before);
+  const found = await find(now);
   if (found) sent.settle();
   return found ?? mayStillBeDone;
 }
 
-/** Pressed again meanwhile, on another screen, it is still the same one. */
-const running = new Map<string, Result<unknown>>();
+/** By the name of what is wanted once. */
+const running = new Map<string, {id: string; result: Result<unknown>}>();
 onUserReset(() => running.clear());
 
-function joinRunning<Data>(id: string, begin: () => Result<Data>): Result<Data> {
-  const known = running.get(id) as Result<Data> | undefined;
-  if (known) return known;
-  const result = begin().finally(() => running.delete(id));
-  running.set(id, result);
+/** Pressed again meanwhile, on another screen, it is still the same one. Another one waits for its end. */
+function joinRunning<Data>(name: string, id: string, begin: () => Result<Data>): Result<Data> {
+  const known = running.get(name);
+  if (known?.id === id) return known.result as Result<Data>;
+  const result = (known ? known.result.then(begin) : begin()).finally(() => {
+    if (running.get(name)?.result === result) running.delete(name);
+  });
+  running.set(name, {id, result});
   return result;
 }
 
@@ -126,13 +159,16 @@ export function sendChange<Data>(
   id: string,
   {changes, refusal, isDone, once}: Change<Data>,
   send: () => Result<Data>,
+  body?: unknown,
 ): Result<Data> {
   const ask = async () => readAnswer(await send(), refusal);
-  return trying(id, () => {
+  return trying(once?.name ?? id, () => {
     // What nobody sees can't be looked at: there the seller just tries again.
     if (changes === 'nothing if sent twice' || changes === 'nobody sees') return ask();
     return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
-      once ? joinRunning(id, () => sendOnce(id, once, ask)) : sendUnlessDone(id, isDone, ask),
+      once
+        ? joinRunning(once.name, id, () => sendOnce(id, body, once, ask))
+        : sendUnlessDone(id, isDone, ask),
     );
   });
 }

@@ -46,6 +46,7 @@ function startApp() {
       changes: 'ads',
       path: 'transfer',
       once: {
+        name: 'transfer',
         look: async () => [...bank.booked],
         isDone: async (before: string[]) => bank.booked.some(id => !before.includes(id)),
         question: hasArrived => (hasArrived ? 'It has come. Another?' : 'Another?'),
@@ -153,6 +154,16 @@ test('a seller who wants another one is asked once, and a refusal of that is tol
   expect(seller.asked).toHaveLength(2);
   await transfer();
   expect([bank.received, seller.asked.length]).toEqual([4, 2]);
+});
+
+test('what an earlier version of the app has sent is known by its whole call', async () => {
+  const transfer = startApp();
+  const {underWay} = jest.requireActual<typeof Net>('.');
+  underWay(JSON.stringify(['post', 'transfer', undefined, undefined])).keep(['earlier']);
+  expect(await transfer()).toMatchObject(unknown);
+  bank.booked.push('late');
+  expect(await transfer(true)).toEqual({data: {success: true}});
+  expect([bank.received, seller.asked]).toEqual([0, ['Another?']]);
 });
 
 test('an empty reply says nothing about money', async () => {

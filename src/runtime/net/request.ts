@@ -1,4 +1,5 @@
 import {type RecordKind} from '@/runtime/renewal';
+import {type RequestResult} from './MakeRequest';
 
 interface Call {
   /** Relative to the client's base address. Write ids into it with `apiPath`. */
@@ -40,14 +41,21 @@ export interface Change<Data = unknown> {
  * the app or another login.
  */
 export interface Once<Data = unknown> {
+  /**
+   * What the seller wants once, such as "reply/IN1": the same however they change its words or its amount
+   * between two presses.
+   */
+  name: string;
   /** What the record holds before it is sent. Kept as JSON. */
   look: () => Promise<unknown>;
-  /** Whether the record holds more by now. */
-  isDone(before: unknown): Promise<boolean | Data>;
-  /** Such as "₹500 may be on their way. Add another ₹500?" When it has arrived, it may be a new wish. */
-  question: (hasArrived: boolean) => string;
+  /** Whether the record holds by now what was `sent`: the body or the variables of that call. */
+  isDone(before: unknown, sent: unknown): Promise<boolean | Data>;
+  /** Such as "₹500 may be on their way. Add another ₹501?" When it has arrived, it may be a new wish. */
+  question(hasArrived: boolean, sent: unknown): string;
   /** Pressed again where the seller has just read that it failed: what has arrived is what they want. */
   isRetry?: boolean;
+  /** Makes of what has arrived what they want by now. Without it they are asked whether to send that, too. */
+  amend?(arrived: Data): Promise<RequestResult<Data>>;
   /** Its yes may come without a word. Of money, that says neither yes nor no. */
   isSilent?: boolean;
 }

@@ -37,8 +37,8 @@ export const toggle = (
     method: 'post',
     path: apiPath`pla/${level}/toggle`,
     body: {toggle_entities: [{id, action, parent_id: parentId}]},
-    // No record tells the status of a listing, but to set it twice does no harm.
-    changes: level === 'LISTING' ? 'nothing if sent twice' : 'ads',
+    // Where no record tells, as of a listing's status, it repeats itself: to do it twice does no harm.
+    changes: isDone ? 'ads' : 'nothing if sent twice',
     refusal: reply =>
       !reply?.toggle_entities?.every(({success}) => success === true) && refusalOf(level, action),
     isDone,

@@ -77,17 +77,18 @@ export async function hasArrived({source, amount, before}: TopUp): Promise<boole
 
 /** Moves money that buyers have paid in cash into the wallet. */
 export function addFromCODBalance(amount: number, isRetry = false) {
-  const sum = rupees(amount);
   return MakeRequest({
     method: 'post',
     changes: 'ads',
     path: 'pla/wallet/topup/cod',
     body: {amount},
     once: {
+      name: 'money from the COD balance',
       look: () => lookAtWallet('COD'),
-      isDone: (before: WalletState) => hasArrived({source: 'COD', amount, before}),
-      question: hasArrived =>
-        `${sum} ${hasArrived ? 'have arrived' : 'may be on their way'}. Add another ${sum}?`,
+      isDone: (before: WalletState, sent: {amount: number}) =>
+        hasArrived({source: 'COD', amount: sent.amount, before}),
+      question: (hasArrived, sent: {amount: number}) =>
+        `${rupees(sent.amount)} ${hasArrived ? 'have arrived' : 'may be on their way'}. Add another ${rupees(amount)}?`,
       isRetry,
     },
   });

@@ -74,15 +74,15 @@ export const adGroupsOf = ({adGroups}: Campaign): AdGroup[] | undefined =>
 
 /** What the seller has left half-written. On the phone a moment is a text. */
 export const resumedDraft = (kept: CampaignDraft, saved = kept.saved): CampaignDraft => ({
+  ...newDraft(),
   ...kept,
-  wizard: Symbol(),
   saved,
   startDate: new Date(kept.startDate),
   endDate: kept.endDate && new Date(kept.endDate),
 });
 
 export const newDraft = (adGroups?: AdGroup[]): CampaignDraft => ({
-  wizard: Symbol(),
+  wizard: `${Date.now()}/${Math.random()}`,
   name: '',
   costModel: 'CPC',
   startDate: new Date(),

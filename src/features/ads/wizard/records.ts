@@ -9,8 +9,8 @@ import {type Optional} from '@/runtime/net';
 
 /** A campaign while the seller makes or changes it. */
 export interface CampaignDraft {
-  /** The wizard in which it is made. A late answer belongs to no other one. */
-  wizard: symbol;
+  /** By which its wizard is known, also after a new start of the app: a late answer belongs to no other. */
+  wizard: string;
   /** As the server has it; missing until the first step is done. */
   saved?: Campaign;
   name: string;

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import {type Campaign} from '@/kits/ads';
 import {apiPath, dataOf, MakeRequest, type Optional, readWith} from '@/runtime/net';
+import {whileChanging} from '@/runtime/renewal';
 import {fetchCampaignsList} from '../campaigns/requests';
 import {readDate} from '../shared/dates';
 import {toggle} from '../shared/toggle';
@@ -30,30 +31,42 @@ export const isUnchanged = (before?: Campaign, newest?: Campaign | null): boolea
   before?.campaignInfo.status === newest?.campaignInfo.status &&
   (!before || !newest || isSaved(draftOf(before), newest));
 
+type CampaignBody = ReturnType<typeof getCampaignReqBody>;
+
 /** Of the drafts with that name the one that begins at the same moment is this one. */
-async function findCreated(draft: CampaignDraft): Promise<Campaign | false> {
-  const infoOf = (campaign: CampaignDraft) => contentOf(getCampaignReqBody(campaign).campaignInfo);
-  const found = dataOf(await fetchCampaignsList(1, {status: 'DRAFT', q: draft.name.trim()}));
+async function findCreated({campaignInfo: sent}: CampaignBody): Promise<Campaign | false> {
+  const found = dataOf(await fetchCampaignsList(1, {status: 'DRAFT', q: sent.name.trim()}));
   const campaigns = await Promise.all(
     (found.campaignV2Responses ?? []).map(({campaignInfo: {id}}) =>
       fetchMarrowinCampaignDetails(id),
     ),
   );
-  return campaigns.map(dataOf).find(saved => infoOf(draftOf(saved)) === infoOf(draft)) ?? false;
+  const isSent = (saved: Campaign) =>
+    contentOf(getCampaignReqBody(draftOf(saved)).campaignInfo) === contentOf(sent);
+  return campaigns.map(dataOf).find(isSent) ?? false;
 }
 
-export const createCampaign = (draft: CampaignDraft) =>
+/**
+ * What an earlier try has made after all is changed, and not made again: `takeOver` hears of it before.
+ */
+export const createCampaign = (draft: CampaignDraft, takeOver?: (made: Campaign) => unknown) =>
   MakeRequest<Campaign>({
     method: 'post',
     changes: 'ads',
     path: 'pla/campaigns/create',
     body: getCampaignReqBody(draft),
     once: {
+      name: `campaign/${draft.wizard}`,
       // No campaign from before has its start.
       look: async () => true,
-      isDone: () => findCreated(draft),
-      question: () => `“${draft.name.trim()}” may have been saved already. Save it once more?`,
+      isDone: (_, sent: CampaignBody) => findCreated(sent),
+      question: (_, {campaignInfo}: CampaignBody) =>
+        `“${campaignInfo.name.trim()}” may have been saved already. Save another campaign?`,
       isRetry: true,
+      amend(made) {
+        takeOver?.(made);
+        return updateCampaign(made.campaignInfo.id, draft);
+      },
     },
   });
 
@@ -78,12 +91,9 @@ export function commitCampaign({campaignInfo: {id, status, budget, grossBudget}}
   const hasBegun = async () => (await readInfo()).status === 'SERVICEABLE';
   const isPaid = async () => Number((await readInfo()).grossBudget) >= Number(budget);
   const isRaised = Number(budget) > Number(grossBudget);
-  return toggle(
-    'CAMPAIGN',
-    {id, action: 'COMMIT'},
-    // Of other changes in a running campaign nothing tells.
-    status === 'DRAFT' ? hasBegun : isRaised ? isPaid : undefined,
-  );
+  // Of other changes in a running campaign nothing tells.
+  const isDone = status === 'DRAFT' ? hasBegun : isRaised ? isPaid : undefined;
+  return whileChanging(['ads'], () => toggle('CAMPAIGN', {id, action: 'COMMIT'}, isDone));
 }
 
 export const fetchAdGroupPricing = (commodityIds: string[]) =>

@@ -1,5 +1,5 @@
 import {type Campaign} from '@/kits/ads';
-import {type RequestResult, serverWords} from '@/runtime/net';
+import {type RequestResult, serverWords, trying} from '@/runtime/net';
 import {confirm, snackbar} from '@/ui/overlays';
 import {draftActions, getDraft} from './draftStore';
 import {createCampaign, updateCampaign} from './requests';
@@ -13,9 +13,12 @@ type Send = (request: () => Promise<RequestResult<Campaign>>) => Promise<Request
 export async function saveDraft(send: Send): Promise<Campaign | undefined> {
   const draft = getDraft();
   if (!draft) return undefined;
-  const {data, error} = await send(() =>
-    draft.saved ? updateCampaign(draft.saved.campaignInfo.id, draft) : createCampaign(draft),
-  );
+  const save = () =>
+    draft.saved
+      ? updateCampaign(draft.saved.campaignInfo.id, draft)
+      : createCampaign(draft, made => draftActions.adoptSaved(made, draft));
+  // Whatever was changed since, it is another try of the same.
+  const {data, error} = await send(() => trying(`save/${draft.wizard}`, save));
   if (data?.campaignInfo) return draftActions.adoptSaved(data, draft) ? data : undefined;
   snackbar.show({
     text: serverWords(error, 'Something went wrong'),

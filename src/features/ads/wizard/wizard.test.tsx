@@ -7,6 +7,8 @@ import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {navigationRef, openURL} from '@/runtime/links';
+import {dataOf} from '@/runtime/net';
+import {fetchCampaignsList} from '../campaigns/requests';
 import {withPrices} from './bids';
 import {budgetError, paymentOf} from './budget';
 import {draftOf, getCampaignReqBody} from './campaignBody';
@@ -125,6 +127,35 @@ test('a campaign that is slow to be saved is looked for, and not created twice',
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
 });
 
+test('a campaign that was renamed after its save got no answer is still one, by its new name', async () => {
+  const {marketplace, sent} = await openCampaigns();
+  const question = jest.spyOn(Alert, 'alert').mockClear();
+  const adGroups = [{...boxes, listingIds: ['LSTLNB3ERT5FO14S1']}];
+  await goTo('PLA', {screen: 'PLACreateCampaign', params: {adGroups}});
+  await screen.findByText('Add a unique name to the Campaign');
+  type('Campaign Name', 'Pongal Ofers');
+  marketplace.next({path: 'pla/campaigns/create', lose: 'answer'});
+  marketplace.next({path: 'GET /pla/campaigns', status: 500});
+  await press('NEXT');
+  await screen.findByText(/if you try again, it is looked for first\.$/);
+  type('Campaign Name', 'Pongal Offers');
+  const drafts = dataOf(await fetchCampaignsList(1, {status: 'DRAFT', q: 'Pongal Ofers'}));
+  const [{campaignInfo}] = drafts.campaignV2Responses!;
+  const refusal = {status: 400, body: {message: 'Name is taken'}};
+  marketplace.next({path: `update/${campaignInfo.id}`, ...refusal});
+  await press('NEXT');
+  await screen.findByText('Name is taken');
+  type('Campaign Name', 'Pongal Offers!');
+  await press('NEXT');
+  await screen.findByText('Budget Type');
+  await waitFor(() =>
+    expect(screen.queryByText(/looked for first|is taken/)).not.toBeOnTheScreen(),
+  );
+  expect(question).not.toHaveBeenCalled();
+  expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
+  expect(getDraft()?.saved?.campaignInfo.name).toBe('Pongal Offers!');
+});
+
 test('what a running campaign advertises stays in it', async () => {
   await openCampaigns();
   await press('Slow Movers');
@@ -216,6 +247,19 @@ test('a start that got lost can be tried again at once, however long the looks a
   await screen.findByText(/^No connection/);
   await press('PAY & CREATE');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
+});
+
+test('money is asked for no campaign that may be paid, also when the wallet is short by now', async () => {
+  const {marketplace, record} = await reviewDraft();
+  marketplace.next({path: 'pla/CAMPAIGN/toggle', lose: 'answer'});
+  marketplace.next({path: record, status: 500});
+  marketplace.next({path: record, lose: 'line', times: 9});
+  marketplace.next({path: 'pla/wallet', body: {available_amount: 1}, times: 9});
+  await press('PAY & CREATE');
+  await screen.findByText(/^No answer came/);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  screen.getByText('PAY & CREATE');
+  expect(screen.queryByText('ADD MONEY')).not.toBeOnTheScreen();
 });
 
 test('a campaign that has begun counts as begun, though the answer to that got lost', async () => {

@@ -91,13 +91,13 @@ export function replyToClaim(
   known?: KnownMessages,
   isRetry?: boolean,
 ) {
-  const {incident_id, thread, attachments} = reply;
+  const {incident_id} = reply;
   const read = async () =>
     dataOf(await query(GET_CLAIM_CONVERSATION, {incident_id})).getClaimConversation?.incidentThread;
   return mutate(UPDATE_CONVERSATION, reply, {
     changes: 'claims',
     refusal: ({updateTvgClaimConversation: answer}) =>
       answer?.status !== 'updated' && 'Something went wrong',
-    once: saidOnce({text: thread.text, files: attachments}, read, known, isRetry),
+    once: saidOnce(incident_id, reply, read, known, isRetry),
   });
 }

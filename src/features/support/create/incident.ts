@@ -112,16 +112,18 @@ export function createIncident(incident: Incident, {known, isRetry}: Sending = {
     body: incident,
     changes: 'tickets',
     once: {
+      name: `ticket/${incident.issueType}`,
       look: async () => known ?? readIds(),
-      async isDone(before: string[]) {
+      async isDone(before: string[], sent: Incident) {
         const added = (await readIds()).filter(id => !before.includes(id));
         const looks = added.map(async id => {
           const ticket = dataOf(await getSupportIssue(id));
-          return isOf(incident, ticket) && ticket;
+          return isOf(sent, ticket) && ticket;
         });
         return (await findFirst(looks)) ?? false;
       },
-      question: askToRepeat('request'),
+      question: (hasArrived, {threads: [{text}]}: Incident) =>
+        askToRepeat('request', text ?? '', hasArrived),
       isRetry,
     },
   });

@@ -34,7 +34,8 @@ export const submitReply = (
     body,
     changes: 'tickets',
     once: saidOnce(
-      {text: body.thread.text, files: body.attachments},
+      issueId,
+      body,
       async () => dataOf(await getSupportIssue(issueId)),
       known,
       isRetry,

@@ -130,7 +130,9 @@ test('an answer that support gets late is not sent again unasked', async () => {
   const question = jest.spyOn(Alert, 'alert');
   fireEvent.press(sendButton());
   await waitFor(() =>
-    expect(question.mock.lastCall?.[1]).toMatch(/^Your reply may have reached support already/),
+    expect(question.mock.lastCall?.[1]).toMatch(
+      /^Your reply “Here it is” may have reached support already/,
+    ),
   );
   const [no] = question.mock.lastCall?.[2] ?? [];
   await act(async () => no.onPress?.());
