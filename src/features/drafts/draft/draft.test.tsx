@@ -330,6 +330,29 @@ test('what is typed while a draft is being saved outlives the app, too', async (
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('ListingsSummary'));
 });
 
+test('after a save, also a refused one, nobody waits for the form to come anew', async () => {
+  const {next, show, sent} = await openDraft({mode: 'EDIT', id: 'DRS11002'});
+  await show();
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  const renewed = moment();
+  next({path: 'GET /listings/draft/DRS11002', after: renewed.comes, times: 9});
+  const saves = async (name: string, answer: object, words: string) => {
+    type(name, 'Product name');
+    next({path: SAVE, ...answer});
+    await press('SAVE');
+    await screen.findByText(words);
+  };
+  await saves('First', {body: {message: 'Saved'}}, 'Changes Saved Successfully');
+  await saves('Second', {status: 400, body: {message: 'Not now'}}, 'Not now');
+  type('Third', 'Product name');
+  await press('SEND TO QC');
+  await waitFor(() => expect(sent(SAVE)).toHaveLength(3));
+  await act(async () => renewed.come());
+  await waitFor(() => expect(sent('send-to-qc')).toHaveLength(1));
+  const [{body}] = sent('send-to-qc');
+  expect(JSON.stringify(body)).toContain('Third');
+});
+
 test('a change to a product on sale goes its own ways, with ids that hold anything', async () => {
   const {next, show, sent, calls} = await openDraft({
     mode: 'EDIT_OSN',

@@ -88,11 +88,10 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   });
 
   const tell = (text: string, error: RequestError | null = null) => snackbar.show({text, error});
-  const renewing = useAction(schema.reload);
   /** The fields then say what the server has against them. */
   const fail = (text: string, error?: RequestError) => {
     tell(text, error);
-    void renewing.run();
+    void schema.reload();
     return false;
   };
 
@@ -125,7 +124,8 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const saveDraft = async () => {
     if (!(await save())) return;
     snackbar.show({text: 'Changes Saved Successfully', variant: 'positive'});
-    await schema.reload();
+    // Nobody waits for that: what is typed or pressed meanwhile counts.
+    void schema.reload();
   };
 
   /** Resolves to whether the quality check has begun. */
@@ -187,7 +187,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       skuId: sku && firstText(form.valuesOf(sku)),
       imageUrl: images.slots.find(({image_value}) => image_value)?.image_value ?? undefined,
     },
-    isBusy: keeping.busy || checking.busy || renewing.busy || saving.loading,
+    isBusy: keeping.busy || checking.busy || saving.loading,
     /** What is typed now would go unchecked. */
     isOnItsWay: checking.busy,
     saveDraft: () => void keeping.run(),
