@@ -1,7 +1,8 @@
 import {type TypedDocumentNode} from '@apollo/client';
 import {act, renderHook} from '@testing-library/react-native';
-import axios, {AxiosError, type AxiosResponse} from 'axios';
+import axios, {type AxiosAdapter, AxiosError, type AxiosResponse} from 'axios';
 import {parse} from 'graphql';
+import {moment} from '@test/moment';
 import type * as FakeNetwork from '@/platform/__mocks__/network';
 import {resetAllUserStores} from '@/runtime/storage';
 import {addTypePolicies, gql, graphQLClient, mutate, useGQLQuery} from '.';
@@ -38,7 +39,7 @@ interface Sent {
 }
 type Answer = string | {status: number; body: unknown} | 'no network';
 
-const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+const pause = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 let underWay = 0;
 
@@ -243,10 +244,14 @@ test('logout drops what is kept and under way, asks for nothing anew and says no
   const onError = jest.fn();
   const result = renderQuery({onError});
   await settle();
+  const answer = axios.defaults.adapter as AxiosAdapter;
+  const end = moment();
+  axios.defaults.adapter = config => end.comes.then(() => answer(config));
   let outcome: unknown;
   act(() => void result.current[1].fetch().then(settled => (outcome = settled)));
   await act(async () => {}); // on its way
   resetAllUserStores();
+  end.come();
   await settle();
   expect([sent.length, outcome]).toEqual([2, {error: 'CANCELLED'}]);
   expect(onError).not.toHaveBeenCalled();
