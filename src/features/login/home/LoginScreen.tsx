@@ -2,7 +2,8 @@ import {type LoginScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {__DEV__} from '@/runtime/config';
 import {ShowDebugBtn} from '@/shell/debug';
-import {Tab, Tabs} from '@/ui/tabs';
+// Alone: the login starts the app, and needs none of the other tabs.
+import {Tab, Tabs} from '@/ui/tabs/Tabs';
 import {EnterAccountName} from '../accountName/EnterAccountName';
 import {ForgotPassword} from '../forgotPassword/ForgotPassword';
 import {EnterOTP} from '../oneTimePassword/EnterOTP';

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {leaveApp} from '@/platform/backButton';
 import {snackbar} from '@/ui/overlays';
 import {useBackHandler} from '@/ui/page';
-import {useTabs} from '@/ui/tabs';
+import {useTabs} from '@/ui/tabs/Tabs';
 import {type LoginContextValue, type MaskedUserDetails} from './LoginContext';
 import {keepAccount, readAccount} from './savedAccount';
 import {type LoginStep, previousStep, requestedStep} from './steps';
