@@ -47,6 +47,9 @@ export const withRetries =
 const HANGS = 10_000;
 const LONGEST = 25_000;
 
+/** Without it a browser has an equal call wait for the first one, in the hope to answer both at once. */
+const pastCache = {'Cache-Control': 'no-cache'};
+
 /**
  * Asks once more beside a read that hangs: the line may have lost it, or the server may take its time.
  * Whichever answers first counts.
@@ -57,10 +60,10 @@ export const withSecondAsking =
     if (!mayRepeat(call) || call.timeout !== undefined) return send(call);
     return new Promise((resolve, reject) => {
       let underWay = 0;
-      const ask = async (timeout: number) => {
+      const ask = async (timeout: number, headers = call.headers) => {
         underWay++;
         try {
-          resolve(await send({...call, timeout}));
+          resolve(await send({...call, timeout, headers}));
         } catch (failure) {
           underWay--;
           const end = endOf(failure);
@@ -69,7 +72,7 @@ export const withSecondAsking =
         }
         clearTimeout(second);
       };
-      const second = setTimeout(ask, HANGS, LONGEST - HANGS);
+      const second = setTimeout(ask, HANGS, LONGEST - HANGS, {...call.headers, ...pastCache});
       void ask(LONGEST);
     });
   };
