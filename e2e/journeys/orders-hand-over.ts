@@ -17,7 +17,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.logsIn('demo');
   await seller.presses('Orders');
   await opensPdf(/^order_.*\.pdf$/, () => seller.presses('PRINT LABEL'));
-  marketplace.next({path: '/label', status: 503});
+  marketplace.next({path: '/label', status: 500});
   await seller.presses('PRINT LABEL');
   await seller.sees('Failed to download Label');
 
