@@ -28,7 +28,8 @@ async function open(params?: {campaignId: string}) {
   await settle();
 }
 
-test('a new campaign takes the place of none that runs', async () => {
+/** The first step is saved, the budget is typed; then the phone ends the app. */
+async function leaveHalfMade() {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}, times: 9});
   await open();
@@ -39,8 +40,13 @@ test('a new campaign takes the place of none that runs', async () => {
   const {id} = getDraft()!.saved!.campaignInfo;
   type('Budget & Schedule', '3000');
   await settle();
-  // The phone ends the app. The seller finds the draft in the list, and starts it from there.
   screen.unmount();
+  return {marketplace, id};
+}
+
+test('a new campaign takes the place of none that runs', async () => {
+  const {id} = await leaveHalfMade();
+  // The seller finds the draft in the list, and starts it from there.
   await open({campaignId: id});
   await press('NEXT');
   await screen.findByText('Budget Type');
@@ -62,18 +68,7 @@ test('a new campaign takes the place of none that runs', async () => {
 });
 
 test('a half-made campaign whose draft was deleted since can be begun anew', async () => {
-  const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}, times: 9});
-  await open();
-  type('Campaign Name', 'Pongal');
-  await pick('LSTLNB3ERT5FO14S1');
-  await press('NEXT');
-  await screen.findByText('Budget Type');
-  const {id} = getDraft()!.saved!.campaignInfo;
-  type('Budget & Schedule', '3000');
-  await settle();
-  screen.unmount();
-
+  const {marketplace, id} = await leaveHalfMade();
   marketplace.next({path: `pla/campaigns/marrowin/${id}`, status: 404, times: 9});
   await open();
   expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('');
