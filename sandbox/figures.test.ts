@@ -12,7 +12,7 @@ async function ask<Data extends object>(fields: string) {
   const path = '/napi?uriPath=graphql';
   const reply = await MakeRequest<{data: Data}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path,
     body,
   });

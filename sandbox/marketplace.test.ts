@@ -5,7 +5,7 @@ import {refuseDoubles} from './routes';
 const query = (text: string) =>
   MakeRequest<{data?: Record<string, unknown>; errors?: {message: string}[]}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/napi?uriPath=graphql',
     body: {query: text},
   });

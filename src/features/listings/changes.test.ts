@@ -11,7 +11,7 @@ import {submitForm} from './edit/submitForm';
 async function listingsWith(status: string) {
   const {data} = await MakeRequest<{data: ListingRecord[]}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/listings/search',
     body: {status, pageNo: 0, pageSize: 100},
   });

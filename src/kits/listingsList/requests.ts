@@ -7,7 +7,7 @@ export const PAGE_SIZE = 10;
 export const fetchListingsList = (page: number, params: ListingsSearchParams) =>
   MakeRequest<ListingsPage>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/listings/search',
     body: {pageNo: page - 1, pageSize: PAGE_SIZE, ...params},
   });

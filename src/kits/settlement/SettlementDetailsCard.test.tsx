@@ -13,7 +13,7 @@ async function openCard(...sales: Card[]) {
   const marketplace = await openMarketplace('demo');
   const {data} = await MakeRequest<{data: {key: string; osn: string}[]}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/listings/search',
     body: {status: 'ACTIVE', pageNo: 0, pageSize: 1},
   });

@@ -38,7 +38,7 @@ export const fetchSettlements = (
 ) =>
   MakeRequest<{commissions?: SettlementCommission[] | null}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: 'listings/commission_calculator',
     params: {listing_id, osn, partner_context},
     body,

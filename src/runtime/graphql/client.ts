@@ -9,20 +9,22 @@ import {print} from '@apollo/client/utilities';
 import {type FormattedExecutionResult} from 'graphql';
 import {from} from 'rxjs';
 import {__DEV__} from '@/runtime/config';
-import {masked, sendCall} from '@/runtime/net';
+import {type Change, masked, sendCall} from '@/runtime/net';
 import {onUserReset} from '@/runtime/storage';
 import {debugSettings} from '@/runtime/stores';
 
 /** Posts an operation as a call of the mobile API, which gives it session, renewal and retries. */
 async function post(operation: ApolloLink.Operation): Promise<FormattedExecutionResult> {
   const {query, variables, operationName, operationType} = operation;
+  const {changes = operationType === 'mutation' ? 'nobody sees' : 'nothing'} =
+    operation.getContext() as Partial<Change>;
   const {data, error} = await sendCall({
     method: 'post',
     path: '/napi?uriPath=graphql',
     body: {operationName, variables, query: print(query)},
     headers: {operation: operationType, 'x-internal-env-type': 'APP'},
     // Which records a mutation changes, `mutate` knows.
-    changes: operationType === 'mutation' ? 'nobody sees' : 'nothing if sent twice',
+    changes,
   });
   if (__DEV__ && debugSettings.graphqlLogger) {
     // eslint-disable-next-line no-console

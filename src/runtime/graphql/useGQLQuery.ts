@@ -44,6 +44,8 @@ interface Options<Data> {
    */
   stands?: boolean;
   fetchPolicy?: WatchQueryFetchPolicy;
+  /** For what is made anew each time, such as a code that is good once. */
+  changes?: 'nothing if sent twice';
   /** Waits for the first `fetch`; other queries begin when the screen shows. */
   lazy?: boolean;
   onCompleted?: (data: NoInfer<Data>) => void;
@@ -97,7 +99,10 @@ export function useGQLQuery<Data, Variables extends OperationVariables>(
       const session = getSessionNumber();
       const answer = hasBegun
         ? result.refetch(given)
-        : execute({variables: {...latest.current.variables, ...given} as Variables});
+        : execute({
+            variables: {...latest.current.variables, ...given} as Variables,
+            context: {changes: latest.current.changes},
+          });
       hasBegun = true;
       const outcome = await resultOf(answer);
       if (!calls.isCurrent(call) || getSessionNumber() !== session) return {error: 'CANCELLED'};

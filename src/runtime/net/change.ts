@@ -164,7 +164,9 @@ export function sendChange<Data>(
   const ask = async () => readAnswer(await send(), refusal);
   return trying(once?.name ?? id, () => {
     // What nobody sees can't be looked at: there the seller just tries again.
-    if (changes === 'nothing if sent twice' || changes === 'nobody sees') return ask();
+    if (changes === 'nothing' || changes === 'nothing if sent twice' || changes === 'nobody sees') {
+      return ask();
+    }
     return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
       once
         ? joinRunning(once.name, id, () => sendOnce(id, body, once, ask))

@@ -20,9 +20,9 @@ export interface Change<Data = unknown> {
   /**
    * The records that it changes: screens that show them ask again. It reaches the server once, as does
    * what "nobody sees", say feedback. What changes "nothing if sent twice" is sent again when it gets
-   * lost: a search, a mark, a logout.
+   * lost: a mark, a logout, a new session. What changes "nothing", as a search, is a read like any other.
    */
-  changes: 'nothing if sent twice' | 'nobody sees' | RecordKind | readonly RecordKind[];
+  changes: 'nothing' | 'nothing if sent twice' | 'nobody sees' | RecordKind | readonly RecordKind[];
   /** What the seller has to hear of a reply that came, but says no; nothing where it says yes. */
   refusal?: (reply: Data) => string | null | undefined | false;
   /**

@@ -1,6 +1,7 @@
 import {pause} from '@/platform/pause';
 import {getSessionNumber} from '@/runtime/storage';
 import {type APIClient, RequestFailure, type SentCall} from './request';
+import {tokenRefusal} from './tokenRefresh';
 
 /** Before each further try, in milliseconds. */
 const PAUSES = [500, 1000, 2000];
@@ -11,10 +12,10 @@ interface Patience {
   longest?: readonly number[];
 }
 
-const mayRepeat = ({changes = 'nothing if sent twice'}: Pick<SentCall, 'changes'>) =>
-  changes === 'nothing if sent twice';
+type Sent = Pick<SentCall, 'changes'>;
 
-const endOf = (failure: unknown) => failure instanceof RequestFailure && failure.end;
+const isRead = ({changes = 'nothing'}: Sent) => changes === 'nothing';
+const mayRepeat = (call: Sent) => isRead(call) || call.changes === 'nothing if sent twice';
 
 /**
  * Sends again what got lost on its way and may be sent twice, as long as the session lasts that it began
@@ -33,7 +34,7 @@ export const withRetries =
       try {
         return await send({...request, timeout: waits[0]});
       } catch (failure) {
-        const end = endOf(failure);
+        const end = failure instanceof RequestFailure && failure.end;
         const isLost = end === 'lost' || (end === 'too slow' && waits.length > 1);
         if (end === 'too slow') waits.shift();
         if (!isLost || !mayRepeat(request) || attempt === PAUSES.length) throw failure;
@@ -52,27 +53,22 @@ const pastCache = {'Cache-Control': 'no-cache'};
 
 /**
  * Asks once more beside a read that hangs: the line may have lost it, or the server may take its time.
- * Whichever answers first counts.
+ * Whichever answers first counts. A failure of the second one says nothing of the first, but that the
+ * token has to be renewed.
  */
 export const withSecondAsking =
   (send: APIClient): APIClient =>
   call => {
-    if (!mayRepeat(call) || call.timeout !== undefined) return send(call);
+    if (!isRead(call) || call.timeout !== undefined) return send(call);
     return new Promise((resolve, reject) => {
-      let underWay = 0;
-      const ask = async (timeout: number, headers = call.headers) => {
-        underWay++;
-        try {
-          resolve(await send({...call, timeout, headers}));
-        } catch (failure) {
-          underWay--;
-          const end = endOf(failure);
-          // Nothing came of this one: the other may still be answered.
-          if (!underWay || (end !== 'lost' && end !== 'too slow')) reject(failure);
-        }
-        clearTimeout(second);
-      };
-      const second = setTimeout(ask, HANGS, LONGEST - HANGS, {...call.headers, ...pastCache});
-      void ask(LONGEST);
+      const askAgain = () =>
+        send({...call, timeout: LONGEST - HANGS, headers: {...call.headers, ...pastCache}}).then(
+          resolve,
+          failure => tokenRefusal(failure) && reject(failure),
+        );
+      const second = setTimeout(askAgain, HANGS);
+      void send({...call, timeout: LONGEST})
+        .then(resolve, reject)
+        .finally(() => clearTimeout(second));
     });
   };

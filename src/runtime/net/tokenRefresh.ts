@@ -10,7 +10,8 @@ const FAILURES_TO_LOGOUT = 4;
 /** As many as let a single call reach the failures that end the session. */
 const REPLAYS = FAILURES_TO_LOGOUT;
 
-function refusalOf(failure: unknown): 'renew' | 'end' | undefined {
+/** What the server refuses is the token or the session, whatever was asked. */
+export function tokenRefusal(failure: unknown): 'renew' | 'end' | undefined {
   if (!(failure instanceof RequestFailure) || Number(failure.reply?.status) !== REFUSED) return;
   const scenario = isRecord(failure.reply?.body) ? failure.reply.body.scenario : undefined;
   if (RENEWABLE.includes(scenario as string)) return 'renew';
@@ -65,7 +66,7 @@ export function tokenRefresh(refreshToken: () => Promise<void>) {
         try {
           return await send(request);
         } catch (failure) {
-          const refusal = refusalOf(failure);
+          const refusal = tokenRefusal(failure);
           // A late answer to an earlier session says nothing about this one.
           if (!refusal || getSessionNumber() !== session) throw failure;
           if (refusal === 'end') await sessionEnded();

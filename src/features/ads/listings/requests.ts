@@ -61,7 +61,7 @@ export const fetchGroupByAdGroups = (ids: readonly string[], campaignId?: string
     batch =>
       MakeRequest({
         method: 'post',
-        changes: 'nothing if sent twice',
+        changes: 'nothing',
         path: 'pla/campaigns/group/listings',
         params: {campaignId},
         body: batch,
@@ -76,7 +76,7 @@ const fetchListingsByIds = (ids: readonly string[]) =>
       readWith(
         await MakeRequest<Listings>({
           method: 'post',
-          changes: 'nothing if sent twice',
+          changes: 'nothing',
           path: 'pla/listings/search',
           body: {listingIds},
         }),

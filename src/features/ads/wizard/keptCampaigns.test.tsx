@@ -13,7 +13,7 @@ const type = (label: string, text: string) =>
 async function pick(listing: string) {
   const {data} = await MakeRequest<{groups: AdGroup[]}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: 'pla/campaigns/group/listings',
     body: [listing],
   });

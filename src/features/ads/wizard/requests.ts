@@ -99,7 +99,7 @@ export function commitCampaign({campaignInfo: {id, status, budget, grossBudget}}
 export const fetchAdGroupPricing = (commodityIds: string[]) =>
   MakeRequest<{adGroupPriceList?: AdGroupPriceInfo[] | null}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: 'pla/adGroups/pricing',
     body: {commodityIds, pricePivot: 'COMMODITY', time: new Date().toISOString()},
   });

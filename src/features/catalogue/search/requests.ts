@@ -36,7 +36,7 @@ export const fetchVerticals = (
 ) =>
   MakeRequest<VerticalsPage>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/verticals/search',
     body: {...query, batch_no: pageNo - 1, batch_size: PAGE_SIZE},
   });

@@ -42,7 +42,7 @@ export const fetchProductRequests = (
 ) =>
   MakeRequest<ProductRequestPage>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/listings/product-requests/search',
     params: {requestType, marketplace},
     body: {page_no: page - 1, page_size: 10, ...search},

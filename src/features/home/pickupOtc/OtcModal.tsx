@@ -27,6 +27,7 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
   const [{data, loading, error}, {fetch}] = useGQLQuery(GET_OTC, {
     variables: {locationId: selectedWh.id, flow: 'FORWARD_RETURN'},
     fetchPolicy: 'no-cache',
+    changes: 'nothing if sent twice',
   });
   const codes = data?.otcDetails;
   const hasFailed = !loading && (Boolean(error) || !codes || codes.has_error === true);

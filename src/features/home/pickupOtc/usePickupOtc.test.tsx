@@ -65,9 +65,12 @@ test('each opening has new codes, which belong to the warehouse beside them', as
   expect(marketplace.calls.filter(({path}) => path === locations.path)).toHaveLength(1);
 });
 
-test('the only warehouse needs no choosing', async () => {
-  const {askForCodes} = await openHeader('9876543210');
+test('the only warehouse needs no choosing; however slow, its codes are made once', async () => {
+  const {marketplace, askForCodes} = await openHeader('9876543210');
+  marketplace.next({path: 'tkr_getOTC', delay: 12_000});
   askForCodes();
   await screen.findByText('Kanchipuram Weavers’ House');
-  await waitFor(() => expect(codes()).toHaveLength(2));
+  const {length} = marketplace.calls;
+  await waitFor(() => expect(codes()).toHaveLength(2), {timeout: 13_000});
+  expect(marketplace.calls).toHaveLength(length);
 });

@@ -22,7 +22,7 @@ async function listingsWith(status: string) {
   const body = {status, pageNo: 0, pageSize: 50};
   const {data} = await MakeRequest<{data: WholeListing[]}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/listings/search',
     body,
   });

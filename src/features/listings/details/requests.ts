@@ -22,7 +22,7 @@ export function fetchTabdata(
   const path = apiPath`listings/detail/${listingId}/listingCard/${cardKey}`;
   const body = {listing_id: listingId, vertical, product_id: productId};
   return cardKey === 'QUALITY'
-    ? MakeRequest({method: 'post', changes: 'nothing if sent twice', path, body})
+    ? MakeRequest({method: 'post', changes: 'nothing', path, body})
     : MakeRequest({path, params: {productId}});
 }
 

@@ -16,7 +16,7 @@ async function openForm(params: Partial<ListingsScreens['EditListing']>) {
   const marketplace = await openMarketplace('demo');
   const {data} = await MakeRequest<{data: ListingRecord[]}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/listings/search',
     body: {status: 'ACTIVE', pageNo: 0, pageSize: 2},
   });

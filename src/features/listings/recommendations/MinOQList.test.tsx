@@ -16,7 +16,7 @@ test('each minimum order tells how it ended: a refusal offers another try, and n
 
   const {data} = await MakeRequest<{data: {key: string}[]}>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/listings/search',
     body: {status: 'ACTIVE', searchFilter: {minoq_recommendation: true}, pageNo: 0, pageSize: 1},
   });

@@ -112,8 +112,9 @@ test('what was refused is forgotten once the seller tries again', async () => {
   await screen.findByLabelText('OTP digit 1 of 6');
 });
 
-test('a code that comes by message is filled in and logs the seller in', async () => {
+test('a code that comes by message is filled in and logs the seller in, however slowly', async () => {
   const marketplace = await openMarketplace();
+  marketplace.next({path: '/user/validate/otp', delay: 12_000});
   await openRoute('Login');
   await enterAccountName('9876543210');
   enterPassword('Seller@1');
@@ -121,7 +122,7 @@ test('a code that comes by message is filled in and logs the seller in', async (
 
   act(() => receiveSms('Seller 9876543210: 123456 is your code'));
   expect(screen.getByLabelText('OTP digit 6 of 6')).toHaveDisplayValue('6');
-  await waitFor(() => expect(shopName()).toBe('Meenakshi Silks'));
+  await waitFor(() => expect(shopName()).toBe('Meenakshi Silks'), {timeout: 13_000});
 
   act(() => receiveSms('Seller 9876543210: 123456 is your code'));
   const checks = marketplace.calls.filter(({path}) => path === '/user/validate/otp');

@@ -11,7 +11,7 @@ interface TokenAnswer {
 export const validateToken = (token: string) =>
   MakeRequest<TokenAnswer>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: '/user/validate/token',
     body: {token_id: token},
   });

@@ -47,7 +47,7 @@ export const fetchOrdersList = (
 ) =>
   MakeRequest<SmartOrdersListReply>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: `${path}/${asPath(filter)}`,
     headers: inWarehouse(warehouseId),
     body: {sort_column: 'ORDER_DATE', sort_order: 'DESC', page_id, batch_size: 10, ...body},

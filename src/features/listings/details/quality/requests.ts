@@ -9,7 +9,7 @@ const serviceProfileOf = (label?: string) =>
 export const fetchLqsComparison = (listing_id: string, fulfilmentType?: string) =>
   MakeRequest<LqsComparison>({
     method: 'post',
-    changes: 'nothing if sent twice',
+    changes: 'nothing',
     path: apiPath`/listings/detail/${listing_id}/lqs_comparison_with_top_competitors`,
     body: {
       listing_id,
