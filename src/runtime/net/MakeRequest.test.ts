@@ -1,3 +1,4 @@
+import {inspect} from 'node:util';
 import {MakeRequest} from './MakeRequest';
 import {RequestFailure} from './request';
 
@@ -19,4 +20,10 @@ test.each([
 ])('of the refusal %j only a text is taken for its words', async (body, error) => {
   const result = await MakeRequest({path: 'feedback'}, {APIClient: refuse(body)});
   expect(Object.entries(result.error!).sort()).toEqual(Object.entries(error).sort());
+});
+
+test('an error tells nothing of what was sent', async () => {
+  const login = {method: 'post', changes: 'nobody sees', path: 'login', body: 'secret'} as const;
+  const {error} = await MakeRequest(login, {APIClient: refuse({message: 'No'})});
+  expect(inspect(error)).not.toContain('secret');
 });

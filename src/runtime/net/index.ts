@@ -24,7 +24,7 @@ export {cacheEntry} from './requestCache';
 export {withRetries} from './retries';
 export {changeRow, removeRow, renewRow} from './rows';
 export {onSessionEnd} from './sessionEnd';
-export {callOf, onNewTry, trying} from './tries';
+export {onNewTry, trying} from './tries';
 export {onRepeat, underWay} from './underWay';
 export {useAction} from './useAction';
 export {useLoad, type Loaded, useLoadOnce} from './useLoad';

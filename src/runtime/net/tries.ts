@@ -1,13 +1,17 @@
+import {md5} from '@/platform/digests';
 import {isRecord} from '@/runtime/util';
 
-/** On an error: which call it is about. Copies of the error keep it, and no log or event shows it. */
+/** On an error, and on copies of it: which call it is about. Unreadable, as that may hold a password. */
 const CALL = Symbol('call');
 
-const listeners = new Set<(call: string) => void>();
+type IsAbout = (error: unknown) => boolean;
+
+const listeners = new Set<(isAbout: IsAbout) => void>();
 
 const withCall = (error: unknown, call: string) => {
-  if (error instanceof Error) return Object.assign(error, {[CALL]: call});
-  return isRecord(error) ? {...error, [CALL]: call} : error;
+  const mark = {[CALL]: md5(call)};
+  if (error instanceof Error) return Object.assign(error, mark);
+  return isRecord(error) ? {...error, ...mark} : error;
 };
 
 /** Asks for something, maybe again: what went wrong with it before is over. */
@@ -16,7 +20,9 @@ export async function trying<Result extends object>(
   call: string,
   ask: () => Promise<Result>,
 ): Promise<Result> {
-  listeners.forEach(tell => tell(call));
+  listeners.forEach(tell =>
+    tell(error => isRecord(error) && CALL in error && error[CALL] === md5(call)),
+  );
   try {
     const result = await ask();
     return 'error' in result ? {...result, error: withCall(result.error, call)} : result;
@@ -25,7 +31,5 @@ export async function trying<Result extends object>(
   }
 }
 
-export const onNewTry = (tell: (call: string) => void) => void listeners.add(tell);
-
-/** What an error is about, for `onNewTry`. */
-export const callOf = (error: unknown): unknown => (error as {[CALL]?: string} | null)?.[CALL];
+/** Hears of each try, and which errors are about the same. */
+export const onNewTry = (tell: (isAbout: IsAbout) => void) => void listeners.add(tell);

@@ -1,4 +1,4 @@
-import {callOf, onNewTry} from '@/runtime/net';
+import {onNewTry} from '@/runtime/net';
 import {createStore, onUserReset, useStore} from '@/runtime/storage';
 
 /** `replaced`: another message took its place before the seller acted on it. */
@@ -139,7 +139,7 @@ export const snackbar = {
 };
 
 onUserReset(snackbar.hide);
-onNewTry(call => takeAway(({error}) => callOf(error) === call));
+onNewTry(isAbout => takeAway(({error}) => isAbout(error)));
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;
 
