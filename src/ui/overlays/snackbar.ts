@@ -19,7 +19,6 @@ interface Words {
 
 interface Outcome extends Words {
   variant?: 'neutral' | 'positive';
-  error?: undefined;
 }
 
 interface Failure extends Words {
@@ -139,7 +138,7 @@ export const snackbar = {
 };
 
 onUserReset(snackbar.hide);
-onNewTry(isAbout => takeAway(({error}) => isAbout(error)));
+onNewTry(isAbout => takeAway(message => isFailure(message) && isAbout(message.error)));
 
 export const useSnackbar = () => [useStore(store, state => state), snackbar] as const;
 

@@ -23,7 +23,7 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
   /** Its codes were opened and not closed by their cross: the seller comes back to them. */
   const viewed = useRef<PickupLocation>(undefined);
 
-  const fail = (text: string, error?: RequestError) => {
+  const fail = (text: string, error: RequestError | null) => {
     hide();
     snackbar.show({text, error});
   };
@@ -76,7 +76,7 @@ export function usePickupOtc({onStart, onWithoutChoice, onSelect}: Reports) {
     if (locations.length > 1) return choose(locations, selected);
     onWithoutChoice?.(selected ? 'changeLocation' : 'generateOTC');
     if (locations.length) showCodes(locations[0]);
-    else fail('No pickup warehouse found.');
+    else fail('No pickup warehouse found.', null);
   };
 
   const dismiss = () => {

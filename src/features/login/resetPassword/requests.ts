@@ -25,7 +25,6 @@ interface Reset {
   user_login_id: string;
 }
 
-/** A refusal comes as an answer, too. */
 interface ResetAnswer {
   state?: boolean | null;
   error_code?: string | null;
@@ -38,4 +37,6 @@ export const resetPassword = (reset: Reset) =>
     changes: 'nobody sees',
     path: '/user/reset_password',
     body: reset,
+    refusal: ({error_code, error_message}) =>
+      error_code && (error_message || 'Failed to reset password, please retry'),
   });

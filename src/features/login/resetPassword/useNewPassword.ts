@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {useAppNavigator} from '@/shell/navigation';
-import {type RequestError} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {useAttempt} from '../shared/useAttempt';
 import {type ResetLink} from './checkLink';
@@ -35,8 +34,6 @@ export function useNewPassword(token: string, link: ResetLink | null) {
   };
 
   const showLogin = () => goToLogin({screen: 'LoginHome', params: {tab: 'enter_account_name'}});
-  const refuse = (text: string, error?: RequestError) =>
-    snackbar.show({text, error, dismissable: true});
 
   const submit = async () => {
     tracker.target(targets.RESET_AND_LOGIN).click();
@@ -55,9 +52,9 @@ export function useNewPassword(token: string, link: ResetLink | null) {
         action: {title: 'LOG IN', onPress: showLogin},
       });
     }
-    if (error) return refuse(error.message || 'Oops! Something went wrong.', error);
-    if (data.error_code) {
-      return refuse(data.error_message || 'Failed to reset password, please retry');
+    if (error) {
+      const text = error.message || 'Oops! Something went wrong.';
+      return snackbar.show({text, error, dismissable: true});
     }
     if (!data.state) return;
     snackbar.show({text: 'Password Reset Successfully', variant: 'positive'});
