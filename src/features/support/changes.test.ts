@@ -70,8 +70,7 @@ const replyWith = (text: string, isRetry = false) =>
   submitReply(
     'IN25120400',
     {thread: {text, createdBy: 'SELLER', contentType: 'TEXT_HTML'}, attachments: []},
-    [],
-    isRetry,
+    {isRetry},
   );
 
 test.each([
@@ -124,7 +123,7 @@ test('the same words once more are not taken for the first, though these do not 
   const marketplace = await openMarketplace('demo');
   const thread = {text: 'Yes', createdBy: 'SELLER', contentType: 'TEXT_HTML'} as const;
   const send = (...sentHere: object[]) =>
-    submitReply('IN25120400', {thread, attachments: []}, [[], sentHere]);
+    submitReply('IN25120400', {thread, attachments: []}, {known: [[], sentHere]});
   expect((await send()).error).toBeUndefined();
   marketplace.next({path: 'PUT /support/issues/IN25120400', lose: 'call'});
   expect((await send({...thread, createdDate: new Date().toISOString()})).error).toBeDefined();

@@ -1,5 +1,5 @@
 export {IncidentLine} from './IncidentLine';
-export {askToRepeat, isIn, type KnownMessages, type Message, saidOnce} from './message';
+export {askToRepeat, isIn, type Message, saidOnce, type Sending} from './message';
 export {type IssueAttachment, type IssueThread, type SupportIssue} from './records';
 export {ReplyBox} from './ReplyBox';
 export {checkSupportFile, uploadToSupport} from './supportFiles';

@@ -20,8 +20,12 @@ interface Said {
   files: readonly {fileName?: string | null}[];
 }
 
-/** Messages that a conversation has already. None of the lists has to be complete. */
-export type KnownMessages = readonly (readonly Message[] | null | undefined)[];
+export interface Sending {
+  /** Messages that the conversation has already. None of the lists has to be complete. */
+  known?: readonly (readonly Message[] | null | undefined)[];
+  /** The seller has just read that it failed. */
+  isRetry?: boolean;
+}
 
 /** A ticket, or the talk about a claim. */
 type Talk = Optional<{
@@ -83,8 +87,7 @@ export function saidOnce(
   id: string,
   message: SentMessage,
   read: () => Promise<Talk | null | undefined>,
-  known: KnownMessages = [],
-  isRetry = false,
+  {known = [], isRetry}: Sending = {},
 ) {
   const countIn = (said: Said, since: string, threads?: readonly Message[] | null) =>
     messagesLike(said, threads).filter(({createdDate}) => readMoment(createdDate).isAfter(since))

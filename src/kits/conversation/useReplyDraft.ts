@@ -6,7 +6,7 @@ import {type RequestError, type RequestResult, useAction} from '@/runtime/net';
 import {confirm, snackbar} from '@/ui/overlays';
 import {useKept, useUnsaved} from '@/ui/page';
 import {checkSupportFile} from './supportFiles';
-import {type KnownMessages, type Message, toHtml} from './message';
+import {type Message, type Sending, toHtml} from './message';
 
 const {FAILED, SUCCESS, UPLOADING} = ATTACHMENT_UPLOAD_STATUS;
 
@@ -22,7 +22,7 @@ interface ReplyDraftOptions {
   id: string;
   tracker: PageTracker;
   upload: (file: Attachment) => Promise<UploadResult<{url: string}>>;
-  submit: (reply: Reply, known: KnownMessages, isRetry: boolean) => Promise<RequestResult<unknown>>;
+  submit: (reply: Reply, sending: Sending) => Promise<RequestResult<unknown>>;
 }
 
 /** An answer while it is written and sent. */
@@ -58,7 +58,7 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
       ),
     };
     const known = [shown, sentHere.current];
-    const {error} = await unsaved.send(() => submit(reply, known, !!failure));
+    const {error} = await unsaved.send(() => submit(reply, {known, isRetry: !!failure}));
     setFailure(error);
     if (error) return;
     sentHere.current.push({...reply.thread, createdDate: new Date().toISOString()});

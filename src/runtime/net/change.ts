@@ -83,21 +83,8 @@ interface Sent {
   before: unknown;
 }
 
-function sentBefore(name: string, id: string, body: unknown) {
-  const sent = underWay<Sent>(name);
-  // As the app has kept it until now: by the whole call.
-  const old = underWay<unknown>(id);
-  const known = old.get();
-  if (known) {
-    old.settle();
-    sent.keep({body, before: known.known});
-  }
-  return sent;
-}
-
 /** As long as its record doesn't show it, only the seller can say whether it is wanted once more. */
 async function sendOnce<Data>(
-  id: string,
   body: unknown,
   {name, look, isDone, question, isRetry, amend, isSilent}: Once<Data>,
   send: () => Result<Data>,
@@ -108,7 +95,7 @@ async function sendOnce<Data>(
     return found && !found.error ? found : undefined;
   };
 
-  const sent = sentBefore(name, id, body);
+  const sent = underWay<Sent>(name);
   let earlier = sent.get();
   if (earlier) {
     const {known} = earlier;
@@ -169,7 +156,7 @@ export function sendChange<Data>(
     }
     return whileChanging(typeof changes === 'string' ? [changes] : changes, () =>
       once
-        ? joinRunning(once.name, id, () => sendOnce(id, body, once, ask))
+        ? joinRunning(once.name, id, () => sendOnce(body, once, ask))
         : sendUnlessDone(id, isDone, ask),
     );
   });

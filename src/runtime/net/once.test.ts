@@ -156,16 +156,6 @@ test('a seller who wants another one is asked once, and a refusal of that is tol
   expect([bank.received, seller.asked.length]).toEqual([4, 2]);
 });
 
-test('what an earlier version of the app has sent is known by its whole call', async () => {
-  const transfer = startApp();
-  const {underWay} = jest.requireActual<typeof Net>('.');
-  underWay(JSON.stringify(['post', 'transfer', undefined, undefined])).keep(['earlier']);
-  expect(await transfer()).toMatchObject(unknown);
-  bank.booked.push('late');
-  expect(await transfer(true)).toEqual({data: {success: true}});
-  expect([bank.received, seller.asked]).toEqual([0, ['Another?']]);
-});
-
 test('an empty reply says nothing about money', async () => {
   bank.answer = '';
   expect(await startApp()()).toMatchObject(unknown);

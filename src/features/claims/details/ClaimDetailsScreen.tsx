@@ -36,14 +36,14 @@ function Claim({claimId}: {claimId: string}) {
     id: claimId,
     tracker,
     upload: sendFile,
-    submit: ({thread, attachments}, ...sending) =>
+    submit: ({thread, attachments}, sending) =>
       replyToClaim(
         {
           incident_id: incidentId ?? '',
           thread,
           attachments: attachments.map(({fileName, fileUploadUrl}) => ({fileName, fileUploadUrl})),
         },
-        ...sending,
+        sending,
       ),
   });
 

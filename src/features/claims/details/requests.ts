@@ -1,4 +1,4 @@
-import {type KnownMessages, saidOnce} from '@/kits/conversation';
+import {saidOnce, type Sending} from '@/kits/conversation';
 import {gql, mutate, query, type VariablesOf} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {
@@ -86,11 +86,7 @@ const UPDATE_CONVERSATION: PaymentsTvgAppUpdateTvgClaimConversationDocument = gq
   }
 `;
 
-export function replyToClaim(
-  reply: VariablesOf<typeof UPDATE_CONVERSATION>,
-  known?: KnownMessages,
-  isRetry?: boolean,
-) {
+export function replyToClaim(reply: VariablesOf<typeof UPDATE_CONVERSATION>, sending?: Sending) {
   const {incident_id} = reply;
   const read = async () =>
     dataOf(await query(GET_CLAIM_CONVERSATION, {incident_id})).getClaimConversation?.incidentThread;
@@ -98,6 +94,6 @@ export function replyToClaim(
     changes: 'claims',
     refusal: ({updateTvgClaimConversation: answer}) =>
       answer?.status !== 'updated' && 'Something went wrong',
-    once: saidOnce(incident_id, reply, read, known, isRetry),
+    once: saidOnce(incident_id, reply, read, sending),
   });
 }

@@ -1,8 +1,8 @@
 import {
   type IssueAttachment,
-  type KnownMessages,
   type Reply,
   saidOnce,
+  type Sending,
   type SupportIssue,
 } from '@/kits/conversation';
 import {apiPath, dataOf, MakeRequest, readReply} from '@/runtime/net';
@@ -22,24 +22,13 @@ export const getSupportIssue = async (issueId: string) =>
     }),
   );
 
-export const submitReply = (
-  issueId: string,
-  body: Reply,
-  known?: KnownMessages,
-  isRetry?: boolean,
-) =>
+export const submitReply = (issueId: string, body: Reply, sending?: Sending) =>
   MakeRequest({
     method: 'put',
     path: apiPath`support/issues/${issueId}`,
     body,
     changes: 'tickets',
-    once: saidOnce(
-      issueId,
-      body,
-      async () => dataOf(await getSupportIssue(issueId)),
-      known,
-      isRetry,
-    ),
+    once: saidOnce(issueId, body, async () => dataOf(await getSupportIssue(issueId)), sending),
   });
 
 /** Saves a file of the ticket. */

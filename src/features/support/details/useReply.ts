@@ -18,8 +18,8 @@ export function useReply(issueId: string) {
     id: issueId,
     tracker,
     upload,
-    async submit(...reply) {
-      const result = await submitReply(issueId, ...reply);
+    async submit(reply, sending) {
+      const result = await submitReply(issueId, reply, sending);
       if (!result.error) rememberReply(issueId);
       return result;
     },
