@@ -53,8 +53,8 @@ const pastCache = {'Cache-Control': 'no-cache'};
 
 /**
  * Asks once more beside a read that hangs: the line may have lost it, or the server may take its time.
- * Whichever answers first counts. A failure of the second one says nothing of the first, but that the
- * token has to be renewed.
+ * Whichever answers first counts. Where the second one fails, the first may still be answered; only a
+ * token that has run out is renewed at once.
  */
 export const withSecondAsking =
   (send: APIClient): APIClient =>
