@@ -96,9 +96,10 @@ test('while ₹500 may be on their way, ₹501 are added only for a seller who w
   const arrival = moment();
   marketplace.next({path: 'topup/cod', after: arrival.comes});
   const first = addFromCODBalance(500);
+  const second = addFromCODBalance(501);
   await jest.advanceTimersByTimeAsync(25_000);
   expect((await first).error).toBeDefined();
-  expect((await addFromCODBalance(501)).error).toBeDefined();
+  expect((await second).error).toBeDefined();
   arrival.come();
   expect((await addFromCODBalance(501, true)).error).toBeDefined();
   expect(ask.mock.calls).toEqual([

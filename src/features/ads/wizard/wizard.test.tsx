@@ -138,6 +138,11 @@ test('a campaign that was renamed after its save got no answer is still one, by 
   marketplace.next({path: 'GET /pla/campaigns', status: 500});
   await press('NEXT');
   await screen.findByText(/if you try again, it is looked for first\.$/);
+  // The phone ends the app.
+  screen.unmount();
+  await openRoute('PLA', {screen: 'PLACampaignList'});
+  await goTo('PLA', {screen: 'PLACreateCampaign', params: {adGroups}});
+  await screen.findByDisplayValue('Pongal Ofers');
   type('Campaign Name', 'Pongal Offers');
   const drafts = dataOf(await fetchCampaignsList(1, {status: 'DRAFT', q: 'Pongal Ofers'}));
   const [{campaignInfo}] = drafts.campaignV2Responses!;
