@@ -60,11 +60,13 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
       ? withPicks(preSelectedListingIds, nonRemovableListingIds, kept)
       : preSelectedListingIds,
   );
-  const [isReset, setReset] = useState(areSame(firstIds, preSelectedListingIds));
-  const isChanged = !areSame(selectedIds, preSelectedListingIds);
+  // What was chosen elsewhere stands there at first.
+  const [otherIds] = useState(selectedIds);
+  const isChanged =
+    selectedIds === otherIds ? undefined : !areSame(selectedIds, preSelectedListingIds);
   const picks: Picks = {picked: selectedIds, over: preSelectedListingIds};
   const {end} = useUnsaved({name, work: isChanged ? picks : undefined});
-  const keptSince = useKeptSince(name, !isReset);
+  const keptSince = useKeptSince(name, isChanged);
 
   const begin = useEffectEvent(() => resetList(firstIds));
   useEffect(() => begin(), []);
@@ -104,13 +106,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
     <TitledPage
       title="Select Listings"
       variant="form"
-      unsent={{
-        since: keptSince,
-        giveUp() {
-          setReset(true);
-          resetList(preSelectedListingIds);
-        },
-      }}
+      unsent={{since: keptSince, giveUp: () => resetList(preSelectedListingIds)}}
       mayLeave={() => {
         if (isSearching) endSearch();
         return !isSearching;

@@ -90,6 +90,27 @@ test('what a campaign has got since stays in it; only the own picks come back, s
   expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
 });
 
+test('picks are told with their own date, until they are taken back by hand', async () => {
+  await openMarketplace('demo');
+  const open = async () => {
+    const params = {preSelectedListingIds: ['L1'], onSubmit: jest.fn()};
+    await openRoute('PLA', {screen: 'PLASelectListings', params});
+    await screen.findByText('Steel Lunch Box (3 Tiers)');
+  };
+  const openLater = async () => {
+    screen.unmount();
+    await jest.advanceTimersByTimeAsync(120_000);
+    await open();
+    return screen.getByText(/^Not saved yet/).props.children.match(/\d+:.*/)[0] as string;
+  };
+  await open();
+  await press('Steel Lunch Box (3 Tiers)');
+  const time = await openLater();
+  expect(await openLater()).toBe(time);
+  await press('Steel Lunch Box (3 Tiers)');
+  expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
+});
+
 test('the same text searched again is asked again', async () => {
   const {marketplace} = await pickListings();
   fireEvent.press(screen.getByLabelText('Show Listings Search'));
