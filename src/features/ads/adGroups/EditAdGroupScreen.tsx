@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
-import {type AdGroup, type Campaign} from '@/kits/ads';
+import {type AdGroup} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
@@ -14,14 +14,14 @@ import {Page, TitledPage, useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {readAmount} from '../shared/readAmount';
 import {
-  adGroupsOf,
+  draftOf,
   getNonRemovableCampaignListingIds,
+  isSameKind,
   keyOf,
   listingIdsOf,
 } from '../wizard/campaignBody';
 import {draftActions, useWizard} from '../wizard/draftStore';
 import {type CampaignDraft} from '../wizard/records';
-import {isUnchanged} from '../wizard/requests';
 import {AdGroupChips} from '../shared/AdGroupChips';
 import {
   type AdGroupForm,
@@ -73,20 +73,20 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const {prices, placements, unsentSince} = useWizard();
   const {costModel, adGroups = noAdGroups} = draft;
   const name = `ad groups/${draft.saved?.campaignInfo.id}`;
-  const kept = useKept<{forms: AdGroupForm[]; saved?: Campaign}>(name);
-  const {forms, chosen, choose, setForms} = useAdGroupForms(
-    adGroups,
-    first,
-    isUnchanged(kept?.saved, draft.saved) ? kept?.forms : undefined,
-  );
-  const hasWork = forms.some(isTouched);
-  const {end} = useUnsaved({name, work: hasWork ? {forms, saved: draft.saved} : undefined});
-  const keptSince = useKeptSince(name, hasWork);
-  const saved = (draft.saved && adGroupsOf(draft.saved)) ?? [];
+  const kept = useKept<{forms: AdGroupForm[]}>(name);
+  const {forms, chosen, choose, setForms} = useAdGroupForms(adGroups, first, kept?.forms);
+  const {end} = useUnsaved({name, work: forms.some(isTouched) ? {forms} : undefined});
+  const saved = draft.saved && draftOf(draft.saved);
+  // A bid is no return: what was saved for the other cost model says nothing here.
+  const known = saved?.costModel === costModel ? saved.adGroups : undefined;
   const savedForms = adGroups.map(adGroup =>
-    resetTo(adGroup, saved.find(({commodityId}) => commodityId === adGroup.commodityId) ?? adGroup),
+    resetTo(adGroup, known?.find(other => isSameKind(other, adGroup)) ?? adGroup),
   );
   const isUnsent = forms.some((form, place) => !saysTheSame(form, savedForms[place]));
+  const keptSince = useKeptSince(name);
+  const [since, setSince] = useState(keptSince ?? unsentSince);
+  // What is typed from now on is of this visit.
+  if (since !== undefined && !isUnsent) setSince(undefined);
   const [scrollY, setScrollY] = useState<Animated.Value>();
   const navigation = useNavigation();
   const [, {goToPLA}] = useAppNavigator();
@@ -183,10 +183,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
     <TitledPage
       title="Ad Group Details"
       variant="form"
-      unsent={{
-        since: isUnsent ? (keptSince ?? unsentSince) : undefined,
-        giveUp: () => setForms(savedForms),
-      }}
+      unsent={{since, giveUp: () => setForms(savedForms)}}
       actions={<Page.NavbarIcon accessibilityLabel="Save" Icon={CheckIcon} onPress={save} />}>
       <Animated.View style={[styles.chips, {borderBottomColor}]}>
         <AdGroupChips

@@ -3,6 +3,7 @@ import {type AdGroup, type CostModel} from '@/kits/ads';
 import {rupees} from '@/ui/format';
 import {readAmount} from '../shared/readAmount';
 import {applyCostVariation, toPaisa} from '../wizard/bids';
+import {isSameKind} from '../wizard/campaignBody';
 import {type AdGroupPriceInfo} from '../wizard/records';
 
 /** What the seller sets for an ad group, as typed. */
@@ -48,14 +49,21 @@ export function resetTo(adGroup: AdGroup, saved: AdGroup): AdGroupForm {
 export const saysTheSame = (form: AdGroupForm, other?: AdGroupForm): boolean =>
   isEqual({...form, changed: []}, {...other, changed: []});
 
-/** The form anew, say with other prices, and in it what the seller has set before. */
+const flat = ({placements, ...values}: AdGroupForm): Record<string, unknown> => ({
+  ...values,
+  ...placements,
+});
+
+/**
+ * The form anew, say at the next visit, and in it what the seller has set before. That gives way where the
+ * ad group has another value by now than the one that it was set over.
+ */
 export function refilled(adGroup: AdGroup, before: readonly AdGroupForm[] = []): AdGroupForm {
   const form = formOf(adGroup);
-  const known = before.find(
-    other => String(other.adGroup.commodityId) === String(adGroup.commodityId),
-  );
+  const known = before.find(other => isSameKind(other.adGroup, adGroup));
   if (!known) return form;
-  const {changed} = known;
+  const [over, now] = [formOf(known.adGroup), form].map(flat);
+  const changed = known.changed.filter(name => over[name] === now[name]);
   const set = <Values extends object>(values: Values) =>
     Object.fromEntries(Object.entries(values).filter(([name]) => changed.includes(name)));
   return {

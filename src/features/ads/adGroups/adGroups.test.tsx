@@ -7,6 +7,7 @@ import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {fetchCampaignsList} from '../campaigns/requests';
+import {draftOf} from '../wizard/campaignBody';
 import {draftActions, getDraft} from '../wizard/draftStore';
 import {fetchMarrowinCampaignDetails, updateCampaign} from '../wizard/requests';
 import {errorsOf, formOf, withPlacements} from './adGroupForm';
@@ -149,6 +150,24 @@ test('a bid that was never saved is told as that, and gives way to one that was 
   const changed = draft.adGroups!.map(adGroup => ({...adGroup, cost: Number(bid) + 2}));
   expect((await updateCampaign(id, {...draft, adGroups: changed})).error).toBeUndefined();
   expect(await open()).toHaveDisplayValue(String(Number(bid) + 2));
+});
+
+test('a bid that came back with its campaign is told as unsaved; one that is typed now is not', async () => {
+  await openMarketplace('demo');
+  const {data: list} = await fetchCampaignsList(1, {q: 'Winter Bestsellers'});
+  const {id} = list!.campaignV2Responses![0].campaignInfo;
+  const campaign = (await fetchMarrowinCampaignDetails(id)).data as Campaign;
+  const draft = draftOf(campaign);
+  const [adGroup, ...others] = draft.adGroups!;
+  // As it is once listings were picked.
+  const changed = {...adGroup, commodityId: String(adGroup.commodityId), cost: 15};
+  draftActions.resume({...draft, adGroups: [changed, ...others]}, Date.now(), campaign);
+  await openRoute('PLA', {screen: 'PLAEditAdGroup', params: {}});
+  await screen.findByLabelText('Base Bid');
+  fireEvent.press(screen.getByText('RESET'));
+  expect(screen.getByLabelText('Base Bid')).toHaveDisplayValue(String(adGroup.cost));
+  type('Base Bid', '16');
+  expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
 });
 
 test('other listings may make more ad groups: each begins with its own bid', async () => {

@@ -27,6 +27,10 @@ export const budgetRules = ({costModel, budgetType, pacing}: CampaignDraft) =>
 export const keyOf = ({id, commodityId}: AdGroup, position: number): string =>
   String(id || commodityId || position);
 
+/** The server writes a kind of product as a number or as a text. */
+export const isSameKind = (one: AdGroup, other: AdGroup): boolean =>
+  String(one.commodityId) === String(other.commodityId);
+
 const formatDate = (date?: Date) => date && readDate(date).format(campaignDurationDateFormat);
 
 /** What the server is sent to create or change the campaign. */
@@ -77,7 +81,7 @@ export const resumedDraft = (kept: CampaignDraft, saved = kept.saved): CampaignD
   ...newDraft(),
   ...kept,
   saved,
-  startDate: new Date(kept.startDate),
+  startDate: kept.startDate ? new Date(kept.startDate) : new Date(),
   endDate: kept.endDate && new Date(kept.endDate),
 });
 
@@ -99,7 +103,7 @@ export function draftOf(saved: Campaign): CampaignDraft {
   const budget = info.budget ?? 0;
   const paid = info.grossBudget ?? 0;
   return {
-    wizard: usual.wizard,
+    ...usual,
     saved,
     name: info.name ?? '',
     costModel: info.costModel ?? 'ROI',

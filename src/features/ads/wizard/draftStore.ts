@@ -3,7 +3,7 @@ import {type RequestError, type RequestResult} from '@/runtime/net';
 import {createStore, onUserReset, useStore} from '@/runtime/storage';
 import {latestCall} from '@/runtime/util';
 import {withPrices} from './bids';
-import {adGroupsOf, draftOf, newDraft, resumedDraft} from './campaignBody';
+import {adGroupsOf, draftOf, isSameKind, newDraft, resumedDraft} from './campaignBody';
 import {type CampaignDraft, type Placement, type Prices} from './records';
 import {fetchAdGroupPricing, getPLAPlacementsAPI} from './requests';
 
@@ -88,8 +88,8 @@ const begin = (draft: CampaignDraft, unsentSince?: number) => {
 const told = (adGroup: AdGroup): Partial<AdGroup> =>
   Object.fromEntries(Object.entries(adGroup).filter(([, value]) => value != null));
 
-const sameKind = (adGroups: AdGroup[] = [], {commodityId}: AdGroup) =>
-  adGroups.find(other => String(other.commodityId) === String(commodityId));
+const sameKind = (adGroups: AdGroup[] = [], adGroup: AdGroup) =>
+  adGroups.find(other => isSameKind(other, adGroup));
 
 export const draftActions = {
   beginNew: (adGroups?: AdGroup[]) => begin(newDraft(adGroups)),
@@ -120,7 +120,11 @@ export const draftActions = {
     loadPrices();
     return adGroups.some(adGroup => !sameKind(before, adGroup));
   },
-  setAdGroupsOnly: (adGroups: AdGroup[]) => change(() => ({adGroups})),
+  /** As the seller has set them: nothing of them is from an earlier visit any more. */
+  setAdGroupsOnly(adGroups: AdGroup[]) {
+    wizard.setState({unsentSince: undefined});
+    change(() => ({adGroups}));
+  },
   /**
    * After the server has saved what was `sent`: from the second time on its ad groups come with ids.
    * Newer ones stay. False where the seller has left that wizard.
