@@ -57,13 +57,14 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   const isLoaded = !campaign.loading && !campaign.error;
   const hasWork = draft ? isWritten(draft, firstIds) : undefined;
   const keptSince = useKeptSince(name, hasWork);
-  const beginWith = (saved?: Campaign | null) =>
-    saved ? draftActions.beginEdit(saved) : draftActions.beginNew(adGroups);
+  /** What is new begins empty: a draft of it that was saved stays in the list. */
+  const beginWith = (saved?: Campaign) =>
+    campaignId && saved ? draftActions.beginEdit(saved) : draftActions.beginNew(adGroups);
   const begin = useEffectEvent(() => {
-    const {data: newest} = campaign;
-    if (kept && isUnchanged(kept.saved, newest)) {
-      draftActions.resume(kept, keptSince, newest ?? undefined);
-    } else beginWith(campaignId ? newest : null);
+    const newest = campaign.data ?? undefined;
+    if (kept && isUnchanged(kept, newest) && !isSaved(kept, newest)) {
+      draftActions.resume(kept, keptSince, newest);
+    } else beginWith(newest);
   });
   useEffect(() => {
     if (!isLoaded) return;
@@ -71,7 +72,9 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
     return draftActions.end;
   }, [isLoaded]);
 
-  const {send} = useUnsaved({name, work: hasWork ? draft : undefined, ask: mayDiscardDraft});
+  // One that was never saved begins when the seller goes on with it.
+  const work = hasWork ? {...draft, startDate: draft?.saved && draft.startDate} : undefined;
+  const {send} = useUnsaved({name, work, ask: mayDiscardDraft});
   const save = () => saveDraft(send);
   useBackHandler(() => index > 0 && setIndex(index - 1));
   const go = (step: number, target: string) => () => {

@@ -3,7 +3,8 @@ import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup, type Campaign} from '@/kits/ads';
-import {MakeRequest} from '@/runtime/net';
+import {dataOf, MakeRequest} from '@/runtime/net';
+import {fetchCampaignsList} from '../campaigns/requests';
 import {draftActions, getDraft} from './draftStore';
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
@@ -72,4 +73,56 @@ test('a half-made campaign whose draft was deleted since can be begun anew', asy
   marketplace.next({path: `pla/campaigns/marrowin/${id}`, status: 404, times: 9});
   await open();
   expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('');
+});
+
+test('what is typed after a step was saved without an answer outlives the app', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}, times: 9});
+  await open();
+  type('Campaign Name', 'Pongal');
+  await pick('LSTLNB3ERT5FO14S1');
+  await press('NEXT');
+  await screen.findByText('Budget Type');
+  const {id} = getDraft()!.saved!.campaignInfo;
+  type('Budget & Schedule', '3000');
+  marketplace.next({path: `pla/campaigns/update/${id}`, lose: 'answer'});
+  marketplace.next({path: `pla/campaigns/marrowin/${id}`, lose: 'call', times: 4});
+  fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
+  await screen.findByText(/^No answer came/, {}, {timeout: 15_000});
+  type('Budget & Schedule', '3500');
+  await settle();
+  screen.unmount();
+  await open();
+  expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('Pongal');
+});
+
+test('who gives up a half-made campaign begins an empty one: its draft stays as it was saved', async () => {
+  await leaveHalfMade();
+  await open();
+  await press('RESET');
+  expect(getDraft()).toMatchObject({name: ''});
+  expect(getDraft()?.saved).toBeUndefined();
+});
+
+test.each([
+  ['a new campaign, which starts no earlier than it is gone on with,', undefined],
+  ['a running campaign', 'Slow Movers'],
+])('what was written for %s keeps its date when it is looked at', async (_, q) => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}, times: 9});
+  const found = q && dataOf(await fetchCampaignsList(1, {q})).campaignV2Responses;
+  const params = found ? {campaignId: found[0].campaignInfo.id} : undefined;
+  const openLater = async () => {
+    screen.unmount();
+    jest.setSystemTime(Date.now() + 75 * 60 * 60 * 1000);
+    const opened = new Date();
+    await open(params);
+    expect(getDraft()!.startDate >= opened).toBe(!params);
+    return screen.getByText(/^Not saved yet/).props.children.match(/\d+:.*/)[0] as string;
+  };
+  await open(params);
+  type('Campaign Name', 'Pongal');
+  await settle();
+  const time = await openLater();
+  expect(await openLater()).toBe(time);
 });

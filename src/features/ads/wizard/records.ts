@@ -13,6 +13,8 @@ export interface CampaignDraft {
   wizard: string;
   /** As the server has it; missing until the first step is done. */
   saved?: Campaign;
+  /** What was sent since without a yes, each as text to compare: the server may have it all the same. */
+  sent?: readonly string[];
   name: string;
   costModel: CostModel;
   startDate: Date;

@@ -15,21 +15,24 @@ export const fetchMarrowinCampaignDetails = async (id: string) =>
   );
 
 /** To compare: ids are the server's, what is empty it may leave out, and moments it keeps to the second. */
-const contentOf = (sent: object): string =>
+const textOf = (sent: object): string =>
   JSON.stringify(sent, (name, value: unknown) => {
     if (name === 'id' || value == null || isEqual(value, [])) return undefined;
     if (typeof value !== 'string') return value;
     return name === 'startDate' || name === 'endDate' ? readDate(value).unix() : value.trim();
   });
 
-/** Whether the server has all that the seller has set. */
-export const isSaved = (draft: CampaignDraft, saved = draft.saved): boolean =>
-  !!saved && contentOf(getCampaignReqBody(draftOf(saved))) === contentOf(getCampaignReqBody(draft));
+/** All that the seller has set. */
+export const contentOf = (draft: CampaignDraft): string => textOf(getCampaignReqBody(draft));
 
-/** Whether the server still has what the seller was changing, and not begun it. */
-export const isUnchanged = (before?: Campaign, newest?: Campaign | null): boolean =>
-  before?.campaignInfo.status === newest?.campaignInfo.status &&
-  (!before || !newest || isSaved(draftOf(before), newest));
+/** Whether the server has it. */
+export const isSaved = (draft: CampaignDraft, saved = draft.saved): boolean =>
+  !!saved && contentOf(draftOf(saved)) === contentOf(draft);
+
+/** Whether the server still has what the seller was changing, or has sent since, and not begun it. */
+export const isUnchanged = ({saved, sent = []}: CampaignDraft, newest?: Campaign): boolean =>
+  saved?.campaignInfo.status === newest?.campaignInfo.status &&
+  (!saved || !newest || [contentOf(draftOf(saved)), ...sent].includes(contentOf(draftOf(newest))));
 
 type CampaignBody = ReturnType<typeof getCampaignReqBody>;
 
@@ -42,7 +45,7 @@ async function findCreated({campaignInfo: sent}: CampaignBody): Promise<Campaign
     ),
   );
   const isSent = (saved: Campaign) =>
-    contentOf(getCampaignReqBody(draftOf(saved)).campaignInfo) === contentOf(sent);
+    textOf(getCampaignReqBody(draftOf(saved)).campaignInfo) === textOf(sent);
   return campaigns.map(dataOf).find(isSent) ?? false;
 }
 

@@ -2,7 +2,7 @@ import {type Campaign} from '@/kits/ads';
 import {type RequestResult, serverWords, trying} from '@/runtime/net';
 import {confirm, snackbar} from '@/ui/overlays';
 import {draftActions, getDraft} from './draftStore';
-import {createCampaign, updateCampaign} from './requests';
+import {contentOf, createCampaign, updateCampaign} from './requests';
 
 type Send = (request: () => Promise<RequestResult<Campaign>>) => Promise<RequestResult<Campaign>>;
 
@@ -20,6 +20,9 @@ export async function saveDraft(send: Send): Promise<Campaign | undefined> {
   // Whatever was changed since, it is another try of the same.
   const {data, error} = await send(() => trying(`save/${draft.wizard}`, save));
   if (data?.campaignInfo) return draftActions.adoptSaved(data, draft) ? data : undefined;
+  if (getDraft()?.wizard === draft.wizard) {
+    draftActions.set({sent: [...(draft.sent ?? []), contentOf(draft)]});
+  }
   snackbar.show({
     text: serverWords(error, 'Something went wrong'),
     error,
