@@ -146,7 +146,11 @@ test('a bid that was never saved is told as that, and gives way to one that was 
   await act(() => jest.advanceTimersByTimeAsync(1000));
   screen.unmount();
 
-  const draft = getDraft()!;
+  const draft = {...getDraft()!, name: 'Pongal'};
+  expect((await updateCampaign(id, draft)).error).toBeUndefined();
+  expect(await open()).toHaveDisplayValue(typed);
+  screen.unmount();
+
   const changed = draft.adGroups!.map(adGroup => ({...adGroup, cost: Number(bid) + 2}));
   expect((await updateCampaign(id, {...draft, adGroups: changed})).error).toBeUndefined();
   expect(await open()).toHaveDisplayValue(String(Number(bid) + 2));

@@ -60,7 +60,7 @@ function SelectListingsPage({route}: ScreenProps<AdsScreens['PLASelectListings']
       ? withPicks(preSelectedListingIds, nonRemovableListingIds, kept)
       : preSelectedListingIds,
   );
-  // What was chosen elsewhere stands there at first.
+  // At first the choice is that of another screen.
   const [otherIds] = useState(selectedIds);
   const isChanged =
     selectedIds === otherIds ? undefined : !areSame(selectedIds, preSelectedListingIds);

@@ -29,8 +29,8 @@ async function open(params?: {campaignId: string}) {
   await settle();
 }
 
-/** The first step is saved, the budget is typed; then the phone ends the app. */
-async function leaveHalfMade() {
+/** The first step is saved, the budget is typed. */
+async function beginCampaign() {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}, times: 9});
   await open();
@@ -41,8 +41,14 @@ async function leaveHalfMade() {
   const {id} = getDraft()!.saved!.campaignInfo;
   type('Budget & Schedule', '3000');
   await settle();
-  screen.unmount();
   return {marketplace, id};
+}
+
+/** Then the phone ends the app. */
+async function leaveHalfMade() {
+  const begun = await beginCampaign();
+  screen.unmount();
+  return begun;
 }
 
 test('a new campaign takes the place of none that runs', async () => {
@@ -75,25 +81,26 @@ test('a half-made campaign whose draft was deleted since can be begun anew', asy
   expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('');
 });
 
-test('what is typed after a step was saved without an answer outlives the app', async () => {
-  const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'pla/tnc/accept', body: {accepted: true}, times: 9});
-  await open();
-  type('Campaign Name', 'Pongal');
-  await pick('LSTLNB3ERT5FO14S1');
-  await press('NEXT');
-  await screen.findByText('Budget Type');
-  const {id} = getDraft()!.saved!.campaignInfo;
-  type('Budget & Schedule', '3000');
-  marketplace.next({path: `pla/campaigns/update/${id}`, lose: 'answer'});
-  marketplace.next({path: `pla/campaigns/marrowin/${id}`, lose: 'call', times: 4});
-  fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
-  await screen.findByText(/^No answer came/, {}, {timeout: 15_000});
+test.each([
+  ['goes on with what was typed since', '4000', 'Pongal'],
+  ['is over where the server has all of it', '3000', ''],
+])('a campaign whose saves got no answer %s', async (_, budget, name) => {
+  const {marketplace, id} = await beginCampaign();
+  const save = async (lose: 'answer' | 'call') => {
+    marketplace.next({path: `pla/campaigns/update/${id}`, lose});
+    marketplace.next({path: `pla/campaigns/marrowin/${id}`, lose: 'call', times: 4});
+    fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
+    await screen.findByText(/^No answer came/, {}, {timeout: 15_000});
+    await settle();
+  };
+  await save('answer');
   type('Budget & Schedule', '3500');
+  await save('call');
+  type('Budget & Schedule', budget);
   await settle();
   screen.unmount();
   await open();
-  expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('Pongal');
+  expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue(name);
 });
 
 test('who gives up a half-made campaign begins an empty one: its draft stays as it was saved', async () => {
