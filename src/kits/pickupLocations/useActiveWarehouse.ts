@@ -1,29 +1,20 @@
-import {useEffect} from 'react';
-import {useRequest} from '@/runtime/net';
-import {useRenewal} from '@/runtime/renewal';
+import {useLoad} from '@/runtime/net';
+import {useLastKnown} from '@/runtime/storage';
 import {useChosen} from '@/runtime/util';
 import {fetchWarehouses, type PickupLocation} from './fetchWarehouses';
 
-/**
- * The seller's warehouses, and the one that a screen is about: the first, until another is chosen. They hardly
- * ever change, so what the screen asks about them begins with those of the last time.
- */
+/** The seller's warehouses, and the one that a screen is about: the first, until another is chosen. */
 export function useActiveWarehouse() {
-  const [{data, ...request}, {fetch}] = useRequest(
-    fetchWarehouses,
-    {cache: {id: 'warehouses', strategy: 'SWR', validity: '30d'}},
-    {loading: true},
-  );
-  useEffect(() => void fetch(), [fetch]);
-  useRenewal(fetch, !!request.error);
-  const warehouses = data ?? [];
+  const {data, loading, error, reload} = useLoad(fetchWarehouses);
+  const known = useLastKnown('warehouses', data);
+  const warehouses = known ?? [];
   const [chosen, choose] = useChosen(warehouses.map(({id}) => id));
-  const active = warehouses.find(({id}) => id === chosen);
   return {
-    ...request,
-    reload: fetch,
+    loading: loading && !known,
+    error: known ? null : error,
+    reload,
     warehouses,
-    active,
+    active: warehouses.find(({id}) => id === chosen),
     choose: ({id}: PickupLocation) => choose(id),
   };
 }

@@ -10,4 +10,5 @@ export {
 export {useStore} from 'zustand';
 export {deleteFromDeviceStorage, getDeviceStorage, setDeviceStorage} from './rawStorage';
 export {useAsyncStorage} from './useAsyncStorage';
+export {useLastKnown} from './useLastKnown';
 export {withinSession} from './withinSession';

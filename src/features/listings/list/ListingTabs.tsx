@@ -3,6 +3,7 @@ import {ListingsListTracker} from '@/kits/listings/targets';
 import {useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
 import {TabInFront} from '@/runtime/renewal';
+import {useLastKnown} from '@/runtime/storage';
 import {CustomTabView} from '@/ui/tabs';
 import {fetchListingsTabs} from './requests';
 
@@ -16,13 +17,8 @@ const tabTargets: Readonly<Record<string, string>> = {
   MINOQ_RECOMMENDATION: 'Minoq_Recommendation',
 };
 
-/** Until the server has said which: nobody waits for that to see the listings. */
-const firstTabs = [
-  {key: ALL_LISTINGS, name: 'All Listings'},
-  {key: 'PRICE_RECOMMENDATION', name: 'Price Recommendations'},
-  {key: 'STOCK_RECOMMENDATION', name: 'Stock Recommendations'},
-  {key: 'MINOQ_RECOMMENDATION', name: 'Minimum Order Quantity'},
-];
+/** On the first visit nobody waits for the server's word to see the page that a link leads to. */
+const anyTab = Object.keys(tabTargets).map(key => ({key, name: ''}));
 
 interface ListingTabsProps {
   /** The pages beside the list, by their tabs' keys. One without a page here has no tab. */
@@ -41,17 +37,24 @@ export const ListingTabs = (props: ListingTabsProps) =>
 function OfferedTabs({scenes, tab, onChange, children}: ListingTabsProps) {
   const {enableReverseAPIChanges: hidesPrices} = useDCSConfig();
   const {data} = useLoadOnce(fetchListingsTabs);
-  const routes = (data ? (data.tabs ?? []) : firstTabs)
+  const known = useLastKnown('listing_tabs', data);
+  const offered = (known ? (known.tabs ?? []) : anyTab)
     .filter(({key}) => key === ALL_LISTINGS || (key in scenes && key in tabTargets))
     .filter(({key}) => !(hidesPrices && key === 'PRICE_RECOMMENDATION'))
     .map(({key, name}) => ({key, title: name}));
-  const index = routes.findIndex(({key}) => key === tab);
-  if (routes.length < 2 || index < 0) return children;
+  const hasList = offered.some(({key}) => key === ALL_LISTINGS);
+  const routes = hasList ? offered : [{key: ALL_LISTINGS, title: ''}];
+  const keys = routes.map(({key}) => key);
+  const inFront = keys.includes(tab) ? tab : ALL_LISTINGS;
+  const hasChoice = !!known && routes.length > 1;
 
   return (
     <CustomTabView
       theme="secondary"
-      navigationState={{index, routes, isScrollEnabled: true}}
+      navigationState={{index: keys.indexOf(inFront), routes, isScrollEnabled: true}}
+      // The list stays where it is, whether there are tabs or not.
+      around={bar => (hasChoice ? bar : <></>)}
+      swipeEnabled={hasChoice}
       onIndexChange={position => {
         const {key} = routes[position];
         ListingsListTracker.target(tabTargets[key]).show();
@@ -59,7 +62,7 @@ function OfferedTabs({scenes, tab, onChange, children}: ListingTabsProps) {
       }}
       renderScene={({route: {key}}) => {
         const Scene = scenes[key];
-        return <TabInFront value={key === tab}>{Scene ? <Scene /> : children}</TabInFront>;
+        return <TabInFront value={key === inFront}>{Scene ? <Scene /> : children}</TabInFront>;
       }}
     />
   );

@@ -3,6 +3,7 @@ import {type AppliedFilter, getSelectedIds, useFilterPanel} from '@/kits/filters
 import {textMatch} from '@/kits/insightSearch';
 import {priceRecoTargets, RecosLoading, useRecoListTracker} from '@/kits/recommendations';
 import {useGQLQuery} from '@/runtime/graphql';
+import {useLastKnown} from '@/runtime/storage';
 import {useChosen} from '@/runtime/util';
 import {RefreshFailure} from '@/ui/display';
 import {withCount} from '@/ui/format';
@@ -20,7 +21,6 @@ import {GET_INSIGHT_BUCKETS} from './requests';
 import {firstStrategies, getProductView, getStrategies, type StrategyBucket} from './strategies';
 import {useFilterReports} from './useFilterReports';
 import {useInsightFilter} from './useInsightFilter';
-import {useLastKnown} from './useLastKnown';
 
 const allTags = {id: ALL_VALUE_TAGS, label: 'All Tags'};
 

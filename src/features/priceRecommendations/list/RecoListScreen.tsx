@@ -9,6 +9,7 @@ import {
 import {type FromLink, type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
+import {useLastKnown} from '@/runtime/storage';
 import {useChosen} from '@/runtime/util';
 import {useAppNavigator} from '@/shell/navigation';
 import {SearchIcon} from '@/ui/icons';
@@ -20,7 +21,6 @@ import {PriceRecoListTab} from './PriceRecoListTab';
 import {RecoListMenu} from './RecoListMenu';
 import {GET_INSIGHT_TAGS} from './requests';
 import {firstTabs, formatTagsData, tagsView} from './tabs';
-import {useLastKnown} from './useLastKnown';
 
 type Props = ScreenProps<FromLink<PriceRecommendationsScreens['RecoList']>>;
 

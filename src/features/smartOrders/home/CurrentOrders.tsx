@@ -1,9 +1,9 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {RefreshControl} from 'react-native';
 import {type SmartOrdersScreens} from '@/routes';
 import {useLoad} from '@/runtime/net';
-import {createUserPersistedStore, useStore} from '@/runtime/storage';
+import {useLastKnown} from '@/runtime/storage';
 import {sortByOrder} from '@/runtime/util';
 import {Failure, Loader, RefreshFailure} from '@/ui/display';
 import {counted} from '@/ui/format';
@@ -22,12 +22,6 @@ import {tracker} from './targets';
 
 const firstTypeOf = (meta: CurrentOrdersMeta) => sortByOrder(meta.orderTypes ?? []).at(0)?.key;
 
-/** It hardly ever changes: with that of the last time the summary is asked for beside the alerts. */
-const lastType = createUserPersistedStore<{key?: string}>({
-  storageKey: 'SMART_ORDER_TYPE',
-  initialState: {},
-});
-
 /** Only the headlines count: the other rows are their parts. */
 export const getTotalOrderCount = (summaries: OrderStatusSummary[]): number =>
   summaries.reduce(
@@ -39,10 +33,13 @@ export const getTotalOrderCount = (summaries: OrderStatusSummary[]): number =>
 export function CurrentOrders({warehouseId}: {warehouseId: string}) {
   const {navigate} = useNavigation<NavigationProp<SmartOrdersScreens>>();
   const meta = useLoad(fetchCurrentOrdersMetaData, warehouseId);
-  const keptType = useStore(lastType, ({key}) => key);
-  const type = meta.data ? firstTypeOf(meta.data) : keptType;
-  useEffect(() => lastType.setState({key: type}), [type]);
-  const summary = useLoad(fetchCurrentOrdersSummary, warehouseId, type);
+  // With the type of the last time the summary is asked for beside the alerts, not after them.
+  const known = useLastKnown('smart_orders', meta.data);
+  const summary = useLoad(
+    fetchCurrentOrdersSummary,
+    warehouseId,
+    known ? firstTypeOf(known) : undefined,
+  );
   const [refreshing, setRefreshing] = useState(false);
   const summaries = summary.data?.orderSummaries ?? [];
 
