@@ -34,6 +34,7 @@ async function openList(account = 'demo') {
 test('a refusal keeps the card and says so; a card that was dealt with leaves, and counts drop', async () => {
   const {marketplace, updates} = await openList();
   const stock = count();
+  marketplace.next({path: 'Metrics_insightCount', delay: 60_000, times: 9});
   const ignoreFirst = async () => {
     fireEvent.press(screen.getAllByText('IGNORE')[0]);
     fireEvent.press(await screen.findByText('SUBMIT'));

@@ -23,20 +23,19 @@ export function useInsightTypeSelection(tag: string, preselected?: string) {
   const allowed = ALLOWED_INSIGHTS.filter(
     type => !(hidesPrices && type === 'price_recommendation'),
   );
+  // Nobody waits for the counts to see the first recommendations, which stay in front when these come.
+  const expected = allowed.find(type => type === preselected) ?? allowed[0];
   const counts = query.data?.metrics_insightCount ?? [];
   if (kinds.length === 0 && counts.length > 0) {
     const offered = counts.filter(({insight_type}) => allowed.some(type => type === insight_type));
-    const first = offered.findIndex(({insight_type}) => insight_type === preselected);
+    const first = offered.findIndex(({insight_type}) => insight_type === expected);
     if (offered.length > 0) setKinds(inFront(offered, Math.max(first, 0)));
   }
-  // Nobody waits for the counts to see the first recommendations.
-  const expected = query.data
-    ? undefined
-    : (allowed.find(type => type === preselected) ?? allowed[0]);
 
   return {
     query: {...query, fetch},
-    selectedType: (kinds.at(0)?.insight_type as InsightType | undefined) ?? expected,
+    selectedType:
+      (kinds.at(0)?.insight_type as InsightType | undefined) ?? (query.data ? undefined : expected),
     /** As `FilterChips` takes them. */
     chips: {
       items: kinds.map(({insight_type, insight_label: label}, index) => ({

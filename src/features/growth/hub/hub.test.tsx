@@ -57,11 +57,20 @@ test('Surelane: what was refused stays; UNDO tells how it ended, and brings the 
   expect(calls[0].searchFilters).toEqual({internal_state: 'ACTIVE', listing_tier: 'eligible'});
 });
 
-test('the first recommendations do not wait for the counts of all kinds', async () => {
+test('the first recommendations do not wait for the counts of all kinds, and stay when these come', async () => {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'Metrics_insightCount', delay: 60_000});
+  const metrics_insightCount = ['inventory', 'price'].map(insight_label => ({
+    insight_type: `${insight_label}_recommendation`,
+    insight_label,
+    count: 5,
+  }));
+  const body = {data: {metrics_insightCount}};
+  marketplace.next({path: 'Metrics_insightCount', body, delay: 9000});
   await openRoute('Growth', {screen: 'Zentiq'});
   await screen.findAllByText('Accept');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByText('inventory');
+  screen.getAllByText('Accept');
 });
 
 test('counts that failed can be asked for again; a cohort without advice says so', async () => {

@@ -12,7 +12,7 @@ import {useSurelaneRecoActions} from './useSurelaneRecoActions';
 /** The products that could have the badge of quality. */
 export function SurelaneRecoList(props: RecoListProps) {
   const {tag, tracker} = props;
-  const {programme, cards, optIn} = useSurelaneRecoActions(() =>
+  const {programme, cards, optIn} = useSurelaneRecoActions(tag, () =>
     tracker.target(`${tag}_${growthTargets.addToSurelane}`).click(),
   );
   return (

@@ -12,9 +12,9 @@ const refusals: Record<SurelaneAction, string> = {
 };
 
 /** Puts a listing into the badge programme, and out of it again. Either way the seller hears how it ended. */
-export function useSurelaneRecoActions(onAdded: () => void) {
+export function useSurelaneRecoActions(tag: string, onAdded: () => void) {
   const programme = useProgramme();
-  const cards = useInsightActions(surelaneInsights.list);
+  const cards = useInsightActions('surelane_recommendation', tag, surelaneInsights.list);
 
   /** Whether the server has done it. */
   const send = async (listingId: string, action: SurelaneAction, retry: () => void) => {

@@ -20,7 +20,7 @@ import {
 import {SummaryCard} from './SummaryCard';
 import {tracker} from './targets';
 
-const firstTypeOf = (meta: CurrentOrdersMeta) => sortByOrder(meta.orderTypes ?? []).at(0)?.key;
+const firstTypeOf = (meta: CurrentOrdersMeta | null) => sortByOrder(meta?.orderTypes).at(0)?.key;
 
 /** Only the headlines count: the other rows are their parts. */
 export const getTotalOrderCount = (summaries: OrderStatusSummary[]): number =>
@@ -35,11 +35,7 @@ export function CurrentOrders({warehouseId}: {warehouseId: string}) {
   const meta = useLoad(fetchCurrentOrdersMetaData, warehouseId);
   // With the type of the last time the summary is asked for beside the alerts, not after them.
   const known = useLastKnown('smart_orders', meta.data);
-  const summary = useLoad(
-    fetchCurrentOrdersSummary,
-    warehouseId,
-    known ? firstTypeOf(known) : undefined,
-  );
+  const summary = useLoad(fetchCurrentOrdersSummary, warehouseId, firstTypeOf(known));
   const [refreshing, setRefreshing] = useState(false);
   const summaries = summary.data?.orderSummaries ?? [];
 

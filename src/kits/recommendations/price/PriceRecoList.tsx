@@ -10,6 +10,7 @@ export function PriceRecoList(props: RecoListProps) {
   const {screenName} = tracker.getInfo();
   const place = {'App Name': screenName, 'Product Category Tab': tag};
   const cards = usePriceRecoCards({
+    tag,
     trackingMeta: {...place, 'App Screen': screenName === 'Growth' ? 'Zentiq' : 'Listings'},
     openDetails: price =>
       goToGrowth({

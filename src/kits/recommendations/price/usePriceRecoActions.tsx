@@ -21,6 +21,8 @@ export interface PriceDecision {
 }
 
 export interface PriceRecoOptions {
+  /** The cohort, where the list is one's. */
+  tag?: string;
   /** What the host adds to each event. */
   trackingMeta?: object;
   openDetails: (price: PriceDecision) => void;
@@ -29,8 +31,13 @@ export interface PriceRecoOptions {
 }
 
 /** What sellers do about the recommended prices of one list. */
-export function usePriceRecoActions({trackingMeta, openDetails, onFeedback}: PriceRecoOptions) {
-  const cards = useInsightActions(priceInsights.list, priceSearch);
+export function usePriceRecoActions({
+  tag,
+  trackingMeta,
+  openDetails,
+  onFeedback,
+}: PriceRecoOptions) {
+  const cards = useInsightActions('price_recommendation', tag, priceInsights.list, priceSearch);
   const trackEvent = useRecoListTracker();
   const track = (event: string, widget: string, target: string, extra?: object) =>
     trackEvent(event, widget, target, 'CLICK', {...extra, ...trackingMeta});

@@ -13,7 +13,7 @@ import {stockInsights} from './stockInsights';
 export function useStockRecoActions(tag: string, tracker: PageTracker) {
   const [{navigation}, {goToGrowth}] = useAppNavigator();
   const warehouses = useLoad(fetchWarehouses);
-  const cards = useInsightActions(stockInsights.list);
+  const cards = useInsightActions('inventory_recommendation', tag, stockInsights.list);
 
   const eventsOf = ({product_attributes, enriched_attributes}: StockInsight) => {
     const productId = product_attributes?.entityViews?.[0]?.view?.product_id;
