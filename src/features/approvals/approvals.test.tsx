@@ -194,6 +194,16 @@ test('requests fit the status that was chosen last, however slowly others come',
   expect(screen.queryByText('Request ID: BA-10431')).not.toBeOnTheScreen();
 });
 
+test('requests stay when only their statuses fail, which can be asked for again', async () => {
+  const {next} = await openMarketplace('demo');
+  next({path: '/regulations/filter', status: 500, delay: 5000});
+  await openRoute('BrandApproval', {screen: 'BrandApprovalHome', params: {filter: 'EXPIRED'}});
+  const request = await screen.findByText('Request ID: BA-10356', {}, mayTakeLong);
+  await press('RETRY');
+  await screen.findByText('In Processing', {exact: true});
+  expect(request).toBeOnTheScreen();
+});
+
 test('a request that is found late stays closed while another id is written', async () => {
   const {next} = await openMarketplace('demo');
   await openRoute('BrandApproval', {screen: 'BrandApprovalDetailsSearch'});

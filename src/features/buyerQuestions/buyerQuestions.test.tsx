@@ -194,11 +194,13 @@ test('on a slow line, too, the lists show at once what was answered', async () =
     await screen.findByLabelText('Your answer');
     marketplace.next({path: 'GET /buyersQuestions/question/ASSIGNED', lose: 'line'});
     marketplace.next({path: 'GET /buyersQuestions/question/ASSIGNED/osn', lose: 'line'});
+    marketplace.next({path: '/buyersQuestions/meta', lose: 'line'});
     await answer('Yes');
     await act(async () => navigationRef.goBack());
   };
   await answersFirst('25 Questions');
   screen.getByText('24 Questions');
+  screen.getByText('49');
   await answersFirst('Is this made in India?');
   expect(title).toHaveTextContent(`Priority Questions (${count - 1})`);
 });

@@ -64,24 +64,21 @@ function ApprovalsHome({route}: Props) {
       />
       <Page.Body style={styles.body}>
         {statuses.data || statuses.loading ? (
-          <>
-            <ChipsFilter
-              variant="filter"
-              loading={statuses.loading}
-              options={chips}
-              onChange={press}
-            />
-            {/* A link may ask for a status that there isn't. */}
-            <RequestList
-              status={statuses.data ? chips.find(({selected}) => selected)?.key : chosen}
-            />
-          </>
+          <ChipsFilter
+            variant="filter"
+            loading={statuses.loading}
+            options={chips}
+            onChange={press}
+          />
         ) : (
           <Failure
+            inline
             message="Something went wrong, please try again after some time"
             onRetry={statuses.reload}
           />
         )}
+        {/* A link may ask for a status that there isn't. */}
+        <RequestList status={statuses.data ? chips.find(({selected}) => selected)?.key : chosen} />
       </Page.Body>
       {userData?.state_details?.state === 'ONBOARDING' ? <OnboardingStatusCard /> : null}
     </ApprovalsPage>

@@ -1,7 +1,9 @@
+import {useStore} from '@/runtime/storage';
 import {sortByOrder, useChosen} from '@/runtime/util';
 import {FilterChips} from '@/ui/display';
 import {Flex} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
+import {leftSince} from '../shared/lists';
 import {QuestionLists} from './QuestionLists';
 import {type QuestionType} from './requests';
 import {tracker} from './targets';
@@ -18,13 +20,14 @@ const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).
 export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
   const filters = sortByOrder(type.sellerBuyersQuestionList);
   const [chosen, choose] = useChosen(filters.map(({key}) => key));
+  const left = useStore(leftSince);
   const filter = filters.find(({key}) => key === chosen);
   if (!filter) return <EmptyList />;
 
   const chips = filters.map(({key, value, count}) => ({
     label: capitalised(value ?? ''),
     selected: key === chosen,
-    data: {count: count ?? 0},
+    data: {count: (count ?? 0) - (left[key] ?? 0)},
   }));
   return (
     <Flex>

@@ -1,4 +1,5 @@
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
+import {leftSince} from '../shared/lists';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from '../shared/records';
 
 /** Questions of one status. */
@@ -16,8 +17,13 @@ export type QuestionType = Optional<{
   sellerBuyersQuestionList: QuestionFilter[];
 }> & {key: string};
 
-export const questionTypesWithCountFetcher = () =>
-  MakeRequest<{metaData?: QuestionType[] | null}>({path: '/buyersQuestions/meta'});
+export async function questionTypesWithCountFetcher() {
+  const result = await MakeRequest<{metaData?: QuestionType[] | null}>({
+    path: '/buyersQuestions/meta',
+  });
+  if (result.data) leftSince.setState({}, true);
+  return result;
+}
 
 /** Single questions that this seller is to answer first. Pages count from 1 here, from 0 there. */
 export const priorityQuestionsFetcher = (page: number, status: string) =>

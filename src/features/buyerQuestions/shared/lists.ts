@@ -1,4 +1,5 @@
 import {changeRow, listMapConcatenator, removeRow} from '@/runtime/net';
+import {createStore} from '@/runtime/storage';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from './records';
 import {type ProductQuestions} from './requests';
 
@@ -28,12 +29,16 @@ export function listsOf(status: string) {
   return lists;
 }
 
+/** How many questions have left each status since the server counted them. */
+export const leftSince = createStore<Record<string, number | undefined>>({});
+
 /** A question has left its status, and so many about its product are still there. */
 export function leaveLists(
   {status, osn = '', isPriority}: ProductQuestions,
   questionId: string,
   answersCount: number,
 ): void {
+  leftSince.setState(({[status]: left = 0}) => ({[status]: left + 1}));
   const {questions, products} = listsOf(status);
   if (isPriority) removeRow(questions, questionId);
   else if (answersCount <= 0) removeRow(products, osn);

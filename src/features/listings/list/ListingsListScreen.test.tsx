@@ -146,8 +146,10 @@ test('stock goes to the warehouse that the seller chooses, and a refusal is no s
   marketplace.next({path: 'insightUpdate', body: refused});
   await applyTo('Jayanagar Shop');
   await screen.findByText('Something went wrong');
+  marketplace.next({path: '/listings/search', delay: 60_000, times: 9});
   await applyTo('Jayanagar Shop');
   await screen.findByText('Stock updated successfully');
+  await screen.findByText('9');
 
   const {data} = await fetchWarehouses();
   const {id} = data!.find(({label}) => label === 'Jayanagar Shop')!;

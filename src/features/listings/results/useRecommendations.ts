@@ -1,9 +1,11 @@
 import {putStock} from '@/kits/insightUpdate';
 import {
+  fetchListing,
   listingLists,
   type ListingRecommendation,
   type ListingRecord,
   putRecommendation,
+  renewInLists,
   stockOf,
 } from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
@@ -39,7 +41,10 @@ export function useRecommendations() {
     (apply: Apply): ApplyRecommendation =>
     (listing, recommendation) =>
       run(`${recommendation.type} ${listing.key}`, async () => {
-        if (await apply(listing, recommendation)) withdraw(listing, recommendation);
+        if (!(await apply(listing, recommendation))) return;
+        withdraw(listing, recommendation);
+        // What all warehouses hold together only the server knows.
+        if (recommendation.type === 'STOCK') void renewInLists(listing.key, fetchListing);
       });
 
   const applyPrice = once(async (listing, recommendation) => {

@@ -3,6 +3,7 @@ import {type AppliedFilter, getSelectedIds, useFilterPanel} from '@/kits/filters
 import {textMatch} from '@/kits/insightSearch';
 import {priceRecoTargets, RecosLoading, useRecoListTracker} from '@/kits/recommendations';
 import {useGQLQuery} from '@/runtime/graphql';
+import {renewAll} from '@/runtime/renewal';
 import {useLastKnown} from '@/runtime/storage';
 import {useChosen} from '@/runtime/util';
 import {RefreshFailure} from '@/ui/display';
@@ -41,6 +42,8 @@ const asSearchFilter = (filter: AppliedFilter) =>
 interface PriceRecoListTabProps {
   /** For which products. */
   tag: string;
+  /** The groups of products could not be had anew. */
+  hasOldGroups: boolean;
   /** The strategy to begin with; the first one where the tab does not have it. */
   defaultModel?: string;
   showFullTitle: boolean;
@@ -49,9 +52,14 @@ interface PriceRecoListTabProps {
 }
 
 /** Recommended prices by strategy, value tag and filter. */
-export function PriceRecoListTab({tag, defaultModel, ...cards}: PriceRecoListTabProps) {
+export function PriceRecoListTab({
+  tag,
+  hasOldGroups,
+  defaultModel,
+  ...cards
+}: PriceRecoListTabProps) {
   const track = useRecoListTracker();
-  const [{data, error, reload}] = useGQLQuery(GET_INSIGHT_BUCKETS, {
+  const [{data, error}] = useGQLQuery(GET_INSIGHT_BUCKETS, {
     variables: getProductView(tag),
   });
   const known = useLastKnown(`price_strategies_${tag}`, data);
@@ -70,7 +78,7 @@ export function PriceRecoListTab({tag, defaultModel, ...cards}: PriceRecoListTab
 
   return (
     <>
-      <RefreshFailure of={{error, data: strategies, reload}} />
+      <RefreshFailure of={{error: error || hasOldGroups, data: strategies, reload: renewAll}} />
       <FoundPrices
         filters={[
           ...appliedFilters.flatMap(asSearchFilter),

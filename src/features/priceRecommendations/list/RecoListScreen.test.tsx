@@ -108,12 +108,16 @@ test('nobody reads that there are no prices before the strategies are known', as
   expect(searches(marketplace).at(-1)).toEqual({});
 });
 
-test('a tab whose strategies fail to load can be asked again', async () => {
+test('groups and strategies that fail can be asked for again at once', async () => {
   const marketplace = await openMarketplace('demo');
-  marketplace.next({path: 'GetInsightBuckets', status: 500});
+  for (const path of ['GetInsightTags', 'GetInsightBuckets']) marketplace.next({path, status: 500});
   await openRoute('PriceRecommendations', {screen: 'RecoList'});
-  fireEvent.press(await screen.findByText('RETRY'));
   await screen.findAllByText('Accept');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByRole('tab', {name: 'Top Performing'});
+  await screen.findAllByText('In Carts');
+  expect(screen.queryByText('RETRY')).not.toBeOnTheScreen();
 });
 
 test('where a strategy has nothing to recommend, others may', async () => {

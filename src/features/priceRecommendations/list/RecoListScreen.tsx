@@ -67,7 +67,7 @@ function Recommendations({route}: Props) {
     <TitledPage
       title="Price Recommendations"
       exit="menu"
-      request={{loading: !tab && !error, error, data: tab, reload}}
+      request={tab ? undefined : {loading: !error, error, reload}}
       actions={
         <>
           <Page.NavbarIcon Icon={SearchIcon} accessibilityLabel="Search" onPress={search} />
@@ -88,6 +88,7 @@ function Recommendations({route}: Props) {
             key === tab.key && (
               <PriceRecoListTab
                 tag={key}
+                hasOldGroups={!!error}
                 defaultModel={defaultModel}
                 showFullTitle={showFullTitle}
                 // The drawer belongs to the screen in front.
