@@ -75,6 +75,7 @@ function ApprovalsHome({route}: Props) {
             inline
             message="Something went wrong, please try again after some time"
             onRetry={statuses.reload}
+            style={styles.failure}
           />
         )}
         {/* A link may ask for a status that there isn't. */}
@@ -89,5 +90,6 @@ export default withScreenTracking(ApprovalsHome, tracker);
 
 const styles = StyleSheet.create({
   body: {backgroundColor: OvColors.GrayBackground},
+  failure: {paddingHorizontal: 12},
   list: {paddingHorizontal: 12, paddingBottom: 12},
 });

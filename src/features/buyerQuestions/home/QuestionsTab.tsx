@@ -20,14 +20,14 @@ const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).
 export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
   const filters = sortByOrder(type.sellerBuyersQuestionList);
   const [chosen, choose] = useChosen(filters.map(({key}) => key));
-  const left = useStore(leftSince);
+  const left = Object.values(useStore(leftSince));
   const filter = filters.find(({key}) => key === chosen);
   if (!filter) return <EmptyList />;
 
   const chips = filters.map(({key, value, count}) => ({
     label: capitalised(value ?? ''),
     selected: key === chosen,
-    data: {count: (count ?? 0) - (left[key] ?? 0)},
+    data: {count: (count ?? 0) - left.filter(status => status === key).length},
   }));
   return (
     <Flex>

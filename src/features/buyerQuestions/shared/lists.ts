@@ -29,8 +29,8 @@ export function listsOf(status: string) {
   return lists;
 }
 
-/** How many questions have left each status since the server counted them. */
-export const leftSince = createStore<Record<string, number | undefined>>({});
+/** Which status questions have left, by their ids, since the server counted those of each. */
+export const leftSince = createStore<Record<string, string>>({});
 
 /** A question has left its status, and so many about its product are still there. */
 export function leaveLists(
@@ -38,7 +38,7 @@ export function leaveLists(
   questionId: string,
   answersCount: number,
 ): void {
-  leftSince.setState(({[status]: left = 0}) => ({[status]: left + 1}));
+  leftSince.setState({[questionId]: status});
   const {questions, products} = listsOf(status);
   if (isPriority) removeRow(questions, questionId);
   else if (answersCount <= 0) removeRow(products, osn);

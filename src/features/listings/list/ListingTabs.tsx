@@ -1,4 +1,5 @@
 import {type ComponentType, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {ListingsListTracker} from '@/kits/listings/targets';
 import {useLoadOnce} from '@/runtime/net';
 import {useDCSConfig} from '@/runtime/remote';
@@ -52,8 +53,8 @@ function OfferedTabs({scenes, tab, onChange, children}: ListingTabsProps) {
     <CustomTabView
       theme="secondary"
       navigationState={{index: keys.indexOf(inFront), routes, isScrollEnabled: true}}
-      // The list stays where it is, whether there are tabs or not.
-      around={bar => (hasChoice ? bar : <></>)}
+      // Also without tabs: the list stays the same, and where it is.
+      around={bar => (hasChoice ? bar : <View style={!known && styles.room} />)}
       swipeEnabled={hasChoice}
       onIndexChange={position => {
         const {key} = routes[position];
@@ -67,3 +68,6 @@ function OfferedTabs({scenes, tab, onChange, children}: ListingTabsProps) {
     />
   );
 }
+
+// As high as the tabs that may come.
+const styles = StyleSheet.create({room: {height: 49}});

@@ -10,7 +10,7 @@ import {
 } from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {fetchWarehouses} from '@/kits/pickupLocations';
-import {changeRow, serverWords, useLoad} from '@/runtime/net';
+import {changeRow, readReply, serverWords, useLoad} from '@/runtime/net';
 import {useCardActions} from '@/ui/lists';
 import {showToast, snackbar} from '@/ui/overlays';
 import {choose} from '@/ui/select';
@@ -31,6 +31,10 @@ const withdraw = ({key}: ListingRecord, advice: ListingRecommendation) =>
     recommendations: listing.recommendations?.filter(other => other.key !== advice.key),
   }));
 
+/** What its warehouses hold together, and no advice: a late record would bring back what was just applied. */
+const fetchFigures = async (id: string) =>
+  readReply(await fetchListing(id), ({key, panels}) => ({key, panels}));
+
 /** Applies what is recommended for a listing, from its card. */
 export function useRecommendations() {
   const warehouses = useLoad(fetchWarehouses);
@@ -43,8 +47,7 @@ export function useRecommendations() {
       run(`${recommendation.type} ${listing.key}`, async () => {
         if (!(await apply(listing, recommendation))) return;
         withdraw(listing, recommendation);
-        // What all warehouses hold together only the server knows.
-        if (recommendation.type === 'STOCK') void renewInLists(listing.key, fetchListing);
+        if (recommendation.type === 'STOCK') void renewInLists(listing.key, fetchFigures);
       });
 
   const applyPrice = once(async (listing, recommendation) => {
