@@ -8,8 +8,8 @@ import {type InsightType} from './insightKind';
 export const reasonFor = (listingId: string) => `ignored recommendation/${listingId}`;
 
 /**
- * What sellers do to the cards of a list. Listings that were dealt with leave all of `lists`, and the count of
- * the cohort, where the list is one's.
+ * What sellers do to the cards of a list. Listings that were dealt with leave all of `lists`, and are no longer
+ * counted in the cohort that the cards stand in, if any.
  */
 export const useInsightActions = (
   type: InsightType,

@@ -21,7 +21,7 @@ export interface PriceDecision {
 }
 
 export interface PriceRecoOptions {
-  /** The cohort, where the list is one's. */
+  /** The cohort that the list is about, if any. */
   tag?: string;
   /** What the host adds to each event. */
   trackingMeta?: object;
