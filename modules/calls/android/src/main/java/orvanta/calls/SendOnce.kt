@@ -1,4 +1,4 @@
-package orvanta.sendonce
+package orvanta.calls
 
 import okhttp3.Interceptor
 import okhttp3.RequestBody
