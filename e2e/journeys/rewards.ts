@@ -1,6 +1,6 @@
 import {type Journey} from '../runJourneys';
 
-/** Picks a reward by its kind, puts one aside, joins another and sees how far it has come. */
+/** Picks a reward by its kind, puts one aside, joins another, and sees how far a running one has come. */
 export const journey: Journey = async ({seller}) => {
   const {page} = seller;
   await seller.logsIn('demo');
@@ -15,7 +15,10 @@ export const journey: Journey = async ({seller}) => {
 
   await seller.presses('No cancelled order for two weeks');
   await seller.presses('Join Now');
-  await seller.sees('Gold: 100 parcels');
+  await seller.sees('Yet to start');
   await seller.presses('Back-Icon');
   await seller.seesNoMore('No cancelled order for two weeks');
+  await seller.presses('Joined (4)');
+  await seller.presses('100 parcels without delay');
+  await seller.sees('Gold: 100 parcels');
 };

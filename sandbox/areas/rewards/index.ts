@@ -89,7 +89,8 @@ export const rewards: Area = {
       if (reward?.status !== 'AVAILABLE' || reward.isShuttingDown) {
         return refusal('This reward is no longer open.');
       }
-      Object.assign(reward, {status: 'JOINED', displayStatus: 'ONGOING'});
+      // Nobody can join once it has begun.
+      Object.assign(reward, {status: 'JOINED', displayStatus: 'YET_TO_START'});
       return changed(reward, call);
     },
   },

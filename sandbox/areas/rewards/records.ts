@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {staticHost} from '../../addresses';
 import {counted} from '../../texts';
 import {type Reward} from './rewards';
@@ -17,6 +18,7 @@ const day = 'YYYY-MM-DD';
 
 function summaryOf(reward: Reward, origin: string) {
   const isOpen = reward.status === 'AVAILABLE';
+  const daysToJoin = reward.start.diff(undefined, 'day') + 1;
   return {
     id: `${reward.id}-summary`,
     name: reward.name,
@@ -29,10 +31,8 @@ function summaryOf(reward: Reward, origin: string) {
     optin_status: isOpen ? 'CREATED' : 'OPTIN',
     start_date: reward.start.format(day),
     end_date: reward.end.format(day),
-    deadline_text: isOpen
-      ? `Join in ${counted(reward.start.diff(undefined, 'day') + 1, 'day')}`
-      : null,
-    deadline_threshold: reward.start.diff(undefined, 'day') + 1,
+    deadline_text: isOpen ? `${counted(daysToJoin, 'day')} left to join` : null,
+    deadline_threshold: daysToJoin,
     saved: reward.saved,
     not_interested: reward.notInterested,
     shutdown_text: reward.isShuttingDown ? 'Ends early' : null,
@@ -79,7 +79,7 @@ export function recordOf(reward: Reward, origin: string) {
       reward.displayStatus === 'ONGOING'
         ? {text: '<b>3 listings</b> are above the recommended price.', type: 'warning'}
         : null,
-    progress: reward.status === 'AVAILABLE' ? [] : progress,
+    progress: reward.start.isAfter(dayjs()) ? [] : progress,
   };
 }
 

@@ -19,7 +19,7 @@ async function openHome() {
   return marketplace;
 }
 
-test('joining: a refusal says so; then the button goes, progress shows, the card has left', async () => {
+test('joining: a refusal says so; then it is yet to start, and the card has left', async () => {
   const {next} = await openHome();
   fireEvent.press(screen.getByText('Keep 20 prices at the recommendation'));
   const join = await screen.findByText('Join Now', {}, mayTakeLong);
@@ -30,7 +30,7 @@ test('joining: a refusal says so; then the button goes, progress shows, the card
 
   next({path: 'GetRewardsList', delay: 60_000, times: 9});
   fireEvent.press(await screen.findByText('Join Now'));
-  await screen.findByText('Listings at the recommended price');
+  await screen.findByText('Yet to start');
   expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/^Reward joined\./));
   expect(screen.queryByText('Join Now')).not.toBeOnTheScreen();
 
