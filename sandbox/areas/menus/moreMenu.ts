@@ -8,20 +8,11 @@ const section = (label: string, tiles: Tile[], features = {}): Card => ({
 });
 
 export const moreMenu = menuOf('more', [
-  {
-    type: 'HTILE',
-    groups: [
-      {
-        subtype: 'row',
-        scrollable: true,
-        tiles: [
-          {content: 'Challenges', path: 'gamification'},
-          {content: 'Rewards', path: 'rewards'},
-          {content: 'Notifications', path: 'notification'},
-        ],
-      },
-    ],
-  },
+  section('For You', [
+    entry('Challenges', 'trophy', 'gamification'),
+    entry('Rewards', 'star', 'rewards'),
+    entry('Notifications', 'feedback', 'notification'),
+  ]),
   section('Settlements', [
     entry('View All Settlements', 'currencyRupee', 'payments'),
     entry('Service Transactions', 'orderApprove', 'serviceTransactions'),
