@@ -1,23 +1,25 @@
 import assert from 'node:assert/strict';
 import {type Journey} from '../runJourneys';
 
-/** Whoever has answered to the end, or has closed the questions, is not asked again. */
+/** Whoever has answered to the end, or has closed the questions, is not asked again. Others are left in peace. */
 export const journey: Journey = async ({seller}) => {
   const {page} = seller;
 
-  async function opensFromMenu(area: string) {
-    await seller.presses('Back-Icon');
-    await seller.presses(area);
-  }
-  async function isLeftInPeace(area: string, question: string) {
-    await opensFromMenu(area);
-    await page.frameLocator('iframe').getByText('Signed in as Kaveri Home Needs').waitFor();
+  async function isLeftInPeace(path: string, question: string) {
+    await seller.opens(path);
+    await page
+      .frameLocator('iframe')
+      .getByText(/^Signed in as/)
+      .waitFor();
     await page.waitForTimeout(500);
-    assert.equal(await page.getByText(question).count(), 0, `${area} asks again`);
+    assert.equal(await page.getByText(question).count(), 0, `${path} asks again`);
   }
+  const qualityInsights = '/listings/customerFeedbackInsights';
 
-  await seller.logsIn('drawer');
-  await opensFromMenu('Partner Services');
+  await seller.logsIn('demo');
+  await seller.isAt('/homepage');
+  await isLeftInPeace(qualityInsights, 'How do you like this page?');
+  await seller.opens('/ov-palvaro');
   await seller.sees('Have you worked with a partner?');
   await seller.presses('No');
   await seller.presses('Next');
@@ -28,11 +30,13 @@ export const journey: Journey = async ({seller}) => {
   await answer;
   await seller.sees('Thank you for your feedback.');
   await seller.seesNoMore('Thank you for your feedback.');
+  await isLeftInPeace('/ov-palvaro', 'Have you worked with a partner?');
 
-  await opensFromMenu('Quality Insights');
+  await page.evaluate(() => localStorage.clear());
+  await seller.logsIn('drawer');
+  await seller.isAt('/homepage');
+  await seller.opens(qualityInsights);
   await seller.sees('How do you like this page?');
   await seller.presses('Close');
-
-  await isLeftInPeace('Partner Services', 'Have you worked with a partner?');
-  await isLeftInPeace('Quality Insights', 'How do you like this page?');
+  await isLeftInPeace(qualityInsights, 'How do you like this page?');
 };

@@ -105,7 +105,12 @@ interface Answer {
 
 export const surveys: Area = {
   rootFields: {
-    getFeedbackConfig: () => ({questionOrderMap, appFeedbackList: pages, webFeedbackList: []}),
+    /** Each shop is asked on one page alone. */
+    getFeedbackConfig: (_: object, {shop}: SellerCall) => ({
+      questionOrderMap,
+      appFeedbackList: [pages[shop.seller.seed % pages.length]],
+      webFeedbackList: [],
+    }),
 
     surveyByDiscoveryID: ({discoveryID}: {discoveryID: string}, {shop}: SellerCall) =>
       toReply(
