@@ -70,7 +70,7 @@ export function productsOf(vertical: string, {code, products, ...kind}: Vertical
         variant,
         price: Number(price),
         mrp: Math.ceil((Number(price) * (1.2 + 0.15 * (position % 3))) / 10) * 10,
-        picture: pictureOf(vertical, variant),
+        picture: pictureOf(ownDrawings[family] ?? vertical, variant),
         skuId: `${code}-${position + 1}0${index + 1}-${shortVariant.toUpperCase()}`,
       };
     }),
@@ -83,9 +83,16 @@ function serialNumber(title: string): string {
   return BigInt(`0x${digest}`).toString(36).slice(-9).toUpperCase();
 }
 
+/** What looks like no other product of its vertical. */
+const ownDrawings: Partial<Record<string, string>> = {
+  'Brass Akhand Diya': 'diya',
+  'Turmeric Powder': 'turmeric',
+  'Neem and Tulsi Face Wash': 'face-wash',
+};
+
 /** `saree-maroon`: the same drawing in the variant's colour. */
-function pictureOf(vertical: string, variant: string): string {
+function pictureOf(kind: string, variant: string): string {
   const colour = variant.split(', ').at(-1)!;
-  const drawing = vertical.replaceAll('_', '-');
+  const drawing = kind.replaceAll('_', '-');
   return /^[A-Z][a-z]+$/.test(colour) ? `${drawing}-${colour.toLowerCase()}` : drawing;
 }
