@@ -88,12 +88,13 @@ export const homePictures: Record<string, Drawing> = {
   'winter-store': sale(blue, ['WINTER STORE', 'ON NOW'], star(300, 130, 30)),
   'republic-day': sale(teal, ['REPUBLIC DAY', 'SALE'], star(280, 130, 34), star(324, 74, 20)),
 
-  'label-batches': launch(
+  'price-in-one-tap': launch(
     blue,
-    ['ALL LABELS', 'IN ONE FILE'],
-    box(white, 4, [262, 30], [322, 104]),
+    ['BETTER PRICES', 'IN ONE TAP'],
+    dot(white, 293, 66, 34),
+    ...write('₹', [276, 44], {colour: blue, height: 44, pen: 4, gap: 0}),
   ),
-  'brivo-insights': launch(
+  'what-to-sell': launch(
     teal,
     ['WHAT BUYERS', 'LOOK FOR'],
     ...[30, 46, 40, 66].map((height, bar) =>

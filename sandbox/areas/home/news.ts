@@ -3,9 +3,9 @@ import {appLink, dashboardOrigin, staticHost} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 
 const news: [picture: string, title: string, button: string, path: string][] = [
-  ['label-batches', 'Print the labels of a whole pickup at once', 'Try it', 'orders?tab=pending'],
-  ['brivo-insights', 'See what buyers near you look for', 'Explore', 'growth/seller-insights'],
-  ['claim-photos', 'Add photos to a claim right from your phone', 'See how', 'returns'],
+  ['price-in-one-tap', 'Accept a recommended price with one tap', 'Try it', 'price-reco'],
+  ['what-to-sell', 'See what buyers near you look for', 'Explore', 'attributeInsights'],
+  ['claim-photos', 'Add photos to a claim right from your phone', 'See how', 'tvg'],
 ];
 
 /** What a seller can do to win the next badge; the dashboard tells of it, too. */
