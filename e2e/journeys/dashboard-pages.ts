@@ -58,4 +58,20 @@ export const journey: Journey = async ({seller, marketplace}) => {
   }
   await seller.opens('/sdwebview');
   await looksAround(seller, 'My profile', 'Business details', goesBack);
+
+  await seller.opens('/support');
+  const help = seller.page.frameLocator('iframe');
+  await help.getByText('My tickets').click();
+  await help.getByText('The package size is refused').click();
+  await help.getByText('You: It is on its way.').waitFor();
+  await help.getByLabel('Your answer').fill('Here it is');
+  await help.getByRole('button').dblclick(); // the page's only one: there is no menu to open
+  await help.getByText('You: Here it is').waitFor();
+  await goesBack();
+  await help.getByText('New ticket').click();
+  await help.getByText('A payment is missing').click();
+  await help.getByLabel('Your question').fill('Since Tuesday');
+  await help.getByRole('button').click();
+  await help.getByText('A payment is missing').click();
+  await help.getByText('You: Since Tuesday').waitFor();
 };

@@ -3,6 +3,7 @@ import {Refusal} from '../../api';
 import {type Area, type Call} from '../../area';
 import {type Business, businessOf} from '../../shop/business';
 import {openSession, shopOf} from '../../sessions';
+import {answer, raise, ticketWith} from '../support/tickets';
 import {aboutShop} from './shop';
 
 /** Where the sections of the dashboard begin. */
@@ -25,6 +26,19 @@ export function shopOfPage({market, headers}: Call) {
   return shopOf(market, sessionId);
 }
 
+function signedIn(call: Call) {
+  const shop = shopOfPage(call);
+  if (!shop) throw new Refusal(401, {message: 'Please log in'});
+  return shop;
+}
+
+/** What is written on a page: an answer to the ticket, or a new one about something. */
+interface Question {
+  text?: string;
+  ticket?: string;
+  about?: string;
+}
+
 export const dashboardSession: Area = {
   sellerRoutes: {
     'POST /user/webdashboard_session'({shop, query, origin}) {
@@ -40,16 +54,22 @@ export const dashboardSession: Area = {
   publicRoutes: {
     /** What the seller adds or confirms on the profile's pages. */
     'POST /dashboard/business'(call: Call<Partial<Business>>) {
-      const shop = shopOfPage(call);
-      if (!shop) throw new Refusal(401, {message: 'Please log in'});
       const {account, isAccountConfirmed, hasSignature} = call.body;
-      const business = businessOf(shop);
+      const business = businessOf(signedIn(call));
       if (account !== undefined && !/^\d{9,18}$/.test(account)) {
         throw new Refusal(400, {message: 'An account number has 9 to 18 digits'});
       }
       if (account) business.account = account.slice(-4);
       business.isAccountConfirmed ||= !!isAccountConfirmed;
       business.hasSignature ||= !!hasSignature;
+    },
+    'POST /dashboard/tickets'(call: Call<Question>) {
+      const shop = signedIn(call);
+      const {text = '', ticket, about = ''} = call.body;
+      if (!text.trim()) throw new Refusal(400, {message: 'Please write what it is about'});
+      const words = {text, isPlain: true, files: []};
+      if (ticket) answer(ticketWith(shop, ticket), words);
+      else raise(shop, {subIssueId: about}, words);
     },
     'GET /dashboard/session'(call) {
       const shop = shopOfPage(call);

@@ -2,6 +2,7 @@ import {type Shop} from '../../market';
 import {businessOf} from '../../shop/business';
 import {kiteSale, lastDayToJoin} from '../../shop/calendar';
 import {catalogue} from '../../shop/catalogue';
+import {highlightsOf} from '../../shop/highlights';
 import {listingsOf, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
 import {verticalName} from '../catalogue/products';
@@ -14,7 +15,8 @@ import {
   serviceBetween,
   soldBetween,
 } from '../../shop/sales';
-import {buckets, isIn, ticketsOf} from '../support/tickets';
+import {issueTypes} from '../support/issueTypes';
+import {buckets, isIn, lastChange, type Message, ticketsOf} from '../support/tickets';
 
 /** Kinds of products that go with what the shop has, and what buyers pay for them. */
 function toSell({seller}: Shop) {
@@ -27,6 +29,9 @@ function toSell({seller}: Shop) {
     return {kind: verticalName(vertical), from: Math.min(...prices), to: Math.max(...prices)};
   });
 }
+
+const toLine = ({text, isPlain, isSellers}: Message) =>
+  `${isSellers ? 'You' : 'Support'}: ${isPlain ? text : text.replace(/<[^>]+>/g, ' ').trim()}`;
 
 /** What the dashboard's pages tell of a shop. */
 export function aboutShop(shop: Shop) {
@@ -51,17 +56,22 @@ export function aboutShop(shop: Shop) {
     sale: {start: sale.start.format('D MMMM'), join: lastDayToJoin(sale).format('D MMMM')},
     toSell: toSell(shop),
     challenge: quickDispatcher,
-    // With bottom tabs the app has this site alone for them.
-    hasTicketsInApp: shop.seller.flags.enableBottomNavigation === false,
-    // The site takes no answers, so it lists no ticket that waits for one.
+    // With bottom tabs the app has no menu to open, and this site alone for tickets.
+    hasDrawer: shop.seller.flags.enableBottomNavigation === false,
     tickets: ticketsOf(shop)
-      .filter(ticket => !isIn('PENDING_WITH_ME', ticket))
+      .toSorted((one, other) => lastChange(other).diff(lastChange(one)))
       .slice(0, 8)
-      .map(({subject, status, messages}) => ({
-        subject,
-        status: buckets.ALL[status],
-        messages: messages.map(({text}) => text.replace(/<[^>]+>/g, ' ').trim()),
+      .map(ticket => ({
+        id: ticket.id,
+        subject: ticket.subject,
+        status: buckets.ALL[ticket.status],
+        isOver: isIn('RESOLVED', ticket),
+        messages: ticket.messages.map(toLine),
       })),
+    topics: issueTypes.flatMap(({issueType, subIssues}) =>
+      subIssues.map(subIssue => ({id: subIssue.id, kind: issueType, topic: subIssue.issueType})),
+    ),
+    soldOutInCarts: highlightsOf(shop).soldOutInCarts.map(({product}) => product.title),
     soldOut: listingsOf(shop)
       .filter(listing => listing.status === 'ACTIVE' && stockOf(listing) === 0)
       .map(({product}) => product.title),

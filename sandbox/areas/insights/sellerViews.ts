@@ -23,9 +23,9 @@ const priceRange = (vertical: string, index: number) => ({
 /** Advice about the shop as a whole, by the view that asks for it. */
 export const sellerViews: Record<string, (shop: Shop) => object[]> = {
   'pf.insight_aggregate_view'(shop) {
-    const {sold, soldOut} = highlightsOf(shop);
+    const {sold, soldOutInCarts} = highlightsOf(shop);
     return [
-      {key: 'add_to_cart_oos', aggregation_count: String(soldOut.slice(0, 3).length)},
+      {key: 'add_to_cart_oos', aggregation_count: String(soldOutInCarts.length)},
       {
         key: 'ppv_loss',
         aggregation_count: String(sold.slice(0, 20).length),

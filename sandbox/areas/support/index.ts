@@ -1,17 +1,18 @@
 import dayjs from 'dayjs';
 import {type Area, type File, type SellerCall} from '../../area';
-import {type Shop} from '../../market';
 import {pageOf} from '../../paging';
 import {picture} from '../../pictures';
 import {sheet} from '../../sheet';
 import {issueTypes, subIssueWith} from './issueTypes';
 import {questionnaire} from './questionnaire';
 import {
+  answer,
   buckets,
   fileOf,
   isIn,
   lastChange,
   type Message,
+  raise,
   type Ticket,
   ticketsOf,
   ticketWith,
@@ -94,41 +95,6 @@ function matching({shop, query}: SellerCall): Ticket[] {
   );
 }
 
-function reply(shop: Shop, id: string, {thread, attachments}: Reply): void {
-  const ticket = ticketWith(shop, id);
-  ticket.messages.push({
-    text: thread.text,
-    isSellers: true,
-    at: dayjs(),
-    files: received(attachments),
-  });
-  ticket.status = 'OV_ACTION_PENDING';
-  ticket.resolvedAt = undefined;
-}
-
-function raise(shop: Shop, {issueType, subject, threads, ...rest}: NewTicket): string {
-  const tickets = ticketsOf(shop);
-  const id = `IN${25126000 + tickets.length}`;
-  tickets.unshift({
-    id,
-    subject: subject ?? subIssueWith(issueType).subIssue.issueType,
-    subIssueId: issueType,
-    status: 'OPEN',
-    messages: [
-      {
-        text: threads[0].text ?? '',
-        isPlain: true,
-        isSellers: true,
-        at: dayjs(),
-        files: received(rest.attachments),
-      },
-    ],
-    fields: rest.additionalFields.map(({name, value}) => ({name, value})),
-    isRated: false,
-  });
-  return id;
-}
-
 function document(name: string): File {
   if (/\.(png|jpe?g)$/i.test(name)) return picture('parcel.png');
   const page = sheet(420, 595);
@@ -154,12 +120,16 @@ export const support: Area = {
     },
     'GET /support/issues/:id': ({shop, params}) => toIssue(ticketWith(shop, params.id)),
     'PUT /support/issues/:id'({shop, params, body}: SellerCall<Reply>) {
-      reply(shop, params.id, body);
+      const files = received(body.attachments);
+      answer(ticketWith(shop, params.id), {text: body.thread.text, files});
       return {};
     },
-    'POST /support/issues': ({shop, body}: SellerCall<NewTicket>) => ({
-      referenceNumber: raise(shop, body),
-    }),
+    'POST /support/issues'({shop, body}: SellerCall<NewTicket>) {
+      const {issueType, subject, threads, additionalFields, attachments} = body;
+      const words = {text: threads[0].text ?? '', isPlain: true, files: received(attachments)};
+      const fields = additionalFields.map(({name, value}) => ({name, value}));
+      return {referenceNumber: raise(shop, {subIssueId: issueType, subject, fields}, words)};
+    },
     'GET /support/issues/:id/attachments/:file/fileName/:name': ({params}) => document(params.name),
     'POST /support/attachments': ({headers, origin}) => ({
       url: `${origin}/uploads/${headers.uploadfilename}`,

@@ -1,4 +1,4 @@
-import {type Dayjs} from 'dayjs';
+import dayjs, {type Dayjs} from 'dayjs';
 import {Refusal} from '../../api';
 import {isOpen, remember, type Shop} from '../../market';
 import {hoursAgo} from '../../shop/calendar';
@@ -39,7 +39,7 @@ export interface Attachment {
 
 export interface Message {
   text: string;
-  /** The seller's first words are plain text, all others HTML. */
+  /** The app sends a seller's first words as plain text, all others as HTML. */
   isPlain?: boolean;
   isSellers: boolean;
   at: Dayjs;
@@ -198,6 +198,38 @@ export function ticketWith(shop: Shop, id: string): Ticket {
   const ticket = ticketsOf(shop).find(known => known.id === id);
   if (!ticket) throw new Refusal(404, {message: `There is no ticket ${id}`});
   return ticket;
+}
+
+type Words = Pick<Message, 'text' | 'isPlain' | 'files'>;
+
+const fromSeller = (words: Words): Message => ({...words, isSellers: true, at: dayjs()});
+
+export function answer(ticket: Ticket, words: Words): void {
+  ticket.messages.push(fromSeller(words));
+  ticket.status = 'OV_ACTION_PENDING';
+  ticket.resolvedAt = undefined;
+}
+
+interface Topic {
+  subIssueId: string;
+  subject?: string;
+  fields?: Ticket['fields'];
+}
+
+/** Gives the id of the new ticket. */
+export function raise(shop: Shop, {subIssueId, subject, fields = []}: Topic, words: Words): string {
+  const tickets = ticketsOf(shop);
+  const id = `IN${25126000 + tickets.length}`;
+  tickets.unshift({
+    id,
+    subject: subject ?? subIssueWith(subIssueId).subIssue.issueType,
+    subIssueId,
+    status: 'OPEN',
+    messages: [fromSeller(words)],
+    fields,
+    isRated: false,
+  });
+  return id;
 }
 
 export const isIn = (bucket: string, {status}: Ticket): boolean =>

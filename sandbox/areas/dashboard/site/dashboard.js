@@ -24,7 +24,9 @@ function follow(click) {
 }
 
 function open(address) {
-  history.pushState({depth: depth() + 1}, '', `#${address}`);
+  if (location.hash !== `#${address}`) {
+    history.pushState({depth: depth() + 1}, '', `#${address}`);
+  }
   show();
 }
 
@@ -46,13 +48,13 @@ const row = (address, [label, note, target]) =>
     text('small', note),
   );
 
-const field = label =>
-  element('label', {}, text('small', label), element('input', {inputMode: 'numeric'}));
+const field = ({label, inputMode = 'text'}) =>
+  element('label', {}, text('small', label), element('input', {inputMode}));
 
 /** Tells the marketplace something about the shop; what it refuses stands at the field. */
-async function save(change) {
+async function save(change, kind = 'business') {
   const headers = {'content-type': 'application/json'};
-  const reply = await fetch('business', {method: 'POST', headers, body: JSON.stringify(change)});
+  const reply = await fetch(kind, {method: 'POST', headers, body: JSON.stringify(change)});
   if (reply.ok) await load();
   else {
     const input = document.querySelector('main input');
@@ -63,10 +65,18 @@ async function save(change) {
   return reply.ok;
 }
 
+/** While a press is at work, another one does nothing. */
 const button = ([textContent, press]) =>
   element('button', {
     textContent,
-    onclick: () => press({open, save, tellApp, text: document.querySelector('main input')?.value}),
+    async onclick() {
+      this.disabled = true;
+      try {
+        await press({open, save, tellApp, text: document.querySelector('main input')?.value});
+      } finally {
+        this.disabled = false;
+      }
+    },
   });
 
 const figure = ([label, value]) => element('div', {}, text('small', label), text('strong', value));
@@ -116,6 +126,7 @@ let pages;
 async function load() {
   const {shop} = await (await fetch('session')).json();
   pages = pagesOf(shop);
+  document.querySelector('header button').hidden = !shop?.hasDrawer;
   document.querySelector('footer').textContent = shop
     ? `Signed in as ${shop.name}`
     : 'Not signed in';
@@ -131,7 +142,7 @@ function show() {
     bars,
     lines = [],
     rows = [],
-    field: label,
+    field: asked,
     buttons = {},
     event,
   } = typeof page === 'function' ? page(Object.fromEntries(new URLSearchParams(query))) : page;
@@ -144,7 +155,7 @@ function show() {
       ...(bars?.length ? [chart(bars)] : []),
       element('section', {className: 'lines'}, ...lines.map(line => text('p', line))),
       element('nav', {}, ...rows.map(entry => row(address, entry))),
-      ...(label ? [field(label)] : []),
+      ...(asked ? [field(asked)] : []),
       ...Object.entries(buttons).map(button),
     );
   if (event) tellApp({logEvent: {id: 'logEvent', event, [event]: {step: 'first'}}});

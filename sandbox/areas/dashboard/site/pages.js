@@ -9,8 +9,10 @@ const visitor = {
   states: [],
   bestSellers: [],
   soldOut: [],
+  soldOutInCarts: [],
   places: [],
   tickets: [],
+  topics: [],
   toSell: [],
   challenge: {tasks: {}},
 };
@@ -19,9 +21,15 @@ const count = (number, one, many = `${one}s`) => `${number} ${number === 1 ? one
 
 /** Adds to what the marketplace knows of the shop, and goes on to another page. */
 const saving =
-  (change, next) =>
+  (change, next, kind) =>
   async ({open, save}) =>
-    (await save(change)) && open(next);
+    (await save(change, kind)) && open(next);
+
+/** What the seller writes, to support. */
+const writing = (label, about, next) => ({
+  field: {label},
+  buttons: {SEND: context => saving({...about, text: context.text}, next, 'tickets')(context)},
+});
 
 /** The account is asked for on the way into the marketplace, and by the profile. */
 const bankAccount = ({bank, account, isAccountConfirmed}, next) =>
@@ -37,7 +45,7 @@ const bankAccount = ({bank, account, isAccountConfirmed}, next) =>
     : {
         title: 'Add your bank account',
         lead: 'We send ₹1 to see that it is yours.',
-        field: 'Account number',
+        field: {label: 'Account number', inputMode: 'numeric'},
         buttons: {SAVE: context => saving({account: context.text}, next)(context)},
       };
 
@@ -126,9 +134,7 @@ export const pagesOf = (shop = visitor) => ({
       [
         'My tickets',
         'What you have asked us',
-        shop.hasTicketsInApp
-          ? 'ovsellerapp://support/SupportHome'
-          : '#dashboard/assistance/tickets',
+        shop.hasDrawer ? 'ovsellerapp://support/SupportHome' : '#dashboard/assistance/tickets',
       ],
       ['Packaging guide', 'PDF', 'static/packaging-guide.pdf'],
       [
@@ -141,8 +147,39 @@ export const pagesOf = (shop = visitor) => ({
   'dashboard/assistance/tickets': {
     title: 'My tickets',
     lead: shop.tickets.length ? 'The latest first' : 'You have not asked us anything yet.',
-    rows: shop.tickets.map(({subject, status, messages}) => [subject, status, messages]),
+    rows: [
+      ['New ticket', 'Ask us something', '#dashboard/assistance/topics'],
+      ...shop.tickets.map(({id, subject, status}) => [
+        subject,
+        status,
+        `#dashboard/assistance/ticket?id=${id}`,
+      ]),
+    ],
   },
+  'dashboard/assistance/ticket': ({id}) => {
+    const ticket = shop.tickets.find(known => known.id === id);
+    return {
+      title: ticket?.subject ?? 'This ticket is no longer here',
+      lead: ticket?.status,
+      lines: ticket?.messages,
+      ...(ticket?.isOver === false &&
+        writing('Your answer', {ticket: id}, `dashboard/assistance/ticket?id=${id}`)),
+    };
+  },
+  'dashboard/assistance/topics': {
+    title: 'New ticket',
+    lead: 'What is it about?',
+    rows: shop.topics.map(({id, kind, topic}) => [
+      topic,
+      kind,
+      `#dashboard/assistance/question?about=${id}`,
+    ]),
+  },
+  'dashboard/assistance/question': ({about}) => ({
+    title: shop.topics.find(({id}) => id === about)?.topic,
+    lead: 'Tell us more, and we answer within a day.',
+    ...writing('Your question', {about}, 'dashboard/assistance/tickets'),
+  }),
   'dashboard/growth/plans': {
     title: 'Growth plans',
     lead: 'A fixed price each month; leave whenever you like.',
@@ -192,6 +229,15 @@ export const pagesOf = (shop = visitor) => ({
           `${count(shop.returned ?? 0, 'return was', 'returns were')} asked for.`,
         ],
       ],
+      ...(shop.soldOutInCarts.length
+        ? [
+            [
+              'In carts, but sold out',
+              count(shop.soldOutInCarts.length, 'product'),
+              shop.soldOutInCarts,
+            ],
+          ]
+        : []),
       ['Your listings', 'In the app', 'ovsellerapp://listings'],
     ],
   },
