@@ -8,10 +8,13 @@ interface IndicatorProps {
   position: Animated.Value;
 }
 
-/** A dot for each slide, over their lower edge. That of the slide in view is wide and coloured. */
+/**
+ * A dot for each slide, over their lower edge: white, with a rim that is seen on white, too. That of the slide
+ * in view is wide and coloured.
+ */
 export function Indicator({slides, position}: IndicatorProps) {
   const [{theme}] = useTheme();
-  const {white, primary} = theme.core;
+  const {white, primary, secondary} = theme.core;
   return (
     <Row justify="center" aria-hidden style={styles.dots}>
       {Array.from({length: slides}, (_, slide) => {
@@ -21,7 +24,11 @@ export function Indicator({slides, position}: IndicatorProps) {
             outputRange: [beside, inView, beside] as number[],
             extrapolate: 'clamp',
           });
-        const look = {width: around(6, 20), backgroundColor: around(white, primary)};
+        const look = {
+          width: around(6, 20),
+          backgroundColor: around(white, primary),
+          borderColor: around(secondary, primary),
+        };
         return <Animated.View key={slide} style={[styles.dot, look]} />;
       })}
     </Row>
@@ -33,6 +40,7 @@ const styles = StyleSheet.create({
   dot: {
     height: 6,
     marginHorizontal: 8,
+    borderWidth: 1,
     borderRadius: 3,
     boxShadow: '0 1px 2px rgba(0,0,0,0.22)',
   },
