@@ -14,3 +14,8 @@ export const shopHost = (appOrigin: string): string => `${dashboardOrigin(appOri
 
 /** Opens a place in the app, as `orders?tab=pending`. */
 export const appLink = (path: string): string => `${appConfig.scheme}://${path}`;
+
+/** Where the app shows one order, one listing, and first what has to leave first. */
+export const orderPath = (shipmentId: string) => `orders/detail?shipmentID=${shipmentId}`;
+export const listingPath = (id: string) => `listings/detail?listing_id=${id}`;
+export const urgentOrders = 'orders?tab=pending&sort_by=DISPATCH_BY_DATE';

@@ -108,16 +108,21 @@ test.each([
   expect(() => refuseDoubles([one, other])).toThrow(/offers.* is answered twice/);
 });
 
-test('the inbox gives 25 notices in pages, each below the last one seen', async () => {
+test('the inbox gives 25 notices in pages, each below the last one seen; one of an order opens it', async () => {
   await openMarketplace('demo');
   const seen: string[] = [];
+  const links = new Map<string, string>();
   for (const size of [10, 10, 5]) {
-    const {data} = await MakeRequest<{notifications: {notification_id: string}[]}>({
+    const {data} = await MakeRequest<{notifications: Record<string, string>[]}>({
       path: '/notification',
       params: {batch_size: 10, below: seen.at(-1)},
     });
     expect(data?.notifications).toHaveLength(size);
-    seen.push(...data!.notifications.map(({notification_id}) => notification_id));
+    for (const {notification_id, notification_title, action_link} of data!.notifications) {
+      seen.push(notification_id);
+      links.set(notification_title, action_link);
+    }
   }
   expect(new Set(seen).size).toBe(25);
+  expect(links.get('Late order')).toMatch(/orders\/detail\?shipmentID=SH/);
 });

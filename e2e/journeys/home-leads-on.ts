@@ -16,6 +16,10 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.goesBack();
   await seller.isAt('/rewards');
   await seller.goesBack();
-  await seller.presses('To Pack');
-  await seller.sees('PENDING');
+  await seller.presses('To Hand Over');
+  await seller.sees('SLA Breached');
+  await seller.goesBack();
+  await seller.scrollsTo('Copper Water Bottle is running out');
+  await seller.presses('Copper Water Bottle is running out');
+  await seller.sees('LISTING DETAILS');
 };

@@ -17,10 +17,10 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees("That's it for now.");
   assert.equal(seller.callsTo('/notification'), 3);
 
-  await seller.presses('Return closed');
-  await seller.isAt('/returns');
+  await seller.presses('Your payments');
+  await seller.isAt('/payments');
   await seller.goesBack();
-  await seller.sees('Return closed');
+  await seller.sees('Your payments');
   assert.equal(seller.callsTo('/mark_all_read'), 0);
   await seller.presses('Back-Icon');
   await seller.isAt('/homepage');

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {appLink, staticHost} from '../../addresses';
+import {appLink, listingPath, staticHost, urgentOrders} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {businessOf} from '../../shop/business';
@@ -8,11 +8,8 @@ import {highlightsOf} from '../../shop/highlights';
 import {type Listing, stockOf} from '../../shop/listings';
 import {questionsOf} from '../../shop/questions';
 import {counted, rupees} from '../../texts';
-import {returnsOf} from '../../shop/returns';
 import {lessons} from './news';
 import {openWork} from '../../shop/sales';
-
-const urgentFirst = 'orders?tab=pending&sort_by=DISPATCH_BY_DATE';
 
 function accountActions({shop}: SellerCall) {
   const {late, toHandOver} = openWork(shop);
@@ -20,12 +17,12 @@ function accountActions({shop}: SellerCall) {
   const actions: [title: string, button: string, path: string][] = [];
   if (late) {
     const orders = counted(late, 'order is', 'orders are');
-    actions.push([`${orders} late. Dispatch today`, 'Dispatch', urgentFirst]);
+    actions.push([`${orders} late. Dispatch today`, 'Dispatch', urgentOrders]);
   }
   if (toHandOver) {
     const parcels = counted(toHandOver, 'parcel is', 'parcels are');
     const pickup = pickupAfter(dayjs()).isSame(dayjs(), 'day') ? 'the' : 'tomorrow’s';
-    actions.push([`${parcels} ready for ${pickup} 4 PM pickup`, 'Hand over', urgentFirst]);
+    actions.push([`${parcels} ready for ${pickup} 4 PM pickup`, 'Hand over', urgentOrders]);
   }
   if (!hasSignature) actions.push(['Your invoices lack your signature', 'Add', 'profile']);
   if (account && !isAccountConfirmed) {
@@ -51,34 +48,33 @@ interface Notification {
 }
 
 function notificationsOf(shop: Shop): Notification[] {
-  const {sold, runningOut, soldOut, toBePricedAnew} = highlightsOf(shop);
+  const {sold, runningOut, soldOut, toBePricedAnew, comingBack} = highlightsOf(shop);
   if (sold.length === 0) return [];
   const stockNotice = (title: string, listing: Listing) => ({
     type: 'alert',
     title,
     secondaryData: `Stock, ${stockOf(listing)} left`,
-    path: 'listings',
+    path: listingPath(listing.id),
   });
-  const cheaper = toBePricedAnew.slice(0, 1).map(({product, price, recommendations}) => {
+  const cheaper = toBePricedAnew.slice(0, 1).map(({id, product, price, recommendations}) => {
     const better = recommendations[0].value;
     return {
       type: 'info',
       title: `${product.family} sells better at ${rupees(better)}`,
       secondaryData: `Prices, ${rupees(price - better)} less`,
-      path: 'price-reco',
+      path: listingPath(id),
     };
   });
-  const [coming] = returnsOf(shop).filter(({phase}) => phase === 'onTheWay');
   return [
     ...runningOut
       .slice(0, 1)
       .map(listing => stockNotice(`${listing.product.family} is running out`, listing)),
-    {
+    ...comingBack.slice(0, 1).map(({listing, quantity}) => ({
       type: 'text',
-      title: `${coming.line.listing.product.title} comes back to you`,
-      secondaryData: `Returns, ${counted(coming.line.quantity, 'piece')} on the way`,
+      title: `${listing.product.title} comes back to you today`,
+      secondaryData: `Returns, ${counted(quantity, 'piece')} on the way`,
       path: 'returns',
-    },
+    })),
     ...cheaper,
     {type: 'text', title: 'See what you were paid last month', path: 'payments'},
     ...soldOut

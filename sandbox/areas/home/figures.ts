@@ -1,4 +1,4 @@
-import {appLink} from '../../addresses';
+import {appLink, urgentOrders} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {rupees} from '../../texts';
@@ -44,7 +44,7 @@ export const figures: Area = {
             group_id: 'orders',
             data: [
               figure('to_pack', 'To Pack', String(toPack), 'orders?tab=pending'),
-              figure('to_hand_over', 'To Hand Over', String(toHandOver), 'orders?tab=pending'),
+              figure('to_hand_over', 'To Hand Over', String(toHandOver), urgentOrders),
             ],
           },
           ...warehouseFigures(shop),

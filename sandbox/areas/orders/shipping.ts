@@ -22,7 +22,10 @@ function page(call: SellerCall, found: Shipment[]) {
   const {page_id = '0', batch_size, sort_by, sort_order} = call.query;
   const key = sortKeys[sort_by];
   const direction = sort_order === 'ASC' ? 1 : -1;
-  const sorted = found.toSorted((a, b) => direction * a[key].diff(b[key]));
+  // Of what leaves with one pickup the packed parcels come first.
+  const sorted = found.toSorted(
+    (a, b) => direction * a[key].diff(b[key]) || Number(hasLabel(b)) - Number(hasLabel(a)),
+  );
   const {rows, hasMore, next} = pageFrom(sorted, page_id, batch_size);
   return {
     shipments: rows.map(shipment => toReply(shipment, call)),

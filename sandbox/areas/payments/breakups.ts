@@ -1,4 +1,4 @@
-import {appLink} from '../../addresses';
+import {appLink, orderPath} from '../../addresses';
 import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {runningOffersOn} from '../promotions/offers';
@@ -26,7 +26,7 @@ export const breakups: Area = {
         actions: [
           {
             action_text: 'View Order Details',
-            action_link: appLink(`orders/detail?shipmentID=${sale.shipmentId}`),
+            action_link: appLink(orderPath(sale.shipmentId)),
           },
         ],
       };

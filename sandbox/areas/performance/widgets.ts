@@ -1,4 +1,4 @@
-import {appLink} from '../../addresses';
+import {appLink, listingPath, urgentOrders} from '../../addresses';
 import {type SellerCall} from '../../area';
 import {kiteSale} from '../../shop/calendar';
 import {catalogue, type Department} from '../../shop/catalogue';
@@ -46,7 +46,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
             ? `${counted(late, 'order is', 'orders are')} late`
             : 'Every order is on time',
           description: 'Late orders lower your service quality tier.',
-          action_link: appLink('orders'),
+          action_link: appLink(urgentOrders),
         },
         {
           widget_state: 'WARNING',
@@ -206,7 +206,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
               {key: 'Sold', value: units},
               {key: 'Returned', value: returned},
             ],
-            action_link: appLink(`listings/detail?listingId=${id}`),
+            action_link: appLink(listingPath(id)),
             actions: [{action_text: 'See returns', action_link: appLink('returns')}],
           };
         }),

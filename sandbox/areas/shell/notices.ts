@@ -1,4 +1,5 @@
 import {type Dayjs} from 'dayjs';
+import {listingPath, orderPath} from '../../addresses';
 import {type Shop} from '../../market';
 import {hoursAgo, kiteSale, lastDayToJoin} from '../../shop/calendar';
 import {highlightsOf} from '../../shop/highlights';
@@ -32,26 +33,25 @@ function eventsOf(shop: Shop): Notice[] {
     'order',
     'New order',
     `${bought(shipment)} has been ordered. Pack it in time.`,
-    'orders',
+    orderPath(shipment.id),
   ];
   const late = (shipment: Shipment): Notice => [
     shipment.dispatchBy,
     'order',
     'Late order',
     `${bought(shipment)} should have left by now. Dispatch it today.`,
-    'orders',
+    orderPath(shipment.id),
   ];
   const cancelled = (shipment: Shipment): Notice => [
     shipment.orderedAt.add(3, 'hour'),
     'order',
     'An order was cancelled',
     `Please do not pack ${bought(shipment)} for ${shipment.lines[0].orderId}.`,
-    'orders',
+    orderPath(shipment.id),
   ];
 
   const returns = returnsOf(shop);
   const sentBack = ({line}: Return) => line.listing.product.family;
-  const coming = returns.find(({phase}) => phase === 'onTheWay')!;
   const [received, closed] = returns.filter(({phase}) => phase === 'completed');
   const payment = newestPayment(shop, 'last');
   const ticket = ticketsOf(shop).find(known => isIn('RESOLVED', known))!;
@@ -63,26 +63,13 @@ function eventsOf(shop: Shop): Notice[] {
       .slice(-1)
       .map(cancelled),
     [
-      coming.requestedAt,
-      'return',
-      'A return is coming',
-      `${sentBack(coming)} is on its way back to you.`,
-      'returns',
-    ],
-    [
       received.completedAt!,
       'return',
       'Return received?',
       `Tell us within ${DAYS_TO_CLAIM} days if anything is wrong with ${sentBack(received)}.`,
-      'returns',
+      'tvg',
     ],
-    [
-      closed.completedAt!,
-      'return',
-      'Return closed',
-      `${sentBack(closed)} is back with you.`,
-      'returns',
-    ],
+    [closed.completedAt!, 'return', 'Return closed', `${sentBack(closed)} is back with you.`],
     [
       payment.day,
       'money',
@@ -102,9 +89,20 @@ function eventsOf(shop: Shop): Notice[] {
 
 /** In no order. */
 export function noticesOf(shop: Shop): Notice[] {
-  const {sold, runningOut, soldOut, toBePricedAnew} = highlightsOf(shop);
+  const {sold, runningOut, soldOut, toBePricedAnew, comingBack} = highlightsOf(shop);
   if (sold.length === 0) return [welcome()];
-  const nameOf = ([first = sold[0]]: Listing[]) => first.product.family;
+  const about = (
+    hours: number,
+    [first = sold[0]]: Listing[],
+    title: string,
+    text: string,
+  ): Notice => [
+    hoursAgo(hours),
+    'stock',
+    `${title}: ${first.product.family}`,
+    text,
+    listingPath(first.id),
+  ];
   const {toPack} = openWork(shop);
   const coming = newestPayment(shop, 'next');
   const questions = questionsOf(shop).filter(({status}) => status === 'ASSIGNED');
@@ -125,6 +123,15 @@ export function noticesOf(shop: Shop): Notice[] {
       'The first ones leave with the next pickup.',
       'orders',
     ],
+    ...comingBack
+      .slice(0, 1)
+      .map(({listing}): Notice => [
+        hoursAgo(5),
+        'return',
+        'A return comes today',
+        `${listing.product.family} is on its way back to you.`,
+        'returns',
+      ]),
     [
       hoursAgo(8),
       'money',
@@ -139,13 +146,7 @@ export function noticesOf(shop: Shop): Notice[] {
       `List your products at festive prices by ${lastDayToJoin(kiteSale()).format('D MMMM')}.`,
       kiteSaleReward(shop),
     ],
-    [
-      hoursAgo(20),
-      'stock',
-      `Running out: ${nameOf(runningOut)}`,
-      'Only 3 pieces are left.',
-      'listings',
-    ],
+    about(20, runningOut, 'Running out', 'Only 3 pieces are left.'),
     [hoursAgo(56), 'news', 'Pickups in January', 'There are none on Republic Day, 26 January.'],
     [
       hoursAgo(63),
@@ -154,21 +155,9 @@ export function noticesOf(shop: Shop): Notice[] {
       'Win ₹500 for ads: dispatch 50 orders in time.',
       'rewards',
     ],
-    [
-      hoursAgo(70),
-      'stock',
-      'Price suggestion',
-      `Sell more of ${nameOf(toBePricedAnew)}.`,
-      'price-reco',
-    ],
+    about(70, toBePricedAnew, 'Price suggestion', 'A lower price would sell more of it.'),
     [hoursAgo(95), 'news', 'Your tier', 'You keep your tier. Well done!', 'performance'],
-    [
-      hoursAgo(124),
-      'stock',
-      `Out of stock: ${nameOf(soldOut)}`,
-      '41 buyers looked for it this week.',
-      'listings',
-    ],
+    about(124, soldOut, 'Out of stock', '41 buyers looked for it this week.'),
     [
       hoursAgo(125),
       'money',
@@ -176,7 +165,13 @@ export function noticesOf(shop: Shop): Notice[] {
       'All that you were paid last month can be looked up.',
       'payments',
     ],
-    [hoursAgo(127), 'news', 'New: labels in one tap', 'Print the labels of all orders together.'],
+    [
+      hoursAgo(127),
+      'news',
+      'New: prices in one tap',
+      'Accept a recommended price where you read it.',
+      'price-reco',
+    ],
     [
       hoursAgo(132),
       'offer',
