@@ -16,10 +16,7 @@ export const journey: Journey = async ({seller}) => {
 
   await seller.scrollsTo('Products that other shops have sold out');
   await seller.presses('Products that other shops have sold out');
-  await seller.sees('How do you find new products to sell?');
-  await seller.goesBack();
   await seller.isAt('/attributeInsights');
-  await seller.seesNoMore('How do you find new products to sell?');
   await seller.goesBack();
 
   await seller.scrollsTo('Orvanta Offers');

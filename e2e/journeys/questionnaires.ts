@@ -37,6 +37,10 @@ export const journey: Journey = async ({seller}) => {
   await seller.isAt('/homepage');
   await seller.opens(qualityInsights);
   await seller.sees('How do you like this page?');
+  await seller.goesBack();
+  await seller.seesNoMore('How do you like this page?');
+  await seller.isAt(qualityInsights);
+  await seller.opens(qualityInsights);
   await seller.presses('Close');
   await isLeftInPeace(qualityInsights, 'How do you like this page?');
 };
