@@ -19,6 +19,11 @@ export const journey: Journey = async ({seller}) => {
   await seller.isAt('/attributeInsights');
   await seller.goesBack();
 
+  await seller.scrollsTo('See what buyers near you look for');
+  await seller.presses('See what buyers near you look for');
+  await seller.isAt('/attributeInsights');
+  await seller.goesBack();
+
   await seller.scrollsTo('Orvanta Offers');
   await seller.presses('Next offers');
   await seller.sees('Sale starts in');

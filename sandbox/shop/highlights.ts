@@ -23,7 +23,7 @@ export function highlightsOf(shop: Shop) {
     soldOut,
     soldOutInCarts: soldOut.slice(0, 3),
     toBePricedAnew: listings.filter(({recommendations}) => recommendations.length > 0),
-    /** Today, as the returns begin. */
+    /** Today, in the order of the list that the returns begin with. */
     comingBack: returnsOf(shop)
       .filter(({phase, placeId}) => phase === 'reachingToday' && placeId === mainPlace.id)
       .map(({line}) => line),
