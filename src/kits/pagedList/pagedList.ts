@@ -54,6 +54,8 @@ export function pagedList<
     rows: Rows;
     getItemId: (row: RowIn<NonNullable<Reply[Field]>[Rows]>) => string;
     pageSize: number;
+    /** Of a row that has left, though the server may still tell of it. */
+    isGone?: (row: RowIn<NonNullable<Reply[Field]>[Rows]>) => boolean;
     /** Pages count from 1. */
     getPageVariables: (pageNo: number, pageSize: number) => Pick<Variables, PageNames>;
     /** The server's word on more to come. Without it a full page promises more. */
@@ -61,7 +63,7 @@ export function pagedList<
   },
 ): PagedList<Omit<Variables, PageNames>, RowIn<NonNullable<Reply[Field]>[Rows]>> {
   type Row = RowIn<NonNullable<Reply[Field]>[Rows]>;
-  const {field, getItemId, pageSize, getPageVariables, getHasMore} = paging;
+  const {field, getItemId, isGone = () => false, pageSize, getPageVariables, getHasMore} = paging;
   return {
     async fetchPage(pageNo, filter) {
       const variables = {...filter, ...getPageVariables(pageNo, pageSize)} as Variables;
@@ -74,7 +76,7 @@ export function pagedList<
     },
     getItemId,
     concatenator: listMapConcatenator({
-      getList: (page: Page<Row>) => page.rows,
+      getList: (page: Page<Row>) => page.rows.filter(row => !isGone(row)),
       getItemId,
       hasMore: page => page.hasMore,
       pageSize,

@@ -1,6 +1,7 @@
 export {adsInsights} from './ads/adsInsights';
 export {type AdsInsight} from './ads/requests.types';
 export {COHORTS_LIST} from './cohorts';
+export {dealtWith} from './dealtWith';
 export {growthTargets, zentiqTargets} from './growthTargets';
 export {inCohort, type InsightType} from './insightKind';
 export {AverageSettlementValue} from './price/AverageSettlementValue';

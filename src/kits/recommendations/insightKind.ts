@@ -2,6 +2,7 @@ import {textMatch} from '@/kits/insightSearch';
 import {type PagedList} from '@/kits/pagedList';
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 import {type Optional} from '@/runtime/net';
+import {dealtWith} from './dealtWith';
 
 export type InsightType =
   | 'price_recommendation'
@@ -27,15 +28,17 @@ export interface InsightKind<Insight extends {entity_id: string} = {entity_id: s
 }
 
 /** How the pages of every list of insights are asked for. */
-export const insightPages = {
-  field: 'metrics_insightSearch',
-  rows: 'insights_list',
-  getItemId: ({entity_id}: {entity_id: string}) => entity_id,
-  pageSize: 20,
-  getPageVariables: (pageNo: number, page_size: number) => ({
-    pagination: {page_number: pageNo - 1, page_size},
-  }),
-} as const;
+export const insightPages = (type: InsightType) =>
+  ({
+    field: 'metrics_insightSearch',
+    rows: 'insights_list',
+    getItemId: ({entity_id}: {entity_id: string}) => entity_id,
+    isGone: ({entity_id}: {entity_id: string}) => dealtWith(type).has(entity_id),
+    pageSize: 20,
+    getPageVariables: (pageNo: number, page_size: number) => ({
+      pagination: {page_number: pageNo - 1, page_size},
+    }),
+  }) as const;
 
 /** The products of a cohort; "ALL" leaves none out. */
 export const inCohort = (tag: string) => (tag === 'ALL' ? [] : [textMatch('tags', tag)]);

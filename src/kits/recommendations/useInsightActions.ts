@@ -1,6 +1,7 @@
 import {removeRow} from '@/runtime/net';
 import {unsavedWork} from '@/runtime/stores';
 import {useCardActions} from '@/ui/lists';
+import {dealtWith} from './dealtWith';
 import {countOneLess} from './insightCounts';
 import {type InsightType} from './insightKind';
 
@@ -17,6 +18,7 @@ export const useInsightActions = (
   ...lists: {concatenator: Parameters<typeof removeRow>[0]}[]
 ) =>
   useCardActions(id => {
+    dealtWith(type).add(id);
     lists.forEach(({concatenator}) => removeRow(concatenator, id));
     if (tag) countOneLess(tag, type);
     unsavedWork.forget(reasonFor(id));

@@ -1,5 +1,5 @@
 import {useProgramme} from '@/kits/listings';
-import {surelaneInsights, useInsightActions} from '@/kits/recommendations';
+import {dealtWith, surelaneInsights, useInsightActions} from '@/kits/recommendations';
 import {serverWords} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
 import {updateSurelane} from './requests';
@@ -31,6 +31,7 @@ export function useSurelaneRecoActions(tag: string, onAdded: () => void) {
 
   const optOut = async (listingId: string) => {
     if (await send(listingId, 'OPTOUT', () => void optOut(listingId))) {
+      dealtWith('surelane_recommendation').delete(listingId);
       snackbar.show({text: `Listing removed from ${programme}`});
     }
   };

@@ -8,7 +8,7 @@ const insightType = 'conversion_recommendation';
 
 /** Products that would sell more if they were advertised. */
 export const adsInsights: InsightKind<AdsInsight> = {
-  list: pagedList(ADS_INSIGHTS, insightPages),
+  list: pagedList(ADS_INSIGHTS, insightPages('pla_recommendation')),
   getVariables: tag => ({
     viewId: 'cr.insight_zt_search_view',
     insightType,

@@ -1,9 +1,10 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {renderFeature} from '@test/renderFeature';
 import {asyncStore} from '@/platform/asyncStore';
 import {navigationRef} from '@/runtime/links';
 import {zentiqTargets} from '../growthTargets';
+import {priceInsights} from './priceInsights';
 import {PriceRecoList} from './PriceRecoList';
 import {type AverageSettlement} from './requests.types';
 import {formulaOf} from './SettlementStrip';
@@ -45,6 +46,19 @@ test('a price is asked about until the seller has had enough of it; a refusal ch
   await screen.findByText('New listing price applied');
   expect(updates()).toBe(2);
   expect(titles()[0]).not.toBe(first);
+});
+
+test('a price that was accepted stays away while the marketplace still recommends it', async () => {
+  const {marketplace} = await openList();
+  const late = await priceInsights.list.fetchPage(1, priceInsights.getVariables('ALL', ''));
+  const body = {data: {metrics_insightSearch: {insights_list: late.data?.rows}}};
+  const [first, second] = titles();
+  marketplace.next({path: 'Metrics_insightSearch', body, times: 9});
+  fireEvent.press(screen.getAllByText('Accept')[0]);
+  fireEvent.press(await screen.findByText('ACCEPT'));
+  await waitFor(() => expect(titles()[0]).toBe(second));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(titles()).not.toContain(first);
 });
 
 test('the price that the settlement sheet offers is applied once the sheet has made room', async () => {

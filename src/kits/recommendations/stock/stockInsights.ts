@@ -7,7 +7,7 @@ const insightType = 'inventory_recommendation';
 
 /** What costs the seller most comes first. */
 export const stockInsights: InsightKind<StockInsight> = {
-  list: pagedList(STOCK_INSIGHTS, insightPages),
+  list: pagedList(STOCK_INSIGHTS, insightPages(insightType)),
   getVariables: tag => ({
     viewId: 'ir.insight_zt_search_view',
     insightType,

@@ -5,6 +5,6 @@ import {type SurelaneInsight} from './requests.types';
 
 /** Products that could have the badge. There is one list for all cohorts. */
 export const surelaneInsights: InsightKind<SurelaneInsight> = {
-  list: pagedList(SURELANE_INSIGHTS, insightPages),
+  list: pagedList(SURELANE_INSIGHTS, insightPages('surelane_recommendation')),
   getVariables: () => ({viewId: 'sl.insight_search_view'}),
 };
