@@ -50,6 +50,19 @@ showsOnReturn(changes, {
   },
 });
 
+test.each([
+  [200, true],
+  [400, undefined],
+])(
+  'a reply answered by errors with status %s: whether it may have arrived',
+  async (status, may) => {
+    const marketplace = await openMarketplace('demo');
+    const body = {data: {updateTvgClaimConversation: null}, errors: [{message: 'Timed out'}]};
+    marketplace.next({path: 'updateTvgClaimConversation', status, body});
+    expect((await reply()).error?.isUnknown).toBe(may);
+  },
+);
+
 test('a reply that arrives late is not sent again unasked', async () => {
   const marketplace = await openMarketplace('demo');
   const arrival = moment();

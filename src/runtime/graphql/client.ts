@@ -30,9 +30,8 @@ async function post(operation: ApolloLink.Operation): Promise<FormattedExecution
     // eslint-disable-next-line no-console
     console.log(`GraphQL ${operationType} =>`, operationName, masked(error ?? data));
   }
-  const result = (error?.errors ? error : data) as Partial<FormattedExecutionResult> | undefined;
-  const hasBrokenDown = Number(error?.httpStatus) >= 500;
-  if (hasBrokenDown || (!result?.data && !result?.errors)) {
+  const result = (error ?? data) as Partial<FormattedExecutionResult> | undefined;
+  if (error || (!result?.data && !result?.errors)) {
     // What it says is no clear answer: a change may have been made.
     throw Object.assign(new Error(result?.errors?.[0]?.message), error ?? {isLost: true});
   }

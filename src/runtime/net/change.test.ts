@@ -2,7 +2,7 @@ import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {resetAllUserStores} from '@/runtime/storage';
 import {MakeRequest} from '.';
 
-type Answer = 'yes' | 'no' | 'a no in a yes' | 'a proxy page' | 500 | 504 | 'nothing';
+type Answer = 'yes' | 'no' | 'a no in a yes' | 'null' | 'a proxy page' | 500 | 504 | 'nothing';
 
 /** Dispatches an order by a server that answers so, while the order can be asked for or not. */
 function openOrder() {
@@ -14,6 +14,7 @@ function openOrder() {
       ({status, data, statusText: '', headers: {}, config}) as AxiosResponse;
     if (answer === 'yes') return reply(200, {done: true});
     if (answer === 'a no in a yes') return reply(200, {done: false});
+    if (answer === 'null') return reply(200, {done: null});
     if (answer === 'a proxy page') return reply(200, '<html>Log in to this Wi-Fi</html>');
     if (answer === 'nothing') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
     const refusal = reply(typeof answer === 'number' ? answer : 400, {
@@ -49,14 +50,16 @@ test.each<[Answer, string, object]>([
   ['no', 'unknown', no('Already dispatched')],
   ['a no in a yes', 'not dispatched', no('Not today')],
   ['a no in a yes', 'dispatched', no('Not today')],
+  ['null', 'dispatched', done],
+  ['null', 'not dispatched', no(/^No clear answer came/)],
   ['a proxy page', 'dispatched', done],
-  [504, 'unknown', no(/may be done already/)],
+  [504, 'unknown', no(/^No clear answer came/)],
   [500, 'not dispatched', no('Already dispatched')],
   [500, 'dispatched', done],
-  [500, 'unknown', no(/may be done already/)],
-  ['nothing', 'not dispatched', no(/^No connection/)],
+  [500, 'unknown', no(/^No clear answer came/)],
+  ['nothing', 'not dispatched', no(/^No clear answer came/)],
   ['nothing', 'dispatched', done],
-  ['nothing', 'unknown', no(/may be done already/)],
+  ['nothing', 'unknown', no(/^No clear answer came/)],
 ])('a change answered by %s, its record %s, is told truly', async (answer, record, outcome) => {
   const {order, dispatch} = openOrder();
   order.isDispatched = record === 'dispatched';
@@ -80,7 +83,7 @@ test.each<Answer>(['nothing', 500])(
     const {order, dispatch} = openOrder();
     order.canBeRead = false;
     await dispatch(answer);
-    expect(await dispatch(answer)).toMatchObject(no(/may be done already/));
+    expect(await dispatch(answer)).toMatchObject(no(/^No clear answer came/));
     expect(order.sent).toBe(1);
     order.canBeRead = true;
     await dispatch(answer);

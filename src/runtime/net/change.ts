@@ -18,9 +18,9 @@ const unknown = (message: string): {error: RequestError} => ({
 const nobodyKnows = unknown(
   'No answer came. It may be done already: please look before you try again.',
 );
-const LOOKED_FOR = 'if you try again, it is looked for first.';
-const notFound = unknown(`No answer came. It may be done already: ${LOOKED_FOR}`);
-const mayStillBeDone = unknown(`No clear answer came. It may still be done: ${LOOKED_FOR}`);
+const mayBeDone = unknown(
+  'No clear answer came. It may be done all the same: if you try again, it is looked for first.',
+);
 const onlyEarlier: {error: RequestError} = {
   error: {message: 'What you sent before has arrived. Nothing more was sent.', isLost: true},
 };
@@ -28,13 +28,14 @@ const onlyEarlier: {error: RequestError} = {
 /** A clear no is told as it is. */
 const isClear = ({isLost, httpStatus}: RequestError) => !isLost && !(Number(httpStatus) >= 500);
 
-/** A reply whose body refuses is a refusal, too. */
+/** A reply whose body refuses is a refusal, too; `null` in it says neither yes nor no. */
 function readAnswer<Data>(
   answer: RequestResult<Data>,
   refusal: Change<Data>['refusal'],
 ): RequestResult<Data> {
   const message = !answer.error && refusal?.(answer.data);
-  return message ? {error: {message}} : answer;
+  if (!message) return answer;
+  return {error: {message, isLost: Object.values(answer.data ?? {}).includes(null)}};
 }
 
 async function lookUp<Data>(isDone: IsDone): Promise<RequestResult<Data> | false> {
@@ -42,7 +43,7 @@ async function lookUp<Data>(isDone: IsDone): Promise<RequestResult<Data> | false
     const found = await withinSession(isDone());
     return !!found && {data: (found === true ? {success: true} : found) as Data};
   } catch {
-    return notFound;
+    return mayBeDone;
   }
 }
 
@@ -61,20 +62,25 @@ async function sendUnlessDone<Data>(
   const answer = await withinSession(send());
   // A refusal may only say that an earlier try was the yes.
   if (!answer.error || (!earlier && isClear(answer.error))) return answer;
-  const isOpen = !isClear(answer.error);
-  const found = isDone ? await lookUp<Data>(isDone) : answer.error.isLost && nobodyKnows;
+  const {isLost} = answer.error;
+  if (!isDone) return isLost ? nobodyKnows : answer;
+  const found = await lookUp<Data>(isDone);
   if (found && !found.error) return found;
+  if (isClear(answer.error)) return answer;
   // What isn't done yet may still be on its way.
-  if (isOpen && isDone) unsettled.set(id, isDone);
-  return (isOpen && found) || answer;
+  unsettled.set(id, isDone);
+  return found || isLost ? mayBeDone : answer;
 }
 
 /** Such a reply says neither yes nor no. */
 const isEmpty = (reply: unknown) =>
   !reply || (typeof reply === 'object' && Object.keys(reply).length === 0);
 
+/** By `errors` in a good reply GraphQL refuses, or tells of what broke down behind it. */
+const isOfGraphQL = ({errors, httpStatus}: RequestError) => !!errors && !httpStatus;
+
 const isAnswer = ({data, error}: RequestResult<unknown>, isSilent = false) =>
-  error ? isClear(error) : isSilent || !isEmpty(data);
+  error ? isClear(error) && !isOfGraphQL(error) : !isEmpty(data) || (isSilent && !!data);
 
 /** One call of what is wanted once. */
 interface Sent {
@@ -104,8 +110,10 @@ async function sendOnce<Data>(
     if (found && (isSame || amend)) sent.settle();
     if (found && isRetry && isSame) return found;
     if (found && isRetry && amend) return amend(found.data);
-    if (!(await withinSession(maySendAgain(question(!!found, known.body))))) {
-      if (!found) return mayStillBeDone;
+    const isNewWish = !!found && !isRetry && !isSame;
+    const asked = question(!!found, known.body, isNewWish);
+    if (asked && !(await withinSession(maySendAgain(asked)))) {
+      if (!found) return mayBeDone;
       return isSame ? found : onlyEarlier;
     }
     if (found) earlier = undefined;
@@ -115,14 +123,15 @@ async function sendOnce<Data>(
   sent.keep(now);
   const answer = await withinSession(
     send().then(answer => {
-      if (isAnswer(answer, isSilent)) sent.settle(answer.error && earlier);
+      if (!isAnswer(answer, isSilent)) return undefined;
+      sent.settle(answer.error && earlier);
       return answer;
     }),
   );
-  if (isAnswer(answer, isSilent)) return answer;
+  if (answer) return answer;
   const found = await find(now);
   if (found) sent.settle();
-  return found ?? mayStillBeDone;
+  return found ?? mayBeDone;
 }
 
 /** By the name of what is wanted once. */

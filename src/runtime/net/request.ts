@@ -50,13 +50,16 @@ export interface Once<Data = unknown> {
   look: () => Promise<unknown>;
   /** Whether the record holds by now what was `sent`: the body or the variables of that call. */
   isDone(before: unknown, sent: unknown): Promise<boolean | Data>;
-  /** Such as "₹500 may be on their way. Add another ₹501?" When it has arrived, it may be a new wish. */
-  question(hasArrived: boolean, sent: unknown): string;
+  /**
+   * Such as "₹500 may be on their way. Add another ₹501?" Once the first has arrived, something else from a
+   * form opened anew is a new wish: money is asked about even so, words are not.
+   */
+  question(hasArrived: boolean, sent: unknown, isNewWish: boolean): string | false;
   /** Pressed again where the seller has just read that it failed: what has arrived is what they want. */
   isRetry?: boolean;
   /** Makes of what has arrived what they want by now. Without it they are asked whether to send that, too. */
   amend?(arrived: Data): Promise<RequestResult<Data>>;
-  /** Its yes may come without a word. Of money, that says neither yes nor no. */
+  /** Its yes may be an empty record. Of money, that says neither yes nor no. */
   isSilent?: boolean;
 }
 

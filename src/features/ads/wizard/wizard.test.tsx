@@ -223,7 +223,7 @@ test('of a running campaign only the difference is paid, also after a start that
   marketplace.next({path: 'pla/CAMPAIGN/toggle', lose: 'answer'});
   marketplace.next({path: `marrowin/${id}`, status: 500});
   await press('PAY & CREATE');
-  await screen.findByText(/^No answer came/);
+  await screen.findByText(/^No clear answer came/);
   await screen.findByText('Previous Payment : ₹6,500.50');
   await screen.findByText('Wallet Deductions : ₹0');
   await press('PAY & CREATE');
@@ -249,7 +249,7 @@ test('a start that got lost can be tried again at once, however long the looks a
   marketplace.next({path: record});
   [record, 'pla/wallet'].forEach(path => marketplace.next({path, delay: 60_000}));
   await press('PAY & CREATE');
-  await screen.findByText(/^No connection/);
+  await screen.findByText(/^No clear answer came/);
   await press('PAY & CREATE');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
 });
@@ -261,7 +261,7 @@ test('money is asked for no campaign that may be paid, also when the wallet is s
   marketplace.next({path: record, lose: 'line', times: 9});
   marketplace.next({path: 'pla/wallet', body: {available_amount: 1}, times: 9});
   await press('PAY & CREATE');
-  await screen.findByText(/^No answer came/);
+  await screen.findByText(/^No clear answer came/);
   await act(() => jest.advanceTimersByTimeAsync(2000));
   screen.getByText('PAY & CREATE');
   expect(screen.queryByText('ADD MONEY')).not.toBeOnTheScreen();

@@ -32,6 +32,7 @@ export const updateSurelane = (listingId: string, action: 'OPTIN' | 'OPTOUT') =>
     },
     {
       changes: 'listings',
+      refusal: reply => !reply.metrics_updateSurelane && 'Something went wrong',
       isDone: async () =>
         (await hasTaken(listingId, action)) && {metrics_updateSurelane: {success: true}},
     },
