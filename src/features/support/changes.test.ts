@@ -73,14 +73,16 @@ const replyWith = (text: string, isRetry = false) =>
     {isRetry},
   );
 
-test.each([
+const messages = [
   ['reply', 'PUT /support/issues/IN25120400', replyWith],
   [
     'request',
     'POST /support/issues',
     (text: string, isRetry = false) => createIncident(ticketAbout('OD1', text), {isRetry}),
   ],
-])(
+] as const;
+
+test.each(messages)(
   'a %s whose words were mended after it got no answer is sent beside the first for who wants both',
   async (what, path, send) => {
     const marketplace = await openMarketplace('demo');
@@ -106,6 +108,39 @@ test.each([
     expect(ask.mock.calls).toEqual([question('may have'), question('has'), question('has')]);
   },
 );
+
+test.each(messages)(
+  'once a %s has arrived, other words in a form opened anew are sent unasked',
+  async (_, path, send) => {
+    const marketplace = await openMarketplace('demo');
+    const ask = jest.fn(async () => false);
+    onRepeat(ask);
+    const arrival = moment();
+    marketplace.next({path, after: arrival.comes});
+    const first = send('40 cm long');
+    await jest.advanceTimersByTimeAsync(25_000);
+    expect((await first).error).toBeDefined();
+    arrival.come();
+    expect((await send('Where is my money?')).error).toBeUndefined();
+    expect(ask).not.toHaveBeenCalled();
+  },
+);
+
+test('a request about one order keeps none about another back', async () => {
+  const marketplace = await openMarketplace('demo');
+  const ask = jest.fn(async () => false);
+  onRepeat(ask);
+  marketplace.next({path: 'POST /support/issues', lose: 'call'});
+  expect((await createIncident(ticketAbout('OD1'))).error).toBeDefined();
+  expect((await createIncident(ticketAbout('OD2'))).error).toBeUndefined();
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('an empty page in place of a yes is no yes', async () => {
+  const marketplace = await openMarketplace('demo');
+  marketplace.next({path: 'PUT /support/issues/IN25120400', body: ''});
+  expect((await replyWith('Yes')).error).toMatchObject({isUnknown: true});
+});
 
 test('a second picture without a text is not taken for the first one', async () => {
   const marketplace = await openMarketplace('demo');

@@ -105,7 +105,8 @@ export function saidOnce(
       const said = saidIn(sent);
       return !!talk && countIn(said, since, talk.threads) > count && hasFiles(said, talk);
     },
-    question: (hasArrived: boolean, {thread, attachments}: SentMessage) =>
+    question: (hasArrived: boolean, {thread, attachments}: SentMessage, isNewWish: boolean) =>
+      !isNewWish &&
       askToRepeat(
         'reply',
         extractTextFromHTML(thread.text ?? '') ||

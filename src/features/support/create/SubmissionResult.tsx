@@ -23,9 +23,11 @@ export function SubmissionResult({
   onCancel,
   onRetry,
 }: SubmissionResultProps) {
+  const {isLost, isUnknown} = result?.error ?? {};
   const {title, picture, text, buttons} = result?.error
     ? {
-        title: result.error.isUnknown ? 'No answer' : 'Failed',
+        // Lost, and yet known: what was sent before has arrived.
+        title: isUnknown ? 'No answer' : isLost ? 'Already sent' : 'Failed',
         picture: failure,
         text: serverWords(
           result.error,

@@ -105,14 +105,16 @@ interface Sending {
 }
 
 export function createIncident(incident: Incident, {known, isRetry}: Sending = {}) {
-  const readIds = async () => dataOf(await getTicketIds(incident.issueType));
+  const {issueType, additionalFields} = incident;
+  const order = additionalFields.find(({name}) => name === 'ORDER_ID')?.value;
+  const readIds = async () => dataOf(await getTicketIds(issueType));
   return MakeRequest<Optional<{referenceNumber: string}>>({
     method: 'post',
     path: 'support/issues',
     body: incident,
     changes: 'tickets',
     once: {
-      name: `ticket/${incident.issueType}`,
+      name: ['ticket', issueType, order].join('/'),
       look: async () => known ?? readIds(),
       async isDone(before: string[], sent: Incident) {
         const added = (await readIds()).filter(id => !before.includes(id));
@@ -122,8 +124,8 @@ export function createIncident(incident: Incident, {known, isRetry}: Sending = {
         });
         return (await findFirst(looks)) ?? false;
       },
-      question: (hasArrived, {threads: [{text}]}: Incident) =>
-        askToRepeat('request', text ?? '', hasArrived),
+      question: (hasArrived, {threads: [{text}]}: Incident, isNewWish) =>
+        !isNewWish && askToRepeat('request', text ?? '', hasArrived),
       isRetry,
     },
   });

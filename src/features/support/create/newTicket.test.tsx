@@ -5,6 +5,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {goTo, openRoute} from '@test/renderFeature';
 import {pickDocuments} from '@/platform/documentPicker';
 import {upload} from '@/platform/uploads';
+import {onRepeat} from '@/runtime/net';
 import {updateDCSConfig} from '@/runtime/remote';
 
 jest.mock('@/platform/documentPicker', () => ({pickDocuments: jest.fn()}));
@@ -105,6 +106,22 @@ test('a lost answer raises no second ticket by itself, and the form stays for an
   const question = jest.spyOn(Alert, 'alert');
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   expect(question.mock.lastCall?.[0]).toBe('Discard this Ticket?');
+});
+
+test('a ticket that has arrived is not said to have failed', async () => {
+  const {marketplace, tickets} = await openDraft();
+  describeIt('Since Monday');
+  const arrival = moment();
+  marketplace.next({path: 'POST /support/issues', after: arrival.comes});
+  submit();
+  await act(() => jest.advanceTimersByTimeAsync(25_000));
+  fireEvent.press(await screen.findByText('CANCEL'));
+  arrival.come();
+  describeIt('Since Tuesday');
+  onRepeat(async () => false);
+  submit();
+  await screen.findByText('Already sent');
+  expect(tickets()).toHaveLength(1);
 });
 
 test('why a ticket was refused is told', async () => {
