@@ -1,3 +1,4 @@
+export {heldIn, isSameAnswer} from './answers';
 export {answerOf, rowsOf} from './entityRows';
 export {FormFaults} from './FormFaults';
 export {type FieldInput, type FieldInputProps} from './FieldInput';

@@ -1,19 +1,14 @@
-import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {type RequestError} from '@/runtime/net';
 import {type AttributeValue, type FieldProblem, useForm} from '@/ui/forms';
+import {type Changes, useChanges} from '@/ui/page';
+import {heldIn, isSameAnswer} from './answers';
 import {isGroup, problemsIn} from './problems';
 import {readRefusal} from './refusal';
 import {applyRules, type FormContents, type FormRules} from './rules';
-import {type AttributeResponse, isSame, messagesOf, type SchemaField} from './schema';
+import {type AttributeResponse, messagesOf, type SchemaField} from './schema';
 
-type Answers = Record<string, AttributeValue[]>;
-
-/** What a seller has written, and what the server held in its place then. */
-export interface WrittenAnswers {
-  answers: Partial<Answers>;
-  over: Partial<Answers>;
-}
+export type WrittenAnswers = Changes<AttributeValue[]>;
 
 /** What the last check, or the server, has against a form. */
 interface Verdict {
@@ -23,12 +18,7 @@ interface Verdict {
   texts: string[];
 }
 
-/** Whether the seller has said something else than the server holds. */
-const isChanged = (field: SchemaField, answer: AttributeValue[]) => {
-  const held = field.default_value ?? [];
-  const longer = answer.length > held.length ? answer : held;
-  return isGroup(field) || longer.some((_, place) => !isSame(answer[place], held[place]));
-};
+const itself = (key: string) => key;
 
 const nothingWrong: Verdict = {keys: [], texts: []};
 
@@ -39,33 +29,29 @@ const nothingWrong: Verdict = {keys: [], texts: []};
  *     const form = useServerForm(request.data?.attributes, rules);
  *     <ServerFields form={form} />
  *
- * `written` is what an earlier visit has left unsent. An answer gives way where the server's value has changed
- * since: what the seller never saw is newer.
+ * `kept` is what an earlier visit has left unsent.
  */
 export function useServerForm(
   schema: SchemaField[] | null | undefined,
   rules: FormRules,
-  written?: WrittenAnswers,
+  kept?: WrittenAnswers,
 ) {
-  // Another version of the app may have kept something else.
-  const [kept] = useState(written?.over && written);
-  const [
-    {formData, formError},
-    {setFieldValue, setFieldError, setFormError, resetFormData, resetFormError},
-  ] = useForm<Answers>({}, kept?.answers);
-  const heldBy = (key: string) => schema?.find(field => field.key === key)?.default_value ?? [];
-  const isOutdated = (key: string, answer: unknown) =>
-    answer === kept?.answers[key] && !isEqual(kept?.over[key], heldBy(key));
-  const answers: Partial<Answers> =
-    kept && schema
-      ? Object.fromEntries(Object.entries(formData).filter(entry => !isOutdated(...entry)))
-      : formData;
-
+  const fieldOf = (key: string) => schema?.find(field => field.key === key);
+  const {changes, change, markSent, reset} = useChanges<AttributeValue[]>(
+    schema && Object.fromEntries(schema.map(field => [field.key, heldIn(field)])),
+    kept,
+    (one, other, key) => {
+      const field = fieldOf(key);
+      return !!field && isSameAnswer(field, one, other);
+    },
+  );
+  const {answers} = changes;
+  const [{formError}, {setFieldError, setFormError, resetFormError}] = useForm();
   const [verdict, setVerdict] = useState(nothingWrong);
 
   const contents: FormContents = {
     valuesOf(key) {
-      const field = schema?.find(one => one.key === key);
+      const field = fieldOf(key);
       return field && (answers[key] ?? field.default_value ?? []);
     },
     // What was complained of stays in sight while it is mended.
@@ -84,14 +70,11 @@ export function useServerForm(
     /** By the fields' keys. */
     answers,
     /** For `useUnsaved`. */
-    written: {
-      answers,
-      over: Object.fromEntries(Object.keys(answers).map(key => [key, heldBy(key)])),
-    },
+    written: changes,
     /** Whether something would be lost with them, for `useUnsaved`. */
     isChanged: !!schema?.some(field => {
       const answer = answers[field.key];
-      return answer && isChanged(field, answer);
+      return answer && !isSameAnswer(field, heldIn(field), answer);
     }),
     /** All fields with the rules applied, the hidden ones too. */
     fields,
@@ -106,7 +89,7 @@ export function useServerForm(
 
     /** Takes an answer; without one the field goes back to what the server holds. */
     answer({key}: SchemaField, values: AttributeValue[] | null) {
-      setFieldValue(key, values ?? undefined);
+      change(key, values ?? undefined);
       setFieldError(key, null);
     },
 
@@ -124,16 +107,19 @@ export function useServerForm(
     },
 
     /** Shows what the server has against the answers. `nameOf`: the field that stands for another. */
-    showRefusal(error: RequestError, nameOf = (key: string) => key) {
+    showRefusal(error: RequestError, nameOf = itself) {
       const {texts, fields} = readRefusal(error);
       const wrong = fields.filter(({message}) => message);
       wrong.forEach(({key, message}) => setFieldError(nameOf(key), message));
       setVerdict({keys: wrong.map(({key}) => nameOf(key)), texts});
     },
 
+    /** As the answers go out. */
+    markSent,
+
     /** Forgets all answers, say because the server has them now. */
     reset() {
-      resetFormData();
+      reset();
       resetFormError();
       setVerdict(nothingWrong);
     },

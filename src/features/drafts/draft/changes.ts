@@ -27,12 +27,11 @@ export function holds({attributes}: DraftSchema, {answers, images}: DraftChanges
     const kept = fields.find(field => field.key === key)?.default_value;
     return isEqual(textsOf(kept), textsOf(values));
   };
-  const isInPlace = ([place, address]: [string, string | null]) => {
+  const isInPlace = ([place, address]: [string, string | null | undefined]) => {
     const slot = places?.find(({widget_order}) => String(widget_order) === place);
     return (slot?.image_value || null) === address;
   };
   return (
-    Object.entries(answers).every(isKept) &&
-    Object.entries(images?.addresses ?? {}).every(isInPlace)
+    Object.entries(answers).every(isKept) && Object.entries(images?.answers ?? {}).every(isInPlace)
   );
 }

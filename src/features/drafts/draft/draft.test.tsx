@@ -507,3 +507,35 @@ test('a draft that was saved leads back to the list that it was opened from', as
   await press('Back-Icon');
   expect(navigationRef.getCurrentRoute()?.name).toBe('OffStoreListing');
 });
+
+test('what is typed after a draft was saved without an answer outlives the app', async () => {
+  const {next, show} = await openDraft({mode: 'EDIT', id: 'DRS11001'});
+  await show();
+  await screen.findByLabelText('Product name', {}, mayTakeLong);
+  type('Office', 'Product name');
+  next({path: SAVE, lose: 'answer'});
+  next({path: 'GET /listings/draft/DRS11001', lose: 'call', times: 4});
+  await press('SAVE');
+  await screen.findByText(/^No answer came.*Your changes stay on this phone/, {}, mayTakeLong);
+  type('Office Lunch Box', 'Product name');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.unmount();
+  await show();
+  await screen.findByDisplayValue('Office Lunch Box', {}, mayTakeLong);
+});
+
+test('what was taken back after a save is asked about', async () => {
+  const {next, show} = await openDraft({mode: 'EDIT', id: 'DRS11002'});
+  await show();
+  const field = await screen.findByLabelText('Product name', {}, mayTakeLong);
+  const first = field.props.value as string;
+  type('First', 'Product name');
+  next({path: 'GET /listings/draft/DRS11002', lose: 'line', times: 9});
+  next({path: SAVE, body: {message: 'Saved'}});
+  await press('SAVE');
+  await screen.findByText('Changes Saved Successfully');
+  type(first, 'Product name');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press('Back-Icon');
+  await screen.findByText('DISCARD');
+});

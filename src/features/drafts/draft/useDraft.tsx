@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {useState} from 'react';
 import {firstText, type WrittenAnswers} from '@/kits/serverForm';
 import {ownWords, type RequestError, useAction, useLoadOnce, useRequest} from '@/runtime/net';
@@ -47,16 +48,15 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const images = useImages(data, kept?.images);
   const isLocked = !!data && isWithQC(data);
   const changes: DraftChanges = {answers: form.answers, images: images.changes};
-  const [saved, setSaved] = useState<DraftChanges>({answers: {}});
-  const isSaved =
-    images.changes === saved.images &&
-    Object.entries(form.answers).every(([key, answer]) => answer === saved.answers[key]);
+  const [saved, setSaved] = useState<{changes: DraftChanges; before: typeof data}>();
+  // Until the draft has come anew, it says nothing of what was saved.
+  const isOutdated = !!saved && saved.before === data;
   // What the seller can't see is kept for the next visit, and no question on the way out.
   const isChanged =
     !isMissing &&
     !isLocked &&
-    !isSaved &&
-    (form.isChanged || !holds(data, {answers: {}, images: images.changes}));
+    !isEqual(changes, saved?.changes) &&
+    (isOutdated || form.isChanged || !holds(data, {answers: {}, images: images.changes}));
   const unsaved = useUnsaved({
     name,
     work: isChanged ? {form: form.written, images: images.changes} : undefined,
@@ -100,6 +100,8 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     if (!data) return false;
     const sent = latest.current;
     const {data: reply, error} = await unsaved.send(async () => {
+      form.markSent();
+      images.markSent();
       const body = sent.payload(data.server_data);
       const answer = await submit(mode, id, body, product, sent.changes);
       if (answer.error || !hasErrors(answer.data)) return answer;
@@ -115,7 +117,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       else fail(words, error);
       return false;
     }
-    setSaved(sent.changes);
+    setSaved({changes: sent.changes, before: data});
     if (!hasErrors(reply)) return true;
     if (!isLeaving) tell(CHECK_ERRORS);
     return false;

@@ -48,3 +48,24 @@ test('a price that was never sent gives way to one that was set since', async ()
   await openRoute('Listings', {screen: 'EditListing', params: {...form, isPrice: true}});
   expect(await screen.findByLabelText('Your selling price')).toHaveDisplayValue('337');
 });
+
+test.each([
+  ['was saved', {}, 'Price Edit Successful'],
+  ['was saved without an answer', {lose: 'answer'}, expect.stringMatching(/^No answer came/)],
+] as const)('what is typed after a price %s outlives the app', async (_, fate, told) => {
+  const marketplace = await openMarketplace('demo');
+  const params = {listingID, formType: 'PRICING', isPrice: true};
+  const field = () => screen.findByLabelText('Your selling price');
+  await openRoute('Listings', {screen: 'EditListing', params});
+  fireEvent.changeText(await field(), '337');
+  marketplace.next({path: 'POST /listings/edit/form/PRICING', ...fate});
+  // No look at the form comes through, neither.
+  marketplace.next({path: `PRICING/listingCard/${listingID}`, lose: 'call', times: 4});
+  fireEvent.press(screen.getByLabelText('Save'));
+  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith(told), {timeout: 9000});
+  fireEvent.changeText(await field(), '338');
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  screen.unmount();
+  await openRoute('Listings', {screen: 'EditListing', params});
+  expect(await field()).toHaveDisplayValue('338');
+});

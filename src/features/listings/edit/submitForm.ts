@@ -1,5 +1,5 @@
 import {showInLists} from '@/kits/listings';
-import {firstText, isSame, partsOf, rowsOf} from '@/kits/serverForm';
+import {firstText, heldIn, isSameAnswer} from '@/kits/serverForm';
 import {apiPath, dataOf, MakeRequest} from '@/runtime/net';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {fetchFormSchema} from './requests';
@@ -29,19 +29,13 @@ async function holds(
 ): Promise<boolean> {
   const sections = readSections(dataOf(await fetchFormSchema(formType, listingID)));
   const fields = sections.flatMap(section => section.fields ?? []);
-  const hasAnswers = attributesResponse.every(({key, data}) => {
-    const held = fields.find(field => field.key === key)?.default_value ?? [];
-    return held.length === data.length && held.every((item, index) => isSame(item, data[index]));
-  });
-  if (!hasAnswers || packages.length === 0) return hasAnswers;
-  const group = fields.find(({key}) => key === 'packages');
-  if (!group) return false;
-  const rows = rowsOf(group);
+  const has = (key: string, data: AttributeValue[]) => {
+    const field = fields.find(one => one.key === key);
+    return !!field && isSameAnswer(field, heldIn(field), data);
+  };
   return (
-    rows.length === packages.length &&
-    rows.every((row, index) =>
-      partsOf(group).every(({key}) => isSame(row[key], packages[index][key])),
-    )
+    attributesResponse.every(({key, data}) => has(key, data)) &&
+    (packages.length === 0 || has('packages', [{value: packages}]))
   );
 }
 

@@ -35,7 +35,7 @@ export function useEditForm(
   const name = `listing/${listingID}/${formType}${singleAttributeUpdate ? '/alone' : ''}`;
   const kept = useKept<WrittenAnswers>(name);
   const form = useListingForm(
-    fields,
+    schema && fields,
     listingRules(({key, is_visible}, {hasError}) => is_visible !== false || hasError(key)),
     kept,
   );
@@ -65,7 +65,10 @@ export function useEditForm(
       packages: rowsIn(changes.find(({key}) => key === PACKAGES)?.data),
       singleAttributeUpdate,
     };
-    const {error} = await send(() => submitForm({listingID, formType}, change));
+    const {error} = await send(() => {
+      form.markSent();
+      return submitForm({listingID, formType}, change);
+    });
     if (error) {
       form.showRefusal(error, shownKey);
       return {failure: ownWords(error, FAILURE)};

@@ -1,6 +1,6 @@
 import {renderHook} from '@testing-library/react-native';
 import {type DraftSchema} from '../../shared/requests';
-import {useImages} from './useImages';
+import {type ImageChanges, useImages} from './useImages';
 
 const draftWith = (...pictures: string[]) => {
   const places = pictures.map((image_value, place) => ({
@@ -14,9 +14,9 @@ const draftWith = (...pictures: string[]) => {
 test('a photo that was never saved gives way to one that has come to its place since', () => {
   const kept = {
     source: 'CATALOG',
-    addresses: {0: 'own front', 1: 'own back'},
-    over: {0: 'front', 1: 'back'},
-  } as const;
+    answers: {0: 'own front', 1: 'own back'},
+    over: {0: ['front'], 1: ['back']},
+  } satisfies ImageChanges;
   const {result, rerender} = renderHook((draft: DraftSchema | null) => useImages(draft, kept), {
     initialProps: null,
   });

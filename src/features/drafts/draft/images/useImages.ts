@@ -1,53 +1,37 @@
 import {useState} from 'react';
+import {type Changes, useChanges} from '@/ui/page';
 import {type DraftSchema, type ImageField} from '../../shared/requests';
 
-export interface ImageChanges {
+/** The pictures' addresses by their places; null where the seller took one out. */
+export interface ImageChanges extends Changes<string | null> {
   /** The server wants to know what was done last. */
   source: 'CATALOG' | 'catalog';
-  /** By their places; null where the seller took a picture out. */
-  addresses: Record<string, string | null>;
-  /** What the draft had there. */
-  over?: Record<string, string | null>;
-}
-
-const addressAt = (fields: ImageField[], place: string) =>
-  fields.find(({widget_order}) => String(widget_order) === place)?.image_value ?? null;
-
-/** Of what an earlier visit has left: a picture that has come to its place since is newer. */
-function stillWanted(fields: ImageField[], {over = {}, ...kept}: ImageChanges) {
-  const places = Object.keys(kept.addresses).filter(
-    place => !(place in over) || over[place] === addressAt(fields, place),
-  );
-  const pick = <Value>(from: Record<string, Value>) =>
-    Object.fromEntries(places.map(place => [place, from[place]]));
-  return places.length ? {...kept, addresses: pick(kept.addresses), over: pick(over)} : undefined;
 }
 
 /** The pictures of a draft, with what the seller has changed since they were loaded. */
 export function useImages(schema: DraftSchema | null, kept?: ImageChanges) {
-  const [isBegun, setBegun] = useState(!kept);
-  const [changes, setChanges] = useState(kept);
   const fields = schema?.attributes?.IMAGE_ATTRIBUTES ?? [];
-  if (schema && !isBegun) {
-    setBegun(true);
-    setChanges(kept && stillWanted(fields, kept));
-  }
-  const slots = fields
-    .filter(({type}) => type === 'IMAGE')
-    .map((slot): ImageField => {
-      const {addresses = {}} = changes ?? {};
-      const place = String(slot.widget_order);
-      return place in addresses ? {...slot, image_value: addresses[place]} : slot;
-    });
+  const places = fields.filter(({type}) => type === 'IMAGE');
+  const addresses = places.map(({widget_order, image_value}) => [widget_order, image_value]);
+  const {
+    changes: {answers, over},
+    change,
+    markSent,
+    reset,
+  } = useChanges<string | null>(schema && Object.fromEntries(addresses), kept);
+  const [source, setSource] = useState(kept?.source ?? 'CATALOG');
+  const changes: ImageChanges | undefined = Object.keys(answers).length
+    ? {source, answers, over}
+    : undefined;
+  const slots = places.map((slot): ImageField => {
+    const place = String(slot.widget_order);
+    return place in answers ? {...slot, image_value: answers[place]} : slot;
+  });
 
   /** Without an address the place is empty from now on. */
   const put = ({widget_order}: ImageField, address: string | null = null) => {
-    const place = String(widget_order);
-    setChanges(before => ({
-      source: address ? 'CATALOG' : 'catalog',
-      addresses: {...before?.addresses, [place]: address},
-      over: {...before?.over, [place]: addressAt(fields, place)},
-    }));
+    setSource(address ? 'CATALOG' : 'catalog');
+    change(String(widget_order), address);
   };
 
   const filled = slots.flatMap(({widget_order, image_value, server_data}) =>
@@ -58,7 +42,8 @@ export function useImages(schema: DraftSchema | null, kept?: ImageChanges) {
     guidelines: fields.filter(({type}) => type === 'GUIDELINE'),
     changes,
     put,
-    reset: () => setChanges(undefined),
+    markSent,
+    reset,
     /** What the form sends of them; nothing for a draft that never had any. */
     response:
       changes || filled.length

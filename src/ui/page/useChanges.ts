@@ -1,0 +1,55 @@
+import isEqual from 'fast-deep-equal';
+import {useState} from 'react';
+
+type ByName<Value> = Partial<Record<string, Value | null>>;
+
+/** What a seller has written over a record, value by value. */
+export interface Changes<Value> {
+  answers: Partial<Record<string, Value>>;
+  /** What is no news in their places: what the record held there, and what was sent from here. */
+  over: Partial<Record<string, (Value | null)[]>>;
+}
+
+/**
+ * What a seller writes over a record, which is missing while it loads. What an earlier visit has `kept` comes
+ * back, and gives way only where somebody else has changed the record since: what the seller never saw is newer.
+ *
+ *     const note = useLoadOnce(fetchNote);
+ *     const {changes, change, markSent} = useChanges(note.data, useKept<Changes<string>>(name));
+ *     const text = changes.answers.text ?? note.data?.text;
+ */
+export function useChanges<Value>(
+  record: ByName<Value> | null | undefined,
+  kept?: Changes<Value>,
+  isSame: (one: Value | null, other: Value | null, name: string) => boolean = isEqual,
+) {
+  const nothing: Changes<Value> = {answers: {}, over: {}};
+  const [begun, setChanges] = useState<Changes<Value>>();
+  const [sent, setSent] = useState<ByName<Value>[]>([]);
+
+  const comesBack = ([name]: [string, unknown]) =>
+    kept?.over[name]?.some(known => isSame(known, record?.[name] ?? null, name));
+  // Another version of the app may have kept something else.
+  const answers = Object.fromEntries(Object.entries(kept?.answers ?? {}).filter(comesBack));
+  const changes = begun ?? (record && kept ? {answers, over: kept.over} : nothing);
+  if (record && !begun) setChanges(changes);
+
+  return {
+    /** For `useUnsaved`. */
+    changes,
+    /** Without a value the record's own counts again. */
+    change: (name: string, value?: Value) =>
+      setChanges(({answers, over} = nothing) => ({
+        answers: {...answers, [name]: value},
+        over: {
+          ...over,
+          [name]: [record, ...sent.filter(values => name in values)].map(
+            values => values?.[name] ?? null,
+          ),
+        },
+      })),
+    /** As they go out: whatever the server answers, it may have them from now on. */
+    markSent: () => setSent([...sent, changes.answers]),
+    reset: () => setChanges(nothing),
+  };
+}
