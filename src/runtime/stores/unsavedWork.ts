@@ -22,16 +22,16 @@ const store = createDevicePersistedStore({storageKey: 'UNSAVED_WORK', initialSta
 export const unsavedWork = {
   of: (name: string): string | undefined => store.getState().works[name],
   timeOf: (name: string): number | undefined => store.getState().times?.[name],
-  keep(name: string, work: string) {
+  /** Whether nothing was added since then to what was written at that time. */
+  isFrom: (time: number): boolean => Object.values(store.getState().times ?? {}).includes(time),
+  keep(name: string, work: string, time = Date.now()) {
     const sellerId = getSellerData()?.seller_id;
     // Screens that close after a logout have nothing to say any more.
     if (!sellerId) return;
-    // A form that shows it again has written nothing.
-    if (store.getState().works[name] === work) return;
     store.setState(({works, times}) => ({
       sellerId,
       works: {...works, [name]: work},
-      times: {...times, [name]: Date.now()},
+      times: {...times, [name]: time},
     }));
   },
   forget(name: string) {

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {unsavedWork} from '@/runtime/stores';
 import {uncover} from '../overlays/beneathClosed';
 import {formatMoment} from '../format/dates';
 import {Flex, Row} from '../layout/Row';
@@ -6,6 +7,7 @@ import {PressableText} from '../text/PressableText';
 import {Text} from '../text/Text';
 import {TextType} from '../text/textTypes';
 import {OvColors} from '../theme/colours';
+import {mayDiscard} from './useUnsaved';
 
 /** What a form holds of an earlier visit. */
 export interface Unsent {
@@ -33,7 +35,9 @@ export const UnsentStrip = ({since, giveUp}: Unsent) =>
         accessibilityLabel="Reset to what the shop has"
         color={OvColors.Blue}
         fontWeight="bold"
-        onPress={() => {
+        onPress={async () => {
+          // What was written since then would go, too.
+          if (!unsavedWork.isFrom(since) && !(await mayDiscard())) return;
           uncover();
           giveUp();
         }}>

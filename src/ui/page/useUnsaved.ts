@@ -15,7 +15,7 @@ import {snackbar} from '../overlays/snackbar';
 import {holdUp, reportTaken} from './takenWays';
 import {useKeeping} from './useKept';
 
-const mayDiscard = () =>
+export const mayDiscard = () =>
   confirm({
     title: 'Discard your changes?',
     message: 'What you have entered will be lost. Do you want to Discard?',

@@ -32,14 +32,16 @@ const typedOver = <Value>(before: Value, typed: Value) =>
   isEqual(typed, before) ? undefined : typed;
 
 /** As it was written: kept texts know no dates. */
-const withDates = ({packages = {}, ...rest}: Partial<Declaration>): Partial<Declaration> => ({
+const withDates = ({packages, ...rest}: Partial<Declaration>): Partial<Declaration> => ({
   ...rest,
-  packages: Object.fromEntries(
-    Object.entries(packages).map(([itemId, rows]) => [
-      itemId,
-      rows?.map(row => ({...row, expiry_date: row.expiry_date && new Date(row.expiry_date)})),
-    ]),
-  ),
+  packages:
+    packages &&
+    Object.fromEntries(
+      Object.entries(packages).map(([itemId, rows]) => [
+        itemId,
+        rows?.map(row => ({...row, expiry_date: row.expiry_date && new Date(row.expiry_date)})),
+      ]),
+    ),
 });
 
 const mayDiscard = () =>
