@@ -221,7 +221,15 @@ test.each<[string, RootRoute, object, Place]>([
   expectAll();
   expect(screen.queryAllByText(/^Not saved yet/)).toHaveLength(isOverRecord ? 1 : 0);
   if (isOverRecord) {
-    fireEvent.press(screen.getByText('RESET'));
+    const reset = () => fireEvent.press(screen.getByText('RESET'));
+    written.forEach(([label, text]) =>
+      fireEvent.changeText(screen.getByLabelText(label), text + 0),
+    );
+    await settle();
+    reset();
+    expect(await answer(null, 'CANCEL')).toBe('Discard your changes?');
+    await write();
+    reset();
     expect(written.map(([label]) => valueOf(label))).toEqual(untouched);
     await write();
     expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();

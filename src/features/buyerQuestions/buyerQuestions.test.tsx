@@ -5,6 +5,7 @@ import {openRoute} from '@test/renderFeature';
 import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
 import {navigationRef} from '@/runtime/links';
 import {MakeRequest} from '@/runtime/net';
+import {submitAnswerFetcher} from './detail/requests';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from './shared/records';
 
 const ask = async <Row,>(path: string, isPriority = true) =>
@@ -86,10 +87,10 @@ test.each([
   await screen.findByText(shown === 'itself' ? text : /^This question is no longer here/);
 });
 
-async function leaveAndReturn(osn: string, status = 'ASSIGNED') {
+async function leaveAndReturn(osn: string, status = 'ASSIGNED', questionId?: string) {
   await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsList', pop: true}));
   expect(screen.queryByLabelText('Your answer')).not.toBeOnTheScreen();
-  const params = {osn, status};
+  const params = {osn, status, questionId};
   await act(async () => navigationRef.navigate('BuyerQns', {screen: 'BuyerQnsDetail', params}));
 }
 
@@ -101,6 +102,29 @@ test('half an answer is there again, whatever led away from it', async () => {
   await answer('It weighs 700 grams');
   await leaveAndReturn(osn);
   expect((await box()).props.value).toBe('');
+});
+
+test('a half-changed answer leaves the given one in sight, and gives way to a newer one', async () => {
+  const {osn, box} = await openProduct('APPROVED');
+  const [question] = await ask<BuyerQuestion>('APPROVED', false);
+  const {value} = (await box()).props;
+  const changeHalf = async () => {
+    fireEvent.changeText(await box(), 'Yes, it');
+    await leaveAndReturn(osn, 'APPROVED');
+    expect((await box()).props.value).toBe('Yes, it');
+  };
+  await changeHalf();
+  screen.getByText(`“${value}”`);
+  screen.getByText(/^Answer approved/);
+  screen.getByText('Submit');
+  fireEvent.press(screen.getByText('RESET'));
+  expect((await box()).props.value).toBe(value);
+  screen.getByText('Edit');
+
+  await changeHalf();
+  await submitAnswerFetcher('APPROVED', question, {osn, answer: 'Yes, in Pune.'});
+  await leaveAndReturn(osn, 'IN_REVIEW', question.questionDetail.id);
+  expect((await box()).props.value).toBe('Yes, in Pune.');
 });
 
 test('an answer that was changed and changed back is as it was, also at the next visit', async () => {

@@ -4,6 +4,7 @@ import {type BuyerQnsStatus, getStatusMessage, Question} from '@/kits/buyerQuest
 import {Button} from '@/ui/buttons';
 import {TextField} from '@/ui/inputs';
 import {Column, Flex, Row} from '@/ui/layout';
+import {UnsentStrip} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type BuyerQuestion} from '../shared/records';
@@ -24,13 +25,15 @@ interface AnswerFormProps {
 /** One question, and the seller's answer to it. */
 export function AnswerForm({question, answers, status, onSubmit, onFlag}: AnswerFormProps) {
   const {questionDetail, isBookmark} = question;
-  const {text, problem, mustChange, isSending, isSent, isEditing} = answers.draftOf(question);
+  const {text, given, since, problem, mustChange, isSending, isSent, isEditing} =
+    answers.draftOf(question);
   const box = useRef<TextInput>(null);
   const reached = isSent ? 'IN_REVIEW' : status;
   const reason = questionDetail.answerDetails?.[0]?.moderatorComment;
-  const message = isEditing ? '' : getStatusMessage(reached, reason);
+  const isKept = since !== undefined;
+  const message = isEditing && !isKept ? '' : getStatusMessage(reached, reason);
   // An answer that was given is shown first, and changed only on purpose.
-  const isToEdit = message !== '';
+  const isToEdit = !isEditing && message !== '';
 
   const press = () => {
     tracker.target(isToEdit ? targets.EDIT : targets.SUBMIT).click();
@@ -47,6 +50,7 @@ export function AnswerForm({question, answers, status, onSubmit, onFlag}: Answer
         onFlag={onFlag}
         flagStep={tutorialSteps.detail_bookmark}
       />
+      <UnsentStrip since={since} giveUp={() => answers.giveUp(question)} />
       <TextField
         ref={box}
         multiline
@@ -66,6 +70,7 @@ export function AnswerForm({question, answers, status, onSubmit, onFlag}: Answer
         </Flex>
         <Text>{`${text.length}/${LONGEST_ANSWER}`}</Text>
       </Row>
+      {isKept && <Text>{`“${given}”`}</Text>}
       <StatusMessage status={reached} message={message} />
       <Row justify="flex-end">
         <Button variant="outline" loading={isSending} disabled={mustChange} onPress={press}>

@@ -11,6 +11,10 @@ interface Draft {
   text: string;
   /** The answer that the server has. */
   given: string;
+  /** What it can have without being newer than the text: that one, and what was sent from here. */
+  over: string[];
+  /** Since when an earlier visit's text stands in the place of the given answer. */
+  since?: number;
   /** Why it was not sent. */
   problem?: string;
   /** Empty or too long: nothing can be sent before the text has changed. */
@@ -25,7 +29,7 @@ interface Draft {
 type Drafts = Readonly<Record<string, Draft | undefined>>;
 
 /** Sellers go from question to question and come back: nobody is asked about half an answer, it is kept. */
-const keptAs = (id: string) => `answer/${id}`;
+const keptAs = (id: string) => `half an answer/${id}`;
 
 function written(text: string) {
   const isTooLong = text.length > LONGEST_ANSWER;
@@ -33,10 +37,18 @@ function written(text: string) {
   return {text, problem, mustChange: isTooLong, isEditing: true};
 }
 
+function keptFor(id: string, given: string): Partial<Draft> | undefined {
+  const work = unsavedWork.of(keptAs(id));
+  if (!work) return undefined;
+  const {text, over} = JSON.parse(work) as Pick<Draft, 'text' | 'over'>;
+  // An answer that the seller never saw is newer.
+  if (text === given || !over.includes(given)) return undefined;
+  return {...written(text), over, since: given ? unsavedWork.timeOf(keptAs(id)) : undefined};
+}
+
 function draftIn(drafts: Drafts, {questionDetail: {id, answerDetails}}: BuyerQuestion): Draft {
-  const kept = unsavedWork.of(keptAs(id));
   const given = answerDetails?.[0]?.text ?? '';
-  return drafts[id] ?? {given, text: given, ...(kept && written(kept))};
+  return drafts[id] ?? {text: given, given, over: [given], ...keptFor(id, given)};
 }
 
 /** The server has read the answer, and said no to it. */
@@ -61,22 +73,23 @@ export function useAnswers(
 
   const type = (question: BuyerQuestion, text: string) => {
     const name = keptAs(question.questionDetail.id);
-    if (text && text !== draftOf(question).given) unsavedWork.keep(name, text);
+    const {given, over, since} = draftOf(question);
+    if (text && text !== given) unsavedWork.keep(name, JSON.stringify({text, over}));
     else unsavedWork.forget(name);
-    change(question, written(text));
+    change(question, {...written(text), since: text === given ? undefined : since});
   };
 
   /** True once the server has the answer. */
   const submit = async (question: BuyerQuestion): Promise<boolean> => {
     const {id} = question.questionDetail;
-    const {text} = draftOf(question);
+    const {text, over} = draftOf(question);
     if (!text) {
       change(question, {problem: 'Enter an answer.', mustChange: true});
       return false;
     }
     let isSent = false;
     await run(id, async () => {
-      change(question, {problem: undefined});
+      change(question, {problem: undefined, over: [...over, text]});
       const {error} = await send(question, text);
       if (error) {
         const problem = error.message || 'Something went wrong!';
@@ -90,5 +103,11 @@ export function useAnswers(
   };
 
   const edit = (question: BuyerQuestion) => change(question, {isEditing: true});
-  return {draftOf, type, submit, edit};
+
+  /** The given answer is back. */
+  const giveUp = ({questionDetail: {id}}: BuyerQuestion) => {
+    unsavedWork.forget(keptAs(id));
+    setDrafts(all => ({...all, [id]: undefined}));
+  };
+  return {draftOf, type, submit, edit, giveUp};
 }
