@@ -128,6 +128,12 @@ test('packages are added once the last is filled in, and a removed one leaves no
     (answersOf(current).packages[0].value as Record<string, AttributeValue>[]).map(
       ({weight, id}) => [weight?.value, typeof id.value],
     );
+  const weighs = (text: string) =>
+    fireEvent.changeText(screen.getAllByLabelText('Weight')[0], text);
+  weighs('3');
+  expect(current.form.isChanged).toBe(true);
+  weighs('1');
+  expect(current.form.isChanged).toBe(false);
   fireEvent.press(screen.getByText('Remove Package 2'));
   fireEvent.press(screen.getByText('Add Another Package'));
   expect(weights()).toEqual([

@@ -14,9 +14,12 @@ export interface Changes<Value> {
  * What a seller writes over a record, which is missing while it loads. What an earlier visit has `kept` comes
  * back, and gives way only where somebody else has changed the record since: what the seller never saw is newer.
  *
- *     const note = useLoadOnce(fetchNote);
  *     const {changes, change, markSent} = useChanges(note.data, useKept<Changes<string>>(name));
  *     const text = changes.answers.text ?? note.data?.text;
+ *     const isChanged = text !== note.data?.text;
+ *     const {send} = useUnsaved({name, work: isChanged ? changes : undefined});
+ *     const since = useKeptSince(name, note.data ? isChanged : undefined);
+ *     <TitledPage unsent={{since, giveUp: reset}} … />
  */
 export function useChanges<Value>(
   record: ByName<Value> | null | undefined,

@@ -16,7 +16,7 @@ const sentBy = ({calls}: Awaited<ReturnType<typeof openMarketplace>>) => {
 /** Types into one field of a listing's form; then the phone ends the app. */
 async function writeHalf(params: object, label: string, text: string) {
   await openRoute('Listings', {screen: 'EditListing', params: {listingID, ...params}});
-  fireEvent.changeText(await screen.findByLabelText(label), text);
+  fireEvent.changeText((await screen.findAllByLabelText(label))[0], text);
   await act(() => jest.advanceTimersByTimeAsync(1000));
   screen.unmount();
 }
@@ -33,20 +33,30 @@ test('with a new stock goes nothing that was half-written elsewhere in the form'
   expect(sentBy(marketplace).map(({key}) => key)).toEqual(['stock_size']);
 });
 
-test('a price that was never sent gives way to one that was set since', async () => {
+const measure = (value: string) => ({value, qualifier: null});
+const sides = {length: measure('44'), breadth: measure('33'), height: measure('22')};
+
+test.each<[string, object, Partial<ListingChange>, string]>([
+  [
+    'Your selling price',
+    {formType: 'PRICING', isPrice: true},
+    {attributesResponse: [{key: 'orvanta_selling_price', serverData: {}, data: [{value: '337'}]}]},
+    '337',
+  ],
+  [
+    'Length',
+    {formType: 'FULFILMENT'},
+    {attributesResponse: [], packages: [{...sides, weight: measure('5')}]},
+    '44',
+  ],
+])('“%s” that was never sent gives way to what was set since', async (label, form, set, newer) => {
   await openMarketplace('demo');
-  const form = {listingID, formType: 'PRICING'};
-  await writeHalf({...form, isPrice: true}, 'Your selling price', '321');
+  await writeHalf(form, label, '21');
   const {serverData} = dataOf(await fetchFormSchema('PRICING', listingID));
-  await submitForm(form, {
-    attributesResponse: [{key: 'orvanta_selling_price', serverData: {}, data: [{value: '337'}]}],
-    serverData,
-    ignoreWarnings: true,
-    packages: [],
-    singleAttributeUpdate: true,
-  });
-  await openRoute('Listings', {screen: 'EditListing', params: {...form, isPrice: true}});
-  expect(await screen.findByLabelText('Your selling price')).toHaveDisplayValue('337');
+  const all = {serverData, ignoreWarnings: true, packages: [], singleAttributeUpdate: true};
+  await submitForm({listingID, formType: 'PRICING'}, {...all, ...set} as ListingChange);
+  await openRoute('Listings', {screen: 'EditListing', params: {listingID, ...form}});
+  expect(await screen.findByLabelText(label)).toHaveDisplayValue(newer);
 });
 
 test.each([

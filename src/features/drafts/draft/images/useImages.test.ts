@@ -1,4 +1,4 @@
-import {renderHook} from '@testing-library/react-native';
+import {act, renderHook} from '@testing-library/react-native';
 import {type DraftSchema} from '../../shared/requests';
 import {type ImageChanges, useImages} from './useImages';
 
@@ -11,7 +11,7 @@ const draftWith = (...pictures: string[]) => {
   return {attributes: {IMAGE_ATTRIBUTES: places}} as unknown as DraftSchema;
 };
 
-test('a photo that was never saved gives way to one that has come to its place since', () => {
+test('a photo that was never saved gives way to one that somebody else has put there since', () => {
   const kept = {
     source: 'CATALOG',
     answers: {0: 'own front', 1: 'own back'},
@@ -25,4 +25,7 @@ test('a photo that was never saved gives way to one that has come to its place s
     'own front',
     'another back',
   ]);
+  act(() => result.current.markSent());
+  act(() => result.current.put(result.current.slots[0], 'newest front'));
+  expect(result.current.changes?.over[0]).toEqual(['front', 'own front']);
 });
