@@ -37,7 +37,7 @@ export function useServerForm(
   kept?: WrittenAnswers,
 ) {
   const fieldOf = (key: string) => schema?.find(field => field.key === key);
-  const {changes, change, markSent, reset} = useChanges<AttributeValue[]>(
+  const {changes, isChanged, change, markSent, reset} = useChanges<AttributeValue[]>(
     schema && Object.fromEntries(schema.map(field => [field.key, heldIn(field)])),
     kept,
     (one, other, key) => {
@@ -72,10 +72,7 @@ export function useServerForm(
     /** For `useUnsaved`. */
     written: changes,
     /** Whether something would be lost with them, for `useUnsaved`. */
-    isChanged: !!schema?.some(field => {
-      const answer = answers[field.key];
-      return answer && !isSameAnswer(field, heldIn(field), answer);
-    }),
+    isChanged,
     /** All fields with the rules applied, the hidden ones too. */
     fields,
     /** What a field shows: the seller's answer, or else what the server holds. */

@@ -14,12 +14,10 @@ export interface Changes<Value> {
  * What a seller writes over a record, which is missing while it loads. What an earlier visit has `kept` comes
  * back, and gives way only where somebody else has changed the record since: what the seller never saw is newer.
  *
- *     const {changes, change, markSent} = useChanges(note.data, useKept<Changes<string>>(name));
- *     const text = changes.answers.text ?? note.data?.text;
- *     const isChanged = text !== note.data?.text;
+ *     const {changes, isChanged, markSent, reset} = useChanges(note.data, useKept<Changes<string>>(name));
  *     const {send} = useUnsaved({name, work: isChanged ? changes : undefined});
  *     const since = useKeptSince(name, note.data ? isChanged : undefined);
- *     <TitledPage unsent={{since, giveUp: reset}} … />
+ *     <TitledPage unsent={{since, giveUp: reset}}>
  */
 export function useChanges<Value>(
   record: ByName<Value> | null | undefined,
@@ -40,6 +38,11 @@ export function useChanges<Value>(
   return {
     /** For `useUnsaved`. */
     changes,
+    isChanged:
+      !!record &&
+      Object.entries(changes.answers).some(
+        ([name, answer]) => answer !== undefined && !isSame(answer, record[name] ?? null, name),
+      ),
     /** Without a value the record's own counts again. */
     change: (name: string, value?: Value) =>
       setChanges(({answers, over} = nothing) => ({

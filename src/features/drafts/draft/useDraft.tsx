@@ -56,7 +56,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
     !isMissing &&
     !isLocked &&
     !isEqual(changes, saved?.changes) &&
-    (isOutdated || form.isChanged || !holds(data, {answers: {}, images: images.changes}));
+    (isOutdated || form.isChanged || images.isChanged);
   const unsaved = useUnsaved({
     name,
     work: isChanged ? {form: form.written, images: images.changes} : undefined,

@@ -12,9 +12,13 @@ export interface ImageChanges extends Changes<string | null> {
 export function useImages(schema: DraftSchema | null, kept?: ImageChanges) {
   const fields = schema?.attributes?.IMAGE_ATTRIBUTES ?? [];
   const places = fields.filter(({type}) => type === 'IMAGE');
-  const addresses = places.map(({widget_order, image_value}) => [widget_order, image_value]);
+  const addresses = places.map(({widget_order, image_value}) => [
+    widget_order,
+    image_value || null,
+  ]);
   const {
     changes: {answers, over},
+    isChanged,
     change,
     markSent,
     reset,
@@ -41,6 +45,7 @@ export function useImages(schema: DraftSchema | null, kept?: ImageChanges) {
     slots,
     guidelines: fields.filter(({type}) => type === 'GUIDELINE'),
     changes,
+    isChanged,
     put,
     markSent,
     reset,
