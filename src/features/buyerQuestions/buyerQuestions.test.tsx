@@ -108,9 +108,9 @@ test('a half-changed answer leaves the given one in sight, and gives way to a ne
   const {osn, box} = await openProduct('APPROVED');
   const [question] = await ask<BuyerQuestion>('APPROVED', false);
   const {value} = (await box()).props;
-  const changeHalf = async () => {
+  const changeHalf = async (status = 'APPROVED') => {
     fireEvent.changeText(await box(), 'Yes, it');
-    await leaveAndReturn(osn, 'APPROVED');
+    await leaveAndReturn(osn, status, question.questionDetail.id);
     expect((await box()).props.value).toBe('Yes, it');
   };
   await changeHalf();
@@ -125,6 +125,12 @@ test('a half-changed answer leaves the given one in sight, and gives way to a ne
   await submitAnswerFetcher('APPROVED', question, {osn, answer: 'Yes, in Pune.'});
   await leaveAndReturn(osn, 'IN_REVIEW', question.questionDetail.id);
   expect((await box()).props.value).toBe('Yes, in Pune.');
+
+  await changeHalf('IN_REVIEW');
+  await answer('Yes, it is.');
+  await screen.findByText('Edit');
+  expect((await box()).props.value).toBe('Yes, it is.');
+  expect(screen.queryByText('RESET')).not.toBeOnTheScreen();
 });
 
 test('an answer that was changed and changed back is as it was, also at the next visit', async () => {

@@ -3,14 +3,13 @@ export {answerOf, rowsOf} from './entityRows';
 export {FormFaults} from './FormFaults';
 export {type FieldInput, type FieldInputProps} from './FieldInput';
 export {OptionsInput, ToggleInput} from './OptionsInput';
-export {partsOf, problemsIn} from './problems';
+export {problemsIn} from './problems';
 export {namesFaults} from './refusal';
 export {type FormRules, listingRules, ruleHolds} from './rules';
 export {
   type AttributeResponse,
   type FieldDependency,
   firstText,
-  isSame,
   plainText,
   type SchemaField,
   textOf,

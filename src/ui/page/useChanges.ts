@@ -55,7 +55,7 @@ export function useChanges<Value>(
         },
       })),
     /** As they go out: whatever the server answers, it may have them from now on. */
-    markSent: () => setSent([...sent, changes.answers]),
+    markSent: () => setSent(before => [...before, changes.answers]),
     reset: () => setChanges(nothing),
   };
 }

@@ -60,10 +60,14 @@ export function useAnswers(
 ) {
   const [drafts, setDrafts] = useState<Drafts>({});
   const {run, stateOf} = useCardActions();
-  const draftOf = (question: BuyerQuestion): Draft => ({
-    ...draftIn(drafts, question),
-    isSending: stateOf(question.questionDetail.id) === 'busy',
-  });
+  const draftOf = (question: BuyerQuestion): Draft => {
+    const {since, ...draft} = draftIn(drafts, question);
+    return {
+      ...draft,
+      since: draft.text === draft.given ? undefined : since,
+      isSending: stateOf(question.questionDetail.id) === 'busy',
+    };
+  };
 
   const change = (question: BuyerQuestion, changes: Partial<Draft>) =>
     setDrafts(all => ({
@@ -73,10 +77,10 @@ export function useAnswers(
 
   const type = (question: BuyerQuestion, text: string) => {
     const name = keptAs(question.questionDetail.id);
-    const {given, over, since} = draftOf(question);
+    const {given, over} = draftOf(question);
     if (text && text !== given) unsavedWork.keep(name, JSON.stringify({text, over}));
     else unsavedWork.forget(name);
-    change(question, {...written(text), since: text === given ? undefined : since});
+    change(question, written(text));
   };
 
   /** True once the server has the answer. */
