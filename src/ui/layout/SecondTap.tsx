@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {type LayoutRectangle, StyleSheet, View} from 'react-native';
 import {measureInWindow} from './measureInWindow';
-import {lastPress, restOfHurry} from './Touchable';
+import {isIn, lastPress, restOfHurry} from './Touchable';
 
 /** How long nothing there takes a press, in milliseconds: it was meant for what stood there before. */
 const firstMoments = {
@@ -28,11 +28,9 @@ interface Spot {
 
 /** Where the last press was, if it was there. */
 function spotIn(place: LayoutRectangle | undefined): Spot | undefined {
-  if (!place) return undefined;
-  const {x, y} = lastPress();
-  const [left, top] = [x - place.x, y - place.y];
-  const isThere = left >= 0 && left <= place.width && top >= 0 && top <= place.height;
-  return isThere ? {left: left - SPOT / 2, top: top - SPOT / 2} : undefined;
+  const press = lastPress();
+  if (!place || !isIn(place, press)) return undefined;
+  return {left: press.x - place.x - SPOT / 2, top: press.y - place.y - SPOT / 2};
 }
 
 /**

@@ -1,7 +1,8 @@
 /* eslint-disable no-restricted-syntax -- the one place that draws it */
-import {useEffect} from 'react';
+import {createContext, type RefObject, useContext, useEffect} from 'react';
 import {
   type GestureResponderEvent,
+  type LayoutRectangle,
   Platform,
   Pressable,
   type PressableProps,
@@ -30,28 +31,41 @@ export const slopFor = (size: number) => Math.max(0, (SMALLEST_TARGET - size) / 
 
 /** For so long one press may still become two, in milliseconds: who works quickly presses once a second. */
 const HURRY = 950;
-/** One thing may take so many: a button, and those of the drawer that asks about it. */
-const MOST_PRESSES = 4;
-/** The newest in front, by `performance.now()`: the phone's clock may be set back. */
-let presses = [{time: -Infinity, x: 0, y: 0}];
-/** Whoever waits for a button presses it again: as long as any is at work, the last press isn't over. */
+
+interface Press {
+  /** By `performance.now()`: the phone's clock may be set back. */
+  time: number;
+  x: number;
+  y: number;
+  button?: unknown;
+}
+let last: Press = {time: -Infinity, x: 0, y: 0};
+/** How many buttons wait for an answer. Until it comes, an impatient seller may press again. */
 let atWork = 0;
 
-export const lastPresses = () => presses;
-export const lastPress = () => presses[0];
+export const lastPress = () => last;
+
+/** The last press on the page, or in the overlay, that this stands in. */
+export const PressHere = createContext<RefObject<Press | undefined>>({current: undefined});
+
+export const isIn = (place: LayoutRectangle, {x, y}: Press) =>
+  x >= place.x && x <= place.x + place.width && y >= place.y && y <= place.y + place.height;
 
 /** How long the last press may still become two. */
 export const restOfHurry = () =>
-  atWork ? HURRY : Math.max(0, lastPress().time + HURRY - performance.now());
+  atWork ? HURRY : Math.max(0, last.time + HURRY - performance.now());
 
-function press(event: GestureResponderEvent, onPress?: PressableProps['onPress']) {
+function press(
+  event: GestureResponderEvent,
+  here: RefObject<Press | undefined>,
+  onPress?: PressableProps['onPress'],
+) {
   // Keyboards and screen readers press without a place, and tests without an event.
   const {pageX: x = 0, pageY: y = 0} = event?.nativeEvent ?? {};
-  presses = [{time: performance.now(), x, y}, ...presses].slice(0, MOST_PRESSES);
+  last = {time: performance.now(), x, y, button: event?.currentTarget};
+  here.current = last;
   onPress?.(event);
 }
-
-const ignore = (event: GestureResponderEvent) => press(event);
 
 /** What takes every press in the app. */
 export function Touchable({
@@ -64,16 +78,18 @@ export function Touchable({
   style,
   ...rest
 }: TouchableProps) {
+  const here = useContext(PressHere);
+  const ignore = (event: GestureResponderEvent) => press(event, here);
   const isBlocked = disabled || busy;
   const hasOwnLook = pressedStyle !== undefined || typeof style === 'function';
   const ripples = feedback === 'ripple' && Platform.OS === 'android';
   const answer = hasOwnLook ? pressedStyle : !ripples && styles.dimmed;
   useEffect(() => {
     if (!busy) return undefined;
-    atWork++;
+    atWork += 1;
     return () => {
-      atWork--;
-      presses = [{...lastPress(), time: performance.now()}, ...presses.slice(1)];
+      atWork -= 1;
+      last = {...last, time: performance.now()};
     };
   }, [busy]);
   return (
@@ -85,7 +101,7 @@ export function Touchable({
       // Never `disabled`: it would let the touch through to the card that it stands in. Browsers are told
       // by a name of their own; a busy one keeps the keyboard's focus there.
       {...(disabled && Platform.OS === 'web' && {accessibilityDisabled: true})}
-      onPress={isBlocked ? ignore : onPress && (event => press(event, onPress))}
+      onPress={isBlocked ? ignore : onPress && (event => press(event, here, onPress))}
       onLongPress={isBlocked ? ignore : onLongPress}
       android_ripple={isBlocked || hasOwnLook || !ripples ? undefined : ripple}
       style={state => [

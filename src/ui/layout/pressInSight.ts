@@ -1,33 +1,32 @@
-import {useRef} from 'react';
+import {useContext, useRef} from 'react';
 import {Keyboard, type LayoutChangeEvent, type ScrollView, type View} from 'react-native';
 import {measureInWindow} from './measureInWindow';
-import {lastPresses} from './Touchable';
-
-/** Half of what a finger covers: a button is cut off before its middle is. */
-const FINGER = 24;
+import {isIn, PressHere} from './Touchable';
 
 /** React Native's types leave most of it out. */
 type Scroll = ScrollView & View & {getInnerViewRef(): View | null};
 
 /**
- * For the `onLayout` of what scrolls. Where a message takes the room of what the seller has just pressed, the content
- * moves up with it: it may be wanted again.
+ * For the `onLayout` of what scrolls. Where a message takes the place of the button that was pressed last,
+ * the content moves up with it: the button may be wanted again.
  */
 export function usePressInSight(getScroll: () => unknown) {
-  const height = useRef(0);
+  const before = useRef(0);
+  const pressed = useContext(PressHere);
   return async ({nativeEvent: {layout}}: LayoutChangeEvent) => {
-    const taken = height.current - layout.height;
-    height.current = layout.height;
+    const height = before.current - layout.height;
+    before.current = layout.height;
+    const press = pressed.current;
     // Phones themselves keep what is typed in above their keyboard.
-    if (taken <= 0 || Keyboard.isVisible()) return;
+    if (height <= 0 || !press || Keyboard.isVisible()) return;
     const scroll = getScroll() as Scroll | null;
     const frame = await measureInWindow(scroll);
     const content = await measureInWindow(scroll?.getInnerViewRef());
     if (!frame || !content) return;
-    const isTaken = lastPresses().some(({x, y}) => {
-      const [left, below] = [x - frame.x, y - frame.y - frame.height];
-      return left >= 0 && left <= frame.width && below > -FINGER && below <= taken;
-    });
-    if (isTaken) scroll?.scrollTo({y: frame.y - content.y + taken, animated: false});
+    if (!isIn({...frame, y: frame.y + frame.height, height}, press)) return;
+    const button = await measureInWindow(press.button as View);
+    // The seller may have scrolled since.
+    if (!button || !isIn(button, press)) return;
+    scroll?.scrollTo({y: frame.y - content.y + height, animated: false});
   };
 }

@@ -1,8 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
-import {createContext, type ReactNode, useContext, useEffect, useId} from 'react';
+import {createContext, type ReactNode, useContext, useEffect, useId, useRef} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {createStore, useStore} from '@/runtime/storage';
 import {useRoomBelow} from '../layout/lowerEdge';
+import {PressHere} from '../layout/Touchable';
 import {useDimensions} from '../layout/useDimensions';
 import {ErrorBoundary} from './ErrorBoundary';
 import {snackbar, useSnackbar} from './snackbar';
@@ -23,6 +24,7 @@ export function Snackbar({within}: SnackbarProps) {
   const [{visible, data}] = useSnackbar();
   const isShown = isInFront && visible;
   const style = useStripPlace(isShown, within);
+  const ownPress = useRef(undefined);
 
   useEffect(() => {
     places.setState(list => [...list, place], true);
@@ -35,7 +37,12 @@ export function Snackbar({within}: SnackbarProps) {
   return (
     <ErrorBoundary about={data}>
       {({error}) =>
-        !error && isInFront && <SnackbarStrip visible={isShown} data={data} style={style} />
+        !error &&
+        isInFront && (
+          <PressHere value={ownPress}>
+            <SnackbarStrip visible={isShown} data={data} style={style} />
+          </PressHere>
+        )
       }
     </ErrorBoundary>
   );

@@ -1,4 +1,5 @@
-import {createContext, type ReactNode, useContext, useLayoutEffect, useState} from 'react';
+import {createContext, type ReactNode, useContext, useLayoutEffect, useRef, useState} from 'react';
+import {PressHere} from '../layout/Touchable';
 
 const Place = createContext<((content: ReactNode) => void) | null>(null);
 
@@ -7,8 +8,10 @@ export function PlaceOverPage({children}: {children: ReactNode}) {
   const [content, show] = useState<ReactNode>(null);
   return (
     <Place value={show}>
-      {children}
-      {content}
+      <PressHere value={useRef(undefined)}>
+        {children}
+        {content}
+      </PressHere>
     </Place>
   );
 }

@@ -1,0 +1,49 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {View} from 'react-native';
+import {PlaceOverPage} from '../page/OverPage';
+import {usePressInSight} from './pressInSight';
+import {Touchable} from './Touchable';
+
+// What is measured here is its own place.
+jest.mock('./measureInWindow', () => ({measureInWindow: async (element: unknown) => element}));
+
+const place = (y: number, height: number) => ({x: 0, y, width: 390, height});
+const content = place(-100, 2_000);
+const scroll = {...place(0, 600), scrollTo: jest.fn(), getInnerViewRef: () => content};
+const List = () => <View testID="list" onLayout={usePressInSight(() => scroll)} />;
+
+const press = (name: string, y: number, {scrolled = 0} = {}) =>
+  fireEvent.press(screen.getByLabelText(name), {
+    nativeEvent: {pageX: 200, pageY: y},
+    currentTarget: place(y - scrolled, 40),
+  });
+
+/** How far the list is scrolled once a message of 68 points has taken its room. */
+async function afterMessage() {
+  scroll.scrollTo.mockClear();
+  for (scroll.height of [600, 532]) {
+    const event = {nativeEvent: {layout: {height: scroll.height}}};
+    await act(async () => fireEvent(screen.getByTestId('list'), 'layout', event));
+  }
+  return scroll.scrollTo.mock.lastCall?.[0].y;
+}
+
+test('a message moves the list only where it would lie on what was pressed last on the page', async () => {
+  render(
+    <PlaceOverPage>
+      <List />
+      <Touchable aria-label="Accept" onPress={() => {}} />
+      <PlaceOverPage>
+        <Touchable aria-label="Not now" onPress={() => {}} />
+      </PlaceOverPage>
+    </PlaceOverPage>,
+  );
+  press('Accept', 560);
+  press('Not now', 300);
+  expect(await afterMessage()).toBe(168);
+  press('Accept', 560, {scrolled: 200});
+  expect(await afterMessage()).toBeUndefined();
+  press('Accept', 300);
+  press('Not now', 560);
+  expect(await afterMessage()).toBeUndefined();
+});
