@@ -48,8 +48,12 @@ export const lastPress = () => last;
 /** The last press on the page, or in the overlay, that this stands in. */
 export const PressHere = createContext<RefObject<Press | undefined>>({current: undefined});
 
-export const isIn = (place: LayoutRectangle, {x, y}: Press) =>
-  x >= place.x && x <= place.x + place.width && y >= place.y && y <= place.y + place.height;
+export const isIn = (place: LayoutRectangle | undefined, {x, y}: Press) =>
+  !!place &&
+  x >= place.x &&
+  x <= place.x + place.width &&
+  y >= place.y &&
+  y <= place.y + place.height;
 
 /** How long the last press may still become two. */
 export const restOfHurry = () =>

@@ -15,7 +15,7 @@ const List = () => <View testID="list" onLayout={usePressInSight(() => scroll)} 
 const press = (name: string, y: number, {scrolled = 0} = {}) =>
   fireEvent.press(screen.getByLabelText(name), {
     nativeEvent: {pageX: 200, pageY: y},
-    currentTarget: place(y - scrolled, 40),
+    currentTarget: {...place(y - scrolled, 40), isConnected: true},
   });
 
 /** How far the list is scrolled once a message of 68 points has taken its room. */
