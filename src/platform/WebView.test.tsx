@@ -1,5 +1,5 @@
-import {render, screen} from '@testing-library/react-native';
-import {NativeModules} from 'react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {NativeModules, Text} from 'react-native';
 import type * as OnPhones from './WebView';
 
 const shouldStartLoadWithLockIdentifier = jest.fn();
@@ -19,6 +19,18 @@ test('a video begins by itself, in its place, where the page is there for it', (
     mediaPlaybackRequiresUserAction: false,
     allowsInlineMediaPlayback: true,
   });
+});
+
+test('an error in place of the first page is a failure; what pages further in say is read', () => {
+  render(<WebView source={{uri: 'https://d.test'}} renderError={() => <Text>RETRY</Text>} />);
+  const answer = (...events: string[]) => {
+    const view = screen.UNSAFE_getByType('RNCWebView' as never);
+    events.forEach(event => fireEvent(view, event, {nativeEvent: {url: ''}}));
+    return screen.queryByText('RETRY') !== null;
+  };
+  expect(answer('loadingStart', 'httpError', 'loadingFinish')).toBe(true);
+  expect(answer('loadingStart', 'loadingFinish')).toBe(false);
+  expect(answer('loadingStart', 'httpError', 'loadingFinish')).toBe(false);
 });
 
 test('the app is asked for links of every kind, and not for what frames and inline pages load', () => {

@@ -1,4 +1,4 @@
-import {type ReactElement, type Ref, useImperativeHandle, useRef} from 'react';
+import {type ReactElement, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {Platform, type StyleProp, type ViewStyle} from 'react-native';
 import {WebView as PhoneWebView} from 'react-native-webview';
 import {isWebPage} from './webPage';
@@ -40,7 +40,10 @@ export interface WebViewProps {
   onLoadEnd?: (url: string) => void;
   onPlaceChange?: (place: PagePlace) => void;
   onMessage?: (message: PageMessage) => void;
-  /** Shown in place of a page that failed to load. */
+  /**
+   * Shown in place of a page that failed to load. An error that the server answers with counts for the first
+   * page alone: further in a bank may say by it what has become of a payment.
+   */
   renderError?: () => ReactElement;
   /** Runs in each loaded page; a browser runs none. */
   injectedJavaScript?: string;
@@ -68,9 +71,13 @@ export function WebView({
   applicationName,
   pullToRefresh,
   autoplaysVideos = false,
+  renderError,
   ...rest
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
+  const [firstPage, setFirstPage] = useState<'awaited' | 'refused' | 'shown'>('awaited');
+  const turn = (from: typeof firstPage, to: typeof firstPage) =>
+    setFirstPage(current => (current === from ? to : current));
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
@@ -84,30 +91,39 @@ export function WebView({
     },
   }));
   return (
-    <PhoneWebView
-      ref={view}
-      source={source}
-      // By itself the view opens other apps only where the phone lists them beforehand.
-      originWhitelist={['*']}
-      // Frames inside the page load what they like, and inline pages have sections; only the page
-      // itself is asked for.
-      onShouldStartLoadWithRequest={({url, isTopFrame}) =>
-        isTopFrame === false || /^about:blank(#|$)/.test(url) || shouldLoad(url)
-      }
-      onLoadStart={({nativeEvent}) => onLoadStart?.(nativeEvent.url)}
-      onLoadEnd={({nativeEvent}) => onLoadEnd?.(nativeEvent.url)}
-      onNavigationStateChange={onPlaceChange}
-      onMessage={({nativeEvent}) => onMessage?.(nativeEvent)}
-      injectedJavaScriptBeforeContentLoaded={scriptAtStart}
-      applicationNameForUserAgent={applicationName}
-      pullToRefreshEnabled={pullToRefresh}
-      mediaPlaybackRequiresUserAction={!autoplaysVideos}
-      allowsInlineMediaPlayback={autoplaysVideos}
-      allowsBackForwardNavigationGestures
-      cacheEnabled
-      sharedCookiesEnabled
-      startInLoadingState
-      {...rest}
-    />
+    <>
+      <PhoneWebView
+        ref={view}
+        source={source}
+        // By itself the view opens other apps only where the phone lists them beforehand.
+        originWhitelist={['*']}
+        // Frames inside the page load what they like, and inline pages have sections; only the page
+        // itself is asked for.
+        onShouldStartLoadWithRequest={({url, isTopFrame}) =>
+          isTopFrame === false || /^about:blank(#|$)/.test(url) || shouldLoad(url)
+        }
+        onLoadStart={({nativeEvent}) => {
+          turn('refused', 'awaited');
+          onLoadStart?.(nativeEvent.url);
+        }}
+        onHttpError={() => turn('awaited', 'refused')}
+        onLoad={() => turn('awaited', 'shown')}
+        onLoadEnd={({nativeEvent}) => onLoadEnd?.(nativeEvent.url)}
+        renderError={renderError}
+        onNavigationStateChange={onPlaceChange}
+        onMessage={({nativeEvent}) => onMessage?.(nativeEvent)}
+        injectedJavaScriptBeforeContentLoaded={scriptAtStart}
+        applicationNameForUserAgent={applicationName}
+        pullToRefreshEnabled={pullToRefresh}
+        mediaPlaybackRequiresUserAction={!autoplaysVideos}
+        allowsInlineMediaPlayback={autoplaysVideos}
+        allowsBackForwardNavigationGestures
+        cacheEnabled
+        sharedCookiesEnabled
+        startInLoadingState
+        {...rest}
+      />
+      {firstPage === 'refused' && renderError?.()}
+    </>
   );
 }
