@@ -13,6 +13,7 @@ interface FooterNavButtonsProps {
   isFirstStep: boolean;
   isLastStep: boolean;
   isFormValid: boolean;
+  isPacked: boolean;
   /** Something that the next step needs is still on its way. */
   busy: boolean;
   onPrevious: () => void;
@@ -24,6 +25,7 @@ export function FooterNavButtons({
   isFirstStep,
   isLastStep,
   isFormValid,
+  isPacked,
   busy,
   onPrevious,
   onForward,
@@ -46,7 +48,7 @@ export function FooterNavButtons({
         loading={busy}
         style={styles.button}
         onPress={onForward}>
-        {isLastStep ? 'Create Label' : 'Next'}
+        {!isLastStep ? 'Next' : isPacked ? 'Label Created' : 'Create Label'}
       </Button>
     </Row>
   );

@@ -109,7 +109,7 @@ test('a medicine is declared package by package, in whole pieces', async () => {
       serialized_items: [{order_item_id: 'OI43100021', serial_numbers: []}],
     },
   ]);
-  expect(screen.getByRole('button', {name: 'Create Label'})).toBeDisabled();
+  expect(await button('Label Created')).toBeDisabled();
 });
 
 test('what was typed and taken back is nothing to discard', async () => {

@@ -69,6 +69,7 @@ function CreateLabel({shipmentID, orderID = ''}: CreateLabelProps) {
           isFirstStep={step === 1}
           isLastStep={step === steps}
           isFormValid={packing.isFormValid}
+          isPacked={packing.isPacked}
           busy={packing.busy}
           onPrevious={actions.goBack}
           onForward={actions.goOn}

@@ -171,6 +171,7 @@ export function useCreateLabel(shipmentId: string) {
         problems.map(({message}) => message).join(',') ||
         refusal ||
         (isTooMuch ? "'Please enter the correct quantity" : ''),
+      isPacked,
       isFormValid: isStepValid && !isPacked && problems.length === 0,
       busy: busy || otc.request.loading || subShipment.request.loading,
     },
