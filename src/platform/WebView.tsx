@@ -1,5 +1,5 @@
 import {type ReactElement, type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {Platform, type StyleProp, type ViewStyle} from 'react-native';
+import {Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {WebView as PhoneWebView} from 'react-native-webview';
 import {isWebPage} from './webPage';
 
@@ -91,7 +91,7 @@ export function WebView({
     },
   }));
   return (
-    <>
+    <View style={styles.fill}>
       <PhoneWebView
         ref={view}
         source={source}
@@ -124,6 +124,8 @@ export function WebView({
         {...rest}
       />
       {firstPage === 'refused' && renderError?.()}
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({fill: {flex: 1}});

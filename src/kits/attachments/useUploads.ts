@@ -85,7 +85,8 @@ export function useUploads<Reply, File extends PickedDocument = PickedDocument>(
 
     return {
       add(file: File) {
-        const upload = start(++count, file);
+        count += 1;
+        const upload = start(count, file);
         set([...current, upload]);
         return begin(upload);
       },

@@ -48,13 +48,13 @@ export function useFilterPanelData(
   const [changes, setChanges] = useState(unchanged);
   const filters = showChanges(request, appliedFilters, changes);
 
-  const report = (...names: string[]) =>
+  const report = (names: string[]) =>
     ListingsListTracker.target([targets.FILTERS.CHOOSE, ...names].join('_')).click();
 
   const fetchValues = ({id}: FilterCategory) => subCategoryFetchers?.[id]?.();
 
   const selectCategory = ({index, category}: {index: number; category: FilterCategory}) => {
-    report(category.name);
+    report([category.name]);
     if (index === filters.data?.selectedCategory?.index) return;
     setChanges({...changes, selectedId: category.id});
     if (!category.subCategories?.data) fetchValues(category);
@@ -63,7 +63,7 @@ export function useFilterPanelData(
   const selectSubCategory = (selection: SubCategorySelection) => {
     const {category} = selection;
     if (category.id === 'sort' && 'subCategory' in selection) {
-      report(category.name, selection.subCategory.name);
+      report([category.name, selection.subCategory.name]);
     }
     setChanges(({chosen, ...rest}) => ({
       ...rest,

@@ -12,7 +12,8 @@ export function useSearchWithHistory(initial: string, storageKey: string) {
   const [text, search] = useSearch(initial);
   const [history, {add, remove, clearAll}] = useSearchHistory(storageKey);
 
-  const submit = (value = text.value, label?: string) => {
+  const submit = (chosen?: string, label?: string) => {
+    const value = chosen ?? text.value;
     search.submit(value);
     add(value.trim(), label);
   };

@@ -63,7 +63,7 @@ export async function uploadFile<Response = unknown>(
   const headers = Object.fromEntries(
     Object.entries(extraHeaders).map(([header, value]) => [header, headerText(value)]),
   );
-  // A picture may be cut anew for the next try.
+  // Named without the file: a picture that was cut anew is another try of the same.
   return trying(JSON.stringify([path, fields, headers]), async () => {
     try {
       const reply = await send({url: path, headers, fields, file: {uri, name, type}, onProgress});

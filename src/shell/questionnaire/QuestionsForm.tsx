@@ -46,12 +46,11 @@ export function QuestionsForm({
     const result = await run(questionnaireId, [{questionId: question.id, ...answer}]);
     if (!result) return;
     const chosen = question.options?.filter(({id}) => answer.optionIds?.includes(id)) ?? [];
+    const kind = result.error ? 'feedbackAnswerFailed' : 'feedbackAnswerAndText';
     const outcome = tracker.target('', 'Feedback Submit', {
       feedbackQuestion: question.statement,
       feedbackAnswer: chosen.map(({statement}) => statement),
-      [result.error ? 'feedbackAnswerFailed' : 'feedbackAnswerAndText']: answer.text
-        ? [answer.text]
-        : [],
+      [kind]: answer.text ? [answer.text] : [],
     });
     if (result.error) return outcome.error();
     outcome.submit();

@@ -21,8 +21,8 @@ interface TextLoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const TextLoader = ({chars = 10, width = chars * 6, style}: TextLoaderProps) => (
-  <Placeholder width={width} height={20} style={style} />
+export const TextLoader = ({chars = 10, width, style}: TextLoaderProps) => (
+  <Placeholder width={width ?? chars * 6} height={20} style={style} />
 );
 
 export const AvatarLoader = ({size = 48, style}: {size?: number; style?: StyleProp<ViewStyle>}) => (

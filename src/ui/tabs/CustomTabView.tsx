@@ -53,7 +53,7 @@ export function CustomTabView<Route extends TabRoute>({
   hasCount = false,
   tabBarStyle,
   tutorialStep,
-  around = bar => bar,
+  around,
   ...rest
 }: CustomTabViewProps<Route>) {
   const {width, fontScale} = useWindowDimensions();
@@ -63,7 +63,7 @@ export function CustomTabView<Route extends TabRoute>({
   const {activeColor, style: themed} = getTheme(theme);
 
   const renderTabBar: TabViewProps<Route>['renderTabBar'] = bar => {
-    const tabBar = (
+    const tabs = (
       <TabBar
         {...bar}
         // The owner keeps the index: the page moves only when that changes.
@@ -80,7 +80,8 @@ export function CustomTabView<Route extends TabRoute>({
         tabStyle={isScrollEnabled && styles.autoWidth}
       />
     );
-    return around(tutorialStep ? <TutorialView {...tutorialStep}>{tabBar}</TutorialView> : tabBar);
+    const tabBar = tutorialStep ? <TutorialView {...tutorialStep}>{tabs}</TutorialView> : tabs;
+    return around ? around(tabBar) : tabBar;
   };
 
   return (
