@@ -1,5 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {View} from 'react-native';
+import {Phone} from '@test/Phone';
+import {snackbar} from '../overlays/snackbar';
+import {Snackbar} from '../overlays/Snackbar';
 import {PlaceOverPage} from '../page/OverPage';
 import {usePressInSight} from './pressInSight';
 import {Touchable} from './Touchable';
@@ -13,7 +16,7 @@ const scroll = {...place(0, 600), scrollTo: jest.fn(), getInnerViewRef: () => co
 const List = () => <View testID="list" onLayout={usePressInSight(() => scroll)} />;
 
 const press = (name: string, y: number, {scrolled = 0} = {}) =>
-  fireEvent.press(screen.getByLabelText(name), {
+  fireEvent.press(screen.getByRole('button', {name}), {
     nativeEvent: {pageX: 200, pageY: y},
     currentTarget: {...place(y - scrolled, 40), isConnected: true},
   });
@@ -36,7 +39,9 @@ test('a message moves the list only where it would lie on what was pressed last 
       <PlaceOverPage>
         <Touchable aria-label="Not now" onPress={() => {}} />
       </PlaceOverPage>
+      <Snackbar />
     </PlaceOverPage>,
+    {wrapper: Phone},
   );
   press('Accept', 560);
   press('Not now', 300);
@@ -45,5 +50,8 @@ test('a message moves the list only where it would lie on what was pressed last 
   expect(await afterMessage()).toBeUndefined();
   press('Accept', 300);
   press('Not now', 560);
+  expect(await afterMessage()).toBeUndefined();
+  act(() => snackbar.show({text: 'Lost', action: {title: 'Retry', onPress() {}}}));
+  press('Retry', 560);
   expect(await afterMessage()).toBeUndefined();
 });
