@@ -45,7 +45,7 @@ let atWork = 0;
 
 export const lastPress = () => last;
 
-/** The last press on the page, or in the overlay, that this stands in. */
+/** What was pressed last on the page, or in the overlay, that a component stands in. */
 export const PressHere = createContext<RefObject<Press | undefined>>({current: undefined});
 
 export const isIn = (place: LayoutRectangle | undefined, {x, y}: Press) =>

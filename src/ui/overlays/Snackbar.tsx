@@ -24,6 +24,7 @@ export function Snackbar({within}: SnackbarProps) {
   const [{visible, data}] = useSnackbar();
   const isShown = isInFront && visible;
   const style = useStripPlace(isShown, within);
+  // A press on the message is none on the page.
   const ownPress = useRef(undefined);
 
   useEffect(() => {
