@@ -177,7 +177,7 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       if (!page) return undefined;
       pageUnderWay = null;
       if (page.error) {
-        setState({[isFirst ? 'error' : 'nextError']: page.error});
+        setState(isFirst ? {error: page.error} : {nextError: page.error});
         return page.error;
       }
       const {data, pageId} = page.data;
@@ -223,9 +223,11 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
           isStale = false;
           return setState(({nextError}) => ({error: page.error, nextError}));
         }
-        ({data: list, pageId} = page.data);
+        const renewed = page.data;
+        list = renewed.data;
+        pageId = renewed.pageId;
         const {data: old} = current;
-        if (old) setState(({nextError}) => ({data: renewedAbove(page.data.data, old), nextError}));
+        if (old) setState(({nextError}) => ({data: renewedAbove(renewed.data, old), nextError}));
       }
       isStale = false;
       asked = {args, pageId};

@@ -31,7 +31,7 @@ export function useCardActions(onGone?: (id: string) => void) {
       underWay.add(id);
       const show = (state?: CardState) => setCards(before => ({...before, [id]: state}));
       show('busy');
-      try {
+      const deal = async () => {
         if (!(await act())) return;
         await whileSettling(async () => {
           show('leaving');
@@ -40,10 +40,11 @@ export function useCardActions(onGone?: (id: string) => void) {
           if (isOpen.current) closeGap();
           onGone?.(id);
         });
-      } finally {
+      };
+      await deal().finally(() => {
         underWay.delete(id);
         show();
-      }
+      });
     },
     stateOf: (id: string) => cards[id],
   };

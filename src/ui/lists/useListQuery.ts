@@ -39,11 +39,9 @@ export function usePullToRefresh<Params>(
   const onRefresh = async () => {
     setPulled(query);
     renewAll();
-    try {
-      await refresh(query.params);
-    } finally {
-      setPulled(current => (current === query ? undefined : current));
-    }
+    await refresh(query.params).finally(() =>
+      setPulled(current => (current === query ? undefined : current)),
+    );
   };
   return {refreshing: pulled === query, onRefresh};
 }
