@@ -57,7 +57,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.opens('/price-reco');
   await seller.sees('Accept');
   const accept = page.getByText('Accept', {exact: true}).nth(2);
-  const message = page.getByText(/^No clear answer came/);
+  const message = page.getByText(/^No connection/);
   const topOf = async (shown: typeof accept) => (await shown.boundingBox())!.y;
   const atTheEnd = page.viewportSize()!.height - 50;
   await page.mouse.move(100, 500);

@@ -34,7 +34,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   marketplace.next({path: '/pla/CAMPAIGN/toggle', lose: 'call'});
   marketplace.next({path: 'GET /pla/wallet', lose: 'line', times: 2});
   await seller.presses('PAY & CREATE');
-  await page.getByText(/^No clear answer came/).waitFor();
+  await seller.sees('No connection. Please check your network and try again.');
   await seller.presses('PAY & CREATE');
   await seller.sees('Campaign was created successfully');
 

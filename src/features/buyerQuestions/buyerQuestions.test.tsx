@@ -63,7 +63,7 @@ test('a rejected answer says why; a better one goes out again unless the server 
   fireEvent.press(screen.getByText('Edit'));
   marketplace.next({path: '/question/REJECTED', lose: 'call'});
   await answer('Call me: 98450 11221');
-  await screen.findByText(/^No clear answer came/);
+  await screen.findByText(/^No connection/);
   expect((await box()).props.value).toBe('Call me: 98450 11221');
   const submit = () => screen.getByRole('button', {name: 'Submit'});
   await act(async () => fireEvent.press(submit()));

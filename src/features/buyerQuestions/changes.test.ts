@@ -34,5 +34,5 @@ test('on a slow line an answer without a reply is looked for everywhere at once'
   const told = jest.fn();
   void submitAnswerFetcher('ASSIGNED', question, {answer: 'Yes'}).then(told);
   await jest.advanceTimersByTimeAsync(4_500);
-  expect(told).toHaveBeenCalledWith({error: expect.objectContaining({isUnknown: true})});
+  expect(told).toHaveBeenCalledWith({error: expect.objectContaining({httpStatus: 502})});
 });

@@ -31,7 +31,7 @@ export interface RequestError {
   httpStatus?: number;
   /** No word of the server came: a change may have been made all the same. */
   isLost?: boolean;
-  /** Such a change, of which its record couldn't tell either. */
+  /** Nor can anybody tell yet whether it was: the server may still be at it. */
   isUnknown?: boolean;
   [field: string]: unknown;
 }
@@ -79,6 +79,7 @@ function errorOf(failure: unknown): RequestError {
     ...(typeof message === 'string' && {message}),
     ...(reply && {httpStatus: reply.status}),
     ...(end && end !== 'refused' && {isLost: true}),
+    ...(end === 'too slow' && {isUnknown: true}),
   };
 }
 

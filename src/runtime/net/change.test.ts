@@ -57,7 +57,7 @@ test.each<[Answer, string, object]>([
   [500, 'not dispatched', no('Already dispatched')],
   [500, 'dispatched', done],
   [500, 'unknown', no(/^No clear answer came/)],
-  ['nothing', 'not dispatched', no(/^No clear answer came/)],
+  ['nothing', 'not dispatched', no(/^No connection/)],
   ['nothing', 'dispatched', done],
   ['nothing', 'unknown', no(/^No clear answer came/)],
 ])('a change answered by %s, its record %s, is told truly', async (answer, record, outcome) => {

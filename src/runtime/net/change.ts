@@ -35,7 +35,8 @@ function readAnswer<Data>(
 ): RequestResult<Data> {
   const message = !answer.error && refusal?.(answer.data);
   if (!message) return answer;
-  return {error: {message, isLost: Object.values(answer.data ?? {}).includes(null)}};
+  const isNeither = Object.values(answer.data ?? {}).includes(null);
+  return {error: {message, isLost: isNeither, isUnknown: isNeither}};
 }
 
 async function lookUp<Data>(isDone: IsDone): Promise<RequestResult<Data> | false> {
@@ -62,14 +63,14 @@ async function sendUnlessDone<Data>(
   const answer = await withinSession(send());
   // A refusal may only say that an earlier try was the yes.
   if (!answer.error || (!earlier && isClear(answer.error))) return answer;
-  const {isLost} = answer.error;
+  const {isLost, isUnknown} = answer.error;
   if (!isDone) return isLost ? nobodyKnows : answer;
   const found = await lookUp<Data>(isDone);
   if (found && !found.error) return found;
   if (isClear(answer.error)) return answer;
   // What isn't done yet may still be on its way.
   unsettled.set(id, isDone);
-  return found || isLost ? mayBeDone : answer;
+  return found || isUnknown ? mayBeDone : answer;
 }
 
 /** Such a reply says neither yes nor no. */

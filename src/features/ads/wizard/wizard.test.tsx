@@ -249,7 +249,7 @@ test('a start that got lost can be tried again at once, however long the looks a
   marketplace.next({path: record});
   [record, 'pla/wallet'].forEach(path => marketplace.next({path, delay: 60_000}));
   await press('PAY & CREATE');
-  await screen.findByText(/^No clear answer came/);
+  await screen.findByText(/^No connection/);
   await press('PAY & CREATE');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('PLACampaignDetails'));
 });

@@ -149,12 +149,11 @@ test('a package that was emptied is not sent, and each of its fields says what i
 
 test('a save without an answer keeps what was typed, and finds no fault with it', async () => {
   const {marketplace} = await openForm({formType: 'FULFILMENT'});
+  const noConnection = 'No connection. Please check your network and try again.';
   marketplace.next({path: '/edit/form/FULFILMENT', lose: 'call'});
   fireEvent.changeText(await screen.findByLabelText('Hours to pack'), '37');
   save();
-  await waitFor(() =>
-    expect(toast).toHaveBeenCalledWith(expect.stringMatching(/^No clear answer came/)),
-  );
+  await waitFor(() => expect(toast).toHaveBeenCalledWith(noConnection));
   expect(screen.queryByText('Errors present in the form')).not.toBeOnTheScreen();
   save();
   await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Form successfully submitted'));
