@@ -6,6 +6,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {goTo, openRoute} from '@test/renderFeature';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
+import {unsavedWork} from '@/runtime/stores';
 import {fetchCampaignsList} from '../campaigns/requests';
 import {draftOf} from '../wizard/campaignBody';
 import {draftActions, getDraft} from '../wizard/draftStore';
@@ -165,10 +166,13 @@ test('a bid that came back with its campaign is told as unsaved; one that is typ
   const [adGroup, ...others] = draft.adGroups!;
   // As it is once listings were picked.
   const changed = {...adGroup, commodityId: String(adGroup.commodityId), cost: 15};
-  draftActions.resume({...draft, adGroups: [changed, ...others]}, Date.now(), campaign);
+  const since = Date.now();
+  unsavedWork.keep('campaign', '{}', since);
+  draftActions.resume({...draft, adGroups: [changed, ...others]}, since, campaign);
   await openRoute('PLA', {screen: 'PLAEditAdGroup', params: {}});
   await screen.findByLabelText('Base Bid');
   fireEvent.press(screen.getByText('RESET'));
+  await act(async () => {});
   expect(screen.getByLabelText('Base Bid')).toHaveDisplayValue(String(adGroup.cost));
   type('Base Bid', '16');
   expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();

@@ -90,7 +90,7 @@ test.each([
     marketplace.next({path: `pla/campaigns/update/${id}`, lose});
     marketplace.next({path: `pla/campaigns/marrowin/${id}`, lose: 'call', times: 4});
     fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
-    await screen.findByText(/^No answer came/, {}, {timeout: 15_000});
+    await screen.findByText(/^No clear answer came/, {}, {timeout: 15_000});
     await settle();
   };
   await save('answer');

@@ -61,7 +61,7 @@ test.each<[string, object, Partial<ListingChange>, string]>([
 
 test.each([
   ['was saved', {}, 'Price Edit Successful'],
-  ['was saved without an answer', {lose: 'answer'}, expect.stringMatching(/^No answer came/)],
+  ['was saved without an answer', {lose: 'answer'}, expect.stringMatching(/^No clear answer came/)],
 ] as const)('what is typed after a price %s outlives the app', async (_, fate, told) => {
   const marketplace = await openMarketplace('demo');
   const params = {listingID, formType: 'PRICING', isPrice: true};
