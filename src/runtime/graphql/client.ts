@@ -32,7 +32,7 @@ async function post(operation: ApolloLink.Operation): Promise<FormattedExecution
   }
   const result = (error ?? data) as Partial<FormattedExecutionResult> | undefined;
   if (error || (!result?.data && !result?.errors)) {
-    // What it says is no clear answer: a change may have been made.
+    // Without either it is no clear answer: a change may have been made.
     throw Object.assign(new Error(result?.errors?.[0]?.message), error ?? {isLost: true});
   }
   return result;

@@ -28,15 +28,19 @@ const onlyEarlier: {error: RequestError} = {
 /** A clear no is told as it is. */
 const isClear = ({isLost, httpStatus}: RequestError) => !isLost && !(Number(httpStatus) >= 500);
 
-/** A reply whose body refuses is a refusal, too; `null` in it says neither yes nor no. */
+/** Such a reply says neither yes nor no. */
+const isEmpty = (reply: unknown) =>
+  !reply || (typeof reply === 'object' && Object.values(reply).every(value => value === null));
+
+/** A reply whose body refuses is a refusal, too. */
 function readAnswer<Data>(
   answer: RequestResult<Data>,
   refusal: Change<Data>['refusal'],
 ): RequestResult<Data> {
   const message = !answer.error && refusal?.(answer.data);
   if (!message) return answer;
-  const isNeither = Object.values(answer.data ?? {}).includes(null);
-  return {error: {message, isLost: isNeither, isUnknown: isNeither}};
+  const isUnclear = isEmpty(answer.data);
+  return {error: {message, isLost: isUnclear, isUnknown: isUnclear}};
 }
 
 async function lookUp<Data>(isDone: IsDone): Promise<RequestResult<Data> | false> {
@@ -72,10 +76,6 @@ async function sendUnlessDone<Data>(
   unsettled.set(id, isDone);
   return found || isUnknown ? mayBeDone : answer;
 }
-
-/** Such a reply says neither yes nor no. */
-const isEmpty = (reply: unknown) =>
-  !reply || (typeof reply === 'object' && Object.keys(reply).length === 0);
 
 /** By `errors` in a good reply GraphQL refuses, or tells of what broke down behind it. */
 const isOfGraphQL = ({errors, httpStatus}: RequestError) => !!errors && !httpStatus;
