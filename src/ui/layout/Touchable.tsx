@@ -46,7 +46,7 @@ let atWork = 0;
 export const lastPress = () => last;
 
 /** What was pressed last on the page, or in the overlay, that a component stands in. */
-export const PressHere = createContext<RefObject<Press | undefined>>({current: undefined});
+export const PagePress = createContext<RefObject<Press | undefined>>({current: undefined});
 
 export const isIn = (place: LayoutRectangle | undefined, {x, y}: Press) =>
   !!place &&
@@ -61,13 +61,13 @@ export const restOfHurry = () =>
 
 function press(
   event: GestureResponderEvent,
-  here: RefObject<Press | undefined>,
+  onPage: RefObject<Press | undefined>,
   onPress?: PressableProps['onPress'],
 ) {
   // Keyboards and screen readers press without a place, and tests without an event.
   const {pageX: x = 0, pageY: y = 0} = event?.nativeEvent ?? {};
   last = {time: performance.now(), x, y, button: event?.currentTarget};
-  here.current = last;
+  onPage.current = last;
   onPress?.(event);
 }
 
@@ -82,8 +82,8 @@ export function Touchable({
   style,
   ...rest
 }: TouchableProps) {
-  const here = useContext(PressHere);
-  const ignore = (event: GestureResponderEvent) => press(event, here);
+  const onPage = useContext(PagePress);
+  const ignore = (event: GestureResponderEvent) => press(event, onPage);
   const isBlocked = disabled || busy;
   const hasOwnLook = pressedStyle !== undefined || typeof style === 'function';
   const ripples = feedback === 'ripple' && Platform.OS === 'android';
@@ -105,7 +105,7 @@ export function Touchable({
       // Never `disabled`: it would let the touch through to the card that it stands in. Browsers are told
       // by a name of their own; a busy one keeps the keyboard's focus there.
       {...(disabled && Platform.OS === 'web' && {accessibilityDisabled: true})}
-      onPress={isBlocked ? ignore : onPress && (event => press(event, here, onPress))}
+      onPress={isBlocked ? ignore : onPress && (event => press(event, onPage, onPress))}
       onLongPress={isBlocked ? ignore : onLongPress}
       android_ripple={isBlocked || hasOwnLook || !ripples ? undefined : ripple}
       style={state => [

@@ -1,7 +1,7 @@
 import {useContext, useRef} from 'react';
 import {Keyboard, type LayoutChangeEvent, type ScrollView, type View} from 'react-native';
 import {measureInWindow} from './measureInWindow';
-import {isIn, PressHere} from './Touchable';
+import {isIn, PagePress} from './Touchable';
 
 /** React Native's types leave most of it out. */
 type Scroll = ScrollView & View & {getInnerViewRef(): View | null};
@@ -12,7 +12,7 @@ type Scroll = ScrollView & View & {getInnerViewRef(): View | null};
  */
 export function usePressInSight(getScroll: () => unknown) {
   const before = useRef(0);
-  const pressRef = useContext(PressHere);
+  const pressRef = useContext(PagePress);
   return async ({nativeEvent: {layout}}: LayoutChangeEvent) => {
     const height = before.current - layout.height;
     before.current = layout.height;

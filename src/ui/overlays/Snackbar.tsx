@@ -3,7 +3,7 @@ import {createContext, type ReactNode, useContext, useEffect, useId, useRef} fro
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {createStore, useStore} from '@/runtime/storage';
 import {useRoomBelow} from '../layout/lowerEdge';
-import {PressHere} from '../layout/Touchable';
+import {PagePress} from '../layout/Touchable';
 import {useDimensions} from '../layout/useDimensions';
 import {ErrorBoundary} from './ErrorBoundary';
 import {snackbar, useSnackbar} from './snackbar';
@@ -40,9 +40,9 @@ export function Snackbar({within}: SnackbarProps) {
       {({error}) =>
         !error &&
         isInFront && (
-          <PressHere value={ownPress}>
+          <PagePress value={ownPress}>
             <SnackbarStrip visible={isShown} data={data} style={style} />
-          </PressHere>
+          </PagePress>
         )
       }
     </ErrorBoundary>

@@ -1,17 +1,18 @@
 import {createContext, type ReactNode, useContext, useLayoutEffect, useRef, useState} from 'react';
-import {PressHere} from '../layout/Touchable';
+import {PagePress} from '../layout/Touchable';
 
 const Place = createContext<((content: ReactNode) => void) | null>(null);
 
 /** Every page has this place over it. */
 export function PlaceOverPage({children}: {children: ReactNode}) {
   const [content, show] = useState<ReactNode>(null);
+  const press = useRef(undefined);
   return (
     <Place value={show}>
-      <PressHere value={useRef(undefined)}>
+      <PagePress value={press}>
         {children}
         {content}
-      </PressHere>
+      </PagePress>
     </Place>
   );
 }
