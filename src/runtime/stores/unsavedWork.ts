@@ -22,8 +22,9 @@ const store = createDevicePersistedStore({storageKey: 'UNSAVED_WORK', initialSta
 export const unsavedWork = {
   of: (name: string): string | undefined => store.getState().works[name],
   timeOf: (name: string): number | undefined => store.getState().times?.[name],
-  /** Whether nothing was added since then to what was written at that time. */
-  isFrom: (time: number): boolean => Object.values(store.getState().times ?? {}).includes(time),
+  /** Whether what was written at that time has stayed as it was. */
+  isUntouchedSince: (time: number): boolean =>
+    Object.values(store.getState().times ?? {}).includes(time),
   keep(name: string, work: string, time = Date.now()) {
     const sellerId = getSellerData()?.seller_id;
     // Screens that close after a logout have nothing to say any more.

@@ -37,7 +37,7 @@ export const UnsentStrip = ({since, giveUp}: Unsent) =>
         fontWeight="bold"
         onPress={async () => {
           // What was written since then would go, too.
-          if (!unsavedWork.isFrom(since) && !(await mayDiscard())) return;
+          if (!unsavedWork.isUntouchedSince(since) && !(await mayDiscard())) return;
           uncover();
           giveUp();
         }}>
