@@ -61,10 +61,10 @@ export function useAnswers(
   const [drafts, setDrafts] = useState<Drafts>({});
   const {run, stateOf} = useCardActions();
   const draftOf = (question: BuyerQuestion): Draft => {
-    const {since, ...draft} = draftIn(drafts, question);
+    const draft = draftIn(drafts, question);
     return {
       ...draft,
-      since: draft.text === draft.given ? undefined : since,
+      since: draft.text === draft.given ? undefined : draft.since,
       isSending: stateOf(question.questionDetail.id) === 'busy',
     };
   };

@@ -3,7 +3,7 @@ import {sortByOrder, useChosen} from '@/runtime/util';
 import {FilterChips} from '@/ui/display';
 import {Flex} from '@/ui/layout';
 import {EmptyList} from '@/ui/lists';
-import {leftSince} from '../shared/lists';
+import {leftSinceCount} from '../shared/lists';
 import {QuestionLists} from './QuestionLists';
 import {type QuestionType} from './requests';
 import {tracker} from './targets';
@@ -20,7 +20,7 @@ const capitalised = (text = '') => text.charAt(0).toUpperCase() + text.slice(1).
 export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
   const filters = sortByOrder(type.sellerBuyersQuestionList);
   const [chosen, choose] = useChosen(filters.map(({key}) => key));
-  const left = Object.values(useStore(leftSince));
+  const left = Object.values(useStore(leftSinceCount));
   const filter = filters.find(({key}) => key === chosen);
   if (!filter) return <EmptyList />;
 

@@ -1,5 +1,5 @@
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
-import {leftSince} from '../shared/lists';
+import {leftSinceCount} from '../shared/lists';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from '../shared/records';
 
 /** Questions of one status. */
@@ -21,7 +21,7 @@ export async function questionTypesWithCountFetcher() {
   const result = await MakeRequest<{metaData?: QuestionType[] | null}>({
     path: '/buyersQuestions/meta',
   });
-  if (result.data) leftSince.setState({}, true);
+  if (result.data) leftSinceCount.setState({}, true);
   return result;
 }
 

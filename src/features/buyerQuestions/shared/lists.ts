@@ -29,8 +29,8 @@ export function listsOf(status: string) {
   return lists;
 }
 
-/** Which status questions have left, by their ids, since the server counted those of each. */
-export const leftSince = createStore<Record<string, string>>({});
+/** Questions that have left their status since the server counted: which one, by their ids. */
+export const leftSinceCount = createStore<Record<string, string>>({});
 
 /** A question has left its status, and so many about its product are still there. */
 export function leaveLists(
@@ -38,7 +38,7 @@ export function leaveLists(
   questionId: string,
   answersCount: number,
 ): void {
-  leftSince.setState({[questionId]: status});
+  leftSinceCount.setState({[questionId]: status});
   const {questions, products} = listsOf(status);
   if (isPriority) removeRow(questions, questionId);
   else if (answersCount <= 0) removeRow(products, osn);
