@@ -6,7 +6,7 @@ type ByName<Value> = Partial<Record<string, Value | null>>;
 /** What a seller has written over a record, value by value. */
 export interface Changes<Value> {
   answers: Partial<Record<string, Value>>;
-  /** What is no news in their places: what the record held there, and what was sent from here. */
+  /** What is no newer than each: what the record held there, and what was sent from here. */
   over: Partial<Record<string, (Value | null)[]>>;
 }
 
@@ -28,8 +28,9 @@ export function useChanges<Value>(
   const [begun, setChanges] = useState<Changes<Value>>();
   const [sent, setSent] = useState<ByName<Value>[]>([]);
 
+  const heldIn = (name: string) => record?.[name] ?? null;
   const comesBack = ([name]: [string, unknown]) =>
-    kept?.over[name]?.some(known => isSame(known, record?.[name] ?? null, name));
+    kept?.over[name]?.some(known => isSame(known, heldIn(name), name));
   // Another version of the app may have kept something else.
   const answers = Object.fromEntries(Object.entries(kept?.answers ?? {}).filter(comesBack));
   const changes = begun ?? (record && kept ? {answers, over: kept.over} : nothing);
@@ -41,19 +42,16 @@ export function useChanges<Value>(
     isChanged:
       !!record &&
       Object.entries(changes.answers).some(
-        ([name, answer]) => answer !== undefined && !isSame(answer, record[name] ?? null, name),
+        ([name, answer]) => answer !== undefined && !isSame(answer, heldIn(name), name),
       ),
     /** Without a value the record's own counts again. */
-    change: (name: string, value?: Value) =>
+    change(name: string, value?: Value) {
+      const sentBefore = sent.filter(values => name in values).map(values => values[name] ?? null);
       setChanges(({answers, over} = nothing) => ({
         answers: {...answers, [name]: value},
-        over: {
-          ...over,
-          [name]: [record, ...sent.filter(values => name in values)].map(
-            values => values?.[name] ?? null,
-          ),
-        },
-      })),
+        over: {...over, [name]: [heldIn(name), ...sentBefore]},
+      }));
+    },
     /** As they go out: whatever the server answers, it may have them from now on. */
     markSent: () => setSent(before => [...before, changes.answers]),
     reset: () => setChanges(nothing),
