@@ -20,7 +20,6 @@ export {
 export {mobileApiTarget} from './mapiHeaders';
 export {readReply, readWith} from './readReply';
 export {type Change, RequestFailure} from './request';
-export {cacheEntry} from './requestCache';
 export {withRetries} from './retries';
 export {changeRow, removeRow, renewRow} from './rows';
 export {onSessionEnd} from './sessionEnd';

@@ -2,14 +2,16 @@ import {useEffect} from 'react';
 import {useStore} from 'zustand';
 import {createUserPersistedStore, type Store} from './createStore';
 
-type Answer = Store<{data?: unknown}>;
+const answers = new Map<string, Store<{data?: unknown}>>();
 
-const answers = new Map<string, Answer>();
-
-/** Opened when it is first asked for: the app's start carries none of them. */
-function answerOf(id: string): Answer {
-  const answer: Answer =
-    answers.get(id) ?? createUserPersistedStore({storageKey: `known/${id}`, initialState: {}});
+/** Read from the phone only where a screen needs it, not at the app's start. */
+function answerOf(id: string) {
+  const known = answers.get(id);
+  if (known) return known;
+  const answer = createUserPersistedStore<{data?: unknown}>({
+    storageKey: `known/${id}`,
+    initialState: {},
+  });
   answers.set(id, answer);
   return answer;
 }
