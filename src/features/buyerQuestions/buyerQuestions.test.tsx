@@ -130,6 +130,7 @@ test('a half-changed answer leaves the given one in sight, and gives way to a ne
   await answer('Yes, it is.');
   await screen.findByText('Edit');
   expect((await box()).props.value).toBe('Yes, it is.');
+  fireEvent.changeText(await box(), 'Yes, it');
   expect(screen.queryByText('RESET')).not.toBeOnTheScreen();
 });
 

@@ -101,7 +101,7 @@ export function useAnswers(
       }
       isSent = true;
       unsavedWork.forget(keptAs(id));
-      change(question, {given: text, isSent, isEditing: false});
+      change(question, {given: text, isSent, isEditing: false, since: undefined});
     });
     return isSent;
   };
