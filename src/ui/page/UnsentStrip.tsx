@@ -13,12 +13,14 @@ import {mayDiscard} from './useUnsaved';
 export interface Unsent {
   /** Since when, by `useKeptSince`; nothing where all of it is the shop's, or new. */
   since?: number;
+  /** Whether more was written in this visit, where that is kept apart from what it came back with. */
+  hasMore?: boolean;
   /** Shows the shop's own values again. */
   giveUp: () => void;
 }
 
 /** Above a form: what came back in it would pass for what the shop has. */
-export const UnsentStrip = ({since, giveUp}: Unsent) =>
+export const UnsentStrip = ({since, hasMore, giveUp}: Unsent) =>
   since === undefined ? null : (
     <Row
       aria-live="polite"
@@ -37,7 +39,7 @@ export const UnsentStrip = ({since, giveUp}: Unsent) =>
         fontWeight="bold"
         onPress={async () => {
           // What was written since then would go, too.
-          if (!unsavedWork.isUntouchedSince(since) && !(await mayDiscard())) return;
+          if ((hasMore || !unsavedWork.isFrom(since)) && !(await mayDiscard())) return;
           uncover();
           giveUp();
         }}>

@@ -75,7 +75,8 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const name = `ad groups/${draft.saved?.campaignInfo.id}`;
   const kept = useKept<{forms: AdGroupForm[]}>(name);
   const {forms, chosen, choose, setForms} = useAdGroupForms(adGroups, first, kept?.forms);
-  const {end} = useUnsaved({name, work: forms.some(isTouched) ? {forms} : undefined});
+  const hasWork = forms.some(isTouched);
+  const {end} = useUnsaved({name, work: hasWork ? {forms} : undefined});
   const saved = draft.saved && draftOf(draft.saved);
   // A bid is no return: what was saved for the other cost model says nothing here.
   const known = saved?.costModel === costModel ? saved.adGroups : undefined;
@@ -183,7 +184,11 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
     <TitledPage
       title="Ad Group Details"
       variant="form"
-      unsent={{since, giveUp: () => setForms(savedForms)}}
+      unsent={{
+        since,
+        hasMore: hasWork && keptSince === undefined,
+        giveUp: () => setForms(savedForms),
+      }}
       actions={<Page.NavbarIcon accessibilityLabel="Save" Icon={CheckIcon} onPress={save} />}>
       <Animated.View style={[styles.chips, {borderBottomColor}]}>
         <AdGroupChips

@@ -40,19 +40,22 @@ export const formOf = (adGroup: AdGroup): AdGroupForm => ({
 export const isTouched = (form: AdGroupForm): boolean =>
   !isEqual({...form, changed: []}, formOf(form.adGroup));
 
-/** The form with what the server has of the ad group, in place of what the campaign's draft says of it. */
-export function resetTo(adGroup: AdGroup, saved: AdGroup): AdGroupForm {
-  const {changed, ...values} = formOf(saved);
-  return {...values, adGroup, changed: [...Object.keys(values), ...Object.keys(values.placements)]};
-}
-
-export const saysTheSame = (form: AdGroupForm, other?: AdGroupForm): boolean =>
-  isEqual({...form, changed: []}, {...other, changed: []});
-
 const flat = ({placements, ...values}: AdGroupForm): Record<string, unknown> => ({
   ...values,
   ...placements,
 });
+
+/** The form with what the server has of the ad group, in place of what the campaign's draft says of it. */
+export function resetTo(adGroup: AdGroup, saved: AdGroup): AdGroupForm {
+  const form = {...formOf(saved), adGroup};
+  // A 0 would be held to the bounds, like one that is typed.
+  if (adGroup.budget && !saved.budget) form.budgetLimit = '';
+  const [before, now] = [formOf(adGroup), form].map(flat);
+  return {...form, changed: Object.keys(now).filter(name => !isEqual(before[name], now[name]))};
+}
+
+export const saysTheSame = (form: AdGroupForm, other?: AdGroupForm): boolean =>
+  isEqual({...form, changed: []}, {...other, changed: []});
 
 /**
  * The form anew, say at the next visit, and in it what the seller has set before. That gives way where the

@@ -11,7 +11,7 @@ import {fetchCampaignsList} from '../campaigns/requests';
 import {draftOf} from '../wizard/campaignBody';
 import {draftActions, getDraft} from '../wizard/draftStore';
 import {fetchMarrowinCampaignDetails, updateCampaign} from '../wizard/requests';
-import {errorsOf, formOf, withPlacements} from './adGroupForm';
+import {errorsOf, formOf, resetTo, withPlacements} from './adGroupForm';
 
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
@@ -78,6 +78,13 @@ test('a placement may take the highest bid, though sums of decimals are a little
   const form = withPlacements(formOf({...adGroups[0], cost: 40}), {HOMEPAGE: 10});
   const price = {commodityId: 700, pricingInfo: {indicativePrice: 4, ceilingPrice: 44}};
   expect(errorsOf(form, {costModel: 'CPC', price, budgetLimitBounds: [0, 1000]})).toEqual({});
+});
+
+test('what the shop has passes as it is', () => {
+  const rules = {costModel: 'CPC', budgetLimitBounds: [1000, 1000]} as const;
+  const draft = {...adGroups[0], cost: 9};
+  expect(errorsOf(resetTo(draft, adGroups[0]), rules)).toEqual({});
+  expect(errorsOf(resetTo({...draft, budget: 500}, adGroups[0]), rules)).toEqual({});
 });
 
 test('placements that suit one ad group are checked against the bids of all', async () => {
@@ -171,8 +178,11 @@ test('a bid that came back with its campaign is told as unsaved; one that is typ
   draftActions.resume({...draft, adGroups: [changed, ...others]}, since, campaign);
   await openRoute('PLA', {screen: 'PLAEditAdGroup', params: {}});
   await screen.findByLabelText('Base Bid');
+  type('Base Bid', '14');
+  const question = jest.spyOn(Alert, 'alert');
   fireEvent.press(screen.getByText('RESET'));
-  await act(async () => {});
+  expect(question.mock.lastCall?.[0]).toBe('Discard your changes?');
+  await act(async () => question.mock.lastCall?.[2]?.at(-1)?.onPress?.());
   expect(screen.getByLabelText('Base Bid')).toHaveDisplayValue(String(adGroup.cost));
   type('Base Bid', '16');
   expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
