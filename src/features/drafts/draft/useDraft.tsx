@@ -178,6 +178,8 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       giveUp() {
         form.reset();
         images.reset();
+        // A save without an answer may have changed it since.
+        void schema.reload();
       },
     },
     /** What is wrong with the draft as a whole. A new one has no errors, only fields to fill in. */

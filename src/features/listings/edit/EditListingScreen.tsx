@@ -80,7 +80,14 @@ function EditListing(visit: ListingsScreens['EditListing']) {
       // After a save it is only asked for again for what the server has worked out from it.
       request={{...schema, error: schema.data ? null : schema.error}}
       missing={<MissingListing />}
-      unsent={{since: form.keptSince, giveUp: form.reset}}
+      unsent={{
+        since: form.keptSince,
+        giveUp() {
+          form.reset();
+          // A save without an answer may have changed it since.
+          void schema.reload();
+        },
+      }}
       actions={
         <Page.NavbarIcon Icon={CheckIcon} accessibilityLabel="Save" onPress={() => void submit()} />
       }>

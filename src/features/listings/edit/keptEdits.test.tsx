@@ -78,4 +78,16 @@ test.each([
   screen.unmount();
   await openRoute('Listings', {screen: 'EditListing', params});
   expect(await field()).toHaveDisplayValue('338');
+
+  const price = {key: 'orvanta_selling_price', serverData: {}, data: [{value: '339'}]};
+  const {serverData} = dataOf(await fetchFormSchema('PRICING', listingID));
+  const change = {
+    serverData,
+    ignoreWarnings: true,
+    packages: [],
+    singleAttributeUpdate: true,
+  } as const;
+  await submitForm(params, {...change, attributesResponse: [price]});
+  fireEvent.press(screen.getByText('RESET'));
+  await waitFor(async () => expect(await field()).toHaveDisplayValue('339'));
 });
