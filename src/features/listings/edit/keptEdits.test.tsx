@@ -36,13 +36,18 @@ test('with a new stock goes nothing that was half-written elsewhere in the form'
 const measure = (value: string) => ({value, qualifier: null});
 const sides = {length: measure('44'), breadth: measure('33'), height: measure('22')};
 
+const priceOf = (value: string) => ({
+  attributesResponse: [{key: 'orvanta_selling_price', serverData: {}, data: [{value}]}],
+});
+
+async function setElsewhere(set: Partial<ListingChange>) {
+  const {serverData} = dataOf(await fetchFormSchema('PRICING', listingID));
+  const all = {serverData, ignoreWarnings: true, packages: [], singleAttributeUpdate: true};
+  await submitForm({listingID, formType: 'PRICING'}, {...all, ...set} as ListingChange);
+}
+
 test.each<[string, object, Partial<ListingChange>, string]>([
-  [
-    'Your selling price',
-    {formType: 'PRICING', isPrice: true},
-    {attributesResponse: [{key: 'orvanta_selling_price', serverData: {}, data: [{value: '337'}]}]},
-    '337',
-  ],
+  ['Your selling price', {formType: 'PRICING', isPrice: true}, priceOf('337'), '337'],
   [
     'Length',
     {formType: 'FULFILMENT'},
@@ -52,9 +57,7 @@ test.each<[string, object, Partial<ListingChange>, string]>([
 ])('“%s” that was never sent gives way to what was set since', async (label, form, set, newer) => {
   await openMarketplace('demo');
   await writeHalf(form, label, '21');
-  const {serverData} = dataOf(await fetchFormSchema('PRICING', listingID));
-  const all = {serverData, ignoreWarnings: true, packages: [], singleAttributeUpdate: true};
-  await submitForm({listingID, formType: 'PRICING'}, {...all, ...set} as ListingChange);
+  await setElsewhere(set);
   await openRoute('Listings', {screen: 'EditListing', params: {listingID, ...form}});
   expect(await screen.findByLabelText(label)).toHaveDisplayValue(newer);
 });
@@ -79,15 +82,7 @@ test.each([
   await openRoute('Listings', {screen: 'EditListing', params});
   expect(await field()).toHaveDisplayValue('338');
 
-  const price = {key: 'orvanta_selling_price', serverData: {}, data: [{value: '339'}]};
-  const {serverData} = dataOf(await fetchFormSchema('PRICING', listingID));
-  const change = {
-    serverData,
-    ignoreWarnings: true,
-    packages: [],
-    singleAttributeUpdate: true,
-  } as const;
-  await submitForm(params, {...change, attributesResponse: [price]});
+  await setElsewhere(priceOf('339'));
   fireEvent.press(screen.getByText('RESET'));
   await waitFor(async () => expect(await field()).toHaveDisplayValue('339'));
 });
