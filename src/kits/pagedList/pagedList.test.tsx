@@ -27,6 +27,7 @@ const offers = pagedList(GET_OFFERS, {
   rows: 'list',
   getItemId: ({name}) => name,
   pageSize: 3,
+  isGone: ({name}) => name === name.toUpperCase(),
   getPageVariables: (page, size) => ({page, size}),
 });
 
@@ -128,6 +129,17 @@ test('a list that is used up is asked for again, and so is one whose records hav
   await act(() => whileChanging(['offers'], async () => {}));
   await settle();
   expect(shown()).toBe('xyz');
+});
+
+test('where all of a page has left, though the server still tells of it, the next one shows', async () => {
+  const {server, refresh, shown} = await open({all: 'abcdef'});
+  server.lists.all = 'ABCdef';
+  await act(() => whileChanging(['offers'], async () => {}));
+  await settle();
+  expect(shown()).toBe('def');
+  await refresh('all');
+  await settle();
+  expect(shown()).toBe('def');
 });
 
 test.each(['before', 'after'])(

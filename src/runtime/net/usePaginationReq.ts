@@ -183,7 +183,8 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       const {data, pageId} = page.data;
       asked = {args, pageId};
       setState({data});
-      if (isMoreWanted && data.hasMore) void next(...args);
+      const isUsedUp = isFirst && data.order.length === 0;
+      if ((isMoreWanted || isUsedUp) && data.hasMore) void next(...args);
       return undefined;
     };
 
@@ -215,7 +216,9 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       const isById = !!latest.current.getPageId;
       let list: State['data'] = null;
       let pageId: string | null = null;
-      for (let pageNo = 1; pageNo <= newest && (list?.hasMore ?? true); pageNo++) {
+      // The seller may have dealt with all of them: then the next one follows.
+      const last = () => newest + Number(list?.order.length === 0);
+      for (let pageNo = 1; pageNo <= last() && (list?.hasMore ?? true); pageNo++) {
         const place = {list, pageNo};
         const page = await fetchNext(isById ? pageId : pageNo, args, () => place);
         if (!page) return;
