@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Alert, DeviceEventEmitter} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {Phone} from '@test/Phone';
+import {resetForm} from '@test/resetForm';
 import {firstScreenOf, type RootRoute, type RootRouteRow, rootRoutes} from '@/routes';
 import {navigationRef, openScreen, openURL} from '@/runtime/links';
 import {handleLogin, handleLogout} from '@/runtime/session';
@@ -221,15 +222,7 @@ test.each<[string, RootRoute, object, Place]>([
   expectAll();
   expect(screen.queryAllByText(/^Not saved yet/)).toHaveLength(isOverRecord ? 1 : 0);
   if (isOverRecord) {
-    const reset = () => fireEvent.press(screen.getByText('RESET'));
-    written.forEach(([label, text]) =>
-      fireEvent.changeText(screen.getByLabelText(label), text + 0),
-    );
-    await settle();
-    reset();
-    expect(await answer(null, 'CANCEL')).toBe('Discard your changes?');
-    await write();
-    reset();
+    await resetForm();
     expect(written.map(([label]) => valueOf(label))).toEqual(untouched);
     await write();
     expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();

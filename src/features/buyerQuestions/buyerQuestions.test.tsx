@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
+import {resetForm} from '@test/resetForm';
 import {type BuyerQnsStatus} from '@/kits/buyerQuestions';
 import {navigationRef} from '@/runtime/links';
 import {MakeRequest} from '@/runtime/net';
@@ -117,7 +118,7 @@ test('a half-changed answer leaves the given one in sight, and gives way to a ne
   screen.getByText(`“${value}”`);
   screen.getByText(/^Answer approved/);
   screen.getByText('Submit');
-  fireEvent.press(screen.getByText('RESET'));
+  await resetForm();
   expect((await box()).props.value).toBe(value);
   screen.getByText('Edit');
 

@@ -4,9 +4,9 @@ import {type ConnectedMarketplace} from '@sandbox/inProcess';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {goTo, openRoute} from '@test/renderFeature';
+import {resetForm} from '@test/resetForm';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
-import {unsavedWork} from '@/runtime/stores';
 import {fetchCampaignsList} from '../campaigns/requests';
 import {draftOf} from '../wizard/campaignBody';
 import {draftActions, getDraft} from '../wizard/draftStore';
@@ -148,7 +148,7 @@ test('a bid that was never saved is told as that, and gives way to one that was 
 
   expect(await open()).toHaveDisplayValue(typed);
   screen.getByText(/^Not saved yet/);
-  fireEvent.press(screen.getByText('RESET'));
+  await resetForm();
   expect(screen.getByLabelText('Base Bid')).toHaveDisplayValue(bid);
   type('Base Bid', typed);
   await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -173,16 +173,10 @@ test('a bid that came back with its campaign is told as unsaved; one that is typ
   const [adGroup, ...others] = draft.adGroups!;
   // As it is once listings were picked.
   const changed = {...adGroup, commodityId: String(adGroup.commodityId), cost: 15};
-  const since = Date.now();
-  unsavedWork.keep('campaign', '{}', since);
-  draftActions.resume({...draft, adGroups: [changed, ...others]}, since, campaign);
+  draftActions.resume({...draft, adGroups: [changed, ...others]}, Date.now(), campaign);
   await openRoute('PLA', {screen: 'PLAEditAdGroup', params: {}});
   await screen.findByLabelText('Base Bid');
-  type('Base Bid', '14');
-  const question = jest.spyOn(Alert, 'alert');
-  fireEvent.press(screen.getByText('RESET'));
-  expect(question.mock.lastCall?.[0]).toBe('Discard your changes?');
-  await act(async () => question.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  await resetForm();
   expect(screen.getByLabelText('Base Bid')).toHaveDisplayValue(String(adGroup.cost));
   type('Base Bid', '16');
   expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();

@@ -3,6 +3,7 @@ import {Alert} from 'react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
+import {resetForm} from '@test/resetForm';
 import {type AdGroup} from '@/kits/ads';
 import {navigationRef} from '@/runtime/links';
 import {handleLogin} from '@/runtime/session';
@@ -85,7 +86,7 @@ test('what a campaign has got since stays in it; only the own picks come back, s
 
   await open('L1', 'L2', 'L3', 'L4');
   screen.getByText('5 Selected');
-  await press('RESET');
+  await resetForm();
   screen.getByText('4 Selected');
   expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
 });

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
+import {resetForm} from '@test/resetForm';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {dataOf, MakeRequest} from '@/runtime/net';
 import {fetchCampaignsList} from '../campaigns/requests';
@@ -106,7 +107,7 @@ test.each([
 test('who gives up a half-made campaign begins an empty one: its draft stays as it was saved', async () => {
   await leaveHalfMade();
   await open();
-  await press('RESET');
+  await resetForm();
   expect(getDraft()).toMatchObject({name: ''});
   expect(getDraft()?.saved).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
+import {resetForm} from '@test/resetForm';
 import {dataOf} from '@/runtime/net';
 import {showToast} from '@/ui/overlays';
 import {fetchFormSchema} from './requests';
@@ -83,6 +84,6 @@ test.each([
   expect(await field()).toHaveDisplayValue('338');
 
   await setElsewhere(priceOf('339'));
-  fireEvent.press(screen.getByText('RESET'));
+  await resetForm();
   await waitFor(async () => expect(await field()).toHaveDisplayValue('339'));
 });
