@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {kiteSale} from '../shop/calendar';
 import {write} from './letters';
 import {area, bow, box, type Drawing, dot, line, mix, type Point, type Shape} from './shapes';
@@ -42,8 +41,6 @@ export const star = (x: number, y: number, size: number): Shape =>
     }),
   );
 
-const until = `until ${dayjs().endOf('month').format('D MMMM')}`.toUpperCase();
-
 const kites = kiteSale();
 
 /** What the marketplace advertises to its sellers. */
@@ -73,7 +70,7 @@ export const banners: Record<string, Drawing> = {
   'on-time-rewards': banner(
     '#5b2a9d',
     ['50 ORDERS IN TIME', '₹500 FOR ADS'],
-    until,
+    'JOIN TODAY',
     star(296, 76, 18),
     star(336, 46, 28),
     star(366, 92, 14),

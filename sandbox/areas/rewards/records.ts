@@ -18,7 +18,7 @@ const day = 'YYYY-MM-DD';
 
 function summaryOf(reward: Reward, origin: string) {
   const isOpen = reward.status === 'AVAILABLE';
-  const daysToJoin = reward.start.diff(undefined, 'day') + 1;
+  const daysToJoin = reward.joinBy.diff(undefined, 'day') + 1;
   return {
     id: `${reward.id}-summary`,
     name: reward.name,

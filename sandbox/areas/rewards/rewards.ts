@@ -1,6 +1,6 @@
 import {type Dayjs} from 'dayjs';
 import {isOpen, remember, type Shop} from '../../market';
-import {kiteSale, period, republicDaySale} from '../../shop/calendar';
+import {kiteSale, lastDayToJoin, period, republicDaySale} from '../../shop/calendar';
 import {cellsOf} from '../../table';
 
 export type RewardStatus = 'AVAILABLE' | 'JOINED' | 'RESULTS';
@@ -14,6 +14,8 @@ export interface Reward {
   displayStatus: string;
   start: Dayjs;
   end: Dayjs;
+  /** A sale is joined some days before it starts. */
+  joinBy: Dayjs;
   /** What there is to win. */
   prize: string;
   /** What the seller has won so far. */
@@ -58,7 +60,8 @@ export const rewardsOf = remember((shop: Shop): Reward[] =>
     .filter(([status]) => isOpen(shop) || status === 'AVAILABLE')
     .map((cells, index) => {
       const [status, displayStatus, type, name, picture, prize, startsIn, lasts] = cells;
-      const {start, end} = sales[startsIn]?.() ?? period(Number(startsIn), Number(lasts) - 1);
+      const sale = sales[startsIn]?.();
+      const {start, end} = sale ?? period(Number(startsIn), Number(lasts) - 1);
       return {
         id: `RWD${20_410 + index * 7}`,
         type: type as Reward['type'],
@@ -68,6 +71,7 @@ export const rewardsOf = remember((shop: Shop): Reward[] =>
         displayStatus,
         start,
         end,
+        joinBy: sale ? lastDayToJoin(sale) : start,
         prize,
         payout: payoutOf(displayStatus, type, prize),
         isShuttingDown: displayStatus === 'SHUTDOWN',
