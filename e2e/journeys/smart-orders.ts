@@ -4,7 +4,7 @@ import {type Journey} from '../runJourneys';
 export const journey: Journey = async ({seller}) => {
   const {page} = seller;
   await seller.logsIn('smart');
-  await seller.presses('Smart Orders, 51');
+  await seller.presses('Smart Orders, 35');
   await seller.sees('35 Orders');
   await seller.presses('Peenya Godown, warehouse selected');
   await seller.presses('Jayanagar Shop');

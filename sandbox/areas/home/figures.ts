@@ -3,6 +3,7 @@ import {type Area, type SellerCall} from '../../area';
 import {type Shop} from '../../market';
 import {rupees} from '../../texts';
 import {smartShipmentsOf} from '../smartOrders/orders';
+import {placesOf} from '../../shop/places';
 import {openWork, recentSales} from '../../shop/sales';
 
 const figure = (key: string, display_text: string, value: string, path?: string) => ({
@@ -14,12 +15,15 @@ const figure = (key: string, display_text: string, value: string, path?: string)
 
 /**
  * Only sellers in the warehouse programme have these. They are a group of their own: three figures beside
- * each other leave no room for their names.
+ * each other leave no room for their names. Counted is what the page begins with that they open.
  */
 function warehouseFigures(shop: Shop) {
   if (!shop.seller.profile.metadata?.instance_list?.length) return [];
-  const count = String(smartShipmentsOf(shop).length);
-  const data = [figure('smart', 'Smart Orders', count, 'smart-orders')];
+  const [mainPlace] = placesOf(shop);
+  const current = smartShipmentsOf(shop).filter(
+    ({placeId, stage}) => placeId === mainPlace.id && stage !== 'upcoming',
+  );
+  const data = [figure('smart', 'Smart Orders', String(current.length), 'smart-orders')];
   return [{title: 'Warehouse', group_id: 'warehouse', data}];
 }
 
