@@ -62,6 +62,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.opens('/support');
   const help = seller.page.frameLocator('iframe');
   await help.getByText('My tickets').click();
+  await help.getByText('The pickup did not come: OD4318829').waitFor();
   await help.getByText('The package size is refused').click();
   await help.getByText('You: It is on its way.').waitFor();
   await help.getByLabel('Your answer').fill('Here it is');

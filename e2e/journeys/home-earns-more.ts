@@ -17,6 +17,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.scrollsTo('Products that other shops have sold out');
   await seller.presses('Products that other shops have sold out');
   await seller.isAt('/attributeInsights');
+  await seller.page.frameLocator('iframe').getByText('Pan', {exact: true}).waitFor();
   await seller.goesBack();
 
   await seller.scrollsTo('See what buyers near you look for');

@@ -2,11 +2,12 @@ import {type Shop} from '../../market';
 import {businessOf} from '../../shop/business';
 import {kiteSale, lastDayToJoin} from '../../shop/calendar';
 import {catalogue} from '../../shop/catalogue';
-import {highlightsOf} from '../../shop/highlights';
+import {highlightsOf, verticalsOf} from '../../shop/highlights';
 import {listingsOf, stockOf} from '../../shop/listings';
 import {placesOf} from '../../shop/places';
 import {verticalName} from '../catalogue/products';
 import {quickDispatcher} from '../home/news';
+import {fewerClicks} from '../insights/sellerViews';
 import {
   askedBackBetween,
   firstOf,
@@ -19,15 +20,21 @@ import {issueTypes} from '../support/issueTypes';
 import {buckets, isIn, lastChange, type Message, ticketsOf} from '../support/tickets';
 
 /** Kinds of products that go with what the shop has, and what buyers pay for them. */
-function toSell({seller}: Shop) {
-  const products = seller.sells.flatMap(department => catalogue[department]);
-  const verticals = [...new Set(products.map(({vertical}) => vertical))];
-  return verticals.slice(0, 3).map(vertical => {
+function toSell(shop: Shop) {
+  const products = shop.seller.sells.flatMap(department => catalogue[department]);
+  const {sold, soldOut} = highlightsOf(shop);
+  const rangeOf = (vertical: string) => {
     const prices = products.flatMap(product =>
       product.vertical === vertical ? product.price : [],
     );
     return {kind: verticalName(vertical), from: Math.min(...prices), to: Math.max(...prices)};
-  });
+  };
+  const known = verticalsOf(sold);
+  const verticals = known.length ? known : [...new Set(products.map(({vertical}) => vertical))];
+  return {
+    bestSellers: verticals.slice(0, 3).map(rangeOf),
+    soldOut: verticalsOf(soldOut).slice(0, 2).map(rangeOf),
+  };
 }
 
 const toLine = ({text, isPlain, isSellers}: Message) =>
@@ -40,6 +47,7 @@ export function aboutShop(shop: Shop) {
   const week = recentSales(shop, 7);
   const sale = kiteSale();
   const {gstin, ...business} = businessOf(shop);
+  const {sold, soldOutInCarts} = highlightsOf(shop);
   return {
     name: profile?.display_name,
     email: profile?.email_id,
@@ -60,7 +68,6 @@ export function aboutShop(shop: Shop) {
     hasDrawer: shop.seller.flags.enableBottomNavigation === false,
     tickets: ticketsOf(shop)
       .toSorted((one, other) => lastChange(other).diff(lastChange(one)))
-      .slice(0, 8)
       .map(ticket => ({
         id: ticket.id,
         subject: ticket.subject,
@@ -71,7 +78,8 @@ export function aboutShop(shop: Shop) {
     topics: issueTypes.flatMap(({issueType, subIssues}) =>
       subIssues.map(subIssue => ({id: subIssue.id, kind: issueType, topic: subIssue.issueType})),
     ),
-    soldOutInCarts: highlightsOf(shop).soldOutInCarts.map(({product}) => product.title),
+    fewerClicks: sold.length > 0 && fewerClicks.toFixed(1),
+    soldOutInCarts: soldOutInCarts.map(({product}) => product.title),
     soldOut: listingsOf(shop)
       .filter(listing => listing.status === 'ACTIVE' && stockOf(listing) === 0)
       .map(({product}) => product.title),

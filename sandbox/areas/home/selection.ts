@@ -25,7 +25,7 @@ const groups: [heading: string, groups: Group[]][] = [
     [
       {
         id: 'best_sellers',
-        boldText: '120 best sellers ',
+        boldText: 'Best sellers ',
         text: 'in your categories',
         tag: 'Updated',
         mobileDeepLink: groupLink('best_seller_recommendation'),

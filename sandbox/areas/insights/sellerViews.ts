@@ -20,6 +20,9 @@ const priceRange = (vertical: string, index: number) => ({
   ],
 });
 
+/** In per cent, and more than the app shows of it. */
+export const fewerClicks = 12.34;
+
 /** Advice about the shop as a whole, by the view that asks for it. */
 export const sellerViews: Record<string, (shop: Shop) => object[]> = {
   'pf.insight_aggregate_view'(shop) {
@@ -29,7 +32,7 @@ export const sellerViews: Record<string, (shop: Shop) => object[]> = {
       {
         key: 'ppv_loss',
         aggregation_count: String(sold.slice(0, 20).length),
-        buckets: [figure('gmv_loss', 8400), figure('ppv_loss_percentage', 12.34)],
+        buckets: [figure('gmv_loss', 8400), figure('ppv_loss_percentage', fewerClicks)],
       },
     ];
   },

@@ -13,7 +13,7 @@ const visitor = {
   places: [],
   tickets: [],
   topics: [],
-  toSell: [],
+  toSell: {bestSellers: [], soldOut: []},
   challenge: {tasks: {}},
 };
 
@@ -52,6 +52,13 @@ const bankAccount = ({bank, account, isAccountConfirmed}, next) =>
 const plans = {
   11: {name: 'Growth Basic', price: 499, note: ''},
   12: {name: 'Growth Plus', price: 1499, note: ', with ₹500 for ads'},
+};
+
+/** Why a group of products is recommended, by the name that the app has for the group. */
+const reasonsToSell = {
+  best_seller_recommendation: 'The best sellers in your categories.',
+  out_of_stock_product_recommendation: 'Buyers look for these, and other shops have sold them out.',
+  event_recommendation: 'Buyers will look for these at the Republic Day Sale.',
 };
 
 export const pagesOf = (shop = visitor) => ({
@@ -229,6 +236,15 @@ export const pagesOf = (shop = visitor) => ({
           `${count(shop.returned ?? 0, 'return was', 'returns were')} asked for.`,
         ],
       ],
+      ...(shop.fewerClicks
+        ? [
+            [
+              'Clicks on your top products',
+              `${shop.fewerClicks}% fewer than the week before`,
+              ['Better photos and prices bring buyers back.'],
+            ],
+          ]
+        : []),
       ...(shop.soldOutInCarts.length
         ? [
             [
@@ -253,15 +269,17 @@ export const pagesOf = (shop = visitor) => ({
         [`${count(units, 'piece')} went to ${state}.`],
       ]),
   },
-  'dashboard/selection-insights': {
+  'dashboard/selection-insights': ({tab}) => ({
     title: 'What to sell next',
-    lead: 'Buyers look for these, and few shops near you have them.',
-    rows: shop.toSell.map(({kind, from, to}, index) => [
+    lead: reasonsToSell[tab] ?? 'Buyers look for these, and few shops near you have them.',
+    rows: shop.toSell[
+      tab === 'out_of_stock_product_recommendation' ? 'soldOut' : 'bestSellers'
+    ].map(({kind, from, to}, index) => [
       kind,
       `${['1,240', '860', '790'][index]} searches a day`,
       [`Most buyers pay between ${rupees(from)} and ${rupees(to)}.`],
     ]),
-  },
+  }),
   'dashboard/listings-management/customerFeedbackInsightsDashboard': {
     title: 'What buyers say',
     lead: 'From the ratings and returns of the last 30 days',
