@@ -28,19 +28,16 @@ const onlyEarlier: {error: RequestError} = {
 /** A clear no is told as it is. */
 const isClear = ({isLost, httpStatus}: RequestError) => !isLost && !(Number(httpStatus) >= 500);
 
-/** Such a reply says neither yes nor no. */
-const isEmpty = (reply: unknown) =>
-  !reply || (typeof reply === 'object' && Object.values(reply).every(value => value === null));
-
-/** A reply whose body refuses is a refusal, too. */
+/** A reply whose body refuses is a refusal, too; one of nothing but `null` says neither yes nor no. */
 function readAnswer<Data>(
   answer: RequestResult<Data>,
   refusal: Change<Data>['refusal'],
 ): RequestResult<Data> {
   const message = !answer.error && refusal?.(answer.data);
   if (!message) return answer;
-  const isUnclear = isEmpty(answer.data);
-  return {error: {message, isLost: isUnclear, isUnknown: isUnclear}};
+  const values = Object.values(answer.data ?? {});
+  const isNeither = values.length > 0 && values.every(value => value === null);
+  return {error: {message, isLost: isNeither, isUnknown: isNeither}};
 }
 
 async function lookUp<Data>(isDone: IsDone): Promise<RequestResult<Data> | false> {
