@@ -58,7 +58,9 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
       ),
     };
     const known = [shown, sentHere.current];
-    const {error} = await unsaved.send(() => submit(reply, {known, isRetry: !!failure}));
+    // What comes back from an earlier visit may have been sent there.
+    const isRetry = !!(failure ?? kept);
+    const {error} = await unsaved.send(() => submit(reply, {known, isRetry}));
     setFailure(error);
     if (error) return;
     sentHere.current.push({...reply.thread, createdDate: new Date().toISOString()});

@@ -7,7 +7,7 @@ import {useAction, useLoadOnce} from '@/runtime/net';
 import {useAreaStack} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {BackdropLoader, confirm} from '@/ui/overlays';
-import {useUnsaved} from '@/ui/page';
+import {useKept, useUnsaved} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {createIncident, getTicketIds, preparePayload} from './incident';
 import {sendDocument} from './sendDocument';
@@ -32,8 +32,11 @@ interface TicketFormProps {
 /** What support wants to know, until it is on its way. */
 export function TicketForm({fields, firstValues, subIssueId}: TicketFormProps) {
   const stack = useAreaStack<SupportScreens>();
+  const name = `ticket/${subIssueId}`;
+  // It may have been sent before.
+  const kept = useKept(name);
   const form = useIssueForm(fields, {
-    name: `ticket/${subIssueId}`,
+    name,
     firstValues,
     upload: sendDocument,
   });
@@ -48,7 +51,8 @@ export function TicketForm({fields, firstValues, subIssueId}: TicketFormProps) {
     setShowsResult(false);
     const ticket = preparePayload(form.values, fields, subIssueId);
     const known = result ? null : earlier.data;
-    setResult(await send(() => createIncident(ticket, {known, isRetry: !!result?.error})));
+    const isRetry = !!(result?.error ?? kept);
+    setResult(await send(() => createIncident(ticket, {known, isRetry})));
     setShowsResult(true);
   });
   const leave = () => {

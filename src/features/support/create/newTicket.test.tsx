@@ -121,6 +121,15 @@ test('a ticket that has arrived is not said to have failed', async () => {
   onRepeat(async () => false);
   submit();
   await screen.findByText('Already sent');
+  // On another visit the form is still the same.
+  await openRoute('Support', {screen: 'SupportHome'});
+  await goTo('Support', {screen: 'SupportTicketDraft', params});
+  await screen.findByText('SUBMIT');
+  describeIt('Since Wednesday');
+  const ask = jest.fn(async () => false);
+  onRepeat(ask);
+  submit();
+  await waitFor(() => expect(ask).toHaveBeenCalled());
   expect(tickets()).toHaveLength(1);
 });
 
