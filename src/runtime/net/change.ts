@@ -18,9 +18,7 @@ const unknown = (message: string): {error: RequestError} => ({
 const nobodyKnows = unknown(
   'No answer came. It may be done already: please look before you try again.',
 );
-const mayBeDone = unknown(
-  'No clear answer came. It may be done all the same: if you try again, it is looked for first.',
-);
+const mayBeDone = unknown('No clear answer came. It may be done already: try again to make sure.');
 const onlyEarlier: {error: RequestError} = {
   error: {message: 'What you sent before has arrived. Nothing more was sent.', isLost: true},
 };

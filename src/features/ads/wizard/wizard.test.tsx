@@ -115,7 +115,7 @@ test('a campaign that is slow to be saved is looked for, and not created twice',
   marketplace.next({path: 'pla/campaigns/create', delay: 31_000});
   await press('NEXT');
   await act(() => jest.advanceTimersByTimeAsync(26_000));
-  await screen.findByText(/if you try again, it is looked for first\.$/);
+  await screen.findByText(/try again to make sure\.$/);
   await press('NEXT');
   await waitFor(() =>
     expect(question.mock.lastCall?.[1]).toMatch(/^“Pongal” may have been saved already/),
@@ -137,7 +137,7 @@ test('a campaign that was renamed after its save got no answer is still one, by 
   marketplace.next({path: 'pla/campaigns/create', lose: 'answer'});
   marketplace.next({path: 'GET /pla/campaigns', status: 500});
   await press('NEXT');
-  await screen.findByText(/if you try again, it is looked for first\.$/);
+  await screen.findByText(/try again to make sure\.$/);
   // The phone ends the app.
   screen.unmount();
   await openRoute('PLA', {screen: 'PLACampaignList'});
@@ -153,9 +153,7 @@ test('a campaign that was renamed after its save got no answer is still one, by 
   type('Campaign Name', 'Pongal Offers!');
   await press('NEXT');
   await screen.findByText('Budget Type');
-  await waitFor(() =>
-    expect(screen.queryByText(/looked for first|is taken/)).not.toBeOnTheScreen(),
-  );
+  await waitFor(() => expect(screen.queryByText(/make sure|is taken/)).not.toBeOnTheScreen());
   expect(question).not.toHaveBeenCalled();
   expect(sent('POST', '/pla/campaigns/create')).toHaveLength(1);
   expect(getDraft()?.saved?.campaignInfo.name).toBe('Pongal Offers!');
