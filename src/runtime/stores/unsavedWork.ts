@@ -22,17 +22,16 @@ const store = createDevicePersistedStore({storageKey: 'UNSAVED_WORK', initialSta
 export const unsavedWork = {
   of: (name: string): string | undefined => store.getState().works[name],
   timeOf: (name: string): number | undefined => store.getState().times?.[name],
-  /** Whether what was written at that time has stayed as it was. */
-  isUntouchedSince: (time: number): boolean =>
-    Object.values(store.getState().times ?? {}).includes(time),
-  keep(name: string, work: string, time = Date.now()) {
+  keep(name: string, work: string) {
     const sellerId = getSellerData()?.seller_id;
     // Screens that close after a logout have nothing to say any more.
     if (!sellerId) return;
+    // A form that shows it again has written nothing.
+    if (store.getState().works[name] === work) return;
     store.setState(({works, times}) => ({
       sellerId,
       works: {...works, [name]: work},
-      times: {...times, [name]: time},
+      times: {...times, [name]: Date.now()},
     }));
   },
   forget(name: string) {

@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {unsavedWork} from '@/runtime/stores';
 import {uncover} from '../overlays/beneathClosed';
 import {formatMoment} from '../format/dates';
 import {Flex, Row} from '../layout/Row';
@@ -13,14 +12,12 @@ import {mayDiscard} from './useUnsaved';
 export interface Unsent {
   /** Since when, by `useKeptSince`; nothing where all of it is the shop's, or new. */
   since?: number;
-  /** Whether more was written in this visit, where that is kept apart from what it came back with. */
-  hasMore?: boolean;
   /** Shows the shop's own values again. */
   giveUp: () => void;
 }
 
 /** Above a form: what came back in it would pass for what the shop has. */
-export const UnsentStrip = ({since, hasMore, giveUp}: Unsent) =>
+export const UnsentStrip = ({since, giveUp}: Unsent) =>
   since === undefined ? null : (
     <Row
       aria-live="polite"
@@ -38,8 +35,7 @@ export const UnsentStrip = ({since, hasMore, giveUp}: Unsent) =>
         color={OvColors.Blue}
         fontWeight="bold"
         onPress={async () => {
-          // What was written since then would go, too.
-          if ((hasMore || !unsavedWork.isFrom(since)) && !(await mayDiscard())) return;
+          if (!(await mayDiscard())) return;
           uncover();
           giveUp();
         }}>

@@ -25,14 +25,11 @@ export function useKeeping(name: string, work: unknown) {
   const written = work === undefined ? undefined : JSON.stringify(work);
   // A form that is still loading has not begun with what is kept for it.
   const hasBegun = useRef(false);
-  const [first] = useState(() => ({work: unsavedWork.of(name), time: unsavedWork.timeOf(name)}));
   useEffect(() => {
-    // A form that shows it again has written nothing.
-    const time = written === first.work ? first.time : undefined;
-    if (written !== undefined) unsavedWork.keep(name, written, time);
+    if (written !== undefined) unsavedWork.keep(name, written);
     else if (hasBegun.current) unsavedWork.forget(name);
     hasBegun.current ||= written !== undefined;
-  }, [name, written, first]);
+  }, [name, written]);
   return {
     written,
     /** Not any more once it is where it belongs, though the screen may still show it. */

@@ -75,8 +75,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const name = `ad groups/${draft.saved?.campaignInfo.id}`;
   const kept = useKept<{forms: AdGroupForm[]}>(name);
   const {forms, chosen, choose, setForms} = useAdGroupForms(adGroups, first, kept?.forms);
-  const hasWork = forms.some(isTouched);
-  const {end} = useUnsaved({name, work: hasWork ? {forms} : undefined});
+  const {end} = useUnsaved({name, work: forms.some(isTouched) ? {forms} : undefined});
   const saved = draft.saved && draftOf(draft.saved);
   // A bid is no return: what was saved for the other cost model says nothing here.
   const known = saved?.costModel === costModel ? saved.adGroups : undefined;
@@ -184,11 +183,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
     <TitledPage
       title="Ad Group Details"
       variant="form"
-      unsent={{
-        since,
-        hasMore: hasWork && keptSince === undefined,
-        giveUp: () => setForms(savedForms),
-      }}
+      unsent={{since, giveUp: () => setForms(savedForms)}}
       actions={<Page.NavbarIcon accessibilityLabel="Save" Icon={CheckIcon} onPress={save} />}>
       <Animated.View style={[styles.chips, {borderBottomColor}]}>
         <AdGroupChips
