@@ -50,18 +50,16 @@ showsOnReturn(changes, {
   },
 });
 
-test.each([
-  [200, true],
-  [400, undefined],
-])(
-  'a reply answered by errors with status %s: whether it may have arrived',
-  async (status, may) => {
-    const marketplace = await openMarketplace('demo');
-    const body = {data: {updateTvgClaimConversation: null}, errors: [{message: 'Timed out'}]};
-    marketplace.next({path: 'updateTvgClaimConversation', status, body});
-    expect((await reply()).error?.isUnknown).toBe(may);
-  },
-);
+test('a reply that was refused by errors in a good answer can be sent again unasked', async () => {
+  const marketplace = await openMarketplace('demo');
+  const ask = jest.fn(async () => false);
+  onRepeat(ask);
+  const body = {data: {updateTvgClaimConversation: null}, errors: [{message: 'Closed'}]};
+  marketplace.next({path: 'updateTvgClaimConversation', body});
+  expect((await reply()).error).toMatchObject({message: 'Closed'});
+  expect((await reply()).error).toBeUndefined();
+  expect(ask).not.toHaveBeenCalled();
+});
 
 test('a reply that arrives late is not sent again unasked', async () => {
   const marketplace = await openMarketplace('demo');

@@ -13,7 +13,7 @@ function openOrder() {
     const reply = (status: number, data: unknown) =>
       ({status, data, statusText: '', headers: {}, config}) as AxiosResponse;
     if (answer === 'yes') return reply(200, {done: true});
-    if (answer === 'a no in a yes') return reply(200, {done: false, id: null});
+    if (answer === 'a no in a yes') return reply(200, {done: false, moment: null});
     if (answer === 'null') return reply(200, {done: null});
     if (answer === 'a proxy page') return reply(200, '<html>Log in to this Wi-Fi</html>');
     if (answer === 'nothing') throw new AxiosError('Network Error', 'ERR_NETWORK', config);

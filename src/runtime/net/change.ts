@@ -72,6 +72,10 @@ async function sendUnlessDone<Data>(
   return found || isUnknown ? mayBeDone : answer;
 }
 
+/** Such a reply says neither yes nor no. */
+const isEmpty = (reply: unknown) =>
+  !reply || (typeof reply === 'object' && Object.values(reply).every(value => value === null));
+
 /** By `errors` in a good reply GraphQL refuses, or tells of what broke down behind it. */
 const isOfGraphQL = ({errors, httpStatus}: RequestError) => !!errors && !httpStatus;
 
@@ -91,10 +95,10 @@ async function sendOnce<Data>(
   {name, look, isDone, question, isRetry, amend, isSilent}: Once<Data>,
   send: () => Result<Data>,
 ): Result<Data> {
-  const find = async (sent: Sent) => {
-    const found =
-      sent.before !== null && (await lookUp<Data>(() => isDone(sent.before, sent.body)));
-    return found && !found.error ? found : undefined;
+  /** What its record shows of it, if anything; nothing is said where that can't be read. */
+  const find = async ({before, body}: Sent) => {
+    const found = before !== null && (await lookUp<Data>(() => isDone(before, body)));
+    return before === null || (found && found.error) ? undefined : found;
   };
 
   const sent = underWay<Sent>(name);
@@ -119,15 +123,15 @@ async function sendOnce<Data>(
   sent.keep(now);
   const answer = await withinSession(
     send().then(answer => {
-      if (!isAnswer(answer, isSilent)) return undefined;
-      sent.settle(answer.error && earlier);
+      if (isAnswer(answer, isSilent)) sent.settle(answer.error && earlier);
       return answer;
     }),
   );
-  if (answer) return answer;
+  if (isAnswer(answer, isSilent)) return answer;
   const found = await find(now);
-  if (found) sent.settle();
-  return found ?? mayBeDone;
+  const isRefused = found === false && !!answer.error && isOfGraphQL(answer.error);
+  if (found || isRefused) sent.settle(isRefused ? earlier : undefined);
+  return found || (isRefused ? answer : mayBeDone);
 }
 
 /** By the name of what is wanted once. */
