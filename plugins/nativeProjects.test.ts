@@ -29,11 +29,15 @@ const releaseSettings = {
   GOOGLE_SERVICES_IOS: 'made-up.plist',
 };
 
-/** A project that shares all but the generated folders with ours, where a developer may need them. */
+/**
+ * A project that shares all but the generated folders with ours, where a developer may need them. In `.expo` one
+ * would read the pictures that another is still writing.
+ */
 async function generate(edition: string, settings: Record<string, string> = {}): Promise<string> {
   const project = mkdtempSync(join(tmpdir(), `stallwick-${edition}-`));
   for (const name of readdirSync('.')) {
-    if (!['android', 'ios', 'dist'].includes(name)) symlinkSync(resolve(name), join(project, name));
+    if (!['android', 'ios', 'dist', '.expo'].includes(name))
+      symlinkSync(resolve(name), join(project, name));
   }
   writeFileSync(join(project, 'made-up.json'), '{}');
   writeFileSync(join(project, 'made-up.plist'), '<plist><dict/></plist>');
