@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {navigationRef} from '@/runtime/links';
-import {serverWords} from '@/runtime/net';
+import {type RequestError, serverWords} from '@/runtime/net';
 import {getSellerData} from '@/runtime/stores';
 import {useLatest} from '@/runtime/util';
 import {confirm} from '../overlays/alert';
@@ -38,7 +38,8 @@ const titleInFront = (): string | undefined =>
 /** Told to a seller who has gone on to other things, also by the form itself: with what has failed. */
 function tellElsewhere(title: string | undefined, failure: unknown) {
   const words = serverWords(failure, 'What you have entered is still there.');
-  const error = {...(failure as object), message: `“${title}” was not sent. ${words}`};
+  const outcome = (failure as RequestError).isUnknown ? ':' : ' was not sent.';
+  const error = {...(failure as object), message: `“${title}”${outcome} ${words}`};
   snackbar.show({text: error.message, error});
   return error;
 }

@@ -85,7 +85,8 @@ function Detail({params, status, startTutorial}: DetailProps) {
     const sent = {osn, answer, navigation: navigationVal};
     const result = await submitAnswerFetcher(status, question, sent);
     if (result.error && !isInFront(question)) {
-      const text = `Your answer to “${question.questionDetail.text}” was not sent.`;
+      const outcome = result.error.isUnknown ? 'may not have been sent' : 'was not sent';
+      const text = `Your answer to “${question.questionDetail.text}” ${outcome}.`;
       snackbar.show({text, error: result.error, disableEllipsis: true});
     }
     return result;

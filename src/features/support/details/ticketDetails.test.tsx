@@ -156,6 +156,17 @@ test('an answer that is still on its way takes no words from the ticket opened s
   await screen.findByText('Here it is');
 });
 
+test('who has gone on does not read that an answer was not sent while it may be there', async () => {
+  const {marketplace} = await open(sizes);
+  await writes('Here it is');
+  const end = moment();
+  marketplace.next({path: `PUT /support/issues/${sizes}`, after: end.comes, lose: 'call'});
+  fireEvent.press(sendButton());
+  await goTo('Support', {screen: 'SupportSearch'});
+  await act(async () => end.come());
+  await screen.findByText(/^“[^”]*”: No clear answer came/);
+});
+
 test('a file that support did not get is no answer', async () => {
   await open(sizes);
   jest.mocked(upload).mockResolvedValueOnce({status: 200, headers: {}, body: '{}'});
