@@ -1,6 +1,8 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
 import {NativeModules, Text} from 'react-native';
 import type * as OnPhones from './WebView';
+import {type WebViewHandle} from './WebView';
 
 const shouldStartLoadWithLockIdentifier = jest.fn();
 NativeModules.RNCWebViewModule = {shouldStartLoadWithLockIdentifier};
@@ -21,17 +23,34 @@ test('a video begins by itself, in its place, where the page is there for it', (
   });
 });
 
-test('an error in place of the first page is a failure; what pages further in say is read', () => {
-  render(<WebView source={{uri: 'https://d.test'}} renderError={() => <Text>RETRY</Text>} />);
-  const answer = (...events: string[]) => {
-    const view = screen.UNSAFE_getByType('RNCWebView' as never);
-    events.forEach(event => fireEvent(view, event, {nativeEvent: {url: ''}}));
-    return screen.queryByText('RETRY') !== null;
-  };
-  expect(answer('loadingStart', 'httpError', 'loadingFinish')).toBe(true);
-  expect(answer('loadingStart', 'loadingFinish')).toBe(false);
-  expect(answer('loadingStart', 'httpError', 'loadingFinish')).toBe(false);
-});
+test.each([
+  ['an iPhone', ['loadingStart', 'httpError', 'loadingFinish']],
+  ['Android', ['httpError', 'loadingStart', 'loadingFinish']],
+])(
+  'on %s an error in place of the first page is a failure; what pages further in say is read',
+  (_phone, refusal) => {
+    const page = createRef<WebViewHandle>();
+    render(
+      <WebView
+        ref={page}
+        source={{uri: 'https://d.test'}}
+        renderError={() => <Text>RETRY</Text>}
+      />,
+    );
+    const fails = (events: string[]) => {
+      const view = screen.UNSAFE_getByType('RNCWebView' as never);
+      events.forEach(event => fireEvent(view, event, {nativeEvent: {url: ''}}));
+      return screen.queryByText('RETRY') !== null;
+    };
+    expect(fails(refusal)).toBe(true);
+    act(() => page.current?.reload());
+    expect(fails([])).toBe(false);
+    expect(fails(refusal)).toBe(true);
+    act(() => page.current?.reload());
+    expect(fails(['loadingStart', 'loadingFinish'])).toBe(false);
+    expect(fails(refusal)).toBe(false);
+  },
+);
 
 test('the app is asked for links of every kind, and not for what frames and inline pages load', () => {
   const shouldLoad = jest.fn(() => false);

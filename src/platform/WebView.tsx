@@ -79,7 +79,11 @@ export function WebView({
   const turn = (from: typeof firstPage, to: typeof firstPage) =>
     setFirstPage(current => (current === from ? to : current));
   useImperativeHandle(ref, () => ({
-    reload: () => view.current?.reload(),
+    reload() {
+      // Not as the page starts: Android tells of that only after the server's error.
+      turn('refused', 'awaited');
+      view.current?.reload();
+    },
     goBack: () => view.current?.goBack(),
     run: script => view.current?.injectJavaScript(`${script};true`),
     pauseVideo: () =>
@@ -102,10 +106,7 @@ export function WebView({
         onShouldStartLoadWithRequest={({url, isTopFrame}) =>
           isTopFrame === false || /^about:blank(#|$)/.test(url) || shouldLoad(url)
         }
-        onLoadStart={({nativeEvent}) => {
-          turn('refused', 'awaited');
-          onLoadStart?.(nativeEvent.url);
-        }}
+        onLoadStart={({nativeEvent}) => onLoadStart?.(nativeEvent.url)}
         onHttpError={() => turn('awaited', 'refused')}
         onLoad={() => turn('awaited', 'shown')}
         onLoadEnd={({nativeEvent}) => onLoadEnd?.(nativeEvent.url)}
