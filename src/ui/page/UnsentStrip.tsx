@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {uncover} from '../overlays/beneathClosed';
 import {formatMoment} from '../format/dates';
 import {Flex, Row} from '../layout/Row';
 import {PressableText} from '../text/PressableText';
@@ -35,9 +34,7 @@ export const UnsentStrip = ({since, giveUp}: Unsent) =>
         color={OvColors.Blue}
         fontWeight="bold"
         onPress={async () => {
-          if (!(await mayDiscard())) return;
-          uncover();
-          giveUp();
+          if (await mayDiscard()) giveUp();
         }}>
         RESET
       </PressableText>
