@@ -5,7 +5,7 @@ import {openRoute} from '@test/renderFeature';
 import {type ListingRecord} from '@/kits/listings';
 import {type ListingsScreens} from '@/routes';
 import {MakeRequest} from '@/runtime/net';
-import {showToast} from '@/ui/overlays';
+import {showToast, ToastType} from '@/ui/overlays';
 import {type ListingChange} from './submitForm';
 
 const toast = jest.mocked(showToast);
@@ -46,7 +46,7 @@ test('a price is checked, sent with its unit, and the form shows what the server
   type(before, '');
   screen.getByText('This field is mandatory');
   save();
-  await waitFor(() => expect(toast).toHaveBeenCalledWith('Form submission failed'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Form submission failed', ToastType.LONG));
   expect(changes()).toEqual([]);
 
   fireEvent.changeText(screen.getAllByDisplayValue('')[0], '99999');
@@ -153,7 +153,7 @@ test('a save without an answer keeps what was typed, and finds no fault with it'
   marketplace.next({path: '/edit/form/FULFILMENT', lose: 'call'});
   fireEvent.changeText(await screen.findByLabelText('Hours to pack'), '37');
   save();
-  await waitFor(() => expect(toast).toHaveBeenCalledWith(noConnection));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith(noConnection, ToastType.LONG));
   expect(screen.queryByText('Errors present in the form')).not.toBeOnTheScreen();
   save();
   await waitFor(() => expect(toast).toHaveBeenLastCalledWith('Form successfully submitted'));

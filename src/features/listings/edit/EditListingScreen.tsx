@@ -7,7 +7,7 @@ import {useAction, useLoadOnce} from '@/runtime/net';
 import {askForRating} from '@/shell/rating';
 import {RemoteImages} from '@/ui/format';
 import {CheckIcon} from '@/ui/icons';
-import {BackdropLoader, showToast} from '@/ui/overlays';
+import {BackdropLoader, showToast, ToastType} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {MissingListing} from '../details/MissingListing';
 import {useScrollOnce} from '../forms/useScrollOnce';
@@ -44,7 +44,7 @@ function EditListing(visit: ListingsScreens['EditListing']) {
     tracker.target(`${title}_${targets.SAVE}`).click();
     const outcome = await save.run();
     if (!outcome) return;
-    if (outcome.failure) return showToast(outcome.failure);
+    if (outcome.failure) return showToast(outcome.failure, ToastType.LONG);
     showToast(successText(visit));
     setHighlighted(undefined);
     // The settlement, too, goes by what the listing is now.

@@ -9,6 +9,8 @@ import {type ListingChange, submitForm} from './submitForm';
 
 const listingID = 'LSTLNBR9W9K7AB8S1';
 
+const toast = jest.mocked(showToast);
+
 const sentBy = ({calls}: Awaited<ReturnType<typeof openMarketplace>>) => {
   const edits = calls.filter(({method, path}) => method === 'POST' && path.includes('/edit/form/'));
   return (JSON.parse(edits.at(-1)!.text) as ListingChange).attributesResponse;
@@ -76,7 +78,7 @@ test.each([
   // No look at the form comes through, neither.
   marketplace.next({path: `PRICING/listingCard/${listingID}`, lose: 'call', times: 4});
   fireEvent.press(screen.getByLabelText('Save'));
-  await waitFor(() => expect(showToast).toHaveBeenLastCalledWith(told), {timeout: 9000});
+  await waitFor(() => expect(toast.mock.lastCall?.[0]).toEqual(told), {timeout: 9000});
   fireEvent.changeText(await field(), '338');
   await act(() => jest.advanceTimersByTimeAsync(6000));
   screen.unmount();
