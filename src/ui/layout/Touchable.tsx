@@ -48,7 +48,7 @@ export const lastPress = () => last;
 /** What was pressed last on the page, or in the overlay, that a component stands in. */
 export const PagePress = createContext<RefObject<Press | undefined>>({current: undefined});
 
-export const isIn = (place: LayoutRectangle | undefined, {x, y}: Press) =>
+export const isIn = (place: LayoutRectangle | undefined, {x, y}: Pick<Press, 'x' | 'y'>) =>
   !!place &&
   x >= place.x &&
   x <= place.x + place.width &&

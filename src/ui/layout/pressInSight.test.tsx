@@ -11,14 +11,14 @@ import {Touchable} from './Touchable';
 jest.mock('./measureInWindow', () => ({measureInWindow: async (element: unknown) => element}));
 
 const place = (y: number, height: number) => ({x: 0, y, width: 390, height});
-const content = place(-100, 2_000);
+const content = {...place(-100, 2_000), contains: ({isInList}: {isInList: boolean}) => isInList};
 const scroll = {...place(0, 600), scrollTo: jest.fn(), getInnerViewRef: () => content};
 const List = () => <View testID="list" onLayout={usePressInSight(() => scroll)} />;
 
-const press = (name: string, y: number, {scrolled = 0} = {}) =>
+const press = (name: string, y: number, {scrolled = 0, isInList = true} = {}) =>
   fireEvent.press(screen.getByRole('button', {name}), {
     nativeEvent: {pageX: 200, pageY: y},
-    currentTarget: {...place(y - scrolled, 40), isConnected: true},
+    currentTarget: {...place(y - scrolled, 40), isConnected: true, isInList},
   });
 
 /** How far the list is scrolled once a message of 68 points has taken its room. */
@@ -47,6 +47,12 @@ test('a message moves the list only where it would lie on what was pressed last 
   press('Not now', 300);
   expect(await afterMessage()).toBe(168);
   press('Accept', 560, {scrolled: 200});
+  expect(await afterMessage()).toBeUndefined();
+  // Pressed above a message, it was pulled down as that went.
+  press('Accept', 500, {scrolled: -60});
+  expect(await afterMessage()).toBe(168);
+  // A bar below the list makes room for the message by itself.
+  press('Accept', 630, {scrolled: 68, isInList: false});
   expect(await afterMessage()).toBeUndefined();
   press('Accept', 300);
   press('Not now', 560);

@@ -20,13 +20,19 @@ export function usePressInSight(getScroll: () => unknown) {
     // Phones themselves keep what is typed in above their keyboard.
     if (height <= 0 || !press || Keyboard.isVisible()) return;
     const scroll = getScroll() as Scroll | null;
+    const rows = scroll?.getInnerViewRef();
     const frame = await measureInWindow(scroll);
-    const content = await measureInWindow(scroll?.getInnerViewRef());
+    const content = await measureInWindow(rows);
     if (!frame || !content) return;
-    if (!isIn({...frame, y: frame.y + frame.height, height}, press)) return;
     const button = press.button as View | undefined;
-    // It stands elsewhere once the seller has scrolled. Where it has gone, the next one may have its place.
-    if (button?.isConnected && !isIn(await measureInWindow(button), press)) return;
+    // It may stand elsewhere by now: the end of a list comes down again as a message goes. Where the button has
+    // left, the next one may have its place.
+    const place = !button?.isConnected
+      ? {...press, width: 0, height: 0}
+      : rows?.contains(button) && (await measureInWindow(button));
+    if (!place) return;
+    const middle = {x: place.x + place.width / 2, y: place.y + place.height / 2};
+    if (!isIn({...frame, y: frame.y + frame.height, height}, middle)) return;
     pressRef.current = undefined;
     scroll?.scrollTo({y: frame.y - content.y + height, animated: false});
   };
