@@ -40,10 +40,10 @@ async function loadCampaign(
 const isWritten = (draft: CampaignDraft, firstIds: string[]) =>
   draft.saved ? !isSaved(draft) : !!draft.name || !isEqual(listingIdsOf(draft), firstIds);
 
-type WizardProps = NonNullable<AdsScreens['PLACreateCampaign']>;
+type WizardProps = NonNullable<AdsScreens['PLACreateCampaign']> & {startAfresh: () => void};
 
 /** Makes a campaign, or changes one, in three steps. */
-function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
+function Wizard({campaignId, adGroups, onSuccess, startAfresh}: WizardProps) {
   const navigation = useNavigation();
   const firstIds = (adGroups ?? []).flatMap(({listingIds}) => listingIds);
   const name = `campaign/${campaignId ?? firstIds.join()}`;
@@ -57,14 +57,13 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
   const isLoaded = !campaign.loading && !campaign.error;
   const hasWork = draft ? isWritten(draft, firstIds) : undefined;
   const keptSince = useKeptSince(name, hasWork);
-  /** What is new begins empty: a draft of it that was saved stays in the list. */
-  const beginWith = (saved?: Campaign) =>
-    campaignId && saved ? draftActions.beginEdit(saved) : draftActions.beginNew(adGroups);
   const begin = useEffectEvent(() => {
     const newest = campaign.data ?? undefined;
     if (kept && isUnchanged(kept, newest) && !isSaved(kept, newest)) {
       draftActions.resume(kept, keptSince, newest);
-    } else beginWith(newest);
+    } else if (campaignId && newest) draftActions.beginEdit(newest);
+    // What is new begins empty: a draft of it that was saved stays in the list.
+    else draftActions.beginNew(adGroups);
   });
   useEffect(() => {
     if (!isLoaded) return;
@@ -74,7 +73,7 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
 
   // One that was never saved begins when the seller goes on with it.
   const work = hasWork ? {...draft, startDate: draft?.saved && draft.startDate} : undefined;
-  const {send} = useUnsaved({name, work, ask: mayDiscardDraft});
+  const {send, end} = useUnsaved({name, work, ask: mayDiscardDraft});
   const save = () => saveDraft(send);
   useBackHandler(() => index > 0 && setIndex(index - 1));
   const go = (step: number, target: string) => () => {
@@ -97,8 +96,9 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
       unsent={{
         since: keptSince,
         giveUp() {
-          beginWith(draft?.saved);
-          setIndex(0);
+          end();
+          // A save without an answer may have changed what the shop has.
+          startAfresh();
         },
       }}
       style={{backgroundColor: OvColors.White}}>
@@ -150,8 +150,9 @@ function Wizard({campaignId, adGroups, onSuccess}: WizardProps) {
 /** What is asked for while the wizard is open, say by a recommendation, starts afresh. */
 function CreateCampaignPage({route: {params}}: ScreenProps<AdsScreens['PLACreateCampaign']>) {
   const [opened, setOpened] = useState({params, times: 1});
-  if (opened.params !== params) setOpened({params, times: opened.times + 1});
-  return <Wizard key={opened.times} {...params} />;
+  const startAfresh = () => setOpened({params, times: opened.times + 1});
+  if (opened.params !== params) startAfresh();
+  return <Wizard key={opened.times} {...params} startAfresh={startAfresh} />;
 }
 
 export default withScreenTracking(CreateCampaignPage, tracker);

@@ -7,6 +7,7 @@ import {type AdGroup, type Campaign} from '@/kits/ads';
 import {dataOf, MakeRequest} from '@/runtime/net';
 import {fetchCampaignsList} from '../campaigns/requests';
 import {draftActions, getDraft} from './draftStore';
+import {updateCampaign} from './requests';
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const type = (label: string, text: string) =>
@@ -110,6 +111,22 @@ test('who gives up a half-made campaign begins an empty one: its draft stays as 
   await resetForm();
   expect(getDraft()).toMatchObject({name: ''});
   expect(getDraft()?.saved).toBeUndefined();
+});
+
+test('RESET shows what the shop has by now: a save without an answer may have changed it', async () => {
+  await openMarketplace('demo');
+  const {campaignV2Responses} = dataOf(await fetchCampaignsList(1, {q: 'Slow Movers'}));
+  const campaignId = campaignV2Responses![0].campaignInfo.id;
+  await open({campaignId});
+  type('Campaign Name', 'Pongal');
+  await settle();
+  screen.unmount();
+  await open({campaignId});
+  expect((await updateCampaign(campaignId, getDraft()!)).error).toBeUndefined();
+  type('Campaign Name', 'Pongal Offers');
+  await resetForm();
+  await screen.findByDisplayValue('Pongal');
+  expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
 });
 
 test.each([
