@@ -6,6 +6,7 @@ import {resetForm} from '@test/resetForm';
 import {type AdGroup, type Campaign} from '@/kits/ads';
 import {dataOf, MakeRequest} from '@/runtime/net';
 import {fetchCampaignsList} from '../campaigns/requests';
+import {changeCampaign} from '../details/requests';
 import {draftActions, getDraft} from './draftStore';
 import {updateCampaign} from './requests';
 
@@ -127,6 +128,19 @@ test('RESET shows what the shop has by now: a save without an answer may have ch
   await resetForm();
   await screen.findByDisplayValue('Pongal');
   expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
+});
+
+test('what was written for a running campaign comes back, though it was paused meanwhile', async () => {
+  await openMarketplace('demo');
+  const {campaignV2Responses} = dataOf(await fetchCampaignsList(1, {q: 'Slow Movers'}));
+  const campaignId = campaignV2Responses![0].campaignInfo.id;
+  await open({campaignId});
+  type('Campaign Name', 'Pongal');
+  await settle();
+  screen.unmount();
+  expect((await changeCampaign(campaignId, 'PAUSE')).error).toBeUndefined();
+  await open({campaignId});
+  expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('Pongal');
 });
 
 test.each([

@@ -5,7 +5,7 @@ import {whileChanging} from '@/runtime/renewal';
 import {fetchCampaignsList} from '../campaigns/requests';
 import {readDate} from '../shared/dates';
 import {toggle} from '../shared/toggle';
-import {draftOf, getCampaignReqBody} from './campaignBody';
+import {draftOf, getCampaignReqBody, isDraftCampaign} from './campaignBody';
 import {type AdGroupPriceInfo, type CampaignDraft, type Placement} from './records';
 
 export const fetchMarrowinCampaignDetails = async (id: string) =>
@@ -30,9 +30,15 @@ export const isSaved = (draft: CampaignDraft, saved = draft.saved): boolean =>
   !!saved && contentOf(draftOf(saved)) === contentOf(draft);
 
 /** Whether the server still has what the seller was changing, or has sent since, and not begun it. */
-export const isUnchanged = ({saved, sent = []}: CampaignDraft, newest?: Campaign): boolean =>
-  saved?.campaignInfo.status === newest?.campaignInfo.status &&
-  (!saved || !newest || [contentOf(draftOf(saved)), ...sent].includes(contentOf(draftOf(newest))));
+export function isUnchanged(draft: CampaignDraft, newest?: Campaign): boolean {
+  const {saved, sent = []} = draft;
+  if (!saved || !newest) return !saved && !newest;
+  const now = draftOf(newest);
+  return (
+    isDraftCampaign(now) === isDraftCampaign(draft) &&
+    [contentOf(draftOf(saved)), ...sent].includes(contentOf(now))
+  );
+}
 
 type CampaignBody = ReturnType<typeof getCampaignReqBody>;
 
