@@ -13,6 +13,7 @@ import {snackbar} from '@/ui/overlays';
 import {Page, TitledPage, useKept, useKeptSince, useUnsaved} from '@/ui/page';
 import {OvColors} from '@/ui/theme';
 import {readAmount} from '../shared/readAmount';
+import {withPrices} from '../wizard/bids';
 import {
   draftOf,
   getNonRemovableCampaignListingIds,
@@ -78,9 +79,14 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const {end} = useUnsaved({name, work: forms.some(isTouched) ? {forms} : undefined});
   const saved = draft.saved && draftOf(draft.saved);
   // A bid is no return: what was saved for the other cost model says nothing here.
-  const known = saved?.costModel === costModel ? saved.adGroups : undefined;
+  const comparable = saved?.costModel === costModel ? (saved.adGroups ?? []) : [];
+  const known = withPrices(comparable, {
+    costModel,
+    prices: prices.data,
+    placements: placements.data,
+  });
   const savedForms = adGroups.map(adGroup =>
-    resetTo(adGroup, known?.find(other => isSameKind(other, adGroup)) ?? adGroup),
+    resetTo(adGroup, known.find(other => isSameKind(other, adGroup)) ?? adGroup),
   );
   const isUnsent = forms.some((form, place) => !saysTheSame(form, savedForms[place]));
   const keptSince = useKeptSince(name);

@@ -168,7 +168,9 @@ test('a bid that came back with its campaign is told as unsaved; one that is typ
   await openMarketplace('demo');
   const {data: list} = await fetchCampaignsList(1, {q: 'Winter Bestsellers'});
   const {id} = list!.campaignV2Responses![0].campaignInfo;
-  const campaign = (await fetchMarrowinCampaignDetails(id)).data as Campaign;
+  const {adGroups: saved, ...rest} = (await fetchMarrowinCampaignDetails(id)).data as Campaign;
+  // The server has no bids for placements that were never set.
+  const campaign = {...rest, adGroups: saved!.map(one => ({...one, costVariation: null}))};
   const draft = draftOf(campaign);
   const [adGroup, ...others] = draft.adGroups!;
   // As it is once listings were picked.
@@ -178,6 +180,7 @@ test('a bid that came back with its campaign is told as unsaved; one that is typ
   await screen.findByLabelText('Base Bid');
   await resetForm();
   expect(screen.getByLabelText('Base Bid')).toHaveDisplayValue(String(adGroup.cost));
+  screen.getByText('Homepage');
   type('Base Bid', '16');
   expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
 });
