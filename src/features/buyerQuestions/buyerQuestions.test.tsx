@@ -111,6 +111,7 @@ test('a half-changed answer leaves the given one in sight, and gives way to a ne
   const {value} = (await box()).props;
   const changeHalf = async (status = 'APPROVED') => {
     fireEvent.changeText(await box(), 'Yes, it');
+    expect(screen.queryByText('RESET')).not.toBeOnTheScreen();
     await leaveAndReturn(osn, status, question.questionDetail.id);
     expect((await box()).props.value).toBe('Yes, it');
   };

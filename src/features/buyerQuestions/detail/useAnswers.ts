@@ -60,14 +60,10 @@ export function useAnswers(
 ) {
   const [drafts, setDrafts] = useState<Drafts>({});
   const {run, stateOf} = useCardActions();
-  const draftOf = (question: BuyerQuestion): Draft => {
-    const draft = draftIn(drafts, question);
-    return {
-      ...draft,
-      since: draft.text === draft.given ? undefined : draft.since,
-      isSending: stateOf(question.questionDetail.id) === 'busy',
-    };
-  };
+  const draftOf = (question: BuyerQuestion): Draft => ({
+    ...draftIn(drafts, question),
+    isSending: stateOf(question.questionDetail.id) === 'busy',
+  });
 
   const change = (question: BuyerQuestion, changes: Partial<Draft>) =>
     setDrafts(all => ({
@@ -77,10 +73,11 @@ export function useAnswers(
 
   const type = (question: BuyerQuestion, text: string) => {
     const name = keptAs(question.questionDetail.id);
-    const {given, over} = draftOf(question);
+    const {given, over, since} = draftOf(question);
     if (text && text !== given) unsavedWork.keep(name, JSON.stringify({text, over}));
     else unsavedWork.forget(name);
-    change(question, written(text));
+    // What is typed now isn't of an earlier visit, though it is kept already.
+    change(question, {...written(text), since: text === given ? undefined : since});
   };
 
   /** True once the server has the answer. */
