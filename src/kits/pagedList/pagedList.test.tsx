@@ -142,6 +142,15 @@ test('where all of a page has left, though the server still tells of it, the nex
   expect(shown()).toBe('def');
 });
 
+test('below the last rows of a page that the server still tells of whole, the next one shows', async () => {
+  const {server, next, shown} = await open({all: 'abcdef'});
+  await act(async () => ['a', 'b'].forEach(name => removeRow(offers.concatenator, name)));
+  server.lists.all = 'ABcdef';
+  await next();
+  await settle();
+  expect(shown()).toBe('cdef');
+});
+
 test.each(['before', 'after'])(
   'a change is shown that came just %s the next page was asked for',
   async moment => {

@@ -182,8 +182,10 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       }
       const {data, pageId} = page.data;
       asked = {args, pageId};
+      // A page that was read before may hold nothing but what the seller has dealt with.
+      const {order, pageNo} = (!isFirst && current.data) || {order: [], pageNo: 1};
+      const isUsedUp = askedNo <= pageNo && data.order.length === order.length;
       setState({data});
-      const isUsedUp = isFirst && data.order.length === 0;
       if ((isMoreWanted || isUsedUp) && data.hasMore) void next(...args);
       return undefined;
     };
