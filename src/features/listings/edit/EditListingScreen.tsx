@@ -78,7 +78,7 @@ function EditListing(visit: ListingsScreens['EditListing']) {
       exit="cross"
       tracker={tracker}
       // After a save it is only asked for again for what the server has worked out from it.
-      request={{...schema, error: schema.data ? null : schema.error}}
+      request={{...schema, error: savings ? null : schema.error}}
       missing={<MissingListing />}
       unsent={{
         since: form.keptSince,

@@ -86,6 +86,8 @@ test.each([
   expect(await field()).toHaveDisplayValue('338');
 
   await setElsewhere(priceOf('339'));
+  marketplace.next({path: `PRICING/listingCard/${listingID}`, status: 500});
   await resetForm();
+  fireEvent.press(await screen.findByText('RETRY'));
   await waitFor(async () => expect(await field()).toHaveDisplayValue('339'));
 });
