@@ -82,7 +82,7 @@ function eventsOf(shop: Shop): Notice[] {
       'question',
       'Ticket answered',
       `Support has written to you: ${ticket.subject}.`,
-      'support',
+      'support/SupportHome',
     ],
   ];
 }
