@@ -61,6 +61,14 @@ test('a reply that was refused by errors in a good answer can be sent again unas
   expect(ask).not.toHaveBeenCalled();
 });
 
+test('a reply answered by errors may have arrived where the talk can’t be read', async () => {
+  const marketplace = await openMarketplace('demo');
+  const body = {data: {updateTvgClaimConversation: null}, errors: [{message: 'Timed out'}]};
+  marketplace.next({path: 'updateTvgClaimConversation', body});
+  marketplace.next({path: 'getClaimConversation', status: 500});
+  expect((await reply()).error?.isUnknown).toBe(true);
+});
+
 test('a reply that arrives late is not sent again unasked', async () => {
   const marketplace = await openMarketplace('demo');
   const arrival = moment();
