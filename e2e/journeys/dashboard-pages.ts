@@ -66,7 +66,9 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await help.getByText('The package size is refused').click();
   await help.getByText('You: It is on its way.').waitFor();
   await help.getByLabel('Your answer').fill('Here it is');
-  await help.getByRole('button').dblclick(); // the page's only one: there is no menu to open
+  marketplace.next({path: '/dashboard/tickets', lose: 'call'});
+  await help.getByRole('button').click(); // the page's only one: there is no menu to open
+  await help.getByRole('button').dblclick(); // What got lost is still there to be sent.
   await help.getByText('You: Here it is').waitFor();
   await goesBack();
   await help.getByText('New ticket').click();

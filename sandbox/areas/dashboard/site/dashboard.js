@@ -54,15 +54,20 @@ const field = ({label, inputMode = 'text'}) =>
 /** Tells the marketplace something about the shop; what it refuses stands at the field. */
 async function save(change, kind = 'business') {
   const headers = {'content-type': 'application/json'};
-  const reply = await fetch(kind, {method: 'POST', headers, body: JSON.stringify(change)});
-  if (reply.ok) await load();
+  const refusal = await fetch(kind, {method: 'POST', headers, body: JSON.stringify(change)})
+    .then(async reply => {
+      const answer = await reply.text(); // It may break off, whatever it began with.
+      return reply.ok ? '' : JSON.parse(answer).message;
+    })
+    .catch(() => 'No answer came. Please look whether it has arrived.');
+  if (!refusal) await load();
   else {
     const input = document.querySelector('main input');
-    input?.setCustomValidity((await reply.json()).message);
+    input?.setCustomValidity(refusal);
     input?.reportValidity();
     input?.addEventListener('input', () => input.setCustomValidity(''), {once: true});
   }
-  return reply.ok;
+  return !refusal;
 }
 
 /** While a press is at work, another one does nothing. */
