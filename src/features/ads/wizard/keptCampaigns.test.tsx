@@ -54,6 +54,18 @@ async function leaveHalfMade() {
   return begun;
 }
 
+/** A running campaign has a new name that isn't saved; then the phone ends the app. */
+async function renameHalf() {
+  await openMarketplace('demo');
+  const {campaignV2Responses} = dataOf(await fetchCampaignsList(1, {q: 'Slow Movers'}));
+  const campaignId = campaignV2Responses![0].campaignInfo.id;
+  await open({campaignId});
+  type('Campaign Name', 'Pongal');
+  await settle();
+  screen.unmount();
+  return campaignId;
+}
+
 test('a new campaign takes the place of none that runs', async () => {
   const {id} = await leaveHalfMade();
   // The seller finds the draft in the list, and starts it from there.
@@ -115,13 +127,7 @@ test('who gives up a half-made campaign begins an empty one: its draft stays as 
 });
 
 test('RESET shows what the shop has by now: a save without an answer may have changed it', async () => {
-  await openMarketplace('demo');
-  const {campaignV2Responses} = dataOf(await fetchCampaignsList(1, {q: 'Slow Movers'}));
-  const campaignId = campaignV2Responses![0].campaignInfo.id;
-  await open({campaignId});
-  type('Campaign Name', 'Pongal');
-  await settle();
-  screen.unmount();
+  const campaignId = await renameHalf();
   await open({campaignId});
   expect((await updateCampaign(campaignId, getDraft()!)).error).toBeUndefined();
   type('Campaign Name', 'Pongal Offers');
@@ -131,13 +137,7 @@ test('RESET shows what the shop has by now: a save without an answer may have ch
 });
 
 test('what was written for a running campaign comes back, though it was paused meanwhile', async () => {
-  await openMarketplace('demo');
-  const {campaignV2Responses} = dataOf(await fetchCampaignsList(1, {q: 'Slow Movers'}));
-  const campaignId = campaignV2Responses![0].campaignInfo.id;
-  await open({campaignId});
-  type('Campaign Name', 'Pongal');
-  await settle();
-  screen.unmount();
+  const campaignId = await renameHalf();
   expect((await changeCampaign(campaignId, 'PAUSE')).error).toBeUndefined();
   await open({campaignId});
   expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('Pongal');
