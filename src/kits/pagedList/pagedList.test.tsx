@@ -142,14 +142,21 @@ test('where all of a page has left, though the server still tells of it, the nex
   expect(shown()).toBe('def');
 });
 
-test('below the last rows of a page that the server still tells of whole, the next one shows', async () => {
-  const {server, next, shown} = await open({all: 'abcdef'});
-  await act(async () => ['a', 'b'].forEach(name => removeRow(offers.concatenator, name)));
-  server.lists.all = 'ABcdef';
-  await next();
-  await settle();
-  expect(shown()).toBe('cdef');
-});
+test.each([
+  ['a page', 'ab', 'ABcdef', 'cdef'],
+  ['two pages', 'abcd', 'ABCDefghi', 'efghi'],
+])(
+  'below the last rows of %s that the server still tells of whole, the next one shows',
+  async (pages, handled, told, left) => {
+    const {server, next, shown} = await open({all: told.toLowerCase()});
+    if (pages === 'two pages') await next();
+    await act(async () => [...handled].forEach(name => removeRow(offers.concatenator, name)));
+    server.lists.all = told;
+    await next();
+    await settle();
+    expect(shown()).toBe(left);
+  },
+);
 
 test.each(['before', 'after'])(
   'a change is shown that came just %s the next page was asked for',

@@ -8,7 +8,7 @@ export interface ListMap<Item, Data = unknown> {
   hasMore: boolean;
   /** What the newest page says beside its rows. */
   data: Data;
-  /** The newest page. */
+  /** The furthest page that was read. */
   pageNo: number;
   /** The first page with rows that may be missing here. */
   nextPage: number;
@@ -80,7 +80,8 @@ export function listMapConcatenator<Page, Item, Data = undefined>({
       hasMore:
         isBehind || (hasMore ? (hasMore(page) ?? false) : rows.length >= (pageSize ?? Infinity)),
       data: getData?.(page) as Data,
-      pageNo,
+      // After rows have left, pages that were read before are asked for again.
+      pageNo: Math.max(previous?.pageNo ?? 0, pageNo),
       nextPage: isBehind ? previous.nextPage : pageNo + 1,
       pageSize: pageSize ?? Math.max(previous?.pageSize ?? 0, rows.length),
     };

@@ -183,8 +183,9 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
       const {data, pageId} = page.data;
       asked = {args, pageId};
       // A page that was read before may hold nothing but what the seller has dealt with.
-      const {order, pageNo} = (!isFirst && current.data) || {order: [], pageNo: 1};
-      const isUsedUp = askedNo <= pageNo && data.order.length === order.length;
+      const before = isFirst ? null : current.data;
+      const isUsedUp =
+        askedNo <= (before?.pageNo ?? 1) && data.order.length === (before?.order.length ?? 0);
       setState({data});
       if ((isMoreWanted || isUsedUp) && data.hasMore) void next(...args);
       return undefined;
