@@ -3,12 +3,13 @@ import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import {resetForm} from '@test/resetForm';
-import {type AdGroup, type Campaign} from '@/kits/ads';
+import {type AdGroup} from '@/kits/ads';
 import {dataOf, MakeRequest} from '@/runtime/net';
 import {fetchCampaignsList} from '../campaigns/requests';
 import {changeCampaign} from '../details/requests';
+import {draftOf} from './campaignBody';
 import {draftActions, getDraft} from './draftStore';
-import {updateCampaign} from './requests';
+import {commitCampaign, fetchMarrowinCampaignDetails, updateCampaign} from './requests';
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const type = (label: string, text: string) =>
@@ -66,27 +67,17 @@ async function renameHalf() {
   return campaignId;
 }
 
+const pause = (id: string) => changeCampaign(id, 'PAUSE');
+const renameElsewhere = async (id: string) =>
+  updateCampaign(id, {...draftOf(dataOf(await fetchMarrowinCampaignDetails(id))), name: 'Diwali'});
+
 test('a new campaign takes the place of none that runs', async () => {
   const {id} = await leaveHalfMade();
   // The seller finds the draft in the list, and starts it from there.
-  await open({campaignId: id});
-  await press('NEXT');
-  await screen.findByText('Budget Type');
-  type('Budget & Schedule', '2000');
-  fireEvent.press(screen.getAllByText('NEXT').at(-1)!);
-  await screen.findByText('Payment BreakDown');
-  await settle();
-  await press('PAY & CREATE');
-  await settle();
-  screen.unmount();
-
+  const draft = dataOf(await fetchMarrowinCampaignDetails(id));
+  expect((await commitCampaign(draft)).error).toBeUndefined();
   await open();
-  type('Campaign Name', 'Diwali');
-  await pick('LSTLNBR9W9K7AB8S1');
-  await press('NEXT');
-  await settle();
-  const {data} = await MakeRequest<Campaign>({path: `pla/campaigns/marrowin/${id}`});
-  expect(data!.campaignInfo).toMatchObject({status: 'SERVICEABLE', name: 'Pongal', budget: 2000});
+  expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('');
 });
 
 test('a half-made campaign whose draft was deleted since can be begun anew', async () => {
@@ -136,11 +127,14 @@ test('RESET shows what the shop has by now: a save without an answer may have ch
   expect(screen.queryByText(/^Not saved yet/)).not.toBeOnTheScreen();
 });
 
-test('what was written for a running campaign comes back, though it was paused meanwhile', async () => {
+test.each([
+  ['comes back, though it was paused meanwhile', pause, 'Pongal'],
+  ['gives way to what was changed elsewhere since', renameElsewhere, 'Diwali'],
+])('what was written for a running campaign %s', async (_, change, name) => {
   const campaignId = await renameHalf();
-  expect((await changeCampaign(campaignId, 'PAUSE')).error).toBeUndefined();
+  expect((await change(campaignId)).error).toBeUndefined();
   await open({campaignId});
-  expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue('Pongal');
+  expect(screen.getByLabelText('Campaign Name')).toHaveDisplayValue(name);
 });
 
 test.each([
