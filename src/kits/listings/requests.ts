@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import {dealtWith} from '@/kits/recommendations/dealtWith';
 import {apiPath, dataOf, MakeRequest, type Optional} from '@/runtime/net';
 import {type ListingAction} from './actions';
 import {type ListingRecommendation, type ListingRecord} from './listing';
@@ -86,6 +87,9 @@ export async function putRecommendation(
     },
     isDone: () => sellsAt(key, sellerPrice),
   });
-  if (!result.error) showInLists(key, {ssp: sellerPrice});
+  if (!result.error) {
+    showInLists(key, {ssp: sellerPrice});
+    dealtWith('price_recommendation').add(key);
+  }
   return result;
 }

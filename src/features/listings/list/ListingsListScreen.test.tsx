@@ -8,6 +8,7 @@ import {goTo, openRoute} from '@test/renderFeature';
 import {asyncStore} from '@/platform/asyncStore';
 import {fetchListing} from '@/kits/listings';
 import {fetchWarehouses} from '@/kits/pickupLocations';
+import {priceInsights} from '@/kits/recommendations/price/priceInsights';
 import {type ListingsScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
 import {rupees} from '@/ui/format';
@@ -170,10 +171,14 @@ test('the order that the seller chooses is the one that is searched in, also wit
   expect(searches()[2]).toMatchObject({sortColumn: 'ssp', searchFilter: {listing_tier: 'true'}});
 });
 
-test('a price that was applied on a listing is recommended no more in the list beside it', async () => {
-  await openList({status: 'ACTIVE'});
+test('a price that was applied on a listing stays away from the list beside it, though that is late', async () => {
+  const {marketplace} = await openList({status: 'ACTIVE'});
   await openTab('Price Recommendations');
   await screen.findByText('LNB-101-3TIE');
+  const {list, getVariables} = priceInsights;
+  const late = await act(() => list.fetchPage(1, getVariables('ALL', '')));
+  const body = {data: {metrics_insightSearch: {insights_list: late.data?.rows}}};
+  marketplace.next({path: 'Metrics_insightSearch', body, times: 9});
   await openTab('All Listings');
   fireEvent.press(screen.getAllByText('Apply')[0]);
   await waitFor(() => expect(showToast).toHaveBeenCalledWith(expect.stringContaining('Applied')));

@@ -10,6 +10,7 @@ import {
 } from '@/kits/listings';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {fetchWarehouses} from '@/kits/pickupLocations';
+import {dealtWith} from '@/kits/recommendations';
 import {changeRow, readReply, serverWords, useLoad} from '@/runtime/net';
 import {useCardActions} from '@/ui/lists';
 import {showToast, snackbar} from '@/ui/overlays';
@@ -47,7 +48,9 @@ export function useRecommendations() {
       run(`${recommendation.type} ${listing.key}`, async () => {
         if (!(await apply(listing, recommendation))) return;
         withdraw(listing, recommendation);
-        if (recommendation.type === 'STOCK') void renewInLists(listing.key, fetchFigures);
+        if (recommendation.type !== 'STOCK') return;
+        dealtWith('inventory_recommendation').add(listing.key);
+        void renewInLists(listing.key, fetchFigures);
       });
 
   const applyPrice = once(async (listing, recommendation) => {
