@@ -39,12 +39,16 @@ test.each([
     );
     const fails = (events: string[]) => {
       const view = screen.UNSAFE_getByType('RNCWebView' as never);
-      events.forEach(event => fireEvent(view, event, {nativeEvent: {url: ''}}));
+      const details = {nativeEvent: {url: ''}, persist() {}, isDefaultPrevented: () => false};
+      events.forEach(event => fireEvent(view, event, details));
       return screen.queryByText('RETRY') !== null;
     };
     expect(fails(refusal)).toBe(true);
     act(() => page.current?.reload());
     expect(fails([])).toBe(false);
+    // Where there is no connection Android tells of an end first.
+    expect(fails(['loadingFinish', 'loadingError'])).toBe(true);
+    act(() => page.current?.reload());
     expect(fails(refusal)).toBe(true);
     act(() => page.current?.reload());
     expect(fails(['loadingStart', 'loadingFinish'])).toBe(false);

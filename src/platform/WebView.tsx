@@ -109,6 +109,10 @@ export function WebView({
         onLoadStart={({nativeEvent}) => onLoadStart?.(nativeEvent.url)}
         onHttpError={() => turn('awaited', 'refused')}
         onLoad={() => turn('awaited', 'shown')}
+        // Android tells of an end first, though nothing was shown.
+        onError={({nativeEvent}) => {
+          if (!nativeEvent.canGoBack) turn('shown', 'awaited');
+        }}
         onLoadEnd={({nativeEvent}) => onLoadEnd?.(nativeEvent.url)}
         renderError={renderError}
         onNavigationStateChange={onPlaceChange}
