@@ -248,11 +248,19 @@ test('a change made to an earlier list loses no row of later pages', async () =>
   expect(shown()).toBe('abcdefgh');
 });
 
+test('after the last page nothing is asked for, also by a list that is still drawn without it', async () => {
+  const {list, next} = await openList('abcd');
+  await next();
+  await next();
+  expect(list.asked).toEqual([1, 2]);
+});
+
 test('pages told by an id are asked for by the id that the page before gave', async () => {
   const asked: (string | null)[] = [];
   const fetchPage = async (pageId: string | null) => {
     asked.push(pageId);
-    return {data: {rows: [{id: `row of ${pageId}`, text: ''}], next: `p${asked.length}`}};
+    const rows = [...'abc'].map(letter => ({id: `${letter} of ${pageId}`, text: ''}));
+    return {data: {rows, next: `p${asked.length}`}};
   };
   const {result} = renderHook(() =>
     usePaginationReq(fetchPage, {concatenator, getPageId: page => page.next}),

@@ -208,6 +208,8 @@ export function usePaginationReq<Page, Item, Data, Args extends unknown[]>(
         isMoreWanted = !!current.data && !current.nextLoading;
         return undefined;
       }
+      // The list may still be drawn as it was before its last page came.
+      if (current.data?.hasMore === false) return undefined;
       isMoreWanted = false;
       setState({nextLoading: true});
       const page = load(false, args);
