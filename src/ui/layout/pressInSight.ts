@@ -27,9 +27,9 @@ export function usePressInSight(getScroll: () => unknown) {
     const button = press.button as View | undefined;
     // It may stand elsewhere by now: the end of a list comes down again as a message goes. Where the button has
     // left, the next one may have its place.
-    const place = !button?.isConnected
-      ? {...press, width: 0, height: 0}
-      : rows?.contains(button) && (await measureInWindow(button));
+    const place = button?.isConnected
+      ? rows?.contains(button) && (await measureInWindow(button))
+      : {...press, width: 0, height: 0};
     if (!place) return;
     const middle = {x: place.x + place.width / 2, y: place.y + place.height / 2};
     if (!isIn({...frame, y: frame.y + frame.height, height}, middle)) return;

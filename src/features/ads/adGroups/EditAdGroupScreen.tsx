@@ -79,8 +79,7 @@ function AdGroupForms({draft, first}: {draft: CampaignDraft; first?: AdGroup}) {
   const {end} = useUnsaved({name, work: forms.some(isTouched) ? {forms} : undefined});
   const saved = draft.saved && draftOf(draft.saved);
   // A bid is no return: what was saved for the other cost model says nothing here.
-  const comparable = saved?.costModel === costModel ? (saved.adGroups ?? []) : [];
-  const known = withPrices(comparable, {
+  const known = withPrices((saved?.costModel === costModel && saved.adGroups) || [], {
     costModel,
     prices: prices.data,
     placements: placements.data,
