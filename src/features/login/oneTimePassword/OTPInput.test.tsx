@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Platform} from 'react-native';
+import {Platform, TextInput} from 'react-native';
 import {OTPInput} from './OTPInput';
 
 const actions = {onSubmit: jest.fn(), onResend: jest.fn(), onAutoFill: jest.fn()};
@@ -64,5 +64,9 @@ test('a new code can be asked for after 30 seconds', () => {
   fireEvent.press(screen.getByText('Resend OTP?'));
   expect(actions.onResend).toHaveBeenCalledTimes(1);
   expect(typed()).toBe('');
+  // Asking puts the keyboard away; the new code can be typed even so.
+  const [askedAt] = actions.onResend.mock.invocationCallOrder;
+  const {invocationCallOrder: focusedAt} = jest.mocked(TextInput.prototype.focus).mock;
+  expect(focusedAt.at(-1)).toBeGreaterThan(askedAt);
   expect(screen.getByText('in 0:30 sec', {exact: false})).toBeOnTheScreen();
 });

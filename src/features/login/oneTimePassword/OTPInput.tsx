@@ -55,9 +55,10 @@ export function OTPInput({
   });
 
   const resend = () => {
-    clear();
     restartCountdown();
     onResend();
+    // Last, as a new try puts the keyboard away: the first box is ready for the new code.
+    clear();
   };
 
   return (
