@@ -78,6 +78,7 @@ describe.each([
   test.each([
     ['/orders/track?trackingID=T1', 'OrderTrack', false],
     ['/orders/unknown', 'OrdersHome', false],
+    ['/growth/seller-insights', 'SellerInsights', false],
     ['/no/such/page', 'Homepage', true],
     ['/?utm_source=mail', 'Homepage', false],
   ])('started by a link to %s it shows %s; in the browser: %s', async (path, name, isOutside) => {

@@ -31,7 +31,7 @@ function withoutWhatLiesBeneath(state: NonNullable<Destination['state']>): Desti
   const [area] = state.routes.slice(-1);
   const screen = area.state?.routes.at(-1);
   if (!screen || !opensAlone(area.name, screen.name, screen.params)) return state;
-  return {routes: [...state.routes.slice(0, -1), {...area, state: {routes: [screen]}}]};
+  return {...state, routes: [...state.routes.slice(0, -1), {...area, state: {routes: [screen]}}]};
 }
 
 /** Nothing for a path that no screen answers to. `options` is the `linkConfig` in force. */
