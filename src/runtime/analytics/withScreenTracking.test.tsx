@@ -1,4 +1,5 @@
 import {render} from '@testing-library/react-native';
+import {useEffect} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 import {moEngageCalls} from '@/platform/moengage.web';
 import {registerPage, withScreenTracking} from '.';
@@ -28,6 +29,17 @@ function fakeScreen() {
 }
 
 const pass = (milliseconds: number) => jest.advanceTimersByTime(milliseconds);
+
+test('a page is opened before anything on it is reported', () => {
+  const events: string[] = [];
+  jest.spyOn(tracker, 'init').mockImplementation(() => void events.push('init'));
+  const Screen = withScreenTracking(() => {
+    useEffect(() => void events.push('load'), []);
+    return null;
+  }, tracker);
+  render(<Screen />);
+  expect(events).toEqual(['init', 'load']);
+});
 
 test('the time in view leaves out the background and other screens on top', () => {
   const screen = fakeScreen();

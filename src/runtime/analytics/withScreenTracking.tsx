@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useEffectEvent} from 'react';
+import {type ComponentType, useEffectEvent, useLayoutEffect} from 'react';
 import {moEngage} from '@/platform/moengage';
 import {type PageTracker} from './PageTracker';
 import {type FocusEvents, usePageDuration} from './usePageDuration';
@@ -6,7 +6,8 @@ import {type FocusEvents, usePageDuration} from './usePageDuration';
 /** Reports as `page` that the screen was opened and, when it closes, how long it was in view. */
 export function useScreenTracking(page: PageTracker, navigation?: FocusEvents): void {
   const open = useEffectEvent(() => page.init());
-  useEffect(() => open(), []);
+  // Ahead of what the screen itself reports as it opens.
+  useLayoutEffect(() => open(), []);
 
   usePageDuration(({duration}) => {
     const {screenName, page: pageName} = page.getInfo();
