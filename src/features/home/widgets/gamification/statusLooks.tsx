@@ -56,7 +56,7 @@ export const statusLooks = ({border, container, core, input, svgIcon, text}: The
       icon: icon('error_2x.png'),
       text: 'Challenge Expired',
       textColour: text.error,
-      lost: {tint: svgIcon.content.medium, text: core.secondary},
+      lost: {tint: svgIcon.content.medium, text: text.semiDark},
     }),
   };
 };
