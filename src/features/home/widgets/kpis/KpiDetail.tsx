@@ -55,6 +55,7 @@ export function KpiDetail({kpi: {display_text, value, cta}}: KpiDetailProps) {
 const styles = ({input}: Theme) =>
   StyleSheet.create({
     figure: {flex: 1},
-    card: {gap: 4},
+    // As high as its neighbours, whose names may take a line more.
+    card: {flexGrow: 1, gap: 4},
     pressed: {backgroundColor: input.primaryDisabled},
   });
