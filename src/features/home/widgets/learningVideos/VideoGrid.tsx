@@ -53,8 +53,10 @@ export function VideoGrid({videos, onPress}: VideoGridProps) {
               transform: [
                 {
                   translateX: offset.interpolate({
-                    inputRange: [0, columns],
-                    outputRange: [0, track],
+                    inputRange: [0, columns - 1],
+                    outputRange: [0, track - thumb],
+                    // An iPhone's list bounces beyond its ends.
+                    extrapolate: 'clamp',
                   }),
                 },
               ],
