@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useGQLQuery} from '@/runtime/graphql';
 import {useChosen} from '@/runtime/util';
 import {withCount} from '@/ui/format';
-import {TitledPage} from '@/ui/page';
+import {AppNavigationBar, TitledPage} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {RewardsList} from '../list/RewardsList';
 import {RewardFilters} from './RewardFilters';
@@ -39,7 +39,7 @@ export default function RewardsHomeScreen() {
   return (
     <TitledPage
       title="Rewards"
-      exit="menu"
+      bar={<AppNavigationBar title="Rewards" />}
       request={{loading: loading && !data, error, data, reload: fetch}}>
       {showsWelcome && <WelcomeCard />}
       {routes.length > 0 && (
