@@ -108,6 +108,9 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
 
   VISITS({shop, query: {period = '13'}}) {
     const days = recentSales(shop, Number(period));
+    // Half of the buyers look a day before they buy: else both lines would lie on each other.
+    const visitsOf = (units: number, index: number) =>
+      ((units + (days[index + 1]?.units ?? units)) / 2) * VISITS_FOR_A_SALE;
     const series = (valueOf: (units: number, index: number) => number, more: object) => ({
       ...more,
       chart_data: days.map(({day, units}, index) => ({
@@ -124,7 +127,7 @@ export const widgets: Record<string, (call: SellerCall) => object> = {
         yleft: {
           unit: 'Visits',
           charts: [
-            series(units => units * VISITS_FOR_A_SALE, {
+            series(visitsOf, {
               legend: 'Your products',
               line_type: 'dashed',
             }),
