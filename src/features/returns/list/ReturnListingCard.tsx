@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: 12,
     marginBottom: 8,
+    paddingTop: 0,
     paddingHorizontal: 0,
     borderBottomWidth: 0,
     borderRadius: 2,
