@@ -50,6 +50,8 @@ interface ScrollableTabViewProps extends ScrollViewProps {
   /** How many of the children stand above the strip. */
   mountHeaderAt?: number;
   headerStyle?: StyleProp<ViewStyle>;
+  /** Of the tabs' labels. */
+  colourOf?: (isActive: boolean) => string;
   /** Given once: how far the page is scrolled, for animations of the caller's own. */
   onScrollYRef?: (scrollY: RefObject<Animated.Value>) => void;
   /** The section that the page opens at. */
@@ -67,6 +69,7 @@ export function ScrollableTabView({
   onTabPress,
   mountHeaderAt = 0,
   headerStyle,
+  colourOf,
   onScrollYRef,
   initialActiveIndex = 0,
   contentContainerStyle,
@@ -165,6 +168,7 @@ export function ScrollableTabView({
         {parts.slice(0, mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
         <SectionTabs
           labels={sections.map(({props}) => props.tabLabel).filter(Boolean)}
+          colourOf={colourOf}
           starts={starts}
           scrollY={scrollY}
           onPress={section => {

@@ -25,6 +25,8 @@ interface TabStyles {
 
 interface SectionTabsProps {
   labels: readonly SectionLabel[];
+  /** Without it labels are black, but the first is blue until the page reaches its section. */
+  colourOf?: (isActive: boolean) => string;
   /** How far the page is scrolled when each section meets the strip. */
   starts: readonly number[];
   scrollY: Animated.Value;
@@ -37,7 +39,7 @@ export const sectionAt = (starts: readonly number[], scrolled: number) =>
   starts.findLastIndex(start => start <= scrolled);
 
 /** The strip follows the page by itself, so that scrolling draws nothing else anew. */
-export function SectionTabs({labels, starts, scrollY, onPress, style}: SectionTabsProps) {
+export function SectionTabs({labels, colourOf, starts, scrollY, onPress, style}: SectionTabsProps) {
   const {width} = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
   const places = useRef<(LayoutRectangle | undefined)[]>([]);
@@ -65,9 +67,10 @@ export function SectionTabs({labels, starts, scrollY, onPress, style}: SectionTa
       contentContainerStyle={styles.tabs}>
       {labels.map((label, section) => {
         const isActive = section === active;
+        const usualColour = section === 0 && reached < 0 ? OvColors.Blue : OvColors.Black;
         const tabLabel = {
           ...styles.label,
-          color: section === 0 && reached < 0 ? OvColors.Blue : OvColors.Black,
+          color: colourOf?.(isActive) ?? usualColour,
           fontWeight: isActive ? '700' : '300',
         } as const;
         return (
