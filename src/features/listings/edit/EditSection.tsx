@@ -2,6 +2,7 @@ import {type FieldExtras, ServerFields, type ServerForm} from '@/kits/serverForm
 import {CardHeader, OrderCardLayout, ThinDivider} from '@/ui/display';
 import {Container} from '@/ui/layout';
 import {Text} from '@/ui/text';
+import {ListingOptions} from '../forms/ListingOptions';
 import {ListingToggle} from '../forms/ListingToggle';
 import {Flash} from './Flash';
 import {FulfilmentInput} from './FulfilmentInput';
@@ -10,6 +11,7 @@ import {type EditFormSection} from './requests';
 import {OWN_TYPES} from './sections';
 
 const inputs = {
+  OPTIONS: ListingOptions,
   TOGGLE: ListingToggle,
   [OWN_TYPES.FULFILMENT]: FulfilmentInput,
   [OWN_TYPES.MINOQ_ADVICE]: MinimumOrderAdvice,

@@ -8,12 +8,13 @@ import {SimpleButton} from '@/ui/buttons';
 import {OrderCardLayout} from '@/ui/display';
 import {Container} from '@/ui/layout';
 import {Page, TitledPage} from '@/ui/page';
+import {ListingOptions} from '../forms/ListingOptions';
 import {ListingToggle} from '../forms/ListingToggle';
 import {useListingForm} from '../forms/useListingForm';
 import {useScrollOnce} from '../forms/useScrollOnce';
 
 const noRules = () => ({});
-const inputs = {TOGGLE: ListingToggle};
+const inputs = {OPTIONS: ListingOptions, TOGGLE: ListingToggle};
 
 /** What the form was last calculated with; each calculation has another number. */
 interface Calculation {
