@@ -76,6 +76,7 @@ function EditListing(visit: ListingsScreens['EditListing']) {
     <TitledPage
       title={title}
       exit="cross"
+      variant="form"
       tracker={tracker}
       // After a save it is only asked for again for what the server has worked out from it.
       request={{...schema, error: savings ? null : schema.error}}
