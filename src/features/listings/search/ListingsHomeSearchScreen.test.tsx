@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {type phone as PhoneWithEars} from '@/platform/__mocks__/speech';
+import {whileChanging} from '@/runtime/renewal';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 
@@ -53,5 +54,18 @@ test('a search whose statuses fail says so, and finds them when tried again', as
   fireEvent.changeText(field, 'saree');
   fireEvent(field, 'submitEditing');
   fireEvent.press(await screen.findByText('RETRY'));
+  await screen.findByText('Chanderi Saree (Maroon)');
+});
+
+test('when the status in front is gone the first one takes its place', async () => {
+  const {marketplace} = await openSearch();
+  const field = screen.getByPlaceholderText('Enter Product title / SKU / OSN');
+  fireEvent.changeText(field, 'saree');
+  fireEvent(field, 'submitEditing');
+  fireEvent.press(await screen.findByRole('tab', {name: 'Archived'}));
+  const cards = [{key: 'ACTIVE', title: 'Active'}];
+  marketplace.next({path: '/listings/metadata', body: {cards}});
+  await act(() => whileChanging(['listings'], async () => {}));
+  await waitFor(() => expect(screen.getAllByRole('tab')).toHaveLength(1));
   await screen.findByText('Chanderi Saree (Maroon)');
 });

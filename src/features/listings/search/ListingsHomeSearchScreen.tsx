@@ -1,9 +1,9 @@
-import {useState} from 'react';
 import {NewListingFooter} from '@/kits/addListing';
 import {ListingsListTracker, targets} from '@/kits/listings/targets';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLoad} from '@/runtime/net';
+import {useChosen} from '@/runtime/util';
 import {Page} from '@/ui/page';
 import {CustomTabView} from '@/ui/tabs';
 import {fetchMetadata} from '../home/requests';
@@ -14,12 +14,13 @@ import {StatusResults} from './StatusResults';
 function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSearch']>) {
   const statuses = useLoad(fetchMetadata, route.params?.groupId ?? 'On store');
   const search = useListingsSearch();
-  const [index, setIndex] = useState(0);
 
   const tabs = (statuses.data ?? []).map(({key, title}) => ({key, title: title ?? ''}));
-  const selectTab = (chosen: number) => {
-    ListingsListTracker.target(`${targets.TAB}_${tabs[chosen].title}`).click();
-    setIndex(chosen);
+  const [inFront, choose] = useChosen(tabs.map(({key}) => key));
+  const selectTab = (index: number) => {
+    const {key, title} = tabs[index];
+    ListingsListTracker.target(`${targets.TAB}_${title}`).click();
+    choose(key);
   };
 
   return (
@@ -31,14 +32,18 @@ function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSe
         {tabs.length > 0 && (
           <CustomTabView
             theme="inverted"
-            navigationState={{index, routes: tabs, isScrollEnabled: true}}
+            navigationState={{
+              index: tabs.findIndex(({key}) => key === inFront),
+              routes: tabs,
+              isScrollEnabled: true,
+            }}
             onIndexChange={selectTab}
             renderScene={({route: {key, title}}) => (
               <StatusResults
                 status={key}
                 title={title}
                 searchText={search[0].finalVal}
-                isInFront={key === tabs[index].key}
+                isInFront={key === inFront}
               />
             )}
           />
