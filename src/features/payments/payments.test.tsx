@@ -60,6 +60,18 @@ test('a sale and what is taken back of it are two lines', async () => {
   expect(await screen.findAllByText('OI1')).toHaveLength(2);
 });
 
+test('days and pieces of a transaction are not told as rupees', async () => {
+  const marketplace = await openMarketplace('demo');
+  const pieces = [{values: ['Pune', 3, 40]}, {values: ['Total', 3, 1180], summary: true}];
+  const fees = [{values: ['Fees', '-118.00'], summary: true}];
+  const response = {cards: [{rows: pieces}, {rows: fees}]};
+  marketplace.next({path: 'payments/transactions/details/', body: {response}});
+  await open('TransactionDetail', {actionLink: payment('service_type=warehouse')});
+  await screen.findByText('40');
+  screen.getByText('1.2K');
+  screen.getByText('-₹118');
+});
+
 test('each amount of a payment leads to its own transactions', async () => {
   await openMarketplace('demo');
   await open('PaymentsHome');

@@ -2,7 +2,7 @@ import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {useAppNavigator} from '@/shell/navigation';
 import {DividerComponent} from '@/ui/display';
-import {rupees, shortRupees} from '@/ui/format';
+import {readableNum, shortRupees} from '@/ui/format';
 import {Column, Row} from '@/ui/layout';
 import {LinkText, Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -60,10 +60,10 @@ function TransactionDetailCardRow({data: {values, summary, action_link}}: {data:
     goToPayments({screen: 'FeeBreakup', params: {actionLink: link}});
   };
 
-  /** The last figure is the amount. */
+  /** A sum's only figure is its amount; any other may tell days or pieces, too. */
   const shown = (figure: (typeof figures)[number], position: number) => {
-    if (position < figures.length - 1) return figure;
-    return summary ? shortRupees(figure) : rupees(figure);
+    if (!summary || position < figures.length - 1) return figure;
+    return figures.length === 1 ? shortRupees(figure) : readableNum(figure) || figure;
   };
 
   const cells = [
