@@ -63,10 +63,11 @@ const Ads = ({transaction, onPress}: KindProps) => (
 const PressableListingsCard = WithPress(ListingsCard);
 
 const WareHouse = ({transaction, onPress}: KindProps) => (
-  <PressableListingsCard onPress={onPress}>
+  <PressableListingsCard onPress={onPress} style={[styles.warehouse, styles.underRibbon]}>
     <Ribbon>{transaction.label}</Ribbon>
     <ListingCardContent
-      imageUrl={transaction.image_url ? getUrl(transaction.image_url) : undefined}>
+      imageUrl={transaction.image_url ? getUrl(transaction.image_url) : undefined}
+      style={styles.indented}>
       <Details transaction={transaction} />
     </ListingCardContent>
   </PressableListingsCard>
@@ -94,6 +95,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 5,
     backgroundColor: OvColors.PurpleLight,
   },
+  warehouse: {marginVertical: 4, marginHorizontal: 12, borderBottomWidth: 0, borderRadius: 12},
   underRibbon: {paddingLeft: 0},
   indented: {paddingLeft: 12},
 });
