@@ -31,6 +31,8 @@ interface SearchPageProps {
   belowHistory?: ReactNode;
   /** What is found, as long as there is a search in force. */
   children: ReactNode;
+  /** What is found keeps its filters when the same is searched for again, and asks by itself. */
+  keepsResults?: boolean;
 }
 
 /** A screen that searches: a field with the way back, and below it earlier searches or what is found. */
@@ -46,6 +48,7 @@ export function SearchPage({
   mayLeave,
   belowHistory,
   children,
+  keepsResults = false,
 }: SearchPageProps) {
   const goBack = useWayBack({tracker, mayLeave});
   const field = useRef<TextInput>(null);
@@ -85,7 +88,7 @@ export function SearchPage({
       )}
       <Page.Body>
         {finalVal ? (
-          <Fragment key={attempt}>{children}</Fragment>
+          <Fragment key={keepsResults ? undefined : attempt}>{children}</Fragment>
         ) : (
           <SearchHistory
             data={history.history}

@@ -69,3 +69,22 @@ test('when the status in front is gone the first one takes its place', async () 
   await waitFor(() => expect(screen.getAllByRole('tab')).toHaveLength(1));
   await screen.findByText('Chanderi Saree (Maroon)');
 });
+
+test('the same search made again asks anew where it is in view, with the filters as they are', async () => {
+  const {marketplace} = await openSearch();
+  const field = screen.getByPlaceholderText('Enter Product title / SKU / OSN');
+  fireEvent.changeText(field, 'saree');
+  fireEvent(field, 'submitEditing');
+  fireEvent.press(await screen.findByText('Out of stock'));
+  const filters = () =>
+    marketplace.calls
+      .filter(({path}) => path === '/listings/search')
+      .map(({text}) => JSON.parse(text).searchFilter);
+  const outOfStock = {actual_stock_size: {from: 0, to: 0}};
+  await waitFor(() => expect(filters()).toEqual([{}, outOfStock]));
+  fireEvent.press(screen.getByRole('tab', {name: 'Archived'}));
+  await waitFor(() => expect(filters()).toEqual([{}, outOfStock, {}]));
+  fireEvent.press(screen.getByRole('tab', {name: 'Active'}));
+  fireEvent(field, 'submitEditing');
+  await waitFor(() => expect(filters()).toEqual([{}, outOfStock, {}, outOfStock]));
+});

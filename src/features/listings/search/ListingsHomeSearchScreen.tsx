@@ -14,6 +14,7 @@ import {StatusResults} from './StatusResults';
 function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSearch']>) {
   const statuses = useLoad(fetchMetadata, route.params?.groupId ?? 'On store');
   const search = useListingsSearch();
+  const [{finalVal, attempt}] = search;
 
   const tabs = (statuses.data ?? []).map(({key, title}) => ({key, title: title ?? ''}));
   const [inFront, choose] = useChosen(tabs.map(({key}) => key));
@@ -24,7 +25,7 @@ function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSe
   };
 
   return (
-    <ListingsSearchPage search={search} belowHistory={<NewListingFooter />}>
+    <ListingsSearchPage keepsResults search={search} belowHistory={<NewListingFooter />}>
       <Page.Body
         loading={statuses.loading}
         error={!statuses.data && statuses.error}
@@ -42,7 +43,8 @@ function ListingsHomeSearch({route}: ScreenProps<ListingsScreens['ListingsHomeSe
               <StatusResults
                 status={key}
                 title={title}
-                searchText={search[0].finalVal}
+                searchText={finalVal}
+                attempt={attempt}
                 isInFront={key === inFront}
               />
             )}

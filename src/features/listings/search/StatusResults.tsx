@@ -9,15 +9,18 @@ interface StatusResultsProps {
   status: string;
   title: string;
   searchText: string;
+  /** Another one when the same is searched for again. */
+  attempt: number;
   /** Only the tab in front searches anew and hears the back button. */
   isInFront: boolean;
 }
 
 /** What a search has found among the listings of one status. */
-export function StatusResults({status, title, searchText, isInFront}: StatusResultsProps) {
-  const [searched, setSearched] = useState(searchText);
-  if (isInFront && searched !== searchText) setSearched(searchText);
-  const results = useListingResults({status, searchText: searched});
+export function StatusResults({status, title, searchText, attempt, isInFront}: StatusResultsProps) {
+  const [asked, ask] = useState({searchText, attempt});
+  const isNew = asked.searchText !== searchText || asked.attempt !== attempt;
+  if (isInFront && isNew) ask({searchText, attempt});
+  const results = useListingResults({status, searchText: asked.searchText});
   const {isChoosing, end} = results.chosen;
   useBackHandler(() => {
     if (!isInFront || !isChoosing) return false;
@@ -26,7 +29,7 @@ export function StatusResults({status, title, searchText, isInFront}: StatusResu
   return (
     <Flex>
       {isChoosing && <BulkNavbar results={results} />}
-      <ListingResults results={results} title={title} />
+      <ListingResults key={asked.attempt} results={results} title={title} />
       {results.panel}
     </Flex>
   );
