@@ -41,7 +41,7 @@ export function OnboardingStatusCard() {
           style={styles.bar}
         />
       </Row>
-      <Button variant="text" onPress={goOn}>
+      <Button variant="text" onPress={goOn} style={styles.wayBack}>
         Back to Onboarding Dashboard
       </Button>
     </Card>
@@ -65,4 +65,6 @@ const styles = StyleSheet.create({
   },
   percent: {color: OvColors.Black, fontWeight: 'bold'},
   bar: {flex: 0.5},
+  // In line with the words above.
+  wayBack: {paddingHorizontal: 0},
 });
