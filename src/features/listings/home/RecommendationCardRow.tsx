@@ -67,9 +67,11 @@ export function RecommendationCardRow({
         <>
           <DividerComponent style={styles.line} />
           <View style={styles.body}>
-            <Text color={OvColors.Black} style={styles.line}>
-              {description}
-            </Text>
+            {description ? (
+              <Text color={OvColors.Black} style={styles.line}>
+                {description}
+              </Text>
+            ) : null}
             <CountTiles
               tiles={panels.map(panel => ({
                 label: panel.title || panel.key,
