@@ -41,6 +41,7 @@ export type ListingsScreens = {
   /** Opened by what is to be changed. */
   EditListing: {
     listingID: string;
+    osn?: string;
     /** The part of the form; without one it is whole. */
     formType?: string;
     /** The key of the field that the seller came for. */

@@ -13,7 +13,7 @@ export function useEditForms(listingID: string, {osn, skuId}: ListingDetail) {
   const {replace} = useAreaStack<ListingsScreens>();
   const [, {goToListings}] = useAppNavigator();
   const edit = (part: Omit<ListingsScreens['EditListing'], 'listingID'>) =>
-    goToListings({screen: 'EditListing', params: {listingID, ...part}});
+    goToListings({screen: 'EditListing', params: {listingID, osn: osn ?? undefined, ...part}});
   return {
     goToEditStock: () => edit({formType: 'FULFILMENT', field: 'stock_price', isStock: true}),
     goToEditPrice: (field = 'orvanta_selling_price') =>

@@ -21,7 +21,7 @@ import {useSettled} from './useSettled';
 
 /** The form that changes a listing's price, stock or other parts. */
 function EditListing(visit: ListingsScreens['EditListing']) {
-  const {listingID, formType = '', error: refusal} = visit;
+  const {listingID, osn, formType = '', error: refusal} = visit;
   const schema = useLoadOnce(fetchFormSchema, formType, listingID);
   const form = useEditForm(schema, {
     listingID,
@@ -29,7 +29,7 @@ function EditListing(visit: ListingsScreens['EditListing']) {
     singleAttributeUpdate: !!(visit.isPrice || visit.isStock),
     refusal,
   });
-  const links = useTaxLinks({listingID});
+  const links = useTaxLinks({listingID, osn});
   const [page, scroll] = useScrollOnce();
   const [highlighted, setHighlighted] = useState(() => highlightOf(visit));
   const [showsSettlement, setShowsSettlement] = useState(false);

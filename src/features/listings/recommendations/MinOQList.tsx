@@ -47,11 +47,17 @@ export function MinOQList() {
   // Only this list loses the row: the listing itself stays in all others.
   const actions = useCardActions(list.actions.removeItem);
 
-  const edit = ({key}: ListingRecord) => {
+  const edit = ({key, osn}: ListingRecord) => {
     ListingsListTracker.target(minOQTargets.update_minoq).click();
     goToListings({
       screen: 'EditListing',
-      params: {listingID: key, formType: 'PRICING', field: 'minOQ', isPrice: true},
+      params: {
+        listingID: key,
+        osn: osn ?? undefined,
+        formType: 'PRICING',
+        field: 'minOQ',
+        isPrice: true,
+      },
     });
   };
   const accept = (listing: ListingRecord) => {
