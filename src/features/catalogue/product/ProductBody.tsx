@@ -45,13 +45,14 @@ export function ProductBody({osn, product, onShowImages}: ProductBodyProps) {
   return (
     <Page.Scroll contentContainerStyle={styles.page}>
       <TutorialView {...tutorialSteps.summary}>
-        <ProductCard product={product} />
+        <ProductCard product={product}>
+          {product_identifiers?.attributes?.map(({key, value}) => (
+            <Text key={key} selectable>
+              {nameAndValue(key, value)}
+            </Text>
+          ))}
+        </ProductCard>
       </TutorialView>
-      {product_identifiers?.attributes?.map(({key, value}) => (
-        <Text key={key} selectable style={styles.identifier}>
-          {nameAndValue(key, value)}
-        </Text>
-      ))}
       <TutorialView {...tutorialSteps.controlPanel}>
         <ControlPanel
           data={tiles}
@@ -111,7 +112,6 @@ const AttributesCard = ({title, attributes}: Attributes) =>
 
 const styles = StyleSheet.create({
   page: {padding: 0, backgroundColor: OvColors.GrayBackground},
-  identifier: {paddingLeft: 112, paddingBottom: 8, backgroundColor: OvColors.White},
   section: {padding: 12, paddingTop: 16},
   card: {marginHorizontal: 12},
   pictures: {paddingHorizontal: 12},
