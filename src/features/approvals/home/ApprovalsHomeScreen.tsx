@@ -9,7 +9,6 @@ import {ChipsFilter, Failure} from '@/ui/display';
 import {EmptyList, Pagination} from '@/ui/lists';
 import {Page} from '@/ui/page';
 import {SearchBarDummy, useTabs} from '@/ui/tabs';
-import {OvColors} from '@/ui/theme';
 import {ApprovalCard} from '../shared/ApprovalCard';
 import {ApprovalsPage} from '../shared/ApprovalsPage';
 import {concatenator, fetchRequests, fetchStatuses} from './requests';
@@ -62,7 +61,7 @@ function ApprovalsHome({route}: Props) {
         placeholder="Search by Request ID"
         onPress={() => goToBrandApproval({screen: 'BrandApprovalDetailsSearch'})}
       />
-      <Page.Body style={styles.body}>
+      <Page.Body>
         {statuses.data || statuses.loading ? (
           <ChipsFilter
             variant="filter"
@@ -89,7 +88,6 @@ function ApprovalsHome({route}: Props) {
 export default withScreenTracking(ApprovalsHome, tracker);
 
 const styles = StyleSheet.create({
-  body: {backgroundColor: OvColors.GrayBackground},
   failure: {paddingHorizontal: 12},
   list: {paddingHorizontal: 12, paddingBottom: 12},
 });
