@@ -26,10 +26,10 @@ function RequestCard({request, isDetailed = false}: ApprovalCardProps) {
   const oneLine = isDetailed ? {} : ({numberOfLines: 1, ellipsizeMode: 'tail'} as const);
   return (
     <CardLayout style={styles.card}>
-      <Row justify="space-between">
-        <Row spacing={8}>
+      <Row spacing={8}>
+        <Row wrap="wrap" spacing={8} flex={1}>
           {labels?.map(label => (
-            <StatusBadge key={label} type={badgeTypes[label]}>
+            <StatusBadge key={label} type={badgeTypes[label]} style={styles.label}>
               {label}
             </StatusBadge>
           ))}
@@ -88,4 +88,4 @@ function expiryText(expiryAt?: string | null) {
   return expiry.diff(dayjs(), 'month') < 2 ? `The approval expires on ${day}` : '';
 }
 
-const styles = StyleSheet.create({card: {gap: 4}});
+const styles = StyleSheet.create({card: {gap: 4}, label: {flexShrink: 1}});
