@@ -124,6 +124,20 @@ test('another product takes the place of the one in view, with its own approval'
   screen.getByText('OSN: BOKYQCF33O7K');
 });
 
+test('a search is narrowed to the verticals of a category, and to nothing else', async () => {
+  const {next, calls} = await openMarketplace('demo');
+  const verticals = [{vertical: 'toy', vertical_display_name: 'Toy'}];
+  const categories = [{category_name: 'Play', verticals}, {category_name: 'Gifts'}];
+  const vertical_tree = [{super_category_name: 'Everyday', categories}];
+  next({path: '/verticals/search', status: 200, body: {vertical_tree}});
+  await openRoute('Listings', {screen: 'CategorySearch', params: {search_term: 'elephant'}});
+  fireEvent.press(await screen.findByLabelText('Sort and filter'));
+  await press('Everyday');
+  fireEvent.press(screen.getAllByText('Apply')[0]);
+  await screen.findByText('Toy');
+  expect(JSON.parse(calls.at(-1)!.text)).toMatchObject({verticals: ['toy']});
+});
+
 test('ids from links stay parts of the calls that they belong to', async () => {
   const {calls} = await openMarketplace('demo');
   const params = {vertical: '../../user/logout?x', searchTerm: 'a&b=1'};

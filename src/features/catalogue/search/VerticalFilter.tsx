@@ -1,10 +1,11 @@
 import {useState} from 'react';
 import {
+  type AppliedFilter,
   branch,
   changeSelection,
   type FilterCategory,
   Filters,
-  getSelectedIds,
+  type FilterSubCategory,
 } from '@/kits/filters';
 import {type VerticalTree} from './requests';
 
@@ -27,16 +28,19 @@ export function VerticalFilter({tree, applied, onApply, onClose}: VerticalFilter
       onSubCategorySelected={selection => setCategory(changeSelection(category, selection))}
       onClear={() => setCategory(categoryOf(tree, []))}
       onClose={onClose}
-      onSubmit={([chosen]) =>
-        onApply(
-          chosen && chosen.selectionType !== 'RANGE'
-            ? getSelectedIds(chosen.subCategories).map(String)
-            : [],
-        )
-      }
+      onSubmit={([chosen]) => onApply(verticalsIn(chosen))}
     />
   );
 }
+
+const childrenOf = (branches: FilterSubCategory[]) =>
+  branches.flatMap(({children}) => children ?? []);
+
+/** The verticals that were chosen; a category without any can be chosen, too. */
+const verticalsIn = (chosen?: AppliedFilter): string[] =>
+  chosen && chosen.selectionType !== 'RANGE'
+    ? childrenOf(childrenOf(chosen.subCategories)).map(({id}) => String(id))
+    : [];
 
 const categoryOf = (tree: VerticalTree, applied: string[]): FilterCategory => ({
   id: 'vertical_tree',
