@@ -58,6 +58,21 @@ test('answering one question after another skips none', async () => {
   );
 });
 
+test('where fewer questions come than were counted nobody waits for the others', async () => {
+  const {marketplace} = await openProduct('ASSIGNED');
+  await screen.findByText('1/25 questions');
+  marketplace.next({path: '/question/ASSIGNED', status: 500, body: {}});
+  marketplace.next({path: '/question/ASSIGNED', status: 200, body: {data: []}});
+  const next = () => fireEvent.press(screen.getByLabelText('Next question'));
+  for (let place = 2; place <= 10; place++) next();
+  await screen.findByText('Could not refresh.');
+  next();
+  await screen.findByText('Some error occurred.');
+  fireEvent.press(screen.getByLabelText('Previous question'));
+  await answer('Yes');
+  await screen.findByText('Edit');
+});
+
 test('a rejected answer says why; a better one goes out again unless the server refuses it', async () => {
   const {marketplace, box} = await openProduct('REJECTED');
   await screen.findByText('Answer rejected because it does not answer the question.');

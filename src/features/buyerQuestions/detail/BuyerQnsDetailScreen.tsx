@@ -78,6 +78,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
   const position = chosen ?? first;
   const question: BuyerQuestion | undefined = questions[position];
   const latest = useLatest(question);
+  const hasNext = position < questions.length - 1 || (!!question && expectsMore);
 
   const isInFront = ({questionDetail: {id}}: BuyerQuestion) =>
     navigation.isFocused() && latest.current?.questionDetail.id === id;
@@ -114,7 +115,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
     void askHowItWas();
     if (position < total - 1) {
       snackbar.show({text});
-      goTo(position + 1);
+      if (hasNext) goTo(position + 1);
       return;
     }
     snackbar.show({
@@ -154,11 +155,7 @@ function Detail({params, status, startTutorial}: DetailProps) {
             position={position}
             count={total}
             onPrevious={position > 0 ? () => goTo(position - 1) : undefined}
-            onNext={
-              position < questions.length - 1 || (question && expectsMore)
-                ? () => goTo(position + 1)
-                : undefined
-            }
+            onNext={hasNext ? () => goTo(position + 1) : undefined}
           />
           <DividerComponent />
           {question ? (
@@ -172,10 +169,11 @@ function Detail({params, status, startTutorial}: DetailProps) {
                 onFlag={() => flag(question)}
               />
             </Animated.View>
-          ) : error ? (
-            <Failure message="Some error occurred." onRetry={loadMore} />
-          ) : (
+          ) : loading ? (
             <Loader />
+          ) : (
+            // A page that was expected can also come empty.
+            <Failure message="Some error occurred." onRetry={expectsMore ? loadMore : undefined} />
           )}
         </Page.Scroll>
       ) : (
