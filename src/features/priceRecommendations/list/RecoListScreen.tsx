@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffectEvent, useLayoutEffect, useState} from 'react';
 import {
   priceRecoPageTracker,
   priceRecoTargets,
@@ -7,7 +7,7 @@ import {
   WithPriceRecoTracking,
 } from '@/kits/recommendations';
 import {type FromLink, type PriceRecommendationsScreens, type ScreenProps} from '@/routes';
-import {withScreenTracking} from '@/runtime/analytics';
+import {useScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {useLastKnown} from '@/runtime/storage';
 import {useChosen} from '@/runtime/util';
@@ -43,12 +43,15 @@ function Recommendations({route}: Props) {
   );
   const tab = tabs.find(({key}) => key === chosen);
 
+  // Not from a wrapper: its effects would follow those below.
+  useScreenTracking(priceRecoPageTracker, navigation);
   const reportOpening = useEffectEvent(() => {
     if (source) meta.set({Source: source});
     const visited = 'Visited Price Recommendation';
     track(priceRecoTargets.PAGE_LOAD, 'Price Recommendation', visited, 'LOAD');
   });
-  useEffect(() => reportOpening(), []);
+  // Ahead of what the tab reports, which tells where the seller is.
+  useLayoutEffect(() => reportOpening(), []);
 
   const reportTab = useEffectEvent(() => {
     if (!tab) return;
@@ -57,7 +60,7 @@ function Recommendations({route}: Props) {
     const {TAB_CHANGED} = priceRecoTargets;
     track(TAB_CHANGED, 'Product Categories Tab Bar', `${tab.title} Tab`, 'CLICK', extra);
   });
-  useEffect(() => reportTab(), [tab?.key]);
+  useLayoutEffect(() => reportTab(), [tab?.key]);
 
   const search = () => {
     track(priceRecoTargets.SEARCH, 'Price Reco List Screen Header', 'Search Icon', 'CLICK');
@@ -107,10 +110,7 @@ const RecoList = (props: Props) => (
   <Recommendations key={JSON.stringify(props.route.params)} {...props} />
 );
 
-export default withScreenTracking(
-  WithPriceRecoTracking(RecoList, {
-    'App Screen': 'Reco List Screen',
-    Source: 'Mobile App Navigation Drawer',
-  }),
-  priceRecoPageTracker,
-);
+export default WithPriceRecoTracking(RecoList, {
+  'App Screen': 'Reco List Screen',
+  Source: 'Mobile App Navigation Drawer',
+});
