@@ -89,11 +89,7 @@ export function PriceRecoCard({
     const {OPENED, CLOSED} = priceRecoTargets.VALUE_TAGS_POP_UP;
     trackEvent(OPENED, 'Value tag badge', 'Value tag Modal Open', 'CLICK', {'Value Tag': tag});
     await ask(close => (
-      <ValueTagsBottomSheet
-        currentTag={tag}
-        pageTracker={pageTracker}
-        closeAction={() => close()}
-      />
+      <ValueTagsBottomSheet currentTag={tag} trackEvent={trackEvent} closeAction={() => close()} />
     ));
     trackEvent(CLOSED, 'Value tag bottom sheet', 'Value tag Modal Closed', 'CLICK');
   };

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import img_error_500 from '@/assets/images/app/img_error_500.png';
 import {insightFilters} from '@/kits/insightSearch';
-import {type PageTracker} from '@/runtime/analytics';
 import {type ReplyOf, useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {ChipsFilter, StateMessage, TextLoader} from '@/ui/display';
@@ -12,7 +11,7 @@ import {OverlayTitle} from '@/ui/overlays';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
-import {usePriceRecoTracker} from '../tracking';
+import {type usePriceRecoTracker} from '../tracking';
 import {priceRecoTargets} from '../trackingNames';
 import {VALUE_TAGS_INFO_QUERY} from './requests';
 import {type ValueTagDisplayInfo} from './requests.types';
@@ -43,16 +42,16 @@ interface ValueTagsBottomSheetProps {
   /** The key of the tag that the seller has pressed. */
   currentTag: string;
   closeAction: () => void;
-  pageTracker: PageTracker;
+  /** That of the card: the sheet lies outside of its screen. */
+  trackEvent: ReturnType<typeof usePriceRecoTracker>;
 }
 
 /** What the badges for good prices are worth, and how to earn them. */
 export function ValueTagsBottomSheet({
   currentTag,
   closeAction,
-  pageTracker,
+  trackEvent,
 }: ValueTagsBottomSheetProps) {
-  const trackEvent = usePriceRecoTracker(pageTracker);
   const [{data, loading}] = useGQLQuery(VALUE_TAGS_INFO_QUERY, {
     stands: true,
     variables: {viewId, valueTagsFilters},
