@@ -64,9 +64,10 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
             info && `Duration: ${getReadableCampaignDuration(info.startDate, info.endDate)}`,
           ]}
           performance={{
-            loading: details.loading && !campaign,
+            loading: details.loading,
             error: details.error,
-            data: campaignFigures(campaign?.progress),
+            // A row of a list has but some of the figures.
+            data: campaignFigures(details.data?.progress),
             onRetry: () => void details.reload(),
           }}
           actions={statusActions(info?.allowedActions, tracker, {
