@@ -4,7 +4,7 @@ import img_error_500 from '@/assets/images/app/img_error_500.png';
 import {insightFilters} from '@/kits/insightSearch';
 import {type ReplyOf, useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
-import {ChipsFilter, StateMessage, TextLoader} from '@/ui/display';
+import {ChipsFilter, Skeleton, StateMessage} from '@/ui/display';
 import {CloseIcon, ImageIcon} from '@/ui/icons';
 import {Column, Flex, Row} from '@/ui/layout';
 import {OverlayTitle} from '@/ui/overlays';
@@ -57,7 +57,7 @@ export function ValueTagsBottomSheet({
     variables: {viewId, valueTagsFilters},
   });
   const [selected, select] = useState(currentTag);
-  if (loading) return <ValueTagsBottomSheetLoader />;
+  if (loading) return <Skeleton rows={waiting} />;
 
   const tags = data ? tagsIn(data) : [];
   const tag = findTag(tags, selected);
@@ -127,13 +127,19 @@ export function ValueTagsBottomSheet({
   );
 }
 
-const ValueTagsBottomSheetLoader = () => (
-  <Column spacing={12} style={styles.sheet}>
-    {[38, 60, 45, 40, 40, 40, 50, 40, 60].map((chars, line) => (
-      <TextLoader key={line} chars={chars} />
-    ))}
-  </Column>
-);
+/** A text of so many letters, which fits on narrow phones, too. */
+const line = (letters: number) => ({width: letters * 5.4});
+
+/** As high as the sheet, and laid out like it. */
+const waiting = [
+  {bars: [line(38)]},
+  {bars: [line(60)]},
+  {bars: [line(15), line(15), line(15)]},
+  {bars: [{...line(60), height: 72, radius: 8}]},
+  {bars: [line(40)]},
+  {bars: [{width: 190, height: 210, radius: 8}]},
+  ...[50, 40, 60, 60, 60].map(letters => ({bars: [line(letters)]})),
+];
 
 const styles = StyleSheet.create({
   sheet: {gap: 12, padding: 16, paddingTop: 0},
