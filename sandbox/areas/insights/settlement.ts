@@ -40,7 +40,10 @@ export const averageSettlement = (price: number) => ({
 /** The fees of one sale, with the tax on each. */
 function commissionOf(tag: Zone, price: number, isKinnabo: boolean) {
   const tax = 0.18;
-  const total = (price * zones[tag].fees * (isKinnabo ? 0.8 : 1)) / (1 + tax);
+  const taken = rupees(price * zones[tag].fees * (isKinnabo ? 0.8 : 1));
+  const credits = {tcs_amount: rupees(price * 0.005), tds_amount: rupees(price * 0.001)};
+  const withheld = credits.tcs_amount + credits.tds_amount;
+  const total = (taken - withheld) / (1 + tax);
   const fees = [
     {name: 'commission_fee', display_name: 'Commission Fee', value: rupees(total * 0.4)},
     {name: 'fixed_fee', display_name: 'Fixed Fee', value: rupees(total * 0.1)},
@@ -53,8 +56,8 @@ function commissionOf(tag: Zone, price: number, isKinnabo: boolean) {
     value: rupees(value * tax),
   }));
   const sum = (lines: {value: number}[]) => rupees(lines.reduce((all, {value}) => all + value, 0));
-  const credits = {tcs_amount: rupees(price * 0.005), tds_amount: rupees(price * 0.001)};
-  const taken = sum(fees) + sum(gst) + credits.tcs_amount + credits.tds_amount;
+  // What rounding has left over.
+  gst[0].value = rupees(gst[0].value + taken - withheld - sum(fees) - sum(gst));
   return {
     tag,
     order_item_value: price,
@@ -62,7 +65,7 @@ function commissionOf(tag: Zone, price: number, isKinnabo: boolean) {
     settlement_value: rupees(price - taken),
     mp_fee: {net_amount: sum(fees), fee_break_up: fees},
     taxes: {
-      net_amount: rupees(sum(gst) + credits.tcs_amount + credits.tds_amount),
+      net_amount: rupees(sum(gst) + withheld),
       gst: {net_amount: sum(gst), tax_break_up: gst},
       ...credits,
     },
