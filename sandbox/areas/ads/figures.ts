@@ -49,10 +49,10 @@ function dayOf({listing}: AdListing, day: number, costModel: CostModel): Totals 
   };
 }
 
-/** The days on which it ran, within the asked ones. */
+/** The days on which it ran, within the asked ones. What began today has brought nothing yet. */
 function daysOf({start, end, status}: Campaign, from?: Dayjs, to?: Dayjs): number[] {
-  if (status === 'DRAFT') return [];
   const now = dayjs();
+  if (status === 'DRAFT' || !start.isBefore(now, 'day')) return [];
   const last = end?.isBefore(now) ? end : now;
   return Array.from({length: last.diff(start, 'day') + 1}, (_, day) => day).filter(day => {
     const date = start.add(day, 'day');
