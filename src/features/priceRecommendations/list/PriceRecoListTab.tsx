@@ -72,6 +72,9 @@ export function PriceRecoListTab({
   /** The tab may not have the strategy: then another one takes its place. */
   const isUnsure = !data && !error && chosen !== InsightSuperType.ALL;
   const [valueTag, setValueTag] = useState(allTags);
+  const valueTags = optionsOf(strategies.find(({key}) => key === chosen));
+  /** With its number by now, once the seller has chosen it. */
+  const shownTag = valueTag !== allTags && valueTags.find(({id}) => id === valueTag.id);
   const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(...useInsightFilter(tag));
 
   useFilterReports(chosen, valueTag.id, appliedFilters);
@@ -110,10 +113,7 @@ export function PriceRecoListTab({
               label,
               selected: key === chosen,
             }))}
-            valueTags={{
-              buckets: optionsOf(strategies.find(({key}) => key === chosen)),
-              selectedTag: valueTag,
-            }}
+            valueTags={{buckets: valueTags, selectedTag: shownTag || valueTag}}
             isFiltered={appliedFilters.length > 0}
             onShowFilters={openPanel}
             onChange={({id}) => {
