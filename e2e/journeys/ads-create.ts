@@ -15,7 +15,7 @@ export const journey: Journey = async ({seller}) => {
   await seller.presses('Back-Icon');
   await seller.presses('New Campaign');
   await seller.presses('Terms & Conditions');
-  await page.frameLocator('iframe').getByText('advertising terms').waitFor();
+  await page.frameLocator('iframe').getByText('Terms of advertising').waitFor();
   await page.getByRole('dialog').getByLabel('Back-Icon').click();
   await seller.presses('ACCEPT');
 

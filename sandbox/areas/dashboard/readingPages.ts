@@ -16,6 +16,12 @@ const texts: Record<string, string> = {
     We keep what we need to run your shop: your business details, your bank account, your orders.
     Couriers see the names and addresses on your parcels, and nobody else does.
     Ask for a copy of your data, or have it deleted, at privacy@orvanta.test.`,
+  'advertising-terms': `
+    Terms of advertising
+    Your ads show buyers the products that you choose, in searches and beside others like them.
+    You pay for clicks, and never more than the budget that you have set.
+    The budget is taken from your ads wallet: free credits first, then the money that you have added.
+    You can pause or end a campaign at any time.`,
   listings_help_static: `
     Help with your listings
     Active listings are seen by buyers. Inactive ones wait for a price, stock or a better picture.
