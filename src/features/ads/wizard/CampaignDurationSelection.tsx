@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {StyleSheet} from 'react-native';
 import {type CampaignBudgetType} from '@/kits/ads';
 import {Button} from '@/ui/buttons';
@@ -92,7 +93,10 @@ export function CampaignDurationSelection({
     if (end === 'NEVER') onChange({startDate});
     if (end !== 'DATE') return;
     const earliest = isRunning ? (endDate ?? new Date()) : startDate;
-    pickDate(endDate, earliest, date => onChange({startDate, endDate: date}));
+    // The earliest itself would be refused, or change nothing.
+    const dayLater = dayjs(earliest).add(1, 'day').toDate();
+    const proposed = endDate && endDate > earliest ? endDate : dayLater;
+    pickDate(proposed, earliest, date => onChange({startDate, endDate: date}));
   };
 
   return (
