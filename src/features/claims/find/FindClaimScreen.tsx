@@ -1,4 +1,5 @@
 import {registerPage, withScreenTracking} from '@/runtime/analytics';
+import {keyOf} from '../shared/requests';
 import {mayClaim, useRiskProfile} from '../shared/risk';
 import {RiskProfileBanner} from '../shared/RiskProfileBanner';
 import {TVGCard} from '../shared/TVGCard';
@@ -30,7 +31,7 @@ function FindClaim() {
       notice={<RiskProfileBanner riskProfile={riskProfile} />}
       hint={hint}>
       {lines?.map(line => (
-        <TVGCard key={line.order_item_id} issue={line} onPress={() => open(line)} />
+        <TVGCard key={keyOf(line)} issue={line} onPress={() => open(line)} />
       ))}
     </IdSearchPage>
   );

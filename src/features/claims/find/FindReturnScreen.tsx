@@ -5,6 +5,7 @@ import {ListHeader} from '@/ui/lists';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {OrderItemCard} from '../shared/OrderItemCard';
+import {keyOf} from '../shared/requests';
 import {IdSearchPage} from './IdSearchPage';
 import {useIdSearch} from './useIdSearch';
 import {useOpenLine} from './useOpenLine';
@@ -49,7 +50,7 @@ function FindReturn() {
         !lines?.length && 'Please make sure, you are entering correct Order Item ID / Order ID'
       }>
       {lines?.map(line => (
-        <OrderItemCard key={line.order_item_id} line={line} onPress={() => open(line)} />
+        <OrderItemCard key={keyOf(line)} line={line} onPress={() => open(line)} />
       ))}
     </IdSearchPage>
   );

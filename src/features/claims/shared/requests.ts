@@ -3,6 +3,7 @@ import {
   type PaymentsTvgAppGetClaimCountsDocument,
   type PaymentsTvgAppGetOrderSearchDocument,
   type PaymentsTvgAppGetRiskPolicyDocument,
+  type ReturnLine,
 } from './requests.types';
 
 /** What came back of an order, to be claimed for. */
@@ -28,6 +29,9 @@ export const RETURN_LINE = gql`
     }
   }
 `;
+
+/** An order item can come back in parts. */
+export const keyOf = ({order_item_id, return_id}: ReturnLine) => `${order_item_id} ${return_id}`;
 
 export const GET_CLAIM_COUNTS: PaymentsTvgAppGetClaimCountsDocument = gql`
   query Payments_TVG_App_getClaimCounts {

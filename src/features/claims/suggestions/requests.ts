@@ -1,6 +1,6 @@
 import {pagedList} from '@/kits/pagedList';
 import {gql} from '@/runtime/graphql';
-import {RETURN_LINE} from '../shared/requests';
+import {keyOf, RETURN_LINE} from '../shared/requests';
 import {type PaymentsTvgAppGetOrdersByFilterDocument} from './requests.types';
 
 const GET_RETURNED_ITEMS_QUERY: PaymentsTvgAppGetOrdersByFilterDocument = gql`
@@ -22,8 +22,7 @@ const GET_RETURNED_ITEMS_QUERY: PaymentsTvgAppGetOrdersByFilterDocument = gql`
 export const returns = pagedList(GET_RETURNED_ITEMS_QUERY, {
   field: 'getOrdersByFilter',
   rows: 'return_item_list',
-  // An order item can come back in parts.
-  getItemId: ({order_item_id, return_id}) => `${order_item_id} ${return_id}`,
+  getItemId: keyOf,
   pageSize: 20,
   // Here the server takes texts only.
   getPageVariables: (pageNo, pageSize) => ({
