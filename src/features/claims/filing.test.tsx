@@ -235,6 +235,7 @@ test.each([
   ['gallery', photo('IMG 1.png'), 'TVG_File_4.png'],
   ['file', photo('bill 1.pdf'), 'bill 1.pdf'],
   ['file', photo('बिल.pdf'), 'TVG_File_4.pdf'],
+  ['file', photo('Receipt'), 'TVG_File_4.jpeg'],
   ['gallery', {...photo('Photo'), uri: 'blob:https://seller.test/1-2'}, 'TVG_File_4.jpeg'],
 ] as const)('from the %s %j is called %s', (from, file, name) =>
   expect(nameOf(file, from, 4)).toBe(name),

@@ -5,15 +5,15 @@ import {sendFile} from '../shared/sendFile';
 const ending = (text: string) => /\.(\w+)$/.exec(text)?.[1];
 
 /**
- * Photos are numbered. A picked file keeps its name, unless that could not travel in a header: those
- * hold plain ASCII only.
+ * Photos are numbered. A picked file keeps its name, unless that lacks an ending, as in some clouds, or
+ * could not travel in a header: those hold plain ASCII only.
  */
 export function nameOf(
   {uri, name, type}: Attachment,
   from: PickedAttachments['from'],
   number: number,
 ): string {
-  if (from === 'file' && /^[\x20-\x7e]*$/.test(name)) return name;
+  if (from === 'file' && /^[\x20-\x7e]*\.\w+$/.test(name)) return name;
   const extension = ending(uri) ?? ending(name) ?? type.split('/').pop();
   return `TVG_File_${number}.${extension}`;
 }
