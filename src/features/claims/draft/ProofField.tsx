@@ -29,8 +29,8 @@ async function tellFailure({type}: Attachment, ending: ReturnType<IssueForm['add
 export function ProofField({field, form, onKnowMore}: ProofFieldProps) {
   const [, {goToTVG}] = useAppNavigator();
   const uploads = form.filesOf(field);
-  // Counted on after a removal: no two files of a field may have one name.
-  const count = useRef(0);
+  // Counted on after a removal and from an earlier visit: no two files of a field may have one name.
+  const count = useRef(uploads.at(-1)?.id ?? 0);
   const missing = Math.max((field.minItems ?? 0) - uploads.length, 0);
 
   const preview = (uri: string, actions: {uploadImage?: () => void; deleteImage?: () => void}) => {
