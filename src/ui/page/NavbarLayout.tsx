@@ -27,6 +27,8 @@ export interface NavbarLayoutProps {
   /** Under `handleDrawerBehaviour` a falsy result keeps the seller on the screen. */
   onBackPress?: () => unknown;
   title?: string;
+  /** The title is an id, which the seller may want to copy. */
+  titleSelectable?: boolean;
   Actions?: readonly NavbarAction[];
   maxActionsVisible?: number;
   /** "form" darkens the bar in the drawer's look. */
@@ -41,6 +43,7 @@ export function NavbarLayout({
   BackIcon,
   onBackPress,
   title = '',
+  titleSelectable,
   Actions = [],
   maxActionsVisible = 2,
   variant = 'page',
@@ -80,7 +83,12 @@ export function NavbarLayout({
         ) : (
           <View style={styles.spacer} />
         )}
-        <PageNavbarTitle numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
+        <PageNavbarTitle
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          selectable={titleSelectable}
+          selectionColor="lightblue"
+          style={styles.title}>
           {title}
         </PageNavbarTitle>
       </Row>

@@ -34,7 +34,7 @@ interface Awaited {
   reload?: () => unknown;
 }
 
-interface TitledPageProps extends WayBack, Pick<NavbarLayoutProps, 'variant'> {
+interface TitledPageProps extends WayBack, Pick<NavbarLayoutProps, 'titleSelectable' | 'variant'> {
   title: string;
   /**
    * What leads out: the look's own back icon; a cross, for what opened over other work; or "menu" on
@@ -62,6 +62,7 @@ interface TitledPageProps extends WayBack, Pick<NavbarLayoutProps, 'variant'> {
 /** The usual page: a bar with the way back, and a content that loads, may fail, and has a foot. */
 export function TitledPage({
   title,
+  titleSelectable,
   exit = 'back',
   actions,
   variant,
@@ -91,6 +92,7 @@ export function TitledPage({
       {bar || (
         <NavbarLayoutWrapper
           title={title}
+          titleSelectable={titleSelectable}
           variant={variant}
           Actions={isGone ? undefined : [{Component: <>{actions}</>}]}
           BackIcon={isHome ? HamburgerIcon : exit === 'cross' ? CloseIcon : BackIcon}

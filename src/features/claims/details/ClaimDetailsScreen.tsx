@@ -50,6 +50,7 @@ function Claim({claimId}: {claimId: string}) {
   return (
     <TitledPage
       title={claimId}
+      titleSelectable
       tracker={tracker}
       request={{loading: loading && !claim, error, data: claim, reload: fetch}}>
       {claim && (

@@ -19,7 +19,7 @@ function Details({issueId}: {issueId: string}) {
   }, [data, issueId]);
 
   return (
-    <TitledPage title={issueId} tracker={tracker} request={ticket}>
+    <TitledPage title={issueId} titleSelectable tracker={tracker} request={ticket}>
       {data && (
         <Page.Scroll contentContainerStyle={{padding: 0}}>
           <TicketContent ticket={data} issueId={issueId} reply={reply} />
