@@ -1,9 +1,10 @@
 import {type ReturnLine} from '@/features/claims';
 import {type Area} from './area';
 
-/** All that is asked for anew of a return that was picked. */
+/** What a return that was picked is known again by. */
 interface PickedReturn {
   order_item_id?: string | null;
+  return_id?: string | null;
 }
 
 export type ClaimsScreens = {

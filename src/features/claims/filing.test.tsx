@@ -196,7 +196,7 @@ describe('the check', () => {
   const open = async (answer: object) => {
     const marketplace = await openMarketplace('demo');
     marketplace.next({path: 'getOrderSearch', ...answer});
-    const returnDetails = {order_item_id: 'OI1'};
+    const returnDetails = {order_item_id: 'OI1', return_id: 'RT2'};
     await openRoute('TVG', {screen: 'TVGValidation', params: {returnDetails}});
     return marketplace;
   };
@@ -206,6 +206,11 @@ describe('the check', () => {
 
   test.each([
     ['the line that was picked, wherever it stands', reply(other, line), /Too late/],
+    [
+      'the part of an order item that was picked',
+      reply({...other, order_item_id: 'OI1', return_id: 'RT1'}, {...line, return_id: 'RT2'}),
+      /Too late/,
+    ],
     ['no line but that one', reply(other), /No record found/],
     ['what is kept by its buyer', reply({...line, shipment_expectation: 'dont_expect'}), /DO NOT/],
     [

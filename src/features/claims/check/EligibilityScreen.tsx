@@ -9,7 +9,7 @@ import {GET_PRODUCT_TYPES, GET_TVG_CONFIG} from '../draft/requests';
 import {DNE_UNSUPPORTED_ERROR_MSG, ITEM_NOT_FOUND, UNEXPECTED_ERROR_MSG} from '../shared/messages';
 import {OrderItemCard} from '../shared/OrderItemCard';
 import {type ReturnLine} from '../shared/requests.types';
-import {lineIn, SEARCH_CLAIM} from './requests';
+import {lineIn, type Picked, SEARCH_CLAIM} from './requests';
 
 const tracker = registerPage('TVG', 'Validation');
 
@@ -24,13 +24,13 @@ function problemOf(line?: ReturnLine): string | undefined {
 }
 
 /** Asks whether the return can be claimed for now, and goes on to the form if so. */
-function Check({orderItemId}: {orderItemId: string}) {
+function Check({picked}: {picked: Picked}) {
   const stack = useAreaStack<ClaimsScreens>();
   const [{data, loading, error}, {fetch}] = useGQLQuery(SEARCH_CLAIM, {
-    variables: {searchBy: 'order_item_id', query: orderItemId},
+    variables: {searchBy: 'order_item_id', query: picked.order_item_id},
     fetchPolicy: 'no-cache',
     onCompleted(reply) {
-      const returnDetails = lineIn(reply, orderItemId);
+      const returnDetails = lineIn(reply, picked);
       if (!returnDetails || !canClaim(returnDetails)) return;
       tracker.target('Return_Item').action('ELIGIBLE');
       stack.replace('TVGDraft', {returnDetails});
@@ -44,7 +44,7 @@ function Check({orderItemId}: {orderItemId: string}) {
   useGQLQuery(GET_TVG_CONFIG, {stands: true});
   useGQLQuery(GET_PRODUCT_TYPES, {stands: true});
 
-  const line = lineIn(data, orderItemId);
+  const line = lineIn(data, picked);
   // While the form opens, there is nothing to say.
   if (loading || (line && canClaim(line))) return <Page.Body loading />;
   if (error) {
@@ -61,10 +61,14 @@ function Check({orderItemId}: {orderItemId: string}) {
 
 /** Between every way to pick a return and the form for its claim. */
 function Eligibility({route}: ScreenProps<ClaimsScreens['TVGValidation']>) {
-  const orderItemId = route.params.returnDetails.order_item_id;
+  const {order_item_id, return_id} = route.params.returnDetails;
   return (
     <TitledPage title="New TVG Claim" tracker={tracker}>
-      {orderItemId ? <Check orderItemId={orderItemId} /> : <StateMessage title={ITEM_NOT_FOUND} />}
+      {order_item_id ? (
+        <Check picked={{order_item_id, return_id}} />
+      ) : (
+        <StateMessage title={ITEM_NOT_FOUND} />
+      )}
     </TitledPage>
   );
 }

@@ -1,6 +1,7 @@
 import {gql, query, type ReplyOf} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {RETURN_LINE} from '../shared/requests';
+import {type ReturnLine} from '../shared/requests.types';
 import {type PaymentsTvgAppGetOrderSearchDocument} from './requests.types';
 
 /** A return as it stands now. */
@@ -15,13 +16,20 @@ export const SEARCH_CLAIM: PaymentsTvgAppGetOrderSearchDocument = gql`
   ${RETURN_LINE}
 `;
 
-/** The one that is asked for among those that the search brings. */
-export const lineIn = (reply: ReplyOf<typeof SEARCH_CLAIM> | null, orderItemId: string) =>
-  reply?.getOrderSearch?.return_item_list?.find(({order_item_id}) => order_item_id === orderItemId);
+/** Without the return's own id the first part of the order item is meant. */
+export type Picked = Pick<ReturnLine, 'order_item_id'> & Partial<Pick<ReturnLine, 'return_id'>>;
+
+/** The one that was picked among those that the search brings. */
+export function lineIn(reply: ReplyOf<typeof SEARCH_CLAIM> | null, picked: Picked) {
+  const lines = (reply?.getOrderSearch?.return_item_list ?? []).filter(
+    ({order_item_id}) => order_item_id === picked.order_item_id,
+  );
+  return lines.find(({return_id}) => return_id === picked.return_id) ?? lines.at(0);
+}
 
 /** A return as it stands now; nothing where there is none. Rejects where nobody can tell. */
-export const findReturn = async (orderItemId: string) =>
+export const findReturn = async (picked: Picked) =>
   lineIn(
-    dataOf(await query(SEARCH_CLAIM, {searchBy: 'order_item_id', query: orderItemId})),
-    orderItemId,
+    dataOf(await query(SEARCH_CLAIM, {searchBy: 'order_item_id', query: picked.order_item_id})),
+    picked,
   );

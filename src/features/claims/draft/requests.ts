@@ -72,5 +72,5 @@ export const createClaim = (claim: NewClaim) =>
   mutate(CREATE_CLAIM, claim, {
     changes: 'claims',
     refusal: reply => reply.createClaim !== true && 'Something went wrong',
-    isDone: async () => !!(await findReturn(claim.order_item_id))?.claim_details,
+    isDone: async () => !!(await findReturn(claim))?.claim_details,
   });

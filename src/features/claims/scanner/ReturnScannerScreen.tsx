@@ -34,7 +34,10 @@ function ReturnScanner() {
   const {loading, lookUp} = useLabelLookup({
     scanner,
     onLost: () => void assist(),
-    onFound: order_item_id => stack.replace('TVGValidation', {returnDetails: {order_item_id}}),
+    onFound: ({order, return_id}) =>
+      stack.replace('TVGValidation', {
+        returnDetails: {order_item_id: order?.order_item_id, return_id},
+      }),
   });
 
   const welcome = useEffectEvent(assist);

@@ -1,4 +1,5 @@
 import {type RefObject, useRef} from 'react';
+import {type ReturnItem} from '@/kits/returns';
 import {type Detection} from '@/kits/scanner';
 import {useRequest} from '@/runtime/net';
 import {snackbar} from '@/ui/overlays';
@@ -14,8 +15,7 @@ const SAME_CODE_PAUSE = 2000;
 
 interface LabelLookup {
   scanner: RefObject<Detection | null>;
-  /** Hears of the order item that came back. */
-  onFound: (orderItemId?: string | null) => void;
+  onFound: (found: ReturnItem) => void;
   onLost: () => void;
 }
 
@@ -40,7 +40,7 @@ export function useLabelLookup({scanner, onFound, onLost}: LabelLookup) {
     const found = data.count ? data.returns?.[0] : undefined;
     if (found) {
       tracker.target(targets.BARCODE).success();
-      return onFound(found.order?.order_item_id);
+      return onFound(found);
     }
     tracker.target(targets.BARCODE).failure();
     misses.current += 1;
