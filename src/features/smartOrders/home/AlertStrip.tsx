@@ -25,7 +25,12 @@ export const AlertStrip = ({alerts, onPress}: AlertStripProps) =>
         style={styles.strip}
         contentContainerStyle={styles.cards}>
         {alerts.map((alert, index) => (
-          <InsightsCard key={index} data={alert} onPress={() => onPress(alert)} />
+          <InsightsCard
+            key={index}
+            data={alert}
+            style={styles.card}
+            onPress={() => onPress(alert)}
+          />
         ))}
       </ScrollView>
     </TutorialView>
@@ -35,4 +40,6 @@ const styles = StyleSheet.create({
   // The cards come from the edge of the screen.
   strip: {marginHorizontal: -12},
   cards: {gap: 12, paddingHorizontal: 12, paddingVertical: 8},
+  // All as high as the one with the longest text.
+  card: {flexGrow: 1},
 });
