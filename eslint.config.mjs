@@ -104,6 +104,12 @@ export default tseslint.config(
         },
         {
           selector:
+            ':not(ExpressionStatement) > UpdateExpression[prefix=false]:has([property.name="current"])',
+          message:
+            'Count in a line of its own: React Compiler gives the new number here, not the old.',
+        },
+        {
+          selector:
             'ImportDeclaration[source.value="@apollo/client"] ImportSpecifier[imported.name="gql"]',
           message: "Take gql from '@/runtime/graphql': it writes our fragments out in place.",
         },

@@ -39,7 +39,8 @@ export function ProofField({field, form, onKnowMore}: ProofFieldProps) {
   };
   const add = ({from, files}: PickedAttachments) =>
     files.forEach(file => {
-      const name = nameOf(file, from, count.current++);
+      const name = nameOf(file, from, count.current);
+      count.current += 1;
       void tellFailure(file, form.addFile(field, {...file, name}));
     });
   const pick = async () => {

@@ -33,7 +33,8 @@ export function useOTPBoxes(otpLength: number) {
       // An iPhone may type a suggested code into the first box, while the focus already moves on.
       if (inputs.current[0]?.isFocused()) return;
       if (nextSuggested.current >= otpLength) nextSuggested.current = 1;
-      type(key, nextSuggested.current++);
+      type(key, nextSuggested.current);
+      nextSuggested.current += 1;
     }
   };
 
