@@ -11,8 +11,13 @@ const importByRequire = ({template}) => ({
 });
 
 module.exports = function (api) {
+  const isTest = api.env('test');
   return {
     presets: ['babel-preset-expo'],
-    plugins: api.env('test') ? [importByRequire] : [],
+    plugins: isTest ? [importByRequire] : [],
+    // Tests run the code that is shipped: for the builds the preset adds this by itself.
+    overrides: isTest
+      ? [{test: './src', exclude: /\.test\./, plugins: ['babel-plugin-react-compiler']}]
+      : [],
   };
 };
