@@ -38,8 +38,10 @@ export function RequestCard({data, control}: RequestCardProps) {
         <PicturePlaceholder />
       )}
       <Column flex={1} spacing={4}>
-        <Row justify="space-between" style={styles.state}>
-          <StatusBadge type={stateOf(status).badge}>{data.statusDisplayText ?? status}</StatusBadge>
+        <Row justify="space-between" spacing={8} style={styles.state}>
+          <StatusBadge type={stateOf(status).badge} style={styles.badge}>
+            {data.statusDisplayText ?? status}
+          </StatusBadge>
           {control}
         </Row>
         {title ? (
@@ -108,4 +110,5 @@ const styles = StyleSheet.create({
   picture: {width: 56, height: 56},
   noPicture: {alignItems: 'center', justifyContent: 'center', backgroundColor: OvColors.Gray1},
   state: {minHeight: 32},
+  badge: {flexShrink: 1},
 });
