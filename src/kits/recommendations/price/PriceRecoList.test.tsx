@@ -89,7 +89,9 @@ test('the average is explained for one or two kinds of fulfilment', () => {
   });
   const split = {national: zone(50, 100), zonal: zone(30, 110), local: zone(20, 120)};
   const settle = (...zone_level_splits: object[]) =>
-    formulaOf({settlement_value: 107, zone_level_splits} as AverageSettlement);
+    formulaOf({settlement_value: 107, zone_level_splits} as AverageSettlement).map(line =>
+      line.replaceAll('\u00a0', ' '),
+    );
   const terms = '0.5 x 100  +  0.3 x 110  +  0.2 x 120';
   expect(settle(split)).toEqual([`₹107 = ${terms}`]);
   expect(settle(split, {...split, local: null})).toEqual([

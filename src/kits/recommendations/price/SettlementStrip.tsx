@@ -7,12 +7,13 @@ import {type AverageSettlement} from './requests.types';
 
 type Split = NonNullable<AverageSettlement['zone_level_splits']>[number];
 
-/** "0.5 x 100  +  0.3 x 110  +  0.2 x 120" */
+/** "0.5 x 100  +  0.3 x 110  +  0.2 x 120"; a line ends only between the terms. */
 const termsOf = ({national, zonal, local}: Split) =>
   [national, zonal, local]
-    .map(
-      zone => `${round((zone?.split_percentage ?? 0) / 100, 4)} x ${zone?.settlement_value ?? 0}`,
-    )
+    .map(zone => {
+      const share = round((zone?.split_percentage ?? 0) / 100, 4);
+      return `${share}\u00a0x\u00a0${zone?.settlement_value ?? 0}`;
+    })
     .join('  +  ');
 
 /** The lines of the formula; with more than two kinds of fulfilment it would say nothing. */
