@@ -3,6 +3,7 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {BackdropLoader, snackbar} from '@/ui/overlays';
+import {keyOf} from '../shared/requests';
 import {type ReturnLine} from '../shared/requests.types';
 import {claimFields, descriptionField, uploadFields} from './fields';
 import {newClaim} from './newClaim';
@@ -38,7 +39,7 @@ interface ClaimFormProps {
 
 /** What is wrong with a return, and the photos that show it. */
 function Form({line, openHelp}: ClaimFormProps) {
-  const name = `claim/${line.order_item_id}`;
+  const name = `claim/${keyOf(line)}`;
   const form = useIssueForm(claimFields, {name, upload: sendProof});
   const {loading, file} = useSubmitClaim(form.unsaved);
   const promptOf = usePrompts();
