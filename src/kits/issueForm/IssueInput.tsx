@@ -13,12 +13,14 @@ interface IssueInputProps {
   field: IssueFormField;
   /** Beside what the field itself says: whether it can be answered yet. */
   disabled?: boolean;
+  /** What a choice reads until it is made. */
+  placeholder?: string;
   /** What else happens when the seller has changed it. */
   onChanged?: () => void;
 }
 
 /** The answer to a field that asks for a text or a choice, and what is wrong with it. */
-export function IssueInput({form, field, disabled, onChanged}: IssueInputProps) {
+export function IssueInput({form, field, disabled, placeholder, onChanged}: IssueInputProps) {
   const {name, displayName, type, optionValues, maxLength, isEditable} = field;
   const value = form.values[name];
   const text = typeof value === 'string' ? value : '';
@@ -37,6 +39,7 @@ export function IssueInput({form, field, disabled, onChanged}: IssueInputProps) 
           options={(optionValues ?? []).map(asOption)}
           value={text ? asOption(text) : undefined}
           disabled={isFixed}
+          placeholder={placeholder}
           onChange={chosen => change(chosen?.id)}
         />
       ) : (

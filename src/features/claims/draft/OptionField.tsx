@@ -14,16 +14,19 @@ interface OptionFieldProps {
   onChanged?: () => void;
 }
 
+const unchosen = 'Please select an option from the list';
+
 /** A choice whose options come from the server. */
 function OptionField({form, field, options, onRetry, onChanged}: OptionFieldProps) {
   const value = form.values[field.name];
-  const choice = typeof value === 'string' ? value : 'Please select an option from the list';
+  const choice = typeof value === 'string' ? value : unchosen;
   return (
     <IssueFieldFrame field={{...field, description: choice}}>
       <IssueInput
         form={form}
         field={{...field, optionValues: options}}
         disabled={!options?.length}
+        placeholder={unchosen}
         onChanged={onChanged}
       />
       {onRetry && <Failure inline message="The options could not be loaded." onRetry={onRetry} />}
