@@ -16,8 +16,9 @@ export interface Selection {
 }
 
 /** Nothing for a missing or unreadable time. */
-function LastModifiedData({lastModified}: Pick<ListingRecord, 'lastModified'>) {
-  const ago = formatAgo(lastModified);
+function LastModifiedData({listing}: {listing: ListingRecord}) {
+  'use no memo'; // Time passes also where the listing stays as it was.
+  const ago = formatAgo(listing.lastModified);
   return ago ? <Text>{ago}</Text> : null;
 }
 
@@ -44,7 +45,7 @@ export function CardTop({data, edit, ...choice}: Selection & {data: ListingRecor
           {data.listingTier === 'surelane' && <ProgrammeBadge label={programme} />}
         </>
       }
-      secondaryComponent={<LastModifiedData lastModified={data.lastModified} />}
+      secondaryComponent={<LastModifiedData listing={data} />}
     />
   );
 }

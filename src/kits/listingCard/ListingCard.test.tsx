@@ -50,6 +50,15 @@ test('a listing on sale has no warnings; others open their errors', () => {
   expect(screen.queryByText('Stock is low')).not.toBeOnTheScreen();
 });
 
+test('how long ago a listing changed is told anew with each look at the server', () => {
+  const changed = {...listing, lastModified: new Date().toISOString()};
+  const {rerender} = render(<ListingCard data={changed} />);
+  screen.getByText('a few seconds ago');
+  jest.setSystemTime(Date.now() + 3 * 3_600_000);
+  rerender(<ListingCard data={{...changed}} />);
+  screen.getByText('3 hours ago');
+});
+
 test('the flag for returns hides prices, with the line above them when nothing is left', () => {
   flagStore.setState(({keys}) => ({keys: {...keys, enableReverseAPIChanges: true}}));
   render(<ListingCard data={{...listing, recommendations: [price]}} />);

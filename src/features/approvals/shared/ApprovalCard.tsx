@@ -21,6 +21,7 @@ interface ApprovalCardProps {
 
 /** An application in short. */
 function RequestCard({request, isDetailed = false}: ApprovalCardProps) {
+  'use no memo'; // Time passes also where the application stays as it was.
   const {requestId, title, description, labels, warnings, info, data, updatedAt} = request;
   const expiry = expiryText(request.expiryAt);
   const oneLine = isDetailed ? {} : ({numberOfLines: 1, ellipsizeMode: 'tail'} as const);
