@@ -160,7 +160,19 @@ test('another product takes its issue along; options that failed can be asked fo
 
 test('what the server leaves out of its prompts is said in our own words', async () => {
   const photoProofText = {__typename: 'ClaimsText', default: 'Show all sides.'};
-  const getTvgConfig = {__typename: 'ClaimsConfig', shippingLabelText: null, photoProofText};
+  const getTvgConfig = {
+    __typename: 'ClaimsConfig',
+    photoProofImageLinks: null,
+    shippingLabelImageLinks: null,
+    shippingLabelText: null,
+    photoProofText,
+    photoGuideLineURL: null,
+    maxReturnApprovedDays: null,
+    maxReturnDeliveredDays: null,
+    showFairUsagePolicyCount: null,
+    termsAndConditionsTexts: null,
+    tvgNotEligibleLink: null,
+  };
   await openForm({path: 'getTvgConfig', body: {data: {getTvgConfig}}});
   await screen.findByText('Show all sides.');
   // Nobody has touched the form: it finds no fault with it yet.

@@ -7,6 +7,7 @@ import {navigationRef} from '@/runtime/links';
 import {ftueStorage} from '@/ui/tutorial';
 import {createClaim} from './draft/requests';
 import {readOrderId} from './find/FindReturnScreen';
+import {type RiskProfile} from './shared/requests.types';
 import {noticeOf} from './shared/risk';
 
 const mayTakeLong = {timeout: 15_000};
@@ -16,7 +17,13 @@ const judged = (risk_profile: string) => ({
   path: 'payments_getRiskProfileData',
   body: {
     data: {
-      payments_getRiskProfileData: {__typename: 'ClaimsRiskProfile', risk_profile, date: null},
+      payments_getRiskProfileData: {
+        __typename: 'ClaimsRiskProfile',
+        risk_profile,
+        reason: null,
+        date: null,
+        mitigating_actions: null,
+      },
     },
   },
 });
@@ -166,7 +173,7 @@ test.each([
   ['TVG_DISABLE', 'soon', 'TVG disabled for 30 days', '30 days due'],
   ['TVG_COOLOFF', '2024-03-05', 'You can start claiming TVG again!', 'on 5 Mar 2024 Please'],
 ])('%s of %s: "%s"', (risk_profile, date, title, part) => {
-  const notice = noticeOf({risk_profile, date});
+  const notice = noticeOf({risk_profile, date} as RiskProfile);
   expect(notice?.title).toBe(title);
   expect(notice?.text).toContain(part);
 });

@@ -6,7 +6,7 @@ import {pickPhotos} from '@/platform/photoPicker';
 import {upload} from '@/platform/uploads';
 import {getSellerData, setSellerLoginData} from '@/runtime/stores';
 import {filesOf, pictureAddress} from './details/incidentFiles';
-import {type Incident} from './details/requests.types';
+import {type Incident, type IncidentFile} from './details/requests.types';
 import {downloadReport} from './home/downloadReport';
 
 const {server} = jest.requireMock<typeof FakeFiles>('@/platform/files');
@@ -102,7 +102,7 @@ test('a conversation that failed can be asked for again; an undecided claim show
 });
 
 test.each(['box & bill.jpg', '#2.PNG', 'a+b.gif'])('the picture "%s" is found', fileName => {
-  const file = {id: '7', fileName, createdDate: null, size: null};
+  const file = {id: '7', fileName} as IncidentFile;
   const {searchParams} = new URL(pictureAddress(file, 'TVG1') ?? '');
   expect(searchParams.get('filename')).toBe(fileName);
 });
@@ -111,7 +111,7 @@ test('a file stands under the message of its moment, or else under the last', ()
   const file = (id: string, createdDate: string) => ({id, fileName: id, createdDate, size: 1});
   const threads = ['1', '2'].map(createdDate => ({createdDate})) as Incident['threads'];
   const attachments = [file('a', '1'), file('b', '2'), file('c', '3')];
-  const incident = {referenceNumber: 'TVG1', threads, attachments};
+  const incident = {referenceNumber: 'TVG1', threads, attachments} as Incident;
   expect(
     [0, 1].map(index =>
       filesOf(incident, index)

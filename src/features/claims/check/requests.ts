@@ -10,7 +10,10 @@ export const SEARCH_CLAIM: PaymentsTvgAppGetOrderSearchDocument = gql`
     getOrderSearch(searchBy: $searchBy, query: $query) {
       return_item_list {
         ...ReturnLine
+        reason
       }
+      has_more
+      next_page
     }
   }
   ${RETURN_LINE}

@@ -4,6 +4,12 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {type ReturnLine} from '../shared/requests.types';
 
 export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
-  {getOrderSearch: {return_item_list: ReturnLine[] | null} | null},
+  {
+    getOrderSearch: {
+      return_item_list: Array<ReturnLine & {reason: string | null}> | null;
+      has_more: boolean | null;
+      next_page: string | null;
+    } | null;
+  },
   {searchBy: string; query: string}
 >;

@@ -24,10 +24,14 @@ export const GET_CLAIM_DETAILS: PaymentsTvgAppGetClaimDetailsDocument = gql`
     unit_price
     sku
     product_image
+    tns_rejected
     return_type
+    reopen
     status
+    reopen_reason
     parent_incident_ids
     product_details
+    updated_at
     incident_id
     order_id
     order_item_id
@@ -40,17 +44,29 @@ export const GET_CLAIM_CONVERSATION: PaymentsTvgAppGetClaimConversationDocument 
     getClaimConversation(incident_id: $incident_id, parent_incident_id: $parent_incident_id) {
       parentThread {
         ...Incident
+        threads {
+          rowId: id
+        }
       }
       incidentThread {
         ...Incident
         actionsAllowed {
+          REOPEN
           REPLY
         }
       }
     }
   }
   fragment Incident on ClaimsIncident {
+    createdDate
+    additionalFields {
+      name
+      value
+    }
     referenceNumber
+    resolvedDate
+    displayStatus
+    lastUpdatedDate
     attachments {
       ...IncidentFile
     }
@@ -66,6 +82,7 @@ export const GET_CLAIM_CONVERSATION: PaymentsTvgAppGetClaimConversationDocument 
     fileName
     createdDate
     size
+    updatedDate
   }
 `;
 

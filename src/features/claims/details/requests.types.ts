@@ -16,10 +16,14 @@ export type Claim = {
   unit_price: number | null;
   sku: string | null;
   product_image: string | null;
+  tns_rejected: boolean | null;
   return_type: string | null;
+  reopen: boolean | null;
   status: string | null;
+  reopen_reason: string | null;
   parent_incident_ids: string[] | null;
   product_details: string | null;
+  updated_at: string | null;
   incident_id: string | null;
   order_id: string | null;
   order_item_id: string | null;
@@ -29,15 +33,22 @@ export type Claim = {
 export type PaymentsTvgAppGetClaimConversationDocument = TypedDocumentNode<
   {
     getClaimConversation: {
-      parentThread: Incident | null;
-      incidentThread: (Incident & {actionsAllowed: {REPLY: boolean | null} | null}) | null;
+      parentThread: (Incident & {threads: Array<{rowId: string | null}> | null}) | null;
+      incidentThread:
+        | (Incident & {actionsAllowed: {REOPEN: boolean | null; REPLY: boolean | null} | null})
+        | null;
     } | null;
   },
   {incident_id: string; parent_incident_id?: string | null}
 >;
 
 export type Incident = {
+  createdDate: string | null;
+  additionalFields: Array<{name: string | null; value: string | null}> | null;
   referenceNumber: string;
+  resolvedDate: string | null;
+  displayStatus: string | null;
+  lastUpdatedDate: string | null;
   attachments: IncidentFile[] | null;
   threads: Array<{
     text: string | null;
@@ -52,6 +63,7 @@ export type IncidentFile = {
   fileName: string | null;
   createdDate: string | null;
   size: number | null;
+  updatedDate: string | null;
 };
 
 export type PaymentsTvgAppUpdateTvgClaimConversationDocument = TypedDocumentNode<

@@ -11,12 +11,30 @@ import {
 export const GET_TVG_CONFIG: PaymentsTvgAppGetTvgConfigDocument = gql`
   query Payments_TVG_App_getTVGConfig {
     getTvgConfig {
+      photoProofImageLinks {
+        ...ExampleLinks
+      }
+      shippingLabelImageLinks {
+        ...ExampleLinks
+      }
       shippingLabelText {
         default
       }
       photoProofText {
         default
       }
+      photoGuideLineURL
+      maxReturnApprovedDays
+      maxReturnDeliveredDays
+      showFairUsagePolicyCount
+      termsAndConditionsTexts
+      tvgNotEligibleLink
+    }
+  }
+  fragment ExampleLinks on ClaimsLinks {
+    default {
+      type
+      url
     }
   }
 `;

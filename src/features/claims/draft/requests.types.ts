@@ -6,12 +6,22 @@ import {type ClaimAttachment} from '@/runtime/graphql/inputs.types';
 export type PaymentsTvgAppGetTvgConfigDocument = TypedDocumentNode<
   {
     getTvgConfig: {
+      photoProofImageLinks: ExampleLinks | null;
+      shippingLabelImageLinks: ExampleLinks | null;
       shippingLabelText: {default: string | null} | null;
       photoProofText: {default: string | null} | null;
+      photoGuideLineURL: string | null;
+      maxReturnApprovedDays: number | null;
+      maxReturnDeliveredDays: number | null;
+      showFairUsagePolicyCount: number | null;
+      termsAndConditionsTexts: string[] | null;
+      tvgNotEligibleLink: string | null;
     } | null;
   },
   object
 >;
+
+export type ExampleLinks = {default: Array<{type: string | null; url: string | null}> | null};
 
 export type PaymentsTvgAppGetProductTypesDocument = TypedDocumentNode<
   {getProductTypes: {product_type: string[] | null} | null},

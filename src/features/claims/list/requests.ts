@@ -7,15 +7,20 @@ const GET_TVG_CLAIMS: PaymentsTvgAppGetTvgClaimsDocument = gql`
     getTvgClaims(filter: $filter, pagination: $pagination) {
       has_more
       claims {
-        claim_id
-        status
+        return_type
+        return_id
         claim_type
-        approved_amount
-        order_id
-        order_item_id
         warehouse_code
+        product_price
+        approved_amount
+        claim_id
         sku
+        product_details
         product_image
+        order_item_id
+        incident_id
+        status
+        order_id
         created_at
         updated_at
       }

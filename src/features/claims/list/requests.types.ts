@@ -8,15 +8,20 @@ export type PaymentsTvgAppGetTvgClaimsDocument = TypedDocumentNode<
     getTvgClaims: {
       has_more: boolean | null;
       claims: Array<{
-        claim_id: string;
-        status: string | null;
+        return_type: string | null;
+        return_id: string | null;
         claim_type: string | null;
-        approved_amount: number | null;
-        order_id: string | null;
-        order_item_id: string | null;
         warehouse_code: string | null;
+        product_price: number | null;
+        approved_amount: number | null;
+        claim_id: string;
         sku: string | null;
+        product_details: string | null;
         product_image: string | null;
+        order_item_id: string | null;
+        incident_id: string | null;
+        status: string | null;
+        order_id: string | null;
         created_at: string | null;
         updated_at: string | null;
       }> | null;

@@ -13,9 +13,12 @@ export const RETURN_LINE = gql`
     title
     order_item_id
     order_id
+    quantity
     completed_date
     shipment_expectation
     auto_payout
+    seller_id
+    old_claim
     return_id
     type
     total_price
@@ -26,6 +29,8 @@ export const RETURN_LINE = gql`
       claim_id
       claim_amount
       claim_status
+      claim_status_reason
+      incident_id
     }
   }
 `;
@@ -55,6 +60,8 @@ export const GET_CLAIM_COUNTS: PaymentsTvgAppGetClaimCountsDocument = gql`
 export const TVG_GET_ORDER_SEARCH: PaymentsTvgAppGetOrderSearchDocument = gql`
   query Payments_TVG_App_getOrderSearch($query: String) {
     getOrderSearch(query: $query) {
+      next_page
+      has_more
       return_item_list {
         ...ReturnLine
         ...FoundLine
@@ -78,6 +85,8 @@ export const TVG_RISK_POLICY: PaymentsTvgAppGetRiskPolicyDocument = gql`
   }
   fragment RiskProfile on ClaimsRiskProfile {
     risk_profile
+    reason
     date
+    mitigating_actions
   }
 `;

@@ -7,9 +7,12 @@ export type ReturnLine = {
   title: string | null;
   order_item_id: string;
   order_id: string | null;
+  quantity: number | null;
   completed_date: string | null;
   shipment_expectation: string | null;
   auto_payout: boolean | null;
+  seller_id: string | null;
+  old_claim: boolean | null;
   return_id: string | null;
   type: string | null;
   total_price: number | null;
@@ -20,6 +23,8 @@ export type ReturnLine = {
     claim_id: string | null;
     claim_amount: number | null;
     claim_status: string | null;
+    claim_status_reason: string | null;
+    incident_id: string | null;
   } | null;
 };
 
@@ -37,7 +42,13 @@ export type PaymentsTvgAppGetClaimCountsDocument = TypedDocumentNode<
 >;
 
 export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
-  {getOrderSearch: {return_item_list: Array<ReturnLine & FoundLine> | null} | null},
+  {
+    getOrderSearch: {
+      next_page: string | null;
+      has_more: boolean | null;
+      return_item_list: Array<ReturnLine & FoundLine> | null;
+    } | null;
+  },
   {query?: string | null}
 >;
 
@@ -52,4 +63,9 @@ export type PaymentsTvgAppGetRiskPolicyDocument = TypedDocumentNode<
   object
 >;
 
-export type RiskProfile = {risk_profile: string | null; date: string | null};
+export type RiskProfile = {
+  risk_profile: string | null;
+  reason: string | null;
+  date: string | null;
+  mitigating_actions: unknown;
+};

@@ -10,10 +10,13 @@ const GET_RETURNED_ITEMS_QUERY: PaymentsTvgAppGetOrdersByFilterDocument = gql`
     $sort_by: OrderSortByDateArgs
   ) {
     getOrdersByFilter(filter: $filter, pagination: $pagination, sort_by: $sort_by) {
-      has_more
       return_item_list {
         ...ReturnLine
+        reason
+        status
       }
+      has_more
+      next_page
     }
   }
   ${RETURN_LINE}

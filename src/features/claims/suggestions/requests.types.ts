@@ -9,7 +9,13 @@ import {
 import {type ReturnLine} from '../shared/requests.types';
 
 export type PaymentsTvgAppGetOrdersByFilterDocument = TypedDocumentNode<
-  {getOrdersByFilter: {has_more: boolean | null; return_item_list: ReturnLine[] | null} | null},
+  {
+    getOrdersByFilter: {
+      return_item_list: Array<ReturnLine & {reason: string | null; status: string | null}> | null;
+      has_more: boolean | null;
+      next_page: string | null;
+    } | null;
+  },
   {
     filter?: OrderFilter | null;
     pagination?: PaginationArgs | null;
