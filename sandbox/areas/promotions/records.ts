@@ -5,6 +5,7 @@ import {type Offer, statusOf} from './offers';
 export const recordOf = (offer: Offer) => ({
   offerId: offer.offerId,
   sellerOfferTitle: offer.title,
+  offerTitle: offer.title,
   discountType: offer.kind.discountType,
   offerStatus: statusOf(offer),
   participationStatus: offer.participation,

@@ -52,21 +52,36 @@ export const schema = /* GraphQL */ `
   type PromotionsOffer {
     offerId: String!
     sellerOfferTitle: String
+    offerDescription: String
     discountType: String
     offerStatus: String
     participationStatus: String
+    participationReason: String
+    pauseStartTime: Float
+    pauseEndTime: Float
     startDate: Float
     endDate: Float
+    burnShare: Float
+    offerClassification: String
     managedListing: PromotionsManagedListing
     valueToBuyer: PromotionsValue
     promotionLabel: String
     optedOutTime: Float
+    entityType: String
+    isLongTermOffer: Boolean
+    isFixed: Boolean
+    relativeStartTime: Float
+    relativeEndTime: Float
     listingCount: Int
     forbiddenActions: [String!]
     isReOptinEligible: Boolean
     templateOfferId: String
+    offerTitle: String
+    channelConstraint: PromotionsChannelConstraint
+    attachContext: PromotionsAttachContext
   }
   type PromotionsManagedListing {
+    type: String
     fileStatus: PromotionsFileStatus
   }
   type PromotionsFileStatus {
@@ -82,6 +97,7 @@ export const schema = /* GraphQL */ `
     giveAway: PromotionsGiveAway
   }
   type PromotionsHurdle {
+    displayName: String
     hurdleType: String
     max: Float
     min: Float
@@ -96,12 +112,33 @@ export const schema = /* GraphQL */ `
     numberOfUnits: Int
     finalCashPrice: Float
   }
+  type PromotionsChannelConstraint {
+    channel: PromotionsChannel
+  }
+  type PromotionsChannel {
+    channelType: String
+    description: String
+    includes: [PromotionsChannelRule!]
+    excludes: [PromotionsChannelRule!]
+  }
+  type PromotionsChannelRule {
+    key: String
+    values: [String!]
+  }
+  type PromotionsAttachContext {
+    productGroups: [PromotionsProductGroup!]
+  }
+  type PromotionsProductGroup {
+    id: ID
+  }
 
   type PromotionsConfig {
     promotionLabelConfig: [PromotionsLabel!]
   }
   type PromotionsLabel {
     promotionLabel: String!
+    cardImageUrl: String
+    imageAlt: String
     detailsImageUrl: String
     primaryText: String
     secondaryText: String

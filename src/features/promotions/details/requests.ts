@@ -17,6 +17,26 @@ export const PROMOTIONDETAILS_QUERY: PromotionsGetPromotionsDetailsV2Document = 
     forbiddenActions
     isReOptinEligible
     templateOfferId
+    offerTitle
+    channelConstraint {
+      channel {
+        channelType
+        description
+        includes {
+          key
+          values
+        }
+        excludes {
+          key
+          values
+        }
+      }
+    }
+    attachContext {
+      productGroups {
+        id
+      }
+    }
   }
   ${OFFER}
 `;

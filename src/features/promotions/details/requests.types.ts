@@ -13,6 +13,16 @@ export type OfferDetails = Offer & {
   forbiddenActions: string[] | null;
   isReOptinEligible: boolean | null;
   templateOfferId: string | null;
+  offerTitle: string | null;
+  channelConstraint: {
+    channel: {
+      channelType: string | null;
+      description: string | null;
+      includes: Array<{key: string | null; values: string[] | null}> | null;
+      excludes: Array<{key: string | null; values: string[] | null}> | null;
+    } | null;
+  } | null;
+  attachContext: {productGroups: Array<{id: string | null}> | null} | null;
 };
 
 export type PromotionsGetPromtionsTnCDocument = TypedDocumentNode<

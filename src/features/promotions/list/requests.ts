@@ -52,16 +52,21 @@ export const offers = pagedList(PROMTIONSLIST_QUERY, {
 export const PROMOTIONDETAILSLISTINGS_QUERY: PromotionsGetPromotionsDetailsV2Document = gql`
   query Promotions_getPromotionsDetailsV2($offerPgId: String) {
     promotions_getPromotionsDetailsV2(offerPgId: $offerPgId) {
-      offerId
       listingCount
-      participationStatus
+      offerId
       forbiddenActions
+      participationStatus
+      entityType
       managedListing {
+        type
         fileStatus {
           validateStatus
           updateStatus
         }
       }
+      isReOptinEligible
+      templateOfferId
+      optedOutTime
     }
   }
 `;

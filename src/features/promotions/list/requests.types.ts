@@ -21,13 +21,18 @@ export type PromotionsGetPromotionsListV2Document = TypedDocumentNode<
 export type PromotionsGetPromotionsDetailsV2Document = TypedDocumentNode<
   {
     promotions_getPromotionsDetailsV2: {
-      offerId: string;
       listingCount: number | null;
-      participationStatus: string | null;
+      offerId: string;
       forbiddenActions: string[] | null;
+      participationStatus: string | null;
+      entityType: string | null;
       managedListing: {
+        type: string | null;
         fileStatus: {validateStatus: string | null; updateStatus: string | null} | null;
       } | null;
+      isReOptinEligible: boolean | null;
+      templateOfferId: string | null;
+      optedOutTime: number | null;
     } | null;
   },
   {offerPgId?: string | null}

@@ -1,7 +1,10 @@
 import {nextStep} from './participation';
 
 const file = (fileStatus: {validateStatus?: string; updateStatus?: string}) => ({
-  managedListing: {fileStatus: {validateStatus: null, updateStatus: null, ...fileStatus}},
+  managedListing: {
+    type: null,
+    fileStatus: {validateStatus: null, updateStatus: null, ...fileStatus},
+  },
 });
 const joined = {participationStatus: 'OPTED_IN'};
 const left = {participationStatus: 'OPTED_OUT', isReOptinEligible: true};
@@ -13,7 +16,7 @@ test.each([
   [{...joined, forbiddenActions: ['OPT_OUT']}, undefined],
   [{...joined, ...file({updateStatus: 'IN_PROCESS'})}, 'optOut'],
   [{...joined, ...file({updateStatus: 'FAILED'})}, undefined],
-  [{...joined, managedListing: {fileStatus: null}}, undefined],
+  [{...joined, managedListing: {type: null, fileStatus: null}}, undefined],
   [{...joined, offerStatus: 'EXPIRED'}, undefined],
   [left, 'reOptIn'],
   [{...left, listingCount: 0}, undefined],

@@ -14,12 +14,19 @@ export const OFFER = gql`
   fragment Offer on PromotionsOffer {
     offerId
     sellerOfferTitle
+    offerDescription
     discountType
     offerStatus
     participationStatus
+    participationReason
+    pauseStartTime
+    pauseEndTime
     startDate
     endDate
+    burnShare
+    offerClassification
     managedListing {
+      type
       fileStatus {
         validateStatus
         updateStatus
@@ -30,6 +37,11 @@ export const OFFER = gql`
     }
     promotionLabel
     optedOutTime
+    entityType
+    isLongTermOffer
+    isFixed
+    relativeStartTime
+    relativeEndTime
   }
   fragment ValueToBuyer on PromotionsValue {
     hurdleOn
@@ -39,6 +51,7 @@ export const OFFER = gql`
   }
   fragment Tier on PromotionsTier {
     hurdle {
+      displayName
       hurdleType
       max
       min
@@ -62,6 +75,8 @@ export const PROMOTION_CONFIG: PromotionsGetPromotionsConfigDocument = gql`
     promotions_getPromotionsConfig(bucket: $bucket) {
       promotionLabelConfig {
         promotionLabel
+        cardImageUrl
+        imageAlt
         detailsImageUrl
         primaryText
         secondaryText

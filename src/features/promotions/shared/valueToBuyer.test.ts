@@ -1,6 +1,6 @@
 import {getValueToBuyer} from './valueToBuyer';
 
-const nothing = {hurdleType: null, min: null, max: null, absoluteValue: null};
+const nothing = {displayName: null, hurdleType: null, min: null, max: null, absoluteValue: null};
 const noGift = {
   giveAwayDataType: null,
   percentage: null,
