@@ -22,7 +22,9 @@ function summaryOf(reward: Reward, origin: string) {
   return {
     id: `${reward.id}-summary`,
     name: reward.name,
+    title: reward.name,
     image: `${staticHost(origin)}/images/${reward.picture}.png`,
+    reward_type: reward.type,
     status: reward.status,
     display_status: reward.displayStatus,
     display_status_text: stateTexts[reward.displayStatus],

@@ -46,7 +46,9 @@ export const schema = /* GraphQL */ `
   }
   interface RewardsReward {
     id: ID!
+    seller_id: String
     reward_type: String
+    last_updated_text: String
     reward_summary: RewardsSummary
     payout_terms: [RewardsText!]
     reward_criteria: RewardsCriteria
@@ -54,7 +56,9 @@ export const schema = /* GraphQL */ `
   }
   type PricingRewards implements RewardsReward {
     id: ID!
+    seller_id: String
     reward_type: String
+    last_updated_text: String
     reward_summary: RewardsSummary
     payout_terms: [RewardsText!]
     reward_criteria: RewardsCriteria
@@ -63,7 +67,9 @@ export const schema = /* GraphQL */ `
   }
   type TrameloRewards implements RewardsReward {
     id: ID!
+    seller_id: String
     reward_type: String
+    last_updated_text: String
     reward_summary: RewardsSummary
     payout_terms: [RewardsText!]
     reward_criteria: RewardsCriteria
@@ -73,13 +79,18 @@ export const schema = /* GraphQL */ `
   type RewardsSummary {
     id: ID!
     name: String
+    title: String
     image: String
+    reward_type: String
+    reward_display_type: String
     status: String
+    seller_reward_status: String
     display_status: String
     display_status_text: String
     reward_aggregates: String
     reward_sub_type: String
     optin_status: String
+    optin_end_date: String
     start_date: String
     end_date: String
     deadline_text: String
@@ -88,6 +99,7 @@ export const schema = /* GraphQL */ `
     not_interested: Boolean
     shutdown_text: String
     shutdown_date: String
+    payout_date: String
     payout_text: String
     payout_disclaimer_text: String
   }
@@ -104,6 +116,12 @@ export const schema = /* GraphQL */ `
   type RewardsPricingProgress {
     header: String
     count: String
+    description: RewardsProgressNote
+  }
+  type RewardsProgressNote {
+    text: String
+    type: String
+    status: String
   }
   type RewardsTrameloProgress {
     level: String
@@ -122,7 +140,13 @@ export const schema = /* GraphQL */ `
 
   union RewardsUpdateResponse = RewardsUpdateSuccessResponse | RewardsUpdateFailureResponse
   type RewardsUpdateSuccessResponse {
+    cache_data: [RewardsChangedLists!]
     details: RewardsReward
+  }
+  type RewardsChangedLists {
+    status: String
+    view_type: [String!]
+    method: String
   }
   type RewardsUpdateFailureResponse {
     error: String

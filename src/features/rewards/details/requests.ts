@@ -11,10 +11,16 @@ import {
 const REWARD_DETAILS = gql`
   fragment RewardDetails on RewardsReward {
     ...Reward
+    last_updated_text
     reward_summary {
       id
+      seller_reward_status
+      title
+      reward_type
       reward_sub_type
       optin_status
+      optin_end_date
+      payout_date
       payout_text
       payout_disclaimer_text
     }
@@ -34,6 +40,11 @@ const REWARD_DETAILS = gql`
       progress {
         header
         count
+        description {
+          text
+          type
+          status
+        }
       }
     }
     ... on TrameloRewards {
@@ -51,6 +62,7 @@ export const GET_REWARDS_DETAILS: GetRewardsDetailsDocument = gql`
   query GetRewardsDetails($rewardId: String) {
     rewards_getRewardsDetails(rewardId: $rewardId) {
       ...RewardDetails
+      seller_id
     }
   }
   ${REWARD_DETAILS}
@@ -79,6 +91,11 @@ const OPT_IN_REWARD: MutationDocument = gql`
   mutation Mutation($rewardId: String) {
     rewards_optInReward(rewardId: $rewardId) {
       ... on RewardsUpdateSuccessResponse {
+        cache_data {
+          method
+          status
+          view_type
+        }
         details {
           ...RewardDetails
         }

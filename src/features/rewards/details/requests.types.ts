@@ -4,10 +4,16 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {type Reward} from '../shared/requests.types';
 
 export type RewardDetails = Reward & {
+  last_updated_text: string | null;
   reward_summary: {
     id: string;
+    seller_reward_status: string | null;
+    title: string | null;
+    reward_type: string | null;
     reward_sub_type: string | null;
     optin_status: string | null;
+    optin_end_date: string | null;
+    payout_date: string | null;
     payout_text: string | null;
     payout_disclaimer_text: string | null;
   } | null;
@@ -15,7 +21,13 @@ export type RewardDetails = Reward & {
   reward_criteria: {criteria_list: Array<{text: string | null}> | null} | null;
   rewards_callout_info: {text: string | null; type: string | null} | null;
 } & (
-    | {progress: Array<{header: string | null; count: string | null}> | null}
+    | {
+        progress: Array<{
+          header: string | null;
+          count: string | null;
+          description: {text: string | null; type: string | null; status: string | null} | null;
+        }> | null;
+      }
     | {
         progress: Array<{
           level: string | null;
@@ -26,7 +38,7 @@ export type RewardDetails = Reward & {
   );
 
 export type GetRewardsDetailsDocument = TypedDocumentNode<
-  {rewards_getRewardsDetails: RewardDetails | null},
+  {rewards_getRewardsDetails: (RewardDetails & {seller_id: string | null}) | null},
   {rewardId?: string | null}
 >;
 
@@ -44,7 +56,16 @@ export type GetRewardAdditionalDetailsDocument = TypedDocumentNode<
 export type MutationDocument = TypedDocumentNode<
   {
     rewards_optInReward:
-      {details: RewardDetails | null} | {error: string | null; message: string | null} | null;
+      | {
+          cache_data: Array<{
+            method: string | null;
+            status: string | null;
+            view_type: string[] | null;
+          }> | null;
+          details: RewardDetails | null;
+        }
+      | {error: string | null; message: string | null}
+      | null;
   },
   {rewardId?: string | null}
 >;

@@ -46,6 +46,11 @@ const SAVE_OR_NOT_INTERESTED: RewardsSaveOrNotInterestedRewardDocument = gql`
       not_interested: $not_interested
     ) {
       ... on RewardsUpdateSuccessResponse {
+        cache_data {
+          status
+          view_type
+          method
+        }
         details {
           id
           reward_summary {

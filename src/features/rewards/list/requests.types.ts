@@ -17,6 +17,11 @@ export type RewardsSaveOrNotInterestedRewardDocument = TypedDocumentNode<
   {
     rewards_saveOrNotInterestedReward:
       | {
+          cache_data: Array<{
+            status: string | null;
+            view_type: string[] | null;
+            method: string | null;
+          }> | null;
           details: {
             id: string;
             reward_summary: {

@@ -17,6 +17,7 @@ export const REWARD = gql`
     display_status
     display_status_text
     reward_aggregates
+    reward_display_type
     start_date
     end_date
     deadline_text

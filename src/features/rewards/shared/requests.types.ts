@@ -10,6 +10,7 @@ export type RewardSummary = {
   display_status: string | null;
   display_status_text: string | null;
   reward_aggregates: string | null;
+  reward_display_type: string | null;
   start_date: string | null;
   end_date: string | null;
   deadline_text: string | null;
