@@ -9,7 +9,10 @@ export const GET_SELLER_DATA: SelectionGetProductOpportunityImpactDocument = gql
     }
   }
   fragment SelectionImpact on OrdersSelectionImpact {
+    listing_count
     percentage_growth
+    units
+    gmv
     listing_count30d
     units30d
     gmv30d

@@ -9,7 +9,10 @@ export type SelectionGetProductOpportunityImpactDocument = TypedDocumentNode<
 >;
 
 export type SelectionImpact = {
+  listing_count: number | null;
   percentage_growth: number | null;
+  units: number | null;
+  gmv: number | null;
   listing_count30d: number | null;
   units30d: number | null;
   gmv30d: number | null;

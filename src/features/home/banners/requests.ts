@@ -10,10 +10,12 @@ export const GET_BANNERS: DashboardGetBannersDocument = gql`
     }
   }
   fragment Banner on HomepageBanner {
+    rowId: id
     image_url
     promotion_name
     cta {
       link
+      action
     }
   }
 `;

@@ -8,7 +8,8 @@ export type DashboardGetBannersDocument = TypedDocumentNode<
 >;
 
 export type Banner = {
+  rowId: string | null;
   image_url: string;
   promotion_name: string | null;
-  cta: {link: string | null} | null;
+  cta: {link: string | null; action: string | null} | null;
 };

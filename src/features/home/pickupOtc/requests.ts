@@ -5,7 +5,9 @@ import {type TkrGetOtcDocument} from './requests.types';
 export const GET_OTC: TkrGetOtcDocument = gql`
   query tkr_getOTC($locationId: String!, $flow: String!) {
     otcDetails: tkr_getOTC(locationId: $locationId, flow: $flow) {
+      location_id
       has_error
+      error_code
       otc_details {
         ...OtcDetail
       }

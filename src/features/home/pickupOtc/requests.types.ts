@@ -3,7 +3,14 @@
 import {type TypedDocumentNode} from '@apollo/client';
 
 export type TkrGetOtcDocument = TypedDocumentNode<
-  {otcDetails: {has_error: boolean | null; otc_details: OtcDetail[] | null} | null},
+  {
+    otcDetails: {
+      location_id: string | null;
+      has_error: boolean | null;
+      error_code: string | null;
+      otc_details: OtcDetail[] | null;
+    } | null;
+  },
   {locationId: string; flow: string}
 >;
 

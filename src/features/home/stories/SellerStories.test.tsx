@@ -24,6 +24,7 @@ const card = (title: string, data: object = {}) => ({
     cta: null,
     appCTA: null,
     cta_title: null,
+    interaction: null,
     ...data,
   },
 });

@@ -41,6 +41,7 @@ export const SELLER_STORIES: SellerStoriesDocument = gql`
       cta
       appCTA
       cta_title
+      interaction
     }
     trackingData {
       ...StoryTracking
@@ -58,6 +59,7 @@ export const SELLER_STORIES: SellerStoriesDocument = gql`
       cta
       appCTA
       cta_title
+      interaction
     }
     trackingData {
       ...StoryTracking

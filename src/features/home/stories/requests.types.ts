@@ -35,6 +35,7 @@ export type ImageStory = {
     cta: string | null;
     appCTA: string | null;
     cta_title: string | null;
+    interaction: string | null;
   } | null;
   trackingData: StoryTracking | null;
 };
@@ -51,6 +52,7 @@ export type TextStory = {
     cta: string | null;
     appCTA: string | null;
     cta_title: string | null;
+    interaction: string | null;
   } | null;
   trackingData: StoryTracking | null;
 };

@@ -4,6 +4,7 @@ import {type HomepageGetAccountActionWidgetDocument} from './requests.types';
 export const GET_ACCOUNT_ACTION_WIDGET: HomepageGetAccountActionWidgetDocument = gql`
   query Homepage_getAccountActionWidget($widgetId: String!) {
     homepageWidget(widgetId: $widgetId) {
+      key
       title
       icon_url
       data {

@@ -5,6 +5,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 export type HomepageGetAccountActionWidgetDocument = TypedDocumentNode<
   {
     homepageWidget: {
+      key: string | null;
       title: string | null;
       icon_url: string | null;
       data: AccountAction[] | null;

@@ -8,6 +8,7 @@ import {keywords} from './searches/keywords';
 
 const vertical = (key: string) => ({
   vertical_key: key,
+  aggregation_count: '1',
   sub_aggregation_name: null,
   value: null,
   buckets: [
@@ -20,12 +21,13 @@ const vertical = (key: string) => ({
 
 async function openInsights(verticals: string[]) {
   const marketplace = await openMarketplace('demo');
-  const buckets = [{key: 'asp', buckets: verticals.map(vertical)}];
+  const asp = {key: 'asp', aggregation_count: '3', sub_aggregation_name: null};
+  const buckets = [{...asp, buckets: verticals.map(vertical)}];
   marketplace.next({path: 'selection_getRecommendedSearchVerticals', status: 500, body: {}});
   marketplace.next({path: 'getInsightCard', status: 500, body: {}});
   marketplace.next({
     path: 'getInsightCard',
-    body: {data: {csInsights: {aggregations: [{buckets}]}}},
+    body: {data: {csInsights: {aggregations: [{aggregation_name: null, buckets}]}}},
   });
   return renderFeature('Homepage', BrivoInsightsWidget);
 }

@@ -6,22 +6,32 @@ import {CriticalBusinessActionWidget} from './CriticalBusinessActionWidget';
 
 const row = (title: string, secondaryData: string | null, others?: object) => ({
   type: 'text',
+  rowId: null,
   title,
   secondaryData,
+  hideIcon: null,
   unavailabilityMessage: null,
   cta: null,
   ...others,
 });
 
+const bill = {link: 'https://bills.example/1', action: 'BILL', title: null, description: null};
+
 async function openWidget() {
   const marketplace = await openMarketplace('demo');
   const businessWidget = [
     row('Bedsheets run out', 'Stock,3 left'),
-    row('Invoice is ready', null, {cta: {link: 'https://bills.example/1', action: 'BILL'}}),
+    row('Invoice is ready', null, {cta: bill}),
     row('Tiffins sell better', 'Prices,-₹1,300'),
     row('Cookers are asked for', 'Stock,0 left', {unavailabilityMessage: 'Use a computer.'}),
   ];
-  const getHomepageSellerComsNotifications = {title: 'News', icon: null, businessWidget};
+  const getHomepageSellerComsNotifications = {
+    businessWidget,
+    count: 4,
+    title: 'News',
+    icon: null,
+    has_more: null,
+  };
   marketplace.next({
     path: 'Homepage_getBusinessNotifications',
     body: {data: {getHomepageSellerComsNotifications}},

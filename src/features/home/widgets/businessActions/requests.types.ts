@@ -5,9 +5,11 @@ import {type TypedDocumentNode} from '@apollo/client';
 export type HomepageGetBusinessNotificationsDocument = TypedDocumentNode<
   {
     getHomepageSellerComsNotifications: {
+      businessWidget: BusinessNotification[] | null;
+      count: number | null;
       title: string | null;
       icon: string | null;
-      businessWidget: BusinessNotification[] | null;
+      has_more: boolean | null;
     } | null;
   },
   {mode: string; pageSize: number; priority: number}
@@ -15,8 +17,15 @@ export type HomepageGetBusinessNotificationsDocument = TypedDocumentNode<
 
 export type BusinessNotification = {
   type: string;
+  rowId: string | null;
   title: string | null;
   secondaryData: string | null;
+  hideIcon: boolean | null;
   unavailabilityMessage: string | null;
-  cta: {link: string | null; action: string | null} | null;
+  cta: {
+    link: string | null;
+    action: string | null;
+    title: string | null;
+    description: string | null;
+  } | null;
 };

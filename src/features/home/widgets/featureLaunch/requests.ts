@@ -4,6 +4,7 @@ import {type DashboardGetFeatureLaunchDocument} from './requests.types';
 export const GET_FEATURE_LAUNCH_WIDGET: DashboardGetFeatureLaunchDocument = gql`
   query Dashboard_getFeatureLaunch {
     featureLaunchData {
+      key
       title
       icon_url
       data {
@@ -17,6 +18,7 @@ export const GET_FEATURE_LAUNCH_WIDGET: DashboardGetFeatureLaunchDocument = gql`
     cta {
       link
       title
+      action
     }
   }
 `;

@@ -5,6 +5,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 export type DashboardGetFeatureLaunchDocument = TypedDocumentNode<
   {
     featureLaunchData: {
+      key: string | null;
       title: string | null;
       icon_url: string | null;
       data: FeatureLaunch[] | null;
@@ -16,5 +17,5 @@ export type DashboardGetFeatureLaunchDocument = TypedDocumentNode<
 export type FeatureLaunch = {
   title: string | null;
   image_url: string[] | null;
-  cta: {link: string | null; title: string | null} | null;
+  cta: {link: string | null; title: string | null; action: string | null} | null;
 };

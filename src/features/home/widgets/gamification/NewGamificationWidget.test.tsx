@@ -11,9 +11,11 @@ async function openChallenge(fields: object) {
     status: 'NEW',
     title: 'Quick Dispatcher',
     description: 'Be quick.',
+    duration: null,
     takes: '1',
-    icon: {url: 'https://p.test/i.png', text_url: null},
-    reward: {type: 'CUP', description: {title: 'A golden cup'}},
+    icon: {url: 'https://p.test/i.png', text_url: null, color: null},
+    reward: {type: 'CUP', description: {title: 'A golden cup', sub_title: null}},
+    sequence: null,
     tasks: {total: 5, completed: 0},
     ...fields,
   };

@@ -13,17 +13,21 @@ export const GET_GAMIFICATION_WIDGET: HomepageGetGamificationWidgetDocument = gq
     status
     title
     description
+    duration
     takes
     icon {
       url
       text_url
+      color
     }
     reward {
       type
       description {
         title
+        sub_title
       }
     }
+    sequence
     tasks {
       total
       completed

@@ -12,8 +12,13 @@ export type Challenge = {
   status: string | null;
   title: string | null;
   description: string | null;
+  duration: string | null;
   takes: string | null;
-  icon: {url: string | null; text_url: string | null} | null;
-  reward: {type: string | null; description: {title: string | null} | null} | null;
+  icon: {url: string | null; text_url: string | null; color: string | null} | null;
+  reward: {
+    type: string | null;
+    description: {title: string | null; sub_title: string | null} | null;
+  } | null;
+  sequence: number | null;
   tasks: {total: number; completed: number} | null;
 };

@@ -20,6 +20,7 @@ export const GET_KPIS: DashboardGetGroupKpisDocument = gql`
     value
     cta {
       link
+      action
     }
   }
 `;

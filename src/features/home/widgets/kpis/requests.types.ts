@@ -15,5 +15,5 @@ export type Kpi = {
   key: string;
   display_text: string | null;
   value: string | null;
-  cta: {link: string | null} | null;
+  cta: {link: string | null; action: string | null} | null;
 };

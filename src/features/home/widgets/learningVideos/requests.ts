@@ -5,6 +5,7 @@ import {type HomepageGetWidgetDocument} from './requests.types';
 export const GET_VIDEO_WIDGET: HomepageGetWidgetDocument = gql`
   query Homepage_getWidget($widgetId: String!) {
     homepageWidget(widgetId: $widgetId) {
+      key
       title
       icon_url
       data {

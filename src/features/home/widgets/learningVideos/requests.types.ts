@@ -5,6 +5,7 @@ import {type TypedDocumentNode} from '@apollo/client';
 export type HomepageGetWidgetDocument = TypedDocumentNode<
   {
     homepageWidget: {
+      key: string | null;
       title: string | null;
       icon_url: string | null;
       data: LearningVideo[] | null;

@@ -57,7 +57,10 @@ test('a row of the sheet closes it and opens its product group; one without a li
 
 const impactOf = (percentage_growth: number) => ({
   selection_getProductOpportunityImpact: {
+    listing_count: 0,
     percentage_growth,
+    units: 64,
+    gmv: 48_200,
     listing_count30d: 0,
     units30d: 64,
     gmv30d: 48_200,

@@ -18,6 +18,7 @@ export const GET_CS_INSIGHTS: GetInsightCardDocument = gql`
       documentName: $documentName
     ) {
       aggregations {
+        aggregation_name
         buckets {
           ...CustomerInsight
         }
@@ -26,12 +27,15 @@ export const GET_CS_INSIGHTS: GetInsightCardDocument = gql`
   }
   fragment CustomerInsight on InsightBucket {
     key
+    aggregation_count
+    sub_aggregation_name
     buckets {
       ...VerticalInsight
     }
   }
   fragment VerticalInsight on InsightBucket {
     vertical_key: key
+    aggregation_count
     sub_aggregation_name
     value
     buckets {

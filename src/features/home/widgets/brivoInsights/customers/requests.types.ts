@@ -4,7 +4,14 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
 export type GetInsightCardDocument = TypedDocumentNode<
-  {csInsights: {aggregations: Array<{buckets: CustomerInsight[] | null}> | null} | null},
+  {
+    csInsights: {
+      aggregations: Array<{
+        aggregation_name: string | null;
+        buckets: CustomerInsight[] | null;
+      }> | null;
+    } | null;
+  },
   {
     viewId?: string | null;
     searchFilters?: InsightSearchInput | null;
@@ -14,10 +21,16 @@ export type GetInsightCardDocument = TypedDocumentNode<
   }
 >;
 
-export type CustomerInsight = {key: string; buckets: VerticalInsight[] | null};
+export type CustomerInsight = {
+  key: string;
+  aggregation_count: string;
+  sub_aggregation_name: string | null;
+  buckets: VerticalInsight[] | null;
+};
 
 export type VerticalInsight = {
   vertical_key: string;
+  aggregation_count: string;
   sub_aggregation_name: string | null;
   value: number | null;
   buckets: Array<{sub_aggregation_name: string | null; value: number | null}> | null;

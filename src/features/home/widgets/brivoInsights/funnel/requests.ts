@@ -17,9 +17,14 @@ export const GET_PF_INSIGHTS: GetInsightCardDocument = gql`
       documentName: $documentName
     ) {
       aggregations {
+        aggregation_name
         buckets {
           ...FunnelInsight
         }
+      }
+      meta_data {
+        key
+        value
       }
     }
   }

@@ -4,7 +4,15 @@ import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
 export type GetInsightCardDocument = TypedDocumentNode<
-  {pfInsights: {aggregations: Array<{buckets: FunnelInsight[] | null}> | null} | null},
+  {
+    pfInsights: {
+      aggregations: Array<{
+        aggregation_name: string | null;
+        buckets: FunnelInsight[] | null;
+      }> | null;
+      meta_data: Array<{key: string; value: string[] | null}> | null;
+    } | null;
+  },
   {
     viewId?: string | null;
     searchFilters?: InsightSearchInput | null;
