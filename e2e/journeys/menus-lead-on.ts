@@ -39,7 +39,7 @@ const record = (given: object, ...missing: string[]) => ({
 const tile = (path: string) =>
   record(
     {content: path, navigationPath: path},
-    ...['apiId', 'leftIcon', 'rightIcon', 'renderType', 'statistic', 'topHeading'],
+    ...['rowId', 'apiId', 'leftIcon', 'rightIcon', 'renderType', 'statistic', 'topHeading'],
     ...['bottomHeading', 'dynamicProps', 'variables', 'trackingData'],
   );
 
@@ -65,7 +65,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   for (const [account, buttons] of Object.entries(ways)) {
     marketplace.next({
       path: 'getNavigationGrowthFromConfig',
-      body: {data: {menu: {items: [card]}}},
+      body: {data: {menu: {maxVisibleItems: null, items: [card]}}},
     });
     await seller.logsIn(account);
     for (const button of buttons) await seller.presses(button);

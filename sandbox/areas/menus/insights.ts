@@ -49,8 +49,12 @@ export const insights: Area = {
         .map(listing => ({mapped_osn: listing.product.osn, firstImageUrl: pictureOf(listing)}));
     },
 
-    sellerMetrics: (_: object, {shop}: SellerCall) =>
-      isOpen(shop) ? {seller_score: 78.4 - shop.seller.seed, rating_level: 'GOOD'} : null,
+    sellerMetrics(_: object, {shop}: SellerCall) {
+      const {seed, profile} = shop.seller;
+      return isOpen(shop)
+        ? {seller_id: profile.seller_id, seller_score: 78.4 - seed, rating_level: 'GOOD'}
+        : null;
+    },
 
     getGmvLoss: (_: object, {shop}: SellerCall) => ({
       aggregations: isOpen(shop)
@@ -100,8 +104,14 @@ export const insights: Area = {
       firstImageUrl: String
     }
     type MenuSellerMetrics {
+      seller_id: String
+      is_ru_used: Boolean
       seller_score: Float
+      top_categories: [String!]
+      display_name: String
       rating_level: String
+      last_update: String
+      next_update: String
     }
     type MenuLoss {
       aggregations: [MenuLossAggregation!]

@@ -33,8 +33,9 @@ export const metrics: Area = {
       {mazzor_payload: {view_name, filters}}: {mazzor_payload: Search},
       {shop}: SellerCall,
     ) {
-      const [from, to] = [dayjs(filters.range_from), dayjs(filters.range_to).endOf('day')];
-      return {data: [views[view_name](sumOf(soldBetween(shop, from, to)))]};
+      const {range_from: start_date, range_to: end_date} = filters;
+      const sold = soldBetween(shop, dayjs(start_date), dayjs(end_date).endOf('day'));
+      return {data: [views[view_name](sumOf(sold))], date_range: {start_date, end_date}};
     },
   },
   schema: /* GraphQL */ `
@@ -85,6 +86,15 @@ export const metrics: Area = {
     }
     type MenuTotals {
       data: [MazzorView!]
+      date_range: MenuDays
+      has_exceptional_context: Boolean
+      interval: String
+      pivot: [String!]
+      seller_id: String
+    }
+    type MenuDays {
+      start_date: String
+      end_date: String
     }
     interface MazzorView {
       derived_metrics: [MenuFigure!]
@@ -99,6 +109,7 @@ export const metrics: Area = {
       timestamp: String
       gross_units: Int
       gross_amount: Float
+      seller_id: String
     }
     type ConversionBasedAggregatedView implements MazzorView {
       derived_metrics: [MenuFigure!]
@@ -106,6 +117,7 @@ export const metrics: Area = {
       sales: Int
       ppv: Int
       impression: Int
+      seller_id: String
     }
   `,
 };

@@ -27,7 +27,7 @@ test('the Growth menu shows what the server lists, with the figures of the shop'
 test.each([
   ['fails', {status: 500, body: {}}],
   ['has no list', {body: {data: {menu: null}}}],
-  ['has a list without items', {body: {data: {menu: {items: null}}}}],
+  ['has a list without items', {body: {data: {menu: {maxVisibleItems: null, items: null}}}}],
 ])('Logout is in reach at once when the server %s', async (_, answer) => {
   const marketplace = await openMarketplace('demo');
   marketplace.next({path: moreList, ...answer});

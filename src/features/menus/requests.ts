@@ -6,6 +6,7 @@ export type MenuQuery = GetNavigationGrowthDocument | GetNavigationMoreDocument;
 // With a `rowId` each card stays with its own menu, whatever ids the other one uses.
 const MENU = gql`
   fragment Menu on MenuCards {
+    maxVisibleItems
     items {
       rowId: id
       id
@@ -20,6 +21,7 @@ const MENU = gql`
           hasPropSeparator
           showMoreThreshold
           cardViewAll
+          bringContentFromApi
         }
         listItems {
           heading
@@ -32,6 +34,7 @@ const MENU = gql`
             ...Tracking
           }
           props {
+            rowId: id
             apiId
             content
             leftIcon
@@ -42,6 +45,7 @@ const MENU = gql`
             topHeading
             bottomHeading
             dynamicProps {
+              content
               noOfCategory
               images
               color

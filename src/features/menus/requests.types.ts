@@ -7,6 +7,7 @@ export type MenuCardType = 'EMPTY' | 'TILE' | 'TILEWITHPROPS' | 'HTILE' | 'DYNAM
 export type MenuTileShape = 'row' | 'column';
 
 export type Menu = {
+  maxVisibleItems: number | null;
   items: Array<{
     rowId: string;
     id: string;
@@ -21,6 +22,7 @@ export type Menu = {
         hasPropSeparator: boolean | null;
         showMoreThreshold: number | null;
         cardViewAll: boolean | null;
+        bringContentFromApi: boolean | null;
       } | null;
       listItems: Array<{
         heading: string | null;
@@ -31,6 +33,7 @@ export type Menu = {
         parentApi: string | null;
         trackingData: Tracking | null;
         props: Array<{
+          rowId: string | null;
           apiId: string | null;
           content: string | null;
           leftIcon: string | null;
@@ -41,6 +44,7 @@ export type Menu = {
           topHeading: string | null;
           bottomHeading: string | null;
           dynamicProps: {
+            content: boolean | null;
             noOfCategory: number | null;
             images: string | null;
             color: string | null;

@@ -137,7 +137,21 @@ test.each([
   const marketplace = await openMarketplace('demo');
   const week = (gross_amount: string) => ({
     __typename: 'MazzorMetrics',
-    data: [{__typename: 'SellMoreAggregatedView', gross_amount}],
+    data: [
+      {
+        __typename: 'SellMoreAggregatedView',
+        gross_units: 250,
+        gross_amount,
+        seller_id: null,
+        derived_metrics: null,
+        timestamp: null,
+      },
+    ],
+    date_range: null,
+    has_exceptional_context: null,
+    interval: null,
+    pivot: null,
+    seller_id: null,
   });
   marketplace.next({path: 'pla/wallet', body: {available_amount: 0}});
   marketplace.next({

@@ -33,6 +33,7 @@ export const GET_SELECTION_RECOMMENDATIONS: GetSelectionRecommendationsDocument 
       pageNumber: $pageNumber
       pageSize: $pageSize
     ) {
+      mapped_osn
       firstImageUrl
     }
   }
@@ -41,8 +42,14 @@ export const GET_SELECTION_RECOMMENDATIONS: GetSelectionRecommendationsDocument 
 export const GET_SELLER_METRICS: LqsGetSellerMetricsDocument = gql`
   query Lqs_getSellerMetrics {
     sellerMetrics {
+      seller_id
+      is_ru_used
       seller_score
+      top_categories
+      display_name
       rating_level
+      last_update
+      next_update
     }
   }
 `;
@@ -53,6 +60,7 @@ export const GET_GMV_LOSS: SelectionGetGmvLossDocument = gql`
       aggregations {
         buckets {
           value
+          aggregation_count
         }
       }
     }
@@ -72,6 +80,7 @@ export const GET_LAST_TIME: MazzorMinMaxDatesQueryDocument = gql`
   query MazzorMinMaxDatesQuery($args: MazzorMinMaxInputs) {
     metrics_mazzorMinMaxDates(min_max_args: $args) {
       time_max
+      time_min
     }
   }
 `;
@@ -89,11 +98,29 @@ export const GET_TOTALS: MazzorMetricsSearchDocument = gql`
   fragment WeekTotal on MenuTotals {
     data {
       ... on SellMoreAggregatedView {
+        gross_units
         gross_amount
+        seller_id
       }
       ... on ConversionBasedAggregatedView {
+        sales
+        ppv
         impression
+        seller_id
       }
+      derived_metrics {
+        name
+        value
+      }
+      timestamp
     }
+    date_range {
+      start_date
+      end_date
+    }
+    has_exceptional_context
+    interval
+    pivot
+    seller_id
   }
 `;

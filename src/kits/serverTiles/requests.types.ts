@@ -18,19 +18,37 @@ export type SelectionGetSelectionInsightTopVerticalsDocument = TypedDocumentNode
 >;
 
 export type GetSelectionRecommendationsDocument = TypedDocumentNode<
-  {getSelectionRecommendations: Array<{firstImageUrl: string | null}> | null},
+  {
+    getSelectionRecommendations: Array<{
+      mapped_osn: string | null;
+      firstImageUrl: string | null;
+    }> | null;
+  },
   {filters: SelectionFilterInput[]; sort: SelectionSortInput; pageNumber: number; pageSize: number}
 >;
 
 export type LqsGetSellerMetricsDocument = TypedDocumentNode<
-  {sellerMetrics: {seller_score: number | null; rating_level: string | null} | null},
+  {
+    sellerMetrics: {
+      seller_id: string | null;
+      is_ru_used: boolean | null;
+      seller_score: number | null;
+      top_categories: string[] | null;
+      display_name: string | null;
+      rating_level: string | null;
+      last_update: string | null;
+      next_update: string | null;
+    } | null;
+  },
   object
 >;
 
 export type SelectionGetGmvLossDocument = TypedDocumentNode<
   {
     getGmvLoss: {
-      aggregations: Array<{buckets: Array<{value: number | null}> | null}> | null;
+      aggregations: Array<{
+        buckets: Array<{value: number | null; aggregation_count: string | null}> | null;
+      }> | null;
     } | null;
   },
   object
@@ -42,7 +60,7 @@ export type GetTop3QualityReturnRecommendationsDocument = TypedDocumentNode<
 >;
 
 export type MazzorMinMaxDatesQueryDocument = TypedDocumentNode<
-  {metrics_mazzorMinMaxDates: {time_max: string | null} | null},
+  {metrics_mazzorMinMaxDates: {time_max: string | null; time_min: string | null} | null},
   {args?: MazzorMinMaxInputs | null}
 >;
 
@@ -52,5 +70,23 @@ export type MazzorMetricsSearchDocument = TypedDocumentNode<
 >;
 
 export type WeekTotal = {
-  data: Array<{gross_amount: number | null} | {impression: number | null}> | null;
+  data: Array<
+    {
+      derived_metrics: Array<{name: string | null; value: number | null}> | null;
+      timestamp: string | null;
+    } & (
+      | {gross_units: number | null; gross_amount: number | null; seller_id: string | null}
+      | {
+          sales: number | null;
+          ppv: number | null;
+          impression: number | null;
+          seller_id: string | null;
+        }
+    )
+  > | null;
+  date_range: {start_date: string | null; end_date: string | null} | null;
+  has_exceptional_context: boolean | null;
+  interval: string | null;
+  pivot: string[] | null;
+  seller_id: string | null;
 };
