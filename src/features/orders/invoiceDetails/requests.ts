@@ -35,8 +35,10 @@ export const GET_OTC_DETAILS: TkrGetPharmaOtcDetailsDocument = gql`
   query tkr_getPharmaOtcDetails($shipmentIds: [String]) {
     response: tkr_getPharmaOtcDetails(shipmentIds: $shipmentIds) {
       otc_details {
+        shipment_id
         otc_order_item_ids
         mandatory_fields
+        otc
       }
     }
   }
@@ -71,10 +73,21 @@ export const CHECK_SIZE: TkrVellocValidationDocument = gql`
   query tkr_vellocValidation($shipments: [VellocValidationShipments]) {
     response: tkr_vellocValidation(shipments: $shipments) {
       shipments {
+        external_shipment_id
         sub_shipments {
+          external_sub_shipment_id
           error_level
           message
+          anomaly_type
+          suggested_dimensions {
+            length
+            breadth
+            height
+            weight
+          }
+          disable_pack
         }
+        disable_pack
       }
     }
   }
@@ -85,8 +98,11 @@ const PACK_ORDERS: TkrPackOrdersV3Document = gql`
   mutation tkr_packOrdersV3($shipments: [Shipment], $vrnLiteEnabled: Boolean) {
     response: tkr_packOrdersV3(shipments: $shipments, vrnLiteEnabled: $vrnLiteEnabled) {
       statuses {
+        shipment_id
+        external_shipment_id
         status
         failure_reason
+        error_code
       }
     }
   }

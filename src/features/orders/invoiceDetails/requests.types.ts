@@ -7,8 +7,10 @@ export type TkrGetPharmaOtcDetailsDocument = TypedDocumentNode<
   {
     response: {
       otc_details: Array<{
+        shipment_id: string | null;
         otc_order_item_ids: string[] | null;
         mandatory_fields: string[] | null;
+        otc: boolean | null;
       }> | null;
     } | null;
   },
@@ -43,7 +45,21 @@ export type TkrVellocValidationDocument = TypedDocumentNode<
   {
     response: {
       shipments: Array<{
-        sub_shipments: Array<{error_level: string | null; message: string | null}> | null;
+        external_shipment_id: string | null;
+        sub_shipments: Array<{
+          external_sub_shipment_id: string | null;
+          error_level: string | null;
+          message: string | null;
+          anomaly_type: string | null;
+          suggested_dimensions: {
+            length: number | null;
+            breadth: number | null;
+            height: number | null;
+            weight: number | null;
+          } | null;
+          disable_pack: boolean | null;
+        }> | null;
+        disable_pack: boolean | null;
       }> | null;
     } | null;
   },
@@ -53,7 +69,13 @@ export type TkrVellocValidationDocument = TypedDocumentNode<
 export type TkrPackOrdersV3Document = TypedDocumentNode<
   {
     response: {
-      statuses: Array<{status: string | null; failure_reason: string | null}> | null;
+      statuses: Array<{
+        shipment_id: string | null;
+        external_shipment_id: string | null;
+        status: string | null;
+        failure_reason: string | null;
+        error_code: string | null;
+      }> | null;
     } | null;
   },
   {shipments?: Array<Shipment | null> | null; vrnLiteEnabled?: boolean | null}
