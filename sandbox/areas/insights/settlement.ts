@@ -170,8 +170,17 @@ export const settlement: Area = {
       order_item_value: Float
       settlement_value: Float
       shipping_charge_to_buyer: Float
+      total_settlement_value: Float
+      input_tds_credits: Float
+      input_credits: SettlementCredits
       mp_fee: SettlementFees
       taxes: SettlementTaxes
+    }
+    type SettlementCredits {
+      input_gst_credits: Float
+      input_tcs_credits: Float
+      input_tds_credits: Float
+      total_input_credits: Float
     }
     type SettlementFees {
       net_amount: Float

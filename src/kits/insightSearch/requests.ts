@@ -1,6 +1,29 @@
 import {gql} from '@/runtime/graphql';
 import {type GetInsightBucketsDocument} from './requests.types';
 
+/**
+ * How many recommendations there are, group by group. All who count ask for the same: the cache keeps one
+ * answer to each question, and one with less in it would make the others ask again.
+ */
+export const INSIGHT_GROUPS = gql`
+  fragment InsightCount on InsightPage {
+    aggregations {
+      aggregation_name
+      buckets {
+        aggregation_count
+        buckets {
+          aggregation_count
+          key
+          label
+        }
+        key
+        label
+        sub_aggregation_name
+      }
+    }
+  }
+`;
+
 /** How many price recommendations a seller has, in each way of counting that some screen shows. */
 export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
   query GetInsightBuckets(
@@ -27,16 +50,11 @@ export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
           id: tagKey
           tagKey
           displayName
+          valueTagIcon
+          valueTagIconFallback
         }
       }
     }
   }
-  fragment InsightCount on InsightPage {
-    aggregations {
-      buckets {
-        key
-        aggregation_count
-      }
-    }
-  }
+  ${INSIGHT_GROUPS}
 `;

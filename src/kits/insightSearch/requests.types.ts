@@ -3,6 +3,19 @@
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
+export type InsightCount = {
+  aggregations: Array<{
+    aggregation_name: string | null;
+    buckets: Array<{
+      aggregation_count: string;
+      buckets: Array<{aggregation_count: string; key: string; label: string | null}> | null;
+      key: string;
+      label: string | null;
+      sub_aggregation_name: string | null;
+    }> | null;
+  }> | null;
+};
+
 export type GetInsightBucketsDocument = TypedDocumentNode<
   {
     metrics_insightSearch: InsightCount | null;
@@ -10,7 +23,13 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
     valueTagsCount: InsightCount | null;
     metrics_fetchPriceRecoConfig: {
       valueTagsMeta: {
-        valueTagsDisplayInfo: Array<{id: string; tagKey: string; displayName: string}> | null;
+        valueTagsDisplayInfo: Array<{
+          id: string;
+          tagKey: string;
+          displayName: string;
+          valueTagIcon: string | null;
+          valueTagIconFallback: string | null;
+        }> | null;
       } | null;
     } | null;
   },
@@ -21,7 +40,3 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
     valueTagsFilters?: InsightSearchInput | null;
   }
 >;
-
-export type InsightCount = {
-  aggregations: Array<{buckets: Array<{key: string; aggregation_count: string}> | null}> | null;
-};

@@ -23,6 +23,7 @@ export const INSIGHT_PRODUCT = gql`
         product_id
         clean_title
         image_url {
+          dimension
           url
         }
       }

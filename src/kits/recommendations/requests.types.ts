@@ -15,7 +15,7 @@ export type InsightProduct = {
     view: {
       product_id: string | null;
       clean_title: string | null;
-      image_url: Array<{url: string | null}> | null;
+      image_url: Array<{dimension: string | null; url: string | null}> | null;
     } | null;
   }> | null;
 };

@@ -38,7 +38,10 @@ const CALCULATE_SETTLEMENT: SellerAppPriceRecoSettlementDataDocument = gql`
       entities: $entities
       fetch_new_settlement: $fetch_new_settlement
     ) {
+      error
+      osn
       settlement_details {
+        selling_price
         commissions {
           ...SettlementOfZone
         }
@@ -50,13 +53,24 @@ const CALCULATE_SETTLEMENT: SellerAppPriceRecoSettlementDataDocument = gql`
     order_item_value
     settlement_value
     shipping_charge_to_buyer
+    total_settlement_value
+    input_tds_credits
+    input_credits {
+      input_gst_credits
+      input_tcs_credits
+      input_tds_credits
+      total_input_credits
+    }
     mp_fee {
+      net_amount
       fee_break_up {
         ...SettlementLine
       }
     }
     taxes {
+      net_amount
       gst {
+        net_amount
         tax_break_up {
           ...SettlementLine
         }

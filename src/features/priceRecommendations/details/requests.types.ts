@@ -18,7 +18,12 @@ export type SettlementsCalculatorWebGetAverageSettlementPriceDocument = TypedDoc
 export type SellerAppPriceRecoSettlementDataDocument = TypedDocumentNode<
   {
     metrics_calculateSettlement: Array<{
-      settlement_details: {commissions: SettlementOfZone[] | null} | null;
+      error: string | null;
+      osn: string | null;
+      settlement_details: {
+        selling_price: number | null;
+        commissions: SettlementOfZone[] | null;
+      } | null;
     }> | null;
   },
   {
@@ -33,9 +38,18 @@ export type SettlementOfZone = {
   order_item_value: number | null;
   settlement_value: number | null;
   shipping_charge_to_buyer: number | null;
-  mp_fee: {fee_break_up: SettlementLine[] | null} | null;
+  total_settlement_value: number | null;
+  input_tds_credits: number | null;
+  input_credits: {
+    input_gst_credits: number | null;
+    input_tcs_credits: number | null;
+    input_tds_credits: number | null;
+    total_input_credits: number | null;
+  } | null;
+  mp_fee: {net_amount: number | null; fee_break_up: SettlementLine[] | null} | null;
   taxes: {
-    gst: {tax_break_up: SettlementLine[] | null} | null;
+    net_amount: number | null;
+    gst: {net_amount: number | null; tax_break_up: SettlementLine[] | null} | null;
     tcs_amount: number | null;
     tds_amount: number | null;
   } | null;

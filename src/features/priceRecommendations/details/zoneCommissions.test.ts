@@ -1,3 +1,4 @@
+import {type SettlementOfZone} from './requests.types';
 import {mapSettlementDataToListingCommissionFormat} from './zoneCommissions';
 
 test('each fee of a zone is shown with the tax on it, and what it is made up of', () => {
@@ -14,7 +15,7 @@ test('each fee of a zone is shown with the tax on it, and what it is made up of'
     settlement_value: 406.5,
     mp_fee: {fee_break_up: [line('commission', 100), line('fixed', 10)]},
     taxes: {gst: {tax_break_up: [line('commission', 18)]}, tcs_amount: 5, tds_amount: 0.5},
-  });
+  } as SettlementOfZone);
   expect(fields?.map(({type, value}) => [type, value])).toEqual([
     ['charge', 500],
     ['charge', 40],

@@ -60,12 +60,23 @@ test('the first prices wait neither for the groups nor for the strategies, and s
   expect(searches(marketplace)).toHaveLength(1);
 });
 
+const topPerforming = {
+  key: 'TOP_PERFORMING',
+  label: 'Top Performing',
+  aggregation_count: '3',
+  sub_aggregation_name: null,
+  buckets: null,
+};
+const aggregations = [
+  {aggregation_name: 'tags-based', buckets: [topPerforming]},
+  {aggregation_name: 'impact-based', buckets: []},
+];
+const onlyTopPerforming = {data: {metrics_insightSearch: {aggregations}}};
+
 test('the group in front stays there when another one is done with', async () => {
   const marketplace = await open();
   expect(await screen.findByRole('tab', {name: 'All Products'})).toBeSelected();
-  const tags = [{key: 'TOP_PERFORMING', label: 'Top Performing', aggregation_count: '3'}];
-  const aggregations = [{buckets: tags}, {buckets: []}];
-  marketplace.next({path: 'GetInsightTags', body: {data: {metrics_insightSearch: {aggregations}}}});
+  marketplace.next({path: 'GetInsightTags', body: onlyTopPerforming});
   await act(() => whileChanging(['listings'], async () => {}));
   await waitFor(() => expect(screen.queryByText('High Impact')).not.toBeOnTheScreen());
   expect(screen.getByRole('tab', {name: 'All Products'})).toBeSelected();
@@ -73,11 +84,8 @@ test('the group in front stays there when another one is done with', async () =>
 
 test('a seller without "High Impact" stays where he reads when the groups come, and begins with them next time', async () => {
   const marketplace = await openMarketplace('demo');
-  const tags = [{key: 'TOP_PERFORMING', label: 'Top Performing', aggregation_count: '3'}];
-  const aggregations = [{buckets: tags}, {buckets: []}];
-  const body = {data: {metrics_insightSearch: {aggregations}}};
   const visit = async () => {
-    marketplace.next({path: 'GetInsightTags', body, delay: 9000});
+    marketplace.next({path: 'GetInsightTags', body: onlyTopPerforming, delay: 9000});
     await openRoute('PriceRecommendations', {screen: 'RecoList'});
     await screen.findAllByText('Accept');
     const isInFront = () => screen.getByRole('tab', {selected: true}).props.accessibilityLabel;

@@ -1,3 +1,4 @@
+import {INSIGHT_GROUPS} from '@/kits/insightSearch';
 import {VALUE_TAG} from '@/kits/recommendations';
 import {gql} from '@/runtime/graphql';
 import {
@@ -11,36 +12,17 @@ import {
 export const GET_INSIGHT_TAGS: GetInsightTagsDocument = gql`
   query GetInsightTags($viewId: String, $searchFilters: InsightSearchInput) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters) {
-      aggregations {
-        buckets {
-          ...InsightBucket
-        }
-      }
+      ...InsightCount
     }
   }
-  fragment InsightBucket on InsightBucket {
-    key
-    label
-    aggregation_count
-  }
+  ${INSIGHT_GROUPS}
 `;
 
 /** By which strategies, and which value tags the prices would win. */
 export const GET_INSIGHT_BUCKETS: GetInsightBucketsDocument = gql`
   query GetInsightBuckets($viewId: String, $searchFilters: InsightSearchInput) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters) {
-      aggregations {
-        aggregation_name
-        buckets {
-          key
-          aggregation_count
-          buckets {
-            key
-            label
-            aggregation_count
-          }
-        }
-      }
+      ...InsightCount
     }
     metrics_fetchPriceRecoConfig {
       valueTagsMeta {
@@ -51,6 +33,7 @@ export const GET_INSIGHT_BUCKETS: GetInsightBucketsDocument = gql`
       }
     }
   }
+  ${INSIGHT_GROUPS}
   ${VALUE_TAG}
 `;
 
@@ -83,6 +66,11 @@ export const GET_INSIGHT_IMPACT: GetInsightImpactDocument = gql`
     ) {
       aggregations {
         aggregation_name
+        buckets {
+          aggregation_count
+          key
+          label
+        }
         value
       }
     }

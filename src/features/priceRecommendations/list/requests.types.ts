@@ -2,27 +2,17 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
+import {type InsightCount} from '@/kits/insightSearch/requests.types';
 import {type ValueTag} from '@/kits/recommendations/price/valueTags/requests.types';
 
 export type GetInsightTagsDocument = TypedDocumentNode<
-  {metrics_insightSearch: {aggregations: Array<{buckets: InsightBucket[] | null}> | null} | null},
+  {metrics_insightSearch: InsightCount | null},
   {viewId?: string | null; searchFilters?: InsightSearchInput | null}
 >;
 
-export type InsightBucket = {key: string; label: string | null; aggregation_count: string};
-
 export type GetInsightBucketsDocument = TypedDocumentNode<
   {
-    metrics_insightSearch: {
-      aggregations: Array<{
-        aggregation_name: string | null;
-        buckets: Array<{
-          key: string;
-          aggregation_count: string;
-          buckets: Array<{key: string; label: string | null; aggregation_count: string}> | null;
-        }> | null;
-      }> | null;
-    } | null;
+    metrics_insightSearch: InsightCount | null;
     metrics_fetchPriceRecoConfig: {
       valueTagsMeta: {
         valueTagsDisplayInfo: Array<ValueTag & {isEventTag: boolean | null}> | null;
@@ -44,7 +34,11 @@ export type GetSearchFiltersDocument = TypedDocumentNode<
 export type GetInsightImpactDocument = TypedDocumentNode<
   {
     metrics_insightSearch: {
-      aggregations: Array<{aggregation_name: string | null; value: number | null}> | null;
+      aggregations: Array<{
+        aggregation_name: string | null;
+        buckets: Array<{aggregation_count: string; key: string; label: string | null}> | null;
+        value: number | null;
+      }> | null;
     } | null;
   },
   {

@@ -14,6 +14,7 @@ const bucket = (key: string, count: number, buckets: Bucket[] | null = null) => 
   key,
   label: `The ${key}`,
   aggregation_count: String(count),
+  sub_aggregation_name: null,
   buckets,
 });
 
@@ -69,8 +70,11 @@ test.each([
   ['0', ['ALL', 'NEW_PRODUCT']],
 ])('with %s recommendations of high impact the tabs are %s', (count, keys) => {
   const aggregations = [
-    {buckets: [bucket('NON_MOVING', 8), bucket('NEW_PRODUCT', 2)]},
-    {buckets: [bucket('true', Number(count))]},
+    {
+      aggregation_name: 'tags-based',
+      buckets: [bucket('NON_MOVING', 8), bucket('NEW_PRODUCT', 2)],
+    },
+    {aggregation_name: 'impact-based', buckets: [bucket('true', Number(count))]},
   ];
   const reply: ReplyOf<typeof GET_INSIGHT_TAGS> = {metrics_insightSearch: {aggregations}};
   expect(formatTagsData(reply).map(({key}) => key)).toEqual(keys);
@@ -95,7 +99,7 @@ describe('the impact', () => {
       'seller-ids': 35,
       units_before_adoption: before,
       units_after_adoption: after,
-    }).map(([aggregation_name, value]) => ({aggregation_name, value}));
+    }).map(([aggregation_name, value]) => ({aggregation_name, buckets: null, value}));
     expect(parseInsightImpactResponse({metrics_insightSearch: {aggregations}})).toEqual({
       sellerCount: 35,
       growthPercentage,

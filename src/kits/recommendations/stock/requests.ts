@@ -28,13 +28,23 @@ export const STOCK_INSIGHTS: MetricsInsightSearchDocument = gql`
     entity_id
     insight_super_type
     enriched_attributes {
+      brand
+      category
+      doh
+      orvanta_selling_price
+      product_id
       recommended_stock
       sku_id
       stock
+      title
+      units_sale_of_product
+      vertical
     }
     insight_attributes {
+      impressions
       listing_drr
       potential_loss
+      ppv
       units_7_days
     }
     product_attributes {

@@ -25,13 +25,23 @@ export type StockInsight = {
   entity_id: string;
   insight_super_type: string | null;
   enriched_attributes: {
+    brand: string | null;
+    category: string | null;
+    doh: number | null;
+    orvanta_selling_price: number | null;
+    product_id: string | null;
     recommended_stock: number | null;
     sku_id: string | null;
     stock: number | null;
+    title: string | null;
+    units_sale_of_product: number | null;
+    vertical: string | null;
   } | null;
   insight_attributes: {
+    impressions: number | null;
     listing_drr: number | null;
     potential_loss: number | null;
+    ppv: number | null;
     units_7_days: number | null;
   } | null;
   product_attributes: InsightProduct | null;

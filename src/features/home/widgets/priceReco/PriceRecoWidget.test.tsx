@@ -8,7 +8,18 @@ import {PriceRecoWidget} from './PriceRecoWidget';
 jest.mock('@/ui/layout/measureInWindow');
 
 const counted = (...buckets: [key: string, aggregation_count: string][]) => ({
-  aggregations: [{buckets: buckets.map(([key, count]) => ({key, aggregation_count: count}))}],
+  aggregations: [
+    {
+      aggregation_name: 'model-based',
+      buckets: buckets.map(([key, aggregation_count]) => ({
+        aggregation_count,
+        buckets: null,
+        key,
+        label: null,
+        sub_aggregation_name: null,
+      })),
+    },
+  ],
 });
 
 test('each kind of price recommendation has its count and opens its own list, new products first', async () => {

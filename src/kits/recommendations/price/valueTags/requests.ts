@@ -1,3 +1,4 @@
+import {INSIGHT_GROUPS} from '@/kits/insightSearch';
 import {gql} from '@/runtime/graphql';
 import {type FetchValueTagsInfoDocument} from './requests.types';
 
@@ -23,12 +24,7 @@ export const VALUE_TAGS_INFO_QUERY: FetchValueTagsInfoDocument = gql`
       }
     }
     tagsRecoCounts: metrics_insightSearch(viewId: $viewId, searchFilters: $valueTagsFilters) {
-      aggregations {
-        buckets {
-          aggregation_count
-          key
-        }
-      }
+      ...InsightCount
     }
   }
   fragment ValueTagDisplayInfo on InsightValueTag {
@@ -40,5 +36,6 @@ export const VALUE_TAGS_INFO_QUERY: FetchValueTagsInfoDocument = gql`
     }
     howToGetInfo
   }
+  ${INSIGHT_GROUPS}
   ${VALUE_TAG}
 `;

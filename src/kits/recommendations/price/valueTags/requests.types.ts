@@ -2,6 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
+import {type InsightCount} from '@/kits/insightSearch/requests.types';
 
 export type ValueTag = {
   id: string;
@@ -14,9 +15,7 @@ export type ValueTag = {
 export type FetchValueTagsInfoDocument = TypedDocumentNode<
   {
     tagsInfo: {valueTagsMeta: {valueTagsDisplayInfo: ValueTagDisplayInfo[] | null} | null} | null;
-    tagsRecoCounts: {
-      aggregations: Array<{buckets: Array<{aggregation_count: string; key: string}> | null}> | null;
-    } | null;
+    tagsRecoCounts: InsightCount | null;
   },
   {viewId?: string | null; valueTagsFilters?: InsightSearchInput | null}
 >;
