@@ -14,6 +14,7 @@ const momentOf = (date?: string | null) => (date ? readMoment(date) : dayjs());
 
 /** Says of a resolved ticket whether it can still be reopened. */
 export function ResolvedBanner({ticket}: {ticket: SupportIssue}) {
+  'use no memo'; // Time passes also where the ticket stays as it was.
   const [, {goToSupport}] = useAppNavigator();
   const {displayStatus, lastUpdatedDate, resolvedDate} = ticket;
   if (displayStatus !== 'RESOLVED' && displayStatus !== 'AUTO_RESOLVED') return null;
