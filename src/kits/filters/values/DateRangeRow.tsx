@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {DateRangePicker} from '@/ui/dates';
+import {useToday} from '@/ui/dates/useToday';
 import {formatPeriod, getDateString} from '@/ui/format';
 import {type ValueProps, ValueRow} from './ValueRow';
 
@@ -19,7 +20,7 @@ export function DateRangeRow({category, subCategory, onSelected}: ValueProps) {
       <DateRangePicker
         visible={isPicking}
         firstTapStarts
-        maxDate={getDateString(new Date())}
+        maxDate={getDateString(useToday())}
         onClose={() => setPicking(false)}
         onChange={period => {
           setPicking(false);
