@@ -50,8 +50,8 @@ interface ScrollableTabViewProps extends ScrollViewProps {
   /** How many of the children stand above the strip. */
   mountHeaderAt?: number;
   headerStyle?: StyleProp<ViewStyle>;
-  /** Of the tabs' labels. */
-  colourOf?: (isActive: boolean) => string;
+  /** Of the labels beside that of the section in view, which is blue. */
+  restColour?: string;
   /** Given once: how far the page is scrolled, for animations of the caller's own. */
   onScrollYRef?: (scrollY: RefObject<Animated.Value>) => void;
   /** The section that the page opens at. */
@@ -69,7 +69,7 @@ export function ScrollableTabView({
   onTabPress,
   mountHeaderAt = 0,
   headerStyle,
-  colourOf,
+  restColour,
   onScrollYRef,
   initialActiveIndex = 0,
   contentContainerStyle,
@@ -168,7 +168,7 @@ export function ScrollableTabView({
         {parts.slice(0, mountHeaderAt).map(part => (isSection(part) ? measured(part) : part))}
         <SectionTabs
           labels={sections.map(({props}) => props.tabLabel).filter(Boolean)}
-          colourOf={colourOf}
+          restColour={restColour}
           starts={starts}
           scrollY={scrollY}
           onPress={section => {

@@ -26,7 +26,7 @@ interface TabStyles {
 interface SectionTabsProps {
   labels: readonly SectionLabel[];
   /** Without it labels are black, but the first is blue until the page reaches its section. */
-  colourOf?: (isActive: boolean) => string;
+  restColour?: string;
   /** How far the page is scrolled when each section meets the strip. */
   starts: readonly number[];
   scrollY: Animated.Value;
@@ -39,7 +39,14 @@ export const sectionAt = (starts: readonly number[], scrolled: number) =>
   starts.findLastIndex(start => start <= scrolled);
 
 /** The strip follows the page by itself, so that scrolling draws nothing else anew. */
-export function SectionTabs({labels, colourOf, starts, scrollY, onPress, style}: SectionTabsProps) {
+export function SectionTabs({
+  labels,
+  restColour,
+  starts,
+  scrollY,
+  onPress,
+  style,
+}: SectionTabsProps) {
   const {width} = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
   const places = useRef<(LayoutRectangle | undefined)[]>([]);
@@ -67,10 +74,10 @@ export function SectionTabs({labels, colourOf, starts, scrollY, onPress, style}:
       contentContainerStyle={styles.tabs}>
       {labels.map((label, section) => {
         const isActive = section === active;
-        const usualColour = section === 0 && reached < 0 ? OvColors.Blue : OvColors.Black;
+        const isBlue = restColour ? isActive : section === 0 && reached < 0;
         const tabLabel = {
           ...styles.label,
-          color: colourOf?.(isActive) ?? usualColour,
+          color: isBlue ? OvColors.Blue : (restColour ?? OvColors.Black),
           fontWeight: isActive ? '700' : '300',
         } as const;
         return (

@@ -110,7 +110,7 @@ export function ListingBody({
       <ScrollableTabView
         scroller={scroller}
         mountHeaderAt={scrollsAway ? 2 : 1}
-        colourOf={isActive => (isActive ? OvColors.Blue : OvColors.Gray4)}
+        restColour={OvColors.Gray4}
         nestedScrollEnabled
         onTabPress={trackTab}
         contentContainerStyle={useRoomAtEnd(styles.end)}>
