@@ -14,6 +14,7 @@ import {SECTION, tracker} from './targets';
 export const RequestDetails = ({request}: {request: ApprovalRequestDetail}) => (
   <ScrollableTabView
     mountHeaderAt={1}
+    restColour={OvColors.Black}
     onTabPress={section =>
       tracker.target(`${SECTION}_${request.brandDetails?.[section].title}`).select()
     }
