@@ -24,6 +24,17 @@ export const INSIGHT_GROUPS = gql`
   }
 `;
 
+/** A badge that buyers see on listings with a good price. */
+export const VALUE_TAG = gql`
+  fragment ValueTag on InsightValueTag {
+    id: tagKey
+    tagKey
+    displayName
+    valueTagIcon
+    valueTagIconFallback
+  }
+`;
+
 /** How many price recommendations a seller has, in each way of counting that some screen shows. */
 export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
   query GetInsightBuckets(
@@ -47,14 +58,11 @@ export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
     metrics_fetchPriceRecoConfig {
       valueTagsMeta {
         valueTagsDisplayInfo {
-          id: tagKey
-          tagKey
-          displayName
-          valueTagIcon
-          valueTagIconFallback
+          ...ValueTag
         }
       }
     }
   }
   ${INSIGHT_GROUPS}
+  ${VALUE_TAG}
 `;

@@ -16,21 +16,21 @@ export type InsightCount = {
   }> | null;
 };
 
+export type ValueTag = {
+  id: string;
+  tagKey: string;
+  displayName: string;
+  valueTagIcon: string | null;
+  valueTagIconFallback: string | null;
+};
+
 export type GetInsightBucketsDocument = TypedDocumentNode<
   {
     metrics_insightSearch: InsightCount | null;
     newProductsApModelCount: InsightCount | null;
     valueTagsCount: InsightCount | null;
     metrics_fetchPriceRecoConfig: {
-      valueTagsMeta: {
-        valueTagsDisplayInfo: Array<{
-          id: string;
-          tagKey: string;
-          displayName: string;
-          valueTagIcon: string | null;
-          valueTagIconFallback: string | null;
-        }> | null;
-      } | null;
+      valueTagsMeta: {valueTagsDisplayInfo: ValueTag[] | null} | null;
     } | null;
   },
   {

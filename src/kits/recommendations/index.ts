@@ -21,7 +21,6 @@ export {
 export {priceRecoTargets} from './price/trackingNames';
 export {type PriceDecision} from './price/usePriceRecoActions';
 export {usePriceRecoCards} from './price/usePriceRecoCards';
-export {VALUE_TAG} from './price/valueTags/requests';
 export {productOf} from './productOf';
 export {RecoCard} from './RecoCard';
 export {RecoCards, RecosLoading} from './RecoCards';

@@ -1,5 +1,4 @@
-import {INSIGHT_GROUPS} from '@/kits/insightSearch';
-import {VALUE_TAG} from '@/kits/recommendations';
+import {INSIGHT_GROUPS, VALUE_TAG} from '@/kits/insightSearch';
 import {gql} from '@/runtime/graphql';
 import {
   type GetInsightBucketsDocument,

@@ -2,8 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
-import {type InsightCount} from '@/kits/insightSearch/requests.types';
-import {type ValueTag} from '@/kits/recommendations/price/valueTags/requests.types';
+import {type InsightCount, type ValueTag} from '@/kits/insightSearch/requests.types';
 
 export type GetInsightTagsDocument = TypedDocumentNode<
   {metrics_insightSearch: InsightCount | null},

@@ -1,6 +1,6 @@
+import {type ValueTag} from '@/kits/insightSearch';
 import {type Optional} from '@/runtime/net';
 import {type FoundPriceInsight, type PriceAdvice, type PriceInsight} from './requests.types';
-import {type ValueTag} from './valueTags/requests.types';
 
 type Attributes = 'enriched_attributes' | 'insight_attributes' | 'misc_attributes';
 

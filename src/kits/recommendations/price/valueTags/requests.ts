@@ -1,17 +1,6 @@
-import {INSIGHT_GROUPS} from '@/kits/insightSearch';
+import {INSIGHT_GROUPS, VALUE_TAG} from '@/kits/insightSearch';
 import {gql} from '@/runtime/graphql';
 import {type FetchValueTagsInfoDocument} from './requests.types';
-
-/** A badge that buyers see on listings with a good price. */
-export const VALUE_TAG = gql`
-  fragment ValueTag on InsightValueTag {
-    id: tagKey
-    tagKey
-    displayName
-    valueTagIcon
-    valueTagIconFallback
-  }
-`;
 
 /** The badges that good prices win, and how many recommendations lead to each. */
 export const VALUE_TAGS_INFO_QUERY: FetchValueTagsInfoDocument = gql`

@@ -2,15 +2,7 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
-import {type InsightCount} from '@/kits/insightSearch/requests.types';
-
-export type ValueTag = {
-  id: string;
-  tagKey: string;
-  displayName: string;
-  valueTagIcon: string | null;
-  valueTagIconFallback: string | null;
-};
+import {type InsightCount, type ValueTag} from '@/kits/insightSearch/requests.types';
 
 export type FetchValueTagsInfoDocument = TypedDocumentNode<
   {
