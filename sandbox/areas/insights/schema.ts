@@ -170,6 +170,7 @@ export const schema = /* GraphQL */ `
   }
   type InsightPriceConfig {
     valueTagsMeta: InsightValueTags
+    modalMeta: InsightModal
   }
   type InsightValueTags {
     valueTagsDisplayInfo: [InsightValueTag!]
@@ -187,5 +188,8 @@ export const schema = /* GraphQL */ `
   type InsightGoodness {
     icon: String
     text: String
+  }
+  type InsightModal {
+    pillIcon: String
   }
 `;

@@ -1,5 +1,8 @@
-import {gql} from '@/runtime/graphql';
+import {addTypePolicies, gql} from '@/runtime/graphql';
 import {type GetInsightBucketsDocument} from './requests.types';
+
+// Documents ask for other parts of the same configuration: one answer must not push out the other's.
+addTypePolicies({Query: {fields: {metrics_fetchPriceRecoConfig: {merge: true}}}});
 
 /**
  * How many recommendations there are, group by group. All who count ask for the same: the cache keeps one
@@ -60,6 +63,9 @@ export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
         valueTagsDisplayInfo {
           ...ValueTag
         }
+      }
+      modalMeta {
+        pillIcon
       }
     }
   }

@@ -31,6 +31,7 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
     valueTagsCount: InsightCount | null;
     metrics_fetchPriceRecoConfig: {
       valueTagsMeta: {valueTagsDisplayInfo: ValueTag[] | null} | null;
+      modalMeta: {pillIcon: string | null} | null;
     } | null;
   },
   {
