@@ -1,4 +1,4 @@
 export {insightFilters} from './insightFilters';
 export {GET_INSIGHTS, INSIGHT_GROUPS, VALUE_TAG} from './requests';
-export {type InsightCount, type ValueTag} from './requests.types';
+export {type InsightGroups, type ValueTag} from './requests.types';
 export {textMatch} from './textMatch';

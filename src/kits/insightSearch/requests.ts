@@ -9,7 +9,7 @@ addTypePolicies({Query: {fields: {metrics_fetchPriceRecoConfig: {merge: true}}}}
  * answer to each question, and one with less in it would make the others ask again.
  */
 export const INSIGHT_GROUPS = gql`
-  fragment InsightCount on InsightPage {
+  fragment InsightGroups on InsightPage {
     aggregations {
       aggregation_name
       buckets {
@@ -47,16 +47,16 @@ export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
     $valueTagsFilters: InsightSearchInput
   ) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters) {
-      ...InsightCount
+      ...InsightGroups
     }
     newProductsApModelCount: metrics_insightSearch(
       viewId: $viewId
       searchFilters: $newProductsApModelFilters
     ) {
-      ...InsightCount
+      ...InsightGroups
     }
     valueTagsCount: metrics_insightSearch(viewId: $viewId, searchFilters: $valueTagsFilters) {
-      ...InsightCount
+      ...InsightGroups
     }
     metrics_fetchPriceRecoConfig {
       valueTagsMeta {

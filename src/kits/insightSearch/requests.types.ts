@@ -3,7 +3,7 @@
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
 
-export type InsightCount = {
+export type InsightGroups = {
   aggregations: Array<{
     aggregation_name: string | null;
     buckets: Array<{
@@ -26,9 +26,9 @@ export type ValueTag = {
 
 export type GetInsightBucketsDocument = TypedDocumentNode<
   {
-    metrics_insightSearch: InsightCount | null;
-    newProductsApModelCount: InsightCount | null;
-    valueTagsCount: InsightCount | null;
+    metrics_insightSearch: InsightGroups | null;
+    newProductsApModelCount: InsightGroups | null;
+    valueTagsCount: InsightGroups | null;
     metrics_fetchPriceRecoConfig: {
       valueTagsMeta: {valueTagsDisplayInfo: ValueTag[] | null} | null;
       modalMeta: {pillIcon: string | null} | null;

@@ -11,7 +11,7 @@ import {
 export const GET_INSIGHT_TAGS: GetInsightTagsDocument = gql`
   query GetInsightTags($viewId: String, $searchFilters: InsightSearchInput) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters) {
-      ...InsightCount
+      ...InsightGroups
     }
   }
   ${INSIGHT_GROUPS}
@@ -21,7 +21,7 @@ export const GET_INSIGHT_TAGS: GetInsightTagsDocument = gql`
 export const GET_INSIGHT_BUCKETS: GetInsightBucketsDocument = gql`
   query GetInsightBuckets($viewId: String, $searchFilters: InsightSearchInput) {
     metrics_insightSearch(viewId: $viewId, searchFilters: $searchFilters) {
-      ...InsightCount
+      ...InsightGroups
     }
     metrics_fetchPriceRecoConfig {
       valueTagsMeta {

@@ -2,16 +2,16 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightPaginationInput, type InsightSearchInput} from '@/runtime/graphql/inputs.types';
-import {type InsightCount, type ValueTag} from '@/kits/insightSearch/requests.types';
+import {type InsightGroups, type ValueTag} from '@/kits/insightSearch/requests.types';
 
 export type GetInsightTagsDocument = TypedDocumentNode<
-  {metrics_insightSearch: InsightCount | null},
+  {metrics_insightSearch: InsightGroups | null},
   {viewId?: string | null; searchFilters?: InsightSearchInput | null}
 >;
 
 export type GetInsightBucketsDocument = TypedDocumentNode<
   {
-    metrics_insightSearch: InsightCount | null;
+    metrics_insightSearch: InsightGroups | null;
     metrics_fetchPriceRecoConfig: {
       valueTagsMeta: {
         valueTagsDisplayInfo: Array<ValueTag & {isEventTag: boolean | null}> | null;

@@ -1,4 +1,4 @@
-import {type GET_INSIGHTS, type InsightCount} from '@/kits/insightSearch';
+import {type GET_INSIGHTS, type InsightGroups} from '@/kits/insightSearch';
 import {type ReplyOf} from '@/runtime/graphql';
 import {appLink} from '@/runtime/links';
 
@@ -16,7 +16,7 @@ const LABEL_FOR_MODELS = new Map([
 
 const NEW_PRODUCTS_AP_MODEL_TITLE = 'Get sales on your new selection';
 
-const bucketsOf = (page: InsightCount | null) => page?.aggregations?.[0]?.buckets;
+const bucketsOf = (page: InsightGroups | null) => page?.aggregations?.[0]?.buckets;
 
 const rowOf = (
   title: string,

@@ -13,7 +13,7 @@ export const VALUE_TAGS_INFO_QUERY: FetchValueTagsInfoDocument = gql`
       }
     }
     tagsRecoCounts: metrics_insightSearch(viewId: $viewId, searchFilters: $valueTagsFilters) {
-      ...InsightCount
+      ...InsightGroups
     }
   }
   fragment ValueTagDisplayInfo on InsightValueTag {

@@ -2,12 +2,12 @@
 
 import {type TypedDocumentNode} from '@apollo/client';
 import {type InsightSearchInput} from '@/runtime/graphql/inputs.types';
-import {type InsightCount, type ValueTag} from '@/kits/insightSearch/requests.types';
+import {type InsightGroups, type ValueTag} from '@/kits/insightSearch/requests.types';
 
 export type FetchValueTagsInfoDocument = TypedDocumentNode<
   {
     tagsInfo: {valueTagsMeta: {valueTagsDisplayInfo: ValueTagDisplayInfo[] | null} | null} | null;
-    tagsRecoCounts: InsightCount | null;
+    tagsRecoCounts: InsightGroups | null;
   },
   {viewId?: string | null; valueTagsFilters?: InsightSearchInput | null}
 >;
