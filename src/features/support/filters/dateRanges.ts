@@ -1,4 +1,4 @@
-import dayjs, {type ManipulateType} from 'dayjs';
+import {type Dayjs, type ManipulateType} from 'dayjs';
 import {type FilterSubCategory} from '@/kits/filters';
 import {getDateString} from '@/ui/format';
 
@@ -21,14 +21,16 @@ export const dateChoices: FilterSubCategory[] = [
   {id: 'CUSTOM_RANGE', name: 'Custom date range', type: 'DATE_RANGE' as const},
 ].map((choice, index) => ({...choice, index}));
 
-/** The days of a choice, told when they are asked for: an app may run past midnight. */
-export function daysOf({id, data}: FilterSubCategory): {startDate?: string; endDate?: string} {
+/** The days of a choice. */
+export function daysOf(
+  {id, data}: FilterSubCategory,
+  today: Dayjs,
+): {startDate?: string; endDate?: string} {
   const range = dateRanges.find(known => known.id === id);
   if (!range) return {startDate: data?.startDate, endDate: data?.endDate};
   if (!range.back) return {};
-  const today = dayjs();
   return {
-    startDate: getDateString(today.subtract(...range.back).toDate()),
-    endDate: getDateString(today.toDate()),
+    startDate: getDateString(today.subtract(...range.back)),
+    endDate: getDateString(today),
   };
 }

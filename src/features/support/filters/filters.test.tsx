@@ -3,20 +3,6 @@ import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
 import {updateDCSConfig} from '@/runtime/remote';
-import {mapFiltersToParams} from './mapFiltersToParams';
-
-test('fixed ranges end today, also in an app that was opened days ago', () => {
-  const lately = {
-    id: 'CREATION_DATE',
-    name: 'Creation date',
-    selectionType: 'SINGLE' as const,
-    subCategories: [{id: 'LAST_MONTH', name: 'Last Month'}],
-  };
-  jest.setSystemTime(new Date(2026, 2, 30));
-  expect(mapFiltersToParams([lately])).toEqual({startDate: '2026-02-28', endDate: '2026-03-30'});
-  jest.setSystemTime(new Date(2026, 2, 31, 9));
-  expect(mapFiltersToParams([lately])).toEqual({startDate: '2026-02-28', endDate: '2026-03-31'});
-});
 
 async function openFilters() {
   const marketplace = await openMarketplace('drawer');
@@ -27,6 +13,19 @@ async function openFilters() {
   const lastQuery = () => marketplace.calls.findLast(({path}) => path === '/support/issues')?.query;
   return {marketplace, lastQuery};
 }
+
+test('a fixed range ends today, also in a list that stays open over midnight', async () => {
+  jest.setSystemTime(new Date(2026, 2, 30, 23, 58));
+  const {lastQuery} = await openFilters();
+  fireEvent.press(screen.getByText('Creation date'));
+  fireEvent.press(await screen.findByText('Last Month'));
+  fireEvent.press(screen.getAllByText('Apply')[0]);
+  await waitFor(() =>
+    expect(lastQuery()).toMatchObject({startDate: '2026-02-28', endDate: '2026-03-30'}),
+  );
+  await act(() => jest.advanceTimersByTimeAsync(3 * 60_000));
+  expect(lastQuery()).toMatchObject({startDate: '2026-02-28', endDate: '2026-03-31'});
+});
 
 test('sub-issues are those of the issue type chosen last, and go with it', async () => {
   const answer = moment();

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {type ScreenProps, type SupportScreens} from '@/routes';
 import {registerPage, useScreenTracking} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
+import {useToday} from '@/ui/dates/useToday';
 import {counted} from '@/ui/format';
 import {SearchIcon} from '@/ui/icons';
 import {ListHeader, Pagination} from '@/ui/lists';
@@ -48,7 +49,7 @@ export default function TicketListScreen({
       }>
       <Pagination
         {...tickets}
-        params={{status, ...mapFiltersToParams(appliedFilters)}}
+        params={{status, ...mapFiltersToParams(appliedFilters, useToday())}}
         refreshOnMount
         // What stands there without tickets fills the page.
         contentContainerStyle={{flexGrow: 1}}
