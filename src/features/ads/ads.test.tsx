@@ -6,7 +6,7 @@ import {press} from '@test/press';
 import {openRoute} from '@test/renderFeature';
 import {type AdsScreens} from '@/routes';
 import {navigationRef} from '@/runtime/links';
-import {customDuration} from './campaigns/durations';
+import {customDuration, datesOf} from './campaigns/durations';
 import {getReadableCampaignDuration} from './shared/dates';
 
 const open = <Name extends keyof AdsScreens>(name: Name, params?: AdsScreens[Name]) =>
@@ -77,6 +77,19 @@ test('a pull asks for the list and for the figures above it, each once', async (
   ]);
 });
 
+test('figures of this week are those up to now, also when they are asked for again', async () => {
+  jest.setSystemTime(new Date('2026-12-23T10:00'));
+  const {calls} = await openMarketplace('demo');
+  await open('PLACampaignList');
+  fireEvent.press(await screen.findByLabelText('Life Time, date range'));
+  fireEvent.press(await screen.findByText('This week'));
+  const asked = () => calls.findLast(({path}) => path.endsWith('performance'))?.query;
+  await waitFor(() => expect(asked()?.endDate).toMatch(/^2026-12-23T10:0/));
+  jest.setSystemTime(new Date('2026-12-23T18:00'));
+  await act(async () => screen.UNSAFE_getByType(FlatList).props.onRefresh());
+  await waitFor(() => expect(asked()?.endDate).toMatch(/^2026-12-23T18:0/));
+});
+
 test('an ad group that is deleted leaves no page behind, and its campaign follows at once', async () => {
   const {calls, next} = await openMarketplace('demo');
   await open('PLACampaignList');
@@ -135,9 +148,8 @@ test('a listing that the server did not pause is never shown as paused', async (
 
 test('figures of one chosen day are those of the whole day', () => {
   const day = new Date(2026, 11, 24);
-  const {startDate, endDate} = customDuration(
-    {id: 'CUSTOM', label: ''},
-    {startDate: day, endDate: day},
+  const {startDate, endDate} = datesOf(
+    customDuration({id: 'CUSTOM', label: ''}, {startDate: day, endDate: day}),
   );
   expect(startDate).toMatch(/^2026-12-24T00:00:00\.000/);
   expect(endDate).toMatch(/^2026-12-24T23:59:59\.999/);

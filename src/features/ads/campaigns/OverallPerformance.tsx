@@ -21,9 +21,8 @@ import {targets, tracker} from './targets';
 
 /** What all ads have brought in a time of the seller's choice, and what is left to spend. */
 export function OverallPerformance() {
-  const [duration, setDuration] = useState(() => getCampaignDurationFilters()[0]);
-  const {startDate, endDate} = duration;
-  const summary = useLoad(fetchCampaignsSummary, {startDate, endDate});
+  const [duration, setDuration] = useState(getCampaignDurationFilters()[0]);
+  const summary = useLoad(fetchCampaignsSummary, duration);
   const {balance} = useWallet();
   const [, {goToPLA}] = useAppNavigator();
   const {dateRangePicker} = useHelperViews();

@@ -1,11 +1,11 @@
 import dayjs, {type Dayjs} from 'dayjs';
 import {campaignDurationDateFormat} from '../shared/dates';
 
-interface CampaignDurationFilter {
+export interface CampaignDurationFilter {
   id: string;
   label: string;
-  startDate?: string;
-  endDate?: string;
+  /** Without it all time counts. */
+  range?: () => [from: Dayjs, to: Dayjs];
 }
 
 const CUSTOM = 'CUSTOM';
@@ -13,7 +13,7 @@ const CUSTOM = 'CUSTOM';
 const daysAgo = (count: number) => dayjs().startOf('day').subtract(count, 'day');
 const thisSunday = () => daysAgo(dayjs().day());
 
-const durations: {id: string; label: string; range?: () => [from: Dayjs, to: Dayjs]}[] = [
+const durations: CampaignDurationFilter[] = [
   {id: 'LIFE_TIME', label: 'Life Time'},
   {id: 'YESTERDAY', label: 'Yesterday', range: () => [daysAgo(1), daysAgo(1).endOf('day')]},
   {id: 'THIS_WEEK', label: 'This week', range: () => [thisSunday(), dayjs()]},
@@ -26,14 +26,16 @@ const durations: {id: string; label: string; range?: () => [from: Dayjs, to: Day
   {id: CUSTOM, label: 'Custom Dates'},
 ];
 
-const sent = (from: Dayjs, to: Dayjs) => ({
-  startDate: from.format(campaignDurationDateFormat),
-  endDate: to.format(campaignDurationDateFormat),
-});
+export const getCampaignDurationFilters = () => durations;
 
-/** The choices as they are at this moment. */
-export const getCampaignDurationFilters = (): CampaignDurationFilter[] =>
-  durations.map(({range, ...duration}) => ({...duration, ...(range && sent(...range()))}));
+/** As of now, however long ago the duration was chosen. */
+export function datesOf({range}: CampaignDurationFilter): {startDate?: string; endDate?: string} {
+  const [from, to] = range?.() ?? [];
+  return {
+    startDate: from?.format(campaignDurationDateFormat),
+    endDate: to?.format(campaignDurationDateFormat),
+  };
+}
 
 export const isCustom = ({id}: CampaignDurationFilter) => id === CUSTOM;
 
@@ -43,5 +45,5 @@ export const customDuration = (
   {startDate, endDate}: {startDate: Date; endDate: Date},
 ): CampaignDurationFilter => ({
   ...chosen,
-  ...sent(dayjs(startDate).startOf('day'), dayjs(endDate).endOf('day')),
+  range: () => [dayjs(startDate).startOf('day'), dayjs(endDate).endOf('day')],
 });

@@ -1,6 +1,7 @@
 import {type Campaign} from '@/kits/ads';
 import {listMapConcatenator, MakeRequest, type Optional} from '@/runtime/net';
 import {type CampaignStatus} from '../shared/campaignStatus';
+import {type CampaignDurationFilter, datesOf} from './durations';
 
 interface CampaignsQuery {
   status?: CampaignStatus;
@@ -32,5 +33,5 @@ export const joinCampaigns = listMapConcatenator({
 type CampaignsSummary = Optional<{sellerLevelMetric: Campaign['progress']}>;
 
 /** Without dates, of all campaigns that the seller has ever had. */
-export const fetchCampaignsSummary = (period: {startDate?: string; endDate?: string}) =>
-  MakeRequest<CampaignsSummary>({path: 'pla/campaigns/performance', params: period});
+export const fetchCampaignsSummary = (duration: CampaignDurationFilter) =>
+  MakeRequest<CampaignsSummary>({path: 'pla/campaigns/performance', params: datesOf(duration)});
