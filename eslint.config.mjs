@@ -104,7 +104,7 @@ export default tseslint.config(
         },
         {
           selector:
-            ':not(ExpressionStatement) > UpdateExpression[prefix=false]:has([property.name="current"])',
+            ':not(ExpressionStatement) > UpdateExpression[prefix=false][argument.type="MemberExpression"]',
           message:
             'Count in a line of its own: React Compiler gives the new number here, not the old.',
         },

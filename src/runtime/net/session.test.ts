@@ -12,7 +12,10 @@ function fakeServer(answers: Partial<Record<string, (call: Call) => Answer>> = {
   const server = {valid: 't1', calls: [] as Call[], registrationsToFail: 0, newSession: ''};
   const answer = (call: Call): Answer => {
     if (call.path === 'register') {
-      if (server.registrationsToFail-- > 0) return {status: 500, body: {message: 'down'}};
+      if (server.registrationsToFail > 0) {
+        server.registrationsToFail -= 1;
+        return {status: 500, body: {message: 'down'}};
+      }
       server.valid = `t${server.calls.length}-new`;
       const session = {session_updated: Boolean(server.newSession), session_id: server.newSession};
       return {status: 200, body: {token: server.valid, ...session}};
