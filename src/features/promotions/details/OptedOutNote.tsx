@@ -1,5 +1,6 @@
-import dayjs from 'dayjs';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {useInFront} from '@/runtime/renewal';
 import {formatDay} from '@/ui/format';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -14,7 +15,9 @@ const DAY = 86_400_000;
 /** When the seller left an offer, and whether there is a way back into it. */
 export function OptedOutNote({optedOutTime, isReOptinEligible}: OptedOutNoteProps) {
   const on = optedOutTime === null ? '' : ` on ${formatDay(optedOutTime)}`;
-  const mustWait = dayjs().valueOf() - (optedOutTime ?? 0) <= DAY;
+  const [now, setNow] = useState(Date.now);
+  useInFront(() => setNow(Date.now()));
+  const mustWait = now - (optedOutTime ?? 0) <= DAY;
   const wait = mustWait ? ' after 24 hours of opting out' : '';
   return (
     <Text style={styles.note}>
