@@ -8,7 +8,6 @@ import {type PickedDocument} from '@/platform/documentPicker';
 import {pickPhotos} from '@/platform/photoPicker';
 import {upload} from '@/platform/uploads';
 import {navigationRef} from '@/runtime/links';
-import {type ReturnLine} from '.';
 import {nameOf, sendProof} from './draft/proofs';
 
 const mayTakeLong = {timeout: 15_000};
@@ -196,15 +195,17 @@ test('leaving a claim asks first, once something is written', async () => {
 });
 
 describe('the check', () => {
-  const line: Partial<ReturnLine> & {__typename: string} = {
+  const line = {
     __typename: 'ClaimsReturnLine',
     order_item_id: 'OI1',
+    return_id: 'RT2',
     title: 'Kettle',
     claim_eligible: false,
     shipment_expectation: 'expect',
     claim_eligible_reason: 'Too late',
   };
   const other = {...line, order_item_id: 'OI2', title: 'Pan', claim_eligible_reason: 'Paid'};
+  const otherPart = {...other, order_item_id: 'OI1', return_id: 'RT1'};
   const open = async (answer: object) => {
     const marketplace = await openMarketplace('demo');
     marketplace.next({path: 'getOrderSearch', ...answer});
@@ -217,13 +218,8 @@ describe('the check', () => {
   });
 
   test.each([
-    ['the line that was picked, wherever it stands', reply(other, line), /Too late/],
-    [
-      'the part of an order item that was picked',
-      reply({...other, order_item_id: 'OI1', return_id: 'RT1'}, {...line, return_id: 'RT2'}),
-      /Too late/,
-    ],
-    ['no line but that one', reply(other), /No record found/],
+    ['the part that was picked, wherever it stands', reply(other, otherPart, line), /Too late/],
+    ['no line but that one', reply(other, otherPart), /No record found/],
     ['what is kept by its buyer', reply({...line, shipment_expectation: 'dont_expect'}), /DO NOT/],
     [
       'what nobody has decided',

@@ -22,13 +22,14 @@ export const SEARCH_CLAIM: PaymentsTvgAppGetOrderSearchDocument = gql`
 /** Without the return's own id the first part of the order item is meant. */
 export type Picked = Pick<ReturnLine, 'order_item_id'> & Partial<Pick<ReturnLine, 'return_id'>>;
 
-/** The one that was picked among those that the search brings. */
-export function lineIn(reply: ReplyOf<typeof SEARCH_CLAIM> | null, picked: Picked) {
-  const lines = (reply?.getOrderSearch?.return_item_list ?? []).filter(
-    ({order_item_id}) => order_item_id === picked.order_item_id,
+/** The one that was picked among those that the search brings; never another part in its place. */
+export const lineIn = (
+  reply: ReplyOf<typeof SEARCH_CLAIM> | null,
+  {order_item_id, return_id}: Picked,
+) =>
+  reply?.getOrderSearch?.return_item_list?.find(
+    line => line.order_item_id === order_item_id && (!return_id || line.return_id === return_id),
   );
-  return lines.find(({return_id}) => return_id === picked.return_id) ?? lines.at(0);
-}
 
 /** A return as it stands now; nothing where there is none. Rejects where nobody can tell. */
 export const findReturn = async (picked: Picked) =>
