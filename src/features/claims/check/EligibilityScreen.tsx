@@ -10,14 +10,17 @@ import {DNE_UNSUPPORTED_ERROR_MSG, ITEM_NOT_FOUND, UNEXPECTED_ERROR_MSG} from '.
 import {OrderItemCard} from '../shared/OrderItemCard';
 import {type ReturnLine} from '../shared/requests.types';
 import {lineIn, type Picked, SEARCH_CLAIM} from './requests';
+import {type CheckedLine} from './requests.types';
 
 const tracker = registerPage('TVG', 'Validation');
 
-const canClaim = ({claim_eligible, shipment_expectation}: ReturnLine) =>
+type Line = ReturnLine & CheckedLine;
+
+const canClaim = ({claim_eligible, shipment_expectation}: Line) =>
   claim_eligible === true && shipment_expectation === 'expect';
 
 /** Why there is no claim to file; nothing where the card says it already. */
-function problemOf(line?: ReturnLine): string | undefined {
+function problemOf(line?: Line): string | undefined {
   if (!line) return ITEM_NOT_FOUND;
   if (line.shipment_expectation === 'dont_expect') return DNE_UNSUPPORTED_ERROR_MSG;
   return line.claim_eligible && !canClaim(line) ? UNEXPECTED_ERROR_MSG : undefined;

@@ -10,11 +10,15 @@ export const SEARCH_CLAIM: PaymentsTvgAppGetOrderSearchDocument = gql`
     getOrderSearch(searchBy: $searchBy, query: $query) {
       return_item_list {
         ...ReturnLine
-        reason
+        ...CheckedLine
       }
       has_more
       next_page
     }
+  }
+  fragment CheckedLine on ClaimsReturnLine {
+    reason
+    shipment_expectation
   }
   ${RETURN_LINE}
 `;

@@ -1,11 +1,11 @@
 import {type PageTracker} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
-import {type ReturnLine} from '../shared/requests.types';
+import {type FoundLine, type ReturnLine} from '../shared/requests.types';
 
 /** From a return that was found to its claim, or to a new one where that is possible. */
 export function useOpenLine(target: ReturnType<PageTracker['target']>, mayClaim = true) {
   const [, {goToTVG}] = useAppNavigator();
-  return (line: ReturnLine) => {
+  return (line: ReturnLine & FoundLine) => {
     const {auto_payout, claim_details, claim_eligible, shipment_expectation} = line;
     const claimId = claim_details?.claim_id;
     const isClaimable =

@@ -15,7 +15,6 @@ export const RETURN_LINE = gql`
     order_id
     quantity
     completed_date
-    shipment_expectation
     auto_payout
     seller_id
     old_claim
@@ -71,6 +70,7 @@ export const TVG_GET_ORDER_SEARCH: PaymentsTvgAppGetOrderSearchDocument = gql`
   fragment FoundLine on ClaimsReturnLine {
     warehouse_code
     claim_type
+    shipment_expectation
     status
   }
   ${RETURN_LINE}

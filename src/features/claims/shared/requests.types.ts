@@ -9,7 +9,6 @@ export type ReturnLine = {
   order_id: string | null;
   quantity: number | null;
   completed_date: string | null;
-  shipment_expectation: string | null;
   auto_payout: boolean | null;
   seller_id: string | null;
   old_claim: boolean | null;
@@ -55,6 +54,7 @@ export type PaymentsTvgAppGetOrderSearchDocument = TypedDocumentNode<
 export type FoundLine = {
   warehouse_code: string | null;
   claim_type: string | null;
+  shipment_expectation: string | null;
   status: string | null;
 };
 
