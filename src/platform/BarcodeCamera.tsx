@@ -49,6 +49,8 @@ export function BarcodeCamera({
   const latest = useRef(onRead);
   useLayoutEffect(() => {
     latest.current = onRead;
+    // There, too, a last picture may still be read when the camera has closed.
+    return () => void (latest.current = () => {});
   });
   return (
     <CameraView
