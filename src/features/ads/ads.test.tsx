@@ -62,6 +62,23 @@ test('on a slow line, too, a paused campaign is shown as paused at once, also in
   expect(screen.getAllByText('Paused')).toHaveLength(paused + 1);
 });
 
+test('the details that come while a campaign is being paused stay on its page', async () => {
+  const {calls, next} = await openMarketplace('demo');
+  await open('PLACampaignList');
+  await press('Winter Bestsellers');
+  await screen.findByText('Lunch box');
+  goBack();
+  const {path} = calls.find(call => /campaigns\/CMP/.test(call.path))!;
+  next({path, delay: 500});
+  next({path: 'pla/CAMPAIGN/toggle', delay: 1_000});
+  await press('Winter Bestsellers');
+  fireEvent.press(await screen.findByLabelText('PAUSE Action'));
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  next({path, delay: 60_000, times: 9});
+  await screen.findByLabelText('RESUME Action');
+  screen.getByText('Lunch box');
+});
+
 test('a pull asks for the list and for the figures above it, each once', async () => {
   const {calls} = await openMarketplace('demo');
   await open('PLACampaignList');

@@ -1,3 +1,5 @@
+import {useNavigation} from '@react-navigation/native';
+import {type NativeStackNavigationProp} from '@react-navigation/native-stack';
 import {type AdGroupSummary, type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -24,29 +26,36 @@ import {useRecordActions} from './useRecordActions';
 /** One campaign: what it earns, what can be done with it, and its ad groups. */
 function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails']>) {
   const {campaignId, campaignDetails} = route.params;
+  const navigation = useNavigation<NativeStackNavigationProp<AdsScreens, 'PLACampaignDetails'>>();
   const details = useLoad(fetchCampaignDetails, campaignId);
+  const latest = useLatest(details.data);
   const campaign = details.data ?? campaignDetails;
   const info = campaign?.campaignInfo;
   const [, {goToPLA}] = useAppNavigator();
   const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
+  /** Until the details are there the row of the list is changed, which doesn't stand in for them. */
+  const changeShown = (change: (campaign: Campaign) => Campaign) => {
+    const {current} = latest;
+    if (current) details.setData(change(current));
+    else if (campaignDetails) navigation.setParams({campaignDetails: change(campaignDetails)});
+  };
+
   const show = (action: StatusAction) => {
     if (action === 'DELETE') return removeRow(joinCampaigns, campaignId);
     const changed = ({campaignInfo, ...rest}: Campaign): Campaign => ({
       ...rest,
       campaignInfo: withChange(campaignInfo, action),
     });
-    if (campaign) details.setData(changed(campaign));
+    changeShown(changed);
     changeRow(joinCampaigns, campaignId, changed);
   };
   const {busy, handlers} = useRecordActions(action => changeCampaign(campaignId, action), show);
 
   const edit = () => goToPLA({screen: 'PLACreateCampaign', params: {campaignId}});
-  const latest = useLatest(campaign);
   const showAdGroup = (id: string, action: StatusAction) => {
-    const {current} = latest;
     const changed = (adGroup: AdGroupSummary) =>
       adGroup.id !== id ? adGroup : action === 'DELETE' ? [] : withChange(adGroup, action);
-    if (current) details.setData({...current, adgroups: current.adgroups?.flatMap(changed)});
+    changeShown(({adgroups, ...rest}) => ({...rest, adgroups: adgroups?.flatMap(changed)}));
   };
   const openAdGroup = ({id}: AdGroupSummary) =>
     goToPLA({
