@@ -71,10 +71,10 @@ export function PriceRecoListTab({
   );
   /** The tab may not have the strategy: then another one takes its place. */
   const isUnsure = !data && !error && chosen !== InsightSuperType.ALL;
-  const [valueTag, setValueTag] = useState(allTags);
   const valueTags = optionsOf(strategies.find(({key}) => key === chosen));
-  /** With its number by now, once the seller has chosen it. */
-  const shownTag = valueTag !== allTags && valueTags.find(({id}) => id === valueTag.id);
+  const [tagId, setTagId] = useState<string>();
+  /** One whose last price is dealt with gives way to all. */
+  const valueTag = valueTags.find(({id}) => id === tagId) ?? allTags;
   const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(...useInsightFilter(tag));
 
   useFilterReports(chosen, valueTag.id, appliedFilters);
@@ -113,7 +113,7 @@ export function PriceRecoListTab({
               label,
               selected: key === chosen,
             }))}
-            valueTags={{buckets: valueTags, selectedTag: shownTag || valueTag}}
+            valueTags={{buckets: valueTags, selectedTag: valueTag}}
             isFiltered={appliedFilters.length > 0}
             onShowFilters={openPanel}
             onChange={({id}) => {
@@ -128,7 +128,7 @@ export function PriceRecoListTab({
               );
             }}
             onValueTagSelect={chosen => {
-              setValueTag(chosen);
+              setTagId(chosen.id);
               track(
                 priceRecoTargets.VALUE_TAG_FILTER,
                 'Value tag filter',

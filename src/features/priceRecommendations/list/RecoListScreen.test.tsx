@@ -169,6 +169,17 @@ test('a price that was accepted leaves all lists, and is followed by a question 
   expect(screen.queryByText(title)).not.toBeOnTheScreen();
 });
 
+test('a value tag gives way to all with its last price', async () => {
+  await asyncStore.setItem('show_price_reco_confirm_dialog', '1');
+  await open({insightTag: 'TOP_PERFORMING'});
+  fireEvent.press(await screen.findByText('All Tags'));
+  fireEvent.press(await screen.findByText('Hot Deal (1)'));
+  await waitFor(() => expect(screen.getAllByText('Accept')).toHaveLength(1));
+  fireEvent.press(screen.getByText('Accept'));
+  await screen.findByText('All Tags');
+  await screen.findAllByText('Accept');
+});
+
 test('the growth of others is told in words that stand apart', async () => {
   await open();
   await screen.findAllByText('Accept');
