@@ -78,10 +78,10 @@ export function CampaignDurationSelection({
   budgetType,
 }: CampaignDurationSelectionProps) {
   const {dateTimePicker} = useHelperViews();
-  const pickDate = (value: Date | undefined, minimumDate: Date, pick: (date: Date) => void) =>
+  const pickDate = (value: Date, minimumDate: Date, pick: (date: Date) => void) =>
     dateTimePicker.show({
       mode: 'datetime',
-      value: value && value > minimumDate ? value : minimumDate,
+      value: value > minimumDate ? value : minimumDate,
       minimumDate,
       onChange: date => date && pick(date),
     });
