@@ -127,18 +127,17 @@ export function ValueTagsBottomSheet({
   );
 }
 
-/** A text of so many letters, which fits on narrow phones, too. */
-const line = (letters: number) => ({width: letters * 5.4});
+const chip = {width: 80, height: 32, radius: 16};
 
-/** As high as the sheet, and laid out like it. */
+/** As high as the sheet, and laid out like it; narrow phones have room for it, too. */
 const waiting = [
-  {bars: [line(38)]},
-  {bars: [line(60)]},
-  {bars: [line(15), line(15), line(15)]},
-  {bars: [{...line(60), height: 72, radius: 8}]},
-  {bars: [line(40)]},
+  {bars: [{width: 200}]},
+  {bars: [{width: 320}]},
+  {bars: [chip, chip, chip]},
+  {bars: [{width: 320, height: 72, radius: 8}]},
+  {bars: [{width: 220}]},
   {bars: [{width: 190, height: 210, radius: 8}]},
-  ...[50, 40, 60, 60, 60].map(letters => ({bars: [line(letters)]})),
+  ...[270, 220, 320, 320, 320].map(width => ({bars: [{width}]})),
 ];
 
 const styles = StyleSheet.create({
