@@ -64,10 +64,10 @@ test('where fewer questions come than were counted nobody waits for the others',
   marketplace.next({path: '/question/ASSIGNED', status: 500, body: {}});
   marketplace.next({path: '/question/ASSIGNED', status: 200, body: {data: []}});
   const next = () => fireEvent.press(screen.getByLabelText('Next question'));
-  for (let place = 2; place <= 10; place++) next();
-  await screen.findByText('Could not refresh.');
-  next();
+  for (let place = 2; place <= 11; place++) next();
+  fireEvent.press(await screen.findByText('RETRY'));
   await screen.findByText('Some error occurred.');
+  expect(screen.queryByText('RETRY')).not.toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('Previous question'));
   await answer('Yes');
   await screen.findByText('Edit');

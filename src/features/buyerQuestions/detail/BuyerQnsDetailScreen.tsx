@@ -143,8 +143,8 @@ function Detail({params, status, startTutorial}: DetailProps) {
       feedbackName="BuyerQns_L0_Feedback_TDM"
       request={{
         loading: loading && !hasQuestions,
-        error,
-        data: hasQuestions || undefined,
+        // A further page that failed is told of where its questions would stand.
+        error: hasQuestions ? null : error,
         reload: loadMore,
       }}>
       {hasQuestions ? (
