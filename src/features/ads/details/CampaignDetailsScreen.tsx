@@ -1,5 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import {type NativeStackNavigationProp} from '@react-navigation/native-stack';
+import {useState} from 'react';
 import {type AdGroupSummary, type Campaign} from '@/kits/ads';
 import {type AdsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -26,18 +25,18 @@ import {useRecordActions} from './useRecordActions';
 /** One campaign: what it earns, what can be done with it, and its ad groups. */
 function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails']>) {
   const {campaignId, campaignDetails} = route.params;
-  const navigation = useNavigation<NativeStackNavigationProp<AdsScreens, 'PLACampaignDetails'>>();
   const details = useLoad(fetchCampaignDetails, campaignId);
   const latest = useLatest(details.data);
-  const campaign = details.data ?? campaignDetails;
+  /** Shown until the details are there, and changed with what the seller does meanwhile. */
+  const [row, setRow] = useState(campaignDetails);
+  const campaign = details.data ?? row;
   const info = campaign?.campaignInfo;
   const [, {goToPLA}] = useAppNavigator();
   const canEdit = getConfigNameSpace('PLA_1').getValue('editCampaignEnabled', true);
-  /** Until the details are there the row of the list is changed, which doesn't stand in for them. */
   const changeShown = (change: (campaign: Campaign) => Campaign) => {
     const {current} = latest;
     if (current) details.setData(change(current));
-    else if (campaignDetails) navigation.setParams({campaignDetails: change(campaignDetails)});
+    else setRow(known => known && change(known));
   };
 
   const show = (action: StatusAction) => {
