@@ -73,8 +73,9 @@ export function PriceRecoListTab({
   const isUnsure = !data && !error && chosen !== InsightSuperType.ALL;
   const valueTags = optionsOf(strategies.find(({key}) => key === chosen));
   const [tagId, setTagId] = useState<string>();
-  /** One whose last price is dealt with gives way to all. */
   const valueTag = valueTags.find(({id}) => id === tagId) ?? allTags;
+  // One whose last price is dealt with gives way to all, for good.
+  if (tagId && valueTags.length > 0 && valueTag === allTags) setTagId(undefined);
   const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(...useInsightFilter(tag));
 
   useFilterReports(chosen, valueTag.id, appliedFilters);

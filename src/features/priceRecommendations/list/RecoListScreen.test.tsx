@@ -171,13 +171,19 @@ test('a price that was accepted leaves all lists, and is followed by a question 
 
 test('a value tag gives way to all with its last price', async () => {
   await asyncStore.setItem('show_price_reco_confirm_dialog', '1');
-  await open({insightTag: 'TOP_PERFORMING'});
+  const marketplace = await open({insightTag: 'TOP_PERFORMING'});
   fireEvent.press(await screen.findByText('All Tags'));
   fireEvent.press(await screen.findByText('Hot Deal (1)'));
   await waitFor(() => expect(screen.getAllByText('Accept')).toHaveLength(1));
   fireEvent.press(screen.getByText('Accept'));
   await screen.findByText('All Tags');
   await screen.findAllByText('Accept');
+
+  // Another one for that tag doesn't take the seller back to it.
+  marketplace.reset();
+  await act(() => whileChanging(['listings'], async () => {}));
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  screen.getByText('All Tags');
 });
 
 test('the growth of others is told in words that stand apart', async () => {
