@@ -23,8 +23,7 @@ import {campaignTracker as tracker} from './targets';
 import {useRecordActions} from './useRecordActions';
 
 /** One campaign: what it earns, what can be done with it, and its ad groups. */
-function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails']>) {
-  const {campaignId, campaignDetails} = route.params;
+function Details({campaignId, campaignDetails}: AdsScreens['PLACampaignDetails']) {
   const details = useLoad(fetchCampaignDetails, campaignId);
   const latest = useLatest(details.data);
   /** Shown until the details are there, and changed with what the seller does meanwhile. */
@@ -104,4 +103,8 @@ function CampaignDetailsPage({route}: ScreenProps<AdsScreens['PLACampaignDetails
   );
 }
 
-export default withScreenTracking(CampaignDetailsPage, tracker);
+const CampaignDetails = ({route: {params}}: ScreenProps<AdsScreens['PLACampaignDetails']>) => (
+  <Details key={params.campaignId} {...params} />
+);
+
+export default withScreenTracking(CampaignDetails, tracker);
