@@ -50,6 +50,13 @@ showsOnReturn(changes, {
   },
 });
 
+test('a claim for one part of an order item is no sign of one for another part', async () => {
+  const marketplace = await openMarketplace('demo');
+  await createClaim(claim);
+  marketplace.next({path: 'createClaim', lose: 'call'});
+  expect((await createClaim({...claim, return_id: 'RT1'})).error).toBeDefined();
+});
+
 test('a reply that was refused by errors in a good answer can be sent again unasked', async () => {
   const marketplace = await openMarketplace('demo');
   const ask = jest.fn(async () => false);

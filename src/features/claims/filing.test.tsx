@@ -8,6 +8,7 @@ import {type PickedDocument} from '@/platform/documentPicker';
 import {pickPhotos} from '@/platform/photoPicker';
 import {upload} from '@/platform/uploads';
 import {navigationRef} from '@/runtime/links';
+import {type ReturnLine} from '.';
 import {nameOf, sendProof} from './draft/proofs';
 
 const mayTakeLong = {timeout: 15_000};
@@ -192,6 +193,18 @@ test('leaving a claim asks first, once something is written', async () => {
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   fireEvent.press(await screen.findByText('Discard'));
   await screen.findByText('Claims raised by you', {}, mayTakeLong);
+});
+
+test('what is written of one part of an order item is kept for that part alone', async () => {
+  await openMarketplace('demo');
+  const textOf = async (return_id: string) => {
+    const returnDetails = {order_id: 'OD4310050', order_item_id: eligible, return_id} as ReturnLine;
+    await openRoute('TVG', {screen: 'TVGDraft', params: {returnDetails}});
+    return screen.findByPlaceholderText('Type something', {}, mayTakeLong);
+  };
+  fireEvent.changeText(await textOf('RT1'), 'Torn');
+  expect((await textOf('RT2')).props.value).toBe('');
+  expect((await textOf('RT1')).props.value).toBe('Torn');
 });
 
 describe('the check', () => {

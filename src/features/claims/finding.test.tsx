@@ -77,6 +77,14 @@ describe('the scanner', () => {
     await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
   });
 
+  test('never leads to the claim for another part of the order item', async () => {
+    const {marketplace, read} = await openScanner();
+    const part = {return_id: 'RT1', order: {order_item_id: 'OI43100501'}};
+    marketplace.next({path: '/returns', body: {count: 1, returns: [part]}});
+    await read('RTN61019');
+    await screen.findByText(/^No record found/);
+  });
+
   test('without a camera the returns themselves are there to choose from', async () => {
     jest.mocked(askForCamera).mockResolvedValueOnce('denied');
     await openMarketplace('demo');
