@@ -9,6 +9,9 @@ import {MakeRequest} from '@/runtime/net';
 import {submitAnswerFetcher} from './detail/requests';
 import {type BuyerQuestion, type QuestionedProduct, type QuestionPage} from './shared/records';
 
+// Else a test doesn't see where a slide has got to.
+jest.mock('@/ui/layout/nativeDriver', () => ({useNativeDriver: false}));
+
 const ask = async <Row,>(path: string, isPriority = true) =>
   (
     await MakeRequest<QuestionPage<Row>>({
@@ -56,6 +59,19 @@ test('answering one question after another skips none', async () => {
   expect(left.map(({answeredProductListInfo}) => answeredProductListInfo.productId)).not.toContain(
     osn,
   );
+});
+
+test('a question that was awaited is seen once it comes', async () => {
+  const page = moment();
+  const {marketplace} = await openProduct('ASSIGNED');
+  await screen.findByText('1/25 questions');
+  marketplace.next({path: '/question/ASSIGNED', after: page.comes});
+  for (let place = 2; place <= 11; place++) fireEvent.press(screen.getByLabelText('Next question'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(async () => page.come());
+  const box = await screen.findByLabelText('Your answer');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(box).toBeVisible();
 });
 
 test('where fewer questions come than were counted nobody waits for the others', async () => {

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import {Animated, Keyboard} from 'react-native';
+import {Animated, Keyboard, StyleSheet} from 'react-native';
 import {type BuyerQnsStatus, getStatusMessage, isBuyerQnsStatus} from '@/kits/buyerQuestions';
 import {type BuyerQuestionsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
@@ -158,8 +158,9 @@ function Detail({params, status, startTutorial}: DetailProps) {
             onNext={hasNext ? () => goTo(position + 1) : undefined}
           />
           <DividerComponent />
-          {question ? (
-            <Animated.View style={slideStyle}>
+          {/* Stays also where a question is still awaited: without it the slide would stop halfway. */}
+          <Animated.View style={[styles.slide, slideStyle]}>
+            {question ? (
               <AnswerForm
                 key={question.questionDetail.id}
                 question={question}
@@ -168,13 +169,16 @@ function Detail({params, status, startTutorial}: DetailProps) {
                 onSubmit={() => answer(question)}
                 onFlag={() => flag(question)}
               />
-            </Animated.View>
-          ) : loading ? (
-            <Loader />
-          ) : (
-            // A page that was expected can also come empty.
-            <Failure message="Some error occurred." onRetry={expectsMore ? loadMore : undefined} />
-          )}
+            ) : loading ? (
+              <Loader />
+            ) : (
+              // A page that was expected can also come empty.
+              <Failure
+                message="Some error occurred."
+                onRetry={expectsMore ? loadMore : undefined}
+              />
+            )}
+          </Animated.View>
         </Page.Scroll>
       ) : (
         <StateMessage
@@ -210,3 +214,5 @@ export default withScreenTracking(
   withTutorial(BuyerQnsDetail, {PageEv: tracker, ftueKey: 'ftue_buyers_detail', tutorialSteps}),
   tracker,
 );
+
+const styles = StyleSheet.create({slide: {flexGrow: 1}});
