@@ -136,7 +136,7 @@ function PriceForm({
       {hasFailed && <Failure inline message="Could not load the settlement." onRetry={askAgain} />}
       <ZonePanel
         commissions={settlement.data?.map(mapSettlementDataToListingCommissionFormat)}
-        loading={input.isTyping || settlement.loading}
+        loading={result.loading || settlement.loading}
         expanded={isExpanded}
         onExpand={toggleCalculation}
       />
