@@ -72,10 +72,13 @@ export function PriceRecoListTab({
   /** The tab may not have the strategy: then another one takes its place. */
   const isUnsure = !data && !error && chosen !== InsightSuperType.ALL;
   const valueTags = optionsOf(strategies.find(({key}) => key === chosen));
-  const [tagId, setTagId] = useState<string>();
+  // None at first; one whose last price is dealt with gives way to none again.
+  const [tagId, chooseTag] = useChosen(
+    valueTags.map(({id}) => id),
+    '',
+    '',
+  );
   const valueTag = valueTags.find(({id}) => id === tagId) ?? allTags;
-  // One whose last price is dealt with gives way to all, for good.
-  if (tagId && valueTags.length > 0 && valueTag === allTags) setTagId(undefined);
   const {appliedFilters, applyFilters, openPanel, panel} = useFilterPanel(...useInsightFilter(tag));
 
   useFilterReports(chosen, valueTag.id, appliedFilters);
@@ -129,7 +132,7 @@ export function PriceRecoListTab({
               );
             }}
             onValueTagSelect={chosen => {
-              setTagId(chosen.id);
+              chooseTag(chosen.id);
               track(
                 priceRecoTargets.VALUE_TAG_FILTER,
                 'Value tag filter',
