@@ -170,10 +170,10 @@ export const schema = /* GraphQL */ `
   }
   type InsightPriceConfig {
     valueTagsMeta: InsightValueTags
-    modalMeta: InsightModal
   }
   type InsightValueTags {
     valueTagsDisplayInfo: [InsightValueTag!]
+    modalMeta: InsightModal
   }
   type InsightValueTag {
     tagKey: String!

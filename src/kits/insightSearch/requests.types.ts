@@ -30,8 +30,10 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
     newProductsApModelCount: InsightGroups | null;
     valueTagsCount: InsightGroups | null;
     metrics_fetchPriceRecoConfig: {
-      valueTagsMeta: {valueTagsDisplayInfo: ValueTag[] | null} | null;
-      modalMeta: {pillIcon: string | null} | null;
+      valueTagsMeta: {
+        valueTagsDisplayInfo: ValueTag[] | null;
+        modalMeta: {pillIcon: string | null} | null;
+      } | null;
     } | null;
   },
   {
