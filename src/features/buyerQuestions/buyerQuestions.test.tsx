@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {moment} from '@test/moment';
 import {openMarketplace} from '@test/openMarketplace';
 import {openRoute} from '@test/renderFeature';
@@ -87,6 +87,20 @@ test('where fewer questions come than were counted nobody waits for the others',
   fireEvent.press(screen.getByLabelText('Previous question'));
   await answer('Yes');
   await screen.findByText('Edit');
+});
+
+test('no error takes the place of an answer that was sent while the last questions came', async () => {
+  const sent = moment();
+  const {marketplace} = await openProduct('ASSIGNED');
+  await screen.findByText('1/25 questions');
+  marketplace.next({path: 'GET /buyersQuestions/question/ASSIGNED', body: {data: []}, delay: 1000});
+  marketplace.next({path: 'POST /buyersQuestions/question/ASSIGNED', after: sent.comes});
+  for (let place = 2; place <= 10; place++) fireEvent.press(screen.getByLabelText('Next question'));
+  await answer('Yes');
+  await waitFor(() => expect(screen.getByLabelText('Next question')).toBeDisabled());
+  await act(async () => sent.come());
+  await screen.findByText('Edit');
+  screen.getByText('10/25 questions');
 });
 
 test('a rejected answer says why; a better one goes out again unless the server refuses it', async () => {

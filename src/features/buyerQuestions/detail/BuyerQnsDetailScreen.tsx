@@ -77,11 +77,11 @@ function Detail({params, status, startTutorial}: DetailProps) {
     : 0;
   const position = chosen ?? first;
   const question: BuyerQuestion | undefined = questions[position];
-  const latest = useLatest(question);
   const hasNext = position < questions.length - 1 || (!!question && expectsMore);
+  const latest = useLatest({question, hasNext});
 
   const isInFront = ({questionDetail: {id}}: BuyerQuestion) =>
-    navigation.isFocused() && latest.current?.questionDetail.id === id;
+    navigation.isFocused() && latest.current.question?.questionDetail.id === id;
   const answers = useAnswers(async (question, answer) => {
     const sent = {osn, answer, navigation: navigationVal};
     const result = await submitAnswerFetcher(status, question, sent);
@@ -115,7 +115,8 @@ function Detail({params, status, startTutorial}: DetailProps) {
     void askHowItWas();
     if (position < total - 1) {
       snackbar.show({text});
-      if (hasNext) goTo(position + 1);
+      // The page that was expected may have come empty meanwhile.
+      if (latest.current.hasNext) goTo(position + 1);
       return;
     }
     snackbar.show({
