@@ -12,7 +12,7 @@ import {Button} from '@/ui/buttons';
 import {DottedDivider, Failure, TextLoader} from '@/ui/display';
 import {rupees} from '@/ui/format';
 import {Field, TextField} from '@/ui/inputs';
-import {Row} from '@/ui/layout';
+import {Column, Row, SecondTap} from '@/ui/layout';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 import {type PriceEntry, useListingPriceEntry, useSettlementEntry} from './priceEntries';
@@ -59,7 +59,7 @@ interface PriceFormProps extends PriceDetailsProps, ReturnType<typeof useMarketp
 
 function PriceForm({
   recoData,
-  entry: {label, target, input, result, price, canAccept, range, hasFailed, askAgain},
+  entry: {label, target, input, result, price, canAccept, range, awaitsRange, hasFailed, askAgain},
   hasChoice,
   partnerContext,
   setPartnerContext,
@@ -107,6 +107,7 @@ function PriceForm({
           onSubmitEditing={submitText}
         />
       </Field>
+      {awaitsRange && <TextLoader chars={50} />}
       {range && (
         <Text>
           Recommended Settlement Range: {rupees(range.lower)} to {rupees(range.upper)}
@@ -141,12 +142,16 @@ function PriceForm({
         onExpand={toggleCalculation}
       />
       <DottedDivider />
-      <Button fullWidth disabled={!canAccept} onPress={() => accept(SCREEN)}>
-        ACCEPT NEW PRICE
-      </Button>
-      <Button fullWidth variant="outline" onPress={onReject}>
-        IGNORE WITH REASON
-      </Button>
+      <Column spacing={12}>
+        <Button fullWidth disabled={!canAccept} onPress={() => accept(SCREEN)}>
+          ACCEPT NEW PRICE
+        </Button>
+        <Button fullWidth variant="outline" onPress={onReject}>
+          IGNORE WITH REASON
+        </Button>
+        {/* What comes above them, or fails to, may still move one to where the other was. */}
+        <SecondTap of={`${!!range} ${hasFailed}`} />
+      </Column>
     </>
   );
 }

@@ -23,6 +23,8 @@ export interface PriceEntry {
   canAccept: boolean;
   /** The settlements that the recommendation allows. */
   range?: {lower: number; upper: number; isOutside: boolean};
+  /** The range keeps its room until it comes: what stands below stays under the finger. */
+  awaitsRange?: boolean;
   /** Some figure did not load. */
   hasFailed: boolean;
   askAgain: () => void;
@@ -106,6 +108,7 @@ export function useSettlementEntry(
     price: loading ? null : average?.selling_price,
     canAccept: !loading && !!average?.selling_price && !!range && !range.isOutside,
     range,
+    awaitsRange: lowest.loading || highest.loading,
     hasFailed: !!(lowest.error || highest.error || answer.error),
     askAgain() {
       for (const load of [lowest, highest, answer]) if (load.error) void load.reload();
