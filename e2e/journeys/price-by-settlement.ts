@@ -17,6 +17,14 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.sees('Recommended Settlement Range: ₹1,289.24 to ₹1,428.20');
   assert.equal(await placeOfIgnore(), before);
 
+  await seller.presses('SEE RATE CARD DETAILS');
+  const belowCard = await placeOfIgnore();
+  marketplace.next({path: 'SellerAppPriceRecoSettlementData', delay: 2_000});
+  await seller.types('1300', field);
+  await seller.seesNoMore('HIDE RATE CARD DETAILS');
+  assert.equal(await placeOfIgnore(), belowCard);
+  await seller.presses('HIDE RATE CARD DETAILS');
+
   await seller.types('1500', field);
   await seller.sees(
     'Please input a settlement within the recommended range: ₹1,289.24 to ₹1,428.20',

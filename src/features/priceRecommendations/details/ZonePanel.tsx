@@ -20,6 +20,8 @@ interface ZonePanelProps {
 /** How a settlement is made up, by how far the parcel goes. */
 export function ZonePanel({commissions, loading, expanded, onExpand}: ZonePanelProps) {
   const [chosen, choose] = useState(zones[0]);
+  /** Of what is open below the title. */
+  const [openHeight, setOpenHeight] = useState(0);
   if (!commissions && !loading) return null;
   const commission = commissions?.find(
     ({display_name}) => display_name?.toLowerCase() === chosen.toLowerCase(),
@@ -32,7 +34,9 @@ export function ZonePanel({commissions, loading, expanded, onExpand}: ZonePanelP
           onExpand={onExpand}
           expandTitle="SEE RATE CARD DETAILS"
           collapsedTitle="HIDE RATE CARD DETAILS">
-          <View style={styles.box}>
+          <View
+            style={styles.box}
+            onLayout={({nativeEvent}) => setOpenHeight(nativeEvent.layout.height)}>
             <Row role="tablist">
               {zones.map(zone => {
                 const selected = zone === chosen;
@@ -56,7 +60,9 @@ export function ZonePanel({commissions, loading, expanded, onExpand}: ZonePanelP
           </View>
         </CalculationPanel>
       ) : (
-        <TextLoader chars={30} style={styles.waiting} />
+        <View style={expanded && {paddingBottom: openHeight}}>
+          <TextLoader chars={30} style={styles.waiting} />
+        </View>
       )}
       <Text type={TextType.CAPTION} color={OvColors.Gray5}>
         Settlement value is calculated for the seller-fulfilment channel and for customers outside
@@ -69,7 +75,7 @@ export function ZonePanel({commissions, loading, expanded, onExpand}: ZonePanelP
 const styles = StyleSheet.create({
   /** As high as the panel's title. */
   waiting: {marginVertical: 12},
-  box: {maxHeight: 640, marginBottom: 8},
+  box: {maxHeight: 648, paddingBottom: 8},
   tab: {
     flex: 1,
     minHeight: 44,
