@@ -70,6 +70,8 @@ test('on a slow line, too, the list shows at once that a claim was answered', as
   fireEvent.press(screen.getByLabelText('Back-Icon'));
   await screen.findByText('CLM2612260115');
   screen.getByText('IN PROCESSING');
+  // By now the marketplace counts 2 of them.
+  await screen.findByText('Showing 3 tickets');
 });
 
 test('while a reply is sent, nothing can be typed that would be lost', async () => {

@@ -40,7 +40,8 @@ export default function ClaimListScreen({route}: ScreenProps<ClaimsScreens['TVGT
       {count > 0 && (
         <ListHeader>
           <ListHeader.Text>
-            {`Showing ${counted(count, 'ticket')}${total ? ` of ${total}` : ''}`}
+            {/* On a slow line the list still holds a claim that no longer counts here. */}
+            {`Showing ${counted(count, 'ticket')}${total < count ? '' : ` of ${total}`}`}
           </ListHeader.Text>
         </ListHeader>
       )}
