@@ -2,7 +2,8 @@ import axios, {AxiosError, type AxiosResponse} from 'axios';
 import {resetAllUserStores} from '@/runtime/storage';
 import {MakeRequest} from '.';
 
-type Answer = 'yes' | 'no' | 'a no in a yes' | 'null' | 'a proxy page' | 500 | 504 | 'nothing';
+type Answer =
+  'yes' | 'OK' | 'no' | 'a no in a yes' | 'null' | 'a proxy page' | 500 | 504 | 'nothing';
 
 /** Dispatches an order by a server that answers so, while the order can be asked for or not. */
 function openOrder() {
@@ -13,6 +14,7 @@ function openOrder() {
     const reply = (status: number, data: unknown) =>
       ({status, data, statusText: '', headers: {}, config}) as AxiosResponse;
     if (answer === 'yes') return reply(200, {done: true});
+    if (answer === 'OK') return reply(200, answer);
     if (answer === 'a no in a yes') return reply(200, {done: false, moment: null});
     if (answer === 'null') return reply(200, {done: null});
     if (answer === 'a proxy page') return reply(200, '<html>Log in to this Wi-Fi</html>');
@@ -68,13 +70,15 @@ test.each<[Answer, string, object]>([
   expect(order.sent).toBe(1);
 });
 
-test('what nobody sees is said to have failed: there is nothing to look at', async () => {
+test.each<[Answer, object]>([
+  ['OK', {data: 'OK'}],
+  ['a proxy page', no(/^No connection/)],
+  ['nothing', no(/^No connection/)],
+])('of what nobody sees, answered by %s, the answer alone tells', async (answer, outcome) => {
   openOrder();
   const feedback = {method: 'post', changes: 'nobody sees', path: 'feedback'} as const;
   const headers = {'Content-Type': 'text/plain'};
-  expect(await MakeRequest({...feedback, headers, body: 'nothing'})).toMatchObject(
-    no(/^No connection/),
-  );
+  expect(await MakeRequest({...feedback, headers, body: answer})).toMatchObject(outcome);
 });
 
 test.each<Answer>(['nothing', 500])(

@@ -13,6 +13,9 @@ const OUT_OF_REACH = [408, 502, 503, 504];
 /** What no back-end of ours says: a proxy's page, or half an answer. */
 const UNREADABLE = Symbol();
 
+/** Such as "OK": the whole answer to what only had to be told. */
+const PLAIN_WORDS = /^[\w .!]+$/;
+
 const replyOf = ({status, statusText, headers, data}: AxiosResponse): Reply => ({
   status,
   statusText,
@@ -38,14 +41,16 @@ const isTimeout = ({code}: AxiosError) => code === 'ECONNABORTED' || code === 'E
 /** Sends calls to one host, once and as they are. */
 export const http =
   (baseURL: string): APIClient =>
-  async ({method = 'get', path, params, body, headers, timeout = TIMEOUT}) => {
+  async ({method = 'get', path, params, body, headers, timeout = TIMEOUT, changes = 'nothing'}) => {
     if (LEADS_ELSEWHERE.test(path)) throw new Error(`Not a path: ${path}`);
     const call = {baseURL, method, url: path, params, data: body, headers, timeout};
     try {
       // The library's own reading takes any text for an answer.
-      const reply = replyOf(await axios.request({...call, transformResponse: text => text}));
-      if (reply.body === UNREADABLE) throw failedCall('lost');
-      return reply;
+      const response = await axios.request<string>({...call, transformResponse: text => text});
+      const reply = replyOf(response);
+      if (reply.body !== UNREADABLE) return reply;
+      if (changes === 'nothing' || !PLAIN_WORDS.test(response.data)) throw failedCall('lost');
+      return {...reply, body: response.data};
     } catch (error) {
       // The library's own error holds the whole request, session headers included.
       if (!isAxiosError(error)) throw error;
