@@ -93,7 +93,9 @@ test.each([
   ['android', {messageId: 'm1', message: 'Your order is here'}, undefined],
   ['ios', {crId: 'm1', payload: {custom_payload}}, 'ovsellerapp://orders'],
   ['ios', {crId: 'm1', app_extra: {moe_deeplink: 'c'}, payload: {custom_payload}}, 'c'],
+  ['ios', {crId: 1, payload: {custom_payload}}, 'ovsellerapp://orders'],
 ] as const)('on %s the notification %j leads to %s', (osType, payload, link) => {
   deviceDetailsStore.setState({osType});
-  expect(readNotification(payload)).toMatchObject({id: 'm1', link});
+  const id = 'crId' in payload ? payload.crId : payload.messageId;
+  expect(readNotification(payload)).toMatchObject({id, link});
 });

@@ -1,8 +1,9 @@
 import {MakeRequest} from '@/runtime/net';
 import {createUserPersistedStore} from '@/runtime/storage';
 import {outbox} from '@/runtime/util';
+import {type NotificationId} from './readNotification';
 
-type Ids = {receivedId: string[]; clickedId: string[]};
+type Ids = {receivedId: NotificationId[]; clickedId: NotificationId[]};
 
 /** Notifications that the back-end has not been told of yet. */
 const idStore = createUserPersistedStore<Ids>({
@@ -11,7 +12,7 @@ const idStore = createUserPersistedStore<Ids>({
 });
 
 /** Each delivered id leaves once: the same one may have come again meanwhile. */
-function without(ids: string[], delivered: string[]): string[] {
+function without(ids: NotificationId[], delivered: NotificationId[]): NotificationId[] {
   const gone = [...delivered];
   return ids.filter(id => {
     const at = gone.indexOf(id);
@@ -21,7 +22,7 @@ function without(ids: string[], delivered: string[]): string[] {
 }
 
 const marks = (list: keyof Ids, path: string) =>
-  outbox<string>({
+  outbox<NotificationId>({
     limit: 50,
     store: {
       count: () => idStore.getState()[list].length,
@@ -47,7 +48,7 @@ const outboxes = {
 };
 
 /** Tells the back-end, with the next batch, that a notification arrived or was tapped. */
-export const sendNotifications = (id: string, kind: 'received' | 'clicked'): void =>
+export const sendNotifications = (id: NotificationId, kind: 'received' | 'clicked'): void =>
   outboxes[kind].add(id);
 
 /** The session is about to end, and with it the right to mark. */

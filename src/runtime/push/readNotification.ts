@@ -1,10 +1,13 @@
 import {getDeviceDetails} from '@/runtime/stores';
 import {isRecord, parseJson} from '@/runtime/util';
 
+/** As it came: the back-end wants it back so. */
+export type NotificationId = string | number;
+
 /** What a notification says to the app. */
 export interface NotificationContent {
   /** The back-end's name for it, by which it is marked as received and read. */
-  id?: string;
+  id?: NotificationId;
   link?: string;
   /** The link is that of a MoEngage campaign. */
   isCampaign?: boolean;
@@ -29,7 +32,8 @@ export function readNotification(payload: unknown): NotificationContent {
     const message = parseJson(textField(payload, 'message') ?? '', undefined);
     return {id: textField(payload, 'messageId'), link: actionLink(message)};
   }
-  const id = textField(payload, 'crId');
+  const crId = field(payload, 'crId');
+  const id = typeof crId === 'number' ? crId : textField(payload, 'crId');
   const campaignLink = textField(field(payload, 'app_extra'), 'moe_deeplink');
   if (campaignLink) return {id, link: campaignLink, isCampaign: true};
   return {id, link: actionLink(field(payload, 'payload'))};
