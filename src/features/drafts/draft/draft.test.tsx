@@ -373,6 +373,11 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
         {key: 'colour', type: 'OPTIONS', title: 'Colour', allowed_values: {RED: 'Red'}},
         {key: 'old', type: 'HIDDEN', default_value: [{value: 'kept'}]},
       ],
+      // There is no card for them: the listing has its own price.
+      LISTING_ATTRIBUTES: [
+        {key: 'mrp', type: 'TEXTFIELD', title: 'MRP'},
+        {key: 'packages', type: 'ENTITY', title: 'Package', default_value: []},
+      ],
       IMAGE_ATTRIBUTES: [{type: 'IMAGE', widget_order: 2, image_value: 'https://photos.test/back'}],
     },
   };
@@ -392,6 +397,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
   expect(body.attributes_response).toEqual([
     {key: 'size', data: [{value: rows}]},
     {key: 'old', data: [{value: 'kept'}]},
+    {key: 'packages', data: []},
     {
       key: 'images',
       server_data: {source_key: 'images'},

@@ -13,7 +13,7 @@ import {
 import {type DraftChanges, holds} from './changes';
 
 /** A tab of the form. */
-interface DraftCard {
+export interface DraftCard {
   /** The group of fields that it shows. */
   key: FieldGroup | 'IMAGE_ATTRIBUTES';
   value: string;

@@ -44,7 +44,7 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
   const isMissing = !hasCards || !data;
   const name = `draft/${id}`;
   const kept = useKept<{form: WrittenAnswers; images?: DraftChanges['images']}>(name);
-  const form = useDraftForm(data, kept?.form);
+  const form = useDraftForm(data, cards.data?.cards ?? [], kept?.form);
   const images = useImages(data, kept?.images);
   const isLocked = !!data && isWithQC(data);
   const changes: DraftChanges = {answers: form.answers, images: images.changes};

@@ -11,6 +11,7 @@ import {
 } from '@/kits/serverForm';
 import {type AttributeValue} from '@/ui/forms';
 import {type DraftSchema, type FieldGroup} from '../shared/requests';
+import {type DraftCard} from './requests';
 
 const groups: readonly FieldGroup[] = [
   'MANDATORY_CATALOG_ATTRIBUTES',
@@ -44,7 +45,11 @@ function textOfRows(field: SchemaField, values?: AttributeValue[] | null): Attri
 }
 
 /** The fields of a draft. What was typed outlasts every save, and every form that is loaded anew. */
-export function useDraftForm(schema: DraftSchema | null, kept?: WrittenAnswers) {
+export function useDraftForm(
+  schema: DraftSchema | null,
+  cards: DraftCard[],
+  kept?: WrittenAnswers,
+) {
   const fields = schema && fieldsOf(schema);
   const form = useServerForm(fields, draftRules, kept);
   const [firstFields, setFirstFields] = useState(fields);
@@ -55,10 +60,15 @@ export function useDraftForm(schema: DraftSchema | null, kept?: WrittenAnswers) 
   const answer: ServerForm['answer'] = (field, values) =>
     form.answer(field, values?.length ? values : empty);
 
+  /** Of a product on sale some groups have no card. */
+  const isShown = ({key, is_hidden}: SchemaField) =>
+    !is_hidden &&
+    cards.some(card => schema?.attributes?.[card.key]?.some(field => field.key === key));
+
   function dataOf(field: SchemaField) {
     const values = form.valuesOf(field);
     // What was never shown has no answer, not an empty one.
-    if (!values && field.is_hidden) return undefined;
+    if (!values?.length && !isShown(field)) return values ?? undefined;
     if (field.type === 'ENTITY' && !cameWithRows(field.key)) return textOfRows(field, values);
     return values ?? (field.type === 'TEXTFIELD' ? empty : undefined);
   }
