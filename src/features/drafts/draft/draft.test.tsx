@@ -370,6 +370,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
     attributes: {
       MANDATORY_CATALOG_ATTRIBUTES: [
         {key: 'size', type: 'ENTITY', title: 'Size', default_value: [{value: rows}]},
+        {key: 'parts', type: 'ENTITY', title: 'Part', default_value: [{value: '[{"lid":{}}]'}]},
         {key: 'colour', type: 'OPTIONS', title: 'Colour', allowed_values: {RED: 'Red'}},
         {key: 'old', type: 'HIDDEN', default_value: [{value: 'kept'}]},
       ],
@@ -396,6 +397,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
   expect(body.server_data?.version).toBe('5');
   expect(body.attributes_response).toEqual([
     {key: 'size', data: [{value: rows}]},
+    {key: 'parts', data: [{value: '[{"lid":{}}]'}]},
     {key: 'old', data: [{value: 'kept'}]},
     {key: 'packages', data: []},
     {

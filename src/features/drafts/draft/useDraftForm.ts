@@ -38,9 +38,11 @@ const hasRows = ({default_value}: SchemaField) => Array.isArray(default_value?.[
 
 /** Rows that were made here travel as text, without those that nobody has filled in. */
 function textOfRows(field: SchemaField, values?: AttributeValue[] | null): AttributeValue[] {
-  const [{value}] = values?.length ? values : answerOf(rowsOf(field));
-  const rows = Array.isArray(value) ? value : [];
-  const filled = rows.filter(row => Object.keys(row).some(key => key !== 'id'));
+  const answer = values?.length ? values : answerOf(rowsOf(field));
+  const [{value}] = answer;
+  // What the server holds as text goes back as it came.
+  if (!Array.isArray(value)) return answer;
+  const filled = value.filter(row => Object.keys(row).some(key => key !== 'id'));
   return [{value: JSON.stringify(filled)}];
 }
 
