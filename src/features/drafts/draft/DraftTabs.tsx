@@ -36,7 +36,7 @@ interface DraftTabsProps {
 
 /** All that the marketplace wants to know of the product, a tab for each kind of it. */
 export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftTabsProps) {
-  const {tabs, form, images, globalErrors, summary} = draft;
+  const {request, tabs, form, images, globalErrors, summary} = draft;
   const {hsn} = useTaxLinks({vertical: summary.vertical}, form);
   const page = useRef<ScrollView>(null);
   const places = useRef<{images?: LayoutRectangle; guidelines?: LayoutRectangle}>({});
@@ -70,7 +70,8 @@ export function DraftTabs({draft, draftId, hasSteps, initialActiveIndex}: DraftT
               <ProductImages
                 images={images}
                 draftId={draftId}
-                vertical={summary.vertical}
+                // A list of drafts may write it in another way.
+                vertical={request.data?.server_data?.vertical ?? summary.vertical}
                 onShowGuidelines={showGuidelines}
                 onGuidelinesLayout={({nativeEvent}) =>
                   void (places.current.guidelines = nativeEvent.layout)
