@@ -124,8 +124,8 @@ export const schema = /* GraphQL */ `
     units_7_days: Int
     potential_loss: Float
     group_id: String
-    reco_osp_from: Float
-    reco_osp_to: Float
+    reco_osp_from: String
+    reco_osp_to: String
   }
   type InsightImpact {
     incremental_wrr: Float

@@ -69,11 +69,11 @@ export function useSettlementEntry(
   const {reco_osp_from, reco_osp_to, recommended_osp} = insight_attributes ?? {};
   const lowest = useLoadOnce(fetchAverageSettlement, tier, {
     listing_id,
-    selling_price: reco_osp_from,
+    selling_price: Number(reco_osp_from),
   });
   const highest = useLoadOnce(fetchAverageSettlement, tier, {
     listing_id,
-    selling_price: reco_osp_to,
+    selling_price: Number(reco_osp_to),
   });
 
   // The recommendation says itself what it brings in.

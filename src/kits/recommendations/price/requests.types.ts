@@ -73,8 +73,8 @@ export type FoundPriceInsight = PriceAdvice & {
   insight_attributes: {
     value_tags: string[] | null;
     group_id: string | null;
-    reco_osp_to: number | null;
-    reco_osp_from: number | null;
+    reco_osp_to: string | null;
+    reco_osp_from: string | null;
   } | null;
   misc_attributes: {
     packages: Array<{
