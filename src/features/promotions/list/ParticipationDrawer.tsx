@@ -3,7 +3,7 @@ import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {Failure, Loader} from '@/ui/display';
 import {counted} from '@/ui/format';
-import {Column, Row} from '@/ui/layout';
+import {Column, Row, SecondTap} from '@/ui/layout';
 import {OverlayTitle} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OptInNotice} from '../shared/OptInNotice';
@@ -57,6 +57,8 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
             Yes, Opt-out
           </Button>
         )}
+        {/* It comes to where "Close" was. */}
+        <SecondTap of={canLeave} />
       </Row>
     </Column>
   );
