@@ -113,6 +113,15 @@ test('an order that can’t be read is not told as cancelled', async () => {
   expect((await cancelAll(order)).error).toMatchObject({isUnknown: true});
 });
 
+test('an order that can be tracked before it is dispatched is not told as dispatched', async () => {
+  const marketplace = await openMarketplace('demo');
+  const {id, ...order} = await shipmentThatOffers('dispatch');
+  const shipment_actions = ['track_shipment', 'print_label', 'dispatch'];
+  marketplace.next({path: 'mark_rts', lose: 'call'});
+  marketplace.next({path: `orders/shipment/${id}`, body: {...order, shipment_actions}});
+  expect((await dispatch(id)).error).toMatchObject({isLost: true});
+});
+
 showsOnReturn(changes, {
   'dispatch an order': {route: 'Orders', counts: ['24 Orders', '23 Orders']},
 });

@@ -13,7 +13,11 @@ export const dispatch = (shipmentId: string) =>
     method: 'post',
     changes: 'orders',
     path: apiPath`orders/shipments/${shipmentId}/update/mark_rts`,
-    isDone: () => offers(shipmentId, 'track_shipment'),
+    async isDone() {
+      const offered = (await readShipment(shipmentId)).shipment_actions ?? [];
+      // A parcel may be tracked from its label on.
+      return offered.includes('track_shipment') && !offered.includes('dispatch');
+    },
   });
 
 export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_reason: string) =>
