@@ -142,7 +142,6 @@ test.each([
         __typename: 'SellMoreAggregatedView',
         gross_units: 250,
         gross_amount,
-        seller_id: null,
         derived_metrics: null,
         timestamp: null,
       },

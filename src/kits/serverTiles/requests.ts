@@ -85,7 +85,10 @@ export const GET_LAST_TIME: MazzorMinMaxDatesQueryDocument = gql`
   }
 `;
 
-/** One total of two weeks: the view that is searched decides which. */
+/**
+ * One total of two weeks: the view that is searched decides which. Neither is asked for its `seller_id`:
+ * a server where the two are of different types refuses a document with both.
+ */
 export const GET_TOTALS: MazzorMetricsSearchDocument = gql`
   query MazzorMetricsSearch($current: MazzorSearchArgs, $prev: MazzorSearchArgs) {
     current: metrics_mazzorSearch(mazzor_payload: $current) {
@@ -100,13 +103,11 @@ export const GET_TOTALS: MazzorMetricsSearchDocument = gql`
       ... on SellMoreAggregatedView {
         gross_units
         gross_amount
-        seller_id
       }
       ... on ConversionBasedAggregatedView {
         sales
         ppv
         impression
-        seller_id
       }
       derived_metrics {
         name

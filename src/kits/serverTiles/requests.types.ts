@@ -75,13 +75,8 @@ export type WeekTotal = {
       derived_metrics: Array<{name: string | null; value: number | null}> | null;
       timestamp: string | null;
     } & (
-      | {gross_units: number | null; gross_amount: number | null; seller_id: string | null}
-      | {
-          sales: number | null;
-          ppv: number | null;
-          impression: number | null;
-          seller_id: string | null;
-        }
+      | {gross_units: number | null; gross_amount: number | null}
+      | {sales: number | null; ppv: number | null; impression: number | null}
     )
   > | null;
   date_range: {start_date: string | null; end_date: string | null} | null;
