@@ -30,7 +30,9 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
     changes: 'nothing if sent twice',
   });
   const codes = data?.otcDetails;
-  const hasFailed = !loading && (Boolean(error) || !codes || codes.has_error === true);
+  // One code may be missing: the courier still takes the others.
+  const hasNone = !codes || (codes.has_error === true && !codes.otc_details?.some(({otc}) => otc));
+  const hasFailed = !loading && (Boolean(error) || hasNone);
 
   return (
     <Container scrollable style={styles.view}>

@@ -65,6 +65,15 @@ test('each opening has new codes, which belong to the warehouse beside them', as
   expect(marketplace.calls.filter(({path}) => path === locations.path)).toHaveLength(1);
 });
 
+test('a code that came is shown, whatever went wrong with the others', async () => {
+  const {marketplace, askForCodes} = await openHeader('9876543210');
+  const otc_details = [{type: 'LARGE', flow: 'RETURN', otc: '4711'}];
+  const otcDetails = {location_id: null, has_error: true, error_code: 'NO_PICKUP', otc_details};
+  marketplace.next({path: 'tkr_getOTC', body: {data: {otcDetails}}});
+  askForCodes();
+  await screen.findByText('4711');
+});
+
 test('the only warehouse needs no choosing; however slow, its codes are made once', async () => {
   const {marketplace, askForCodes} = await openHeader('9876543210');
   marketplace.next({path: 'tkr_getOTC', delay: 12_000});
