@@ -174,9 +174,11 @@ test('late answers about one listing do not show on the next', async () => {
 test('one part that fails can be asked for again; the others stay', async () => {
   const {marketplace, listings} = await openShop();
   marketplace.next({path: '/listingCard/PRICING', status: 500});
+  marketplace.next({path: '/BUYERS_QUESTION', body: {key: 'BUYERS_QUESTION'}});
   await open(listings[0].key);
   await screen.findByText('Something went wrong in loading Pricing data');
   await screen.findByText('Inventory details');
+  await screen.findByText('There are no unanswered questions.');
   fireEvent.press(screen.getByText('RETRY'));
   await screen.findByText('Price details');
 

@@ -41,6 +41,9 @@ const tabs: Readonly<Record<string, ComponentType<TabProps> | undefined>> = {
   BUYERS_QUESTION: BuyerQnsTab,
 };
 
+/** They have no cards: quality never, questions where there are none. */
+const withoutCards = ['QUALITY', 'BUYERS_QUESTION'];
+
 const fact = {justify: 'space-between', bars: [{width: 100}, {width: 80}]} as const;
 const loadingRows = [{bars: [{width: 140}]}, {bars: []}, fact, fact, fact];
 
@@ -49,8 +52,7 @@ export function ListingTab({card}: {card: Card}) {
   const {listingID, osn, vertical} = useListingDetail();
   const {data, loading, error, reload} = useLoad(fetchTabdata, listingID, card.key, osn, vertical);
   if (loading) return <Skeleton rows={loadingRows} style={styles.loading} />;
-  // Only the quality tab's figures come without cards.
-  if (!data?.cards && data?.key !== 'QUALITY') {
+  if (!data || !(data.cards || withoutCards.includes(data.key ?? ''))) {
     return (
       <DetailCard title={`Something went wrong in loading ${card.value} data`}>
         <Button variant="text" onPress={reload}>
