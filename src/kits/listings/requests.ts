@@ -63,8 +63,11 @@ export async function fetchBulkActions(listing_ids: string[], action: ListingAct
   });
   const {data} = result;
   if (data && data.status !== 'failure') {
-    const taken = listing_ids.filter(id => !data.failure?.includes(id));
-    taken.forEach(id => showInLists(id, outcomes[action]));
+    const refused = data.failure ?? [];
+    const taken = listing_ids.filter(id => !refused.includes(id));
+    // Where it doesn't name them by their ids, any of them may be refused.
+    const isNamed = taken.length + refused.length === listing_ids.length;
+    if (isNamed) taken.forEach(id => showInLists(id, outcomes[action]));
   }
   return result;
 }

@@ -216,9 +216,11 @@ test('a refused price or status is not shown as taken', async () => {
   marketplace.next({path: '/recommendation', status: 400, body: {message: 'Too low'}});
   fireEvent.press(offer);
   await waitFor(() => expect(showToast).toHaveBeenLastCalledWith('Too low'));
-  for (const body of [{status: 'failure'}, {status: 'success', failure: ['LSTLNBR9W9K7AB8S1']}]) {
+  const key = 'LSTLNBR9W9K7AB8S1';
+  for (const failure of [undefined, [key], [{key}]]) {
+    const body = {status: failure ? 'success' : 'failure', failure};
     marketplace.next({path: '/listings/settings', body});
-    await act(() => performAction('ARCHIVE', 'LSTLNBR9W9K7AB8S1'));
+    await act(() => performAction('ARCHIVE', key));
   }
   expect(shown()).toEqual(before);
 });
