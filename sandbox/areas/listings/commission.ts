@@ -6,7 +6,7 @@ import {placesOf} from '../../shop/places';
 import {type Product} from '../../shop/products/product';
 
 interface Answers {
-  attributes_response: {key: string; data: {value?: string}[]}[];
+  attributes_response: {key: string; data?: {value?: string}[]}[];
 }
 
 /** Who keeps and ships what is sold. */
@@ -40,7 +40,7 @@ function attributesFor({product, listing}: ReturnType<typeof findProduct>) {
     title,
     is_editable: true,
     is_mandatory: true,
-    default_value: value === undefined ? [] : [{value: String(value)}],
+    default_value: value === undefined ? undefined : [{value: String(value)}],
     server_data: {attribute: key},
     ...more,
   });
@@ -85,7 +85,7 @@ const rupees = (amount: number) => Math.round(amount * 100) / 100;
 
 function settle(zone: keyof typeof zones, {attributes_response}: Answers, isKinnabo: boolean) {
   const read = (key: string) =>
-    attributes_response.find(answer => answer.key === key)?.data[0]?.value ?? '';
+    attributes_response.find(answer => answer.key === key)?.data?.[0]?.value ?? '';
   const price = Number(read('orvanta_selling_price'));
   const kilograms = Number(read('weight')) || 0.5;
   const isSurelane = read('surelane') === 'true';

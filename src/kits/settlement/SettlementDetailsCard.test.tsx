@@ -36,9 +36,10 @@ async function openCard(...sales: Card[]) {
     seen = calls.length;
     return fresh.map(({text, query}) => {
       const {attributes_response} = JSON.parse(text) as {
-        attributes_response: {key: string; data: {value: string}[]}[];
+        attributes_response: {key: string; data?: {value: string}[]}[];
       };
-      const answers = attributes_response.map(({key, data}) => [key, data[0]?.value]);
+      // What has no value has no list of them either.
+      const answers = attributes_response.map(({key, data}) => [key, data?.[0].value]);
       return {...query, ...Object.fromEntries(answers)} as Record<string, string>;
     });
   };

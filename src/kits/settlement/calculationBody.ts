@@ -8,7 +8,7 @@ export const getReqObjectFromAttributes = ({
 }: CommissionAttributes): CalculationBody => ({
   attributes_response: (attributes ?? [])
     .filter(attribute => attribute.server_data)
-    .map(({key, server_data, default_value}) => ({key, server_data, data: default_value ?? []})),
+    .map(({key, server_data, default_value}) => ({key, server_data, data: default_value})),
   ignore_warnings: false,
   server_data,
 });

@@ -18,7 +18,8 @@ export interface AttributeData {
 }
 
 export interface CalculationBody {
-  attributes_response: (AttributeData & {server_data: unknown})[];
+  /** One without a value goes as it came. */
+  attributes_response: {key: string; server_data: unknown; data?: AttributeValue[] | null}[];
   ignore_warnings: false;
   server_data: unknown;
 }
