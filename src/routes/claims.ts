@@ -5,6 +5,8 @@ import {type Area} from './area';
 interface PickedReturn {
   order_item_id?: string | null;
   return_id?: string | null;
+  /** Its label was read. */
+  isScanned?: boolean;
 }
 
 export type ClaimsScreens = {

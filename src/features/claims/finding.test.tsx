@@ -77,12 +77,30 @@ describe('the scanner', () => {
     await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
   });
 
-  test('never leads to the claim for another part of the order item', async () => {
+  test('leads to the claim for a return that claims know by another id', async () => {
     const {marketplace, read} = await openScanner();
-    const part = {return_id: 'RT1', order: {order_item_id: 'OI43100501'}};
-    marketplace.next({path: '/returns', body: {count: 1, returns: [part]}});
+    const returned = {return_id: 5219, order: {order_item_id: 'OI43100501'}};
+    marketplace.next({path: '/returns', body: {count: 1, returns: [returned]}});
     await read('RTN61019');
-    await screen.findByText(/^No record found/);
+    await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
+  });
+
+  test('leads to the claim for the part of an order item that came with the label', async () => {
+    const {marketplace, read} = await openScanner();
+    const order_item_id = 'OI43100501';
+    const returned = {return_id: 2, order: {order_item_id}};
+    marketplace.next({path: '/returns', body: {count: 1, returns: [returned]}});
+    const return_item_list = ['1', '2'].map(return_id => ({
+      __typename: 'ClaimsReturnLine',
+      order_item_id,
+      return_id,
+      claim_eligible: return_id === '2',
+      shipment_expectation: 'expect',
+    }));
+    const getOrderSearch = {__typename: 'ClaimsReturnPage', return_item_list};
+    marketplace.next({path: 'getOrderSearch', body: {data: {getOrderSearch}}});
+    await read('RTN61019');
+    await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
   });
 
   test('without a camera the returns themselves are there to choose from', async () => {

@@ -64,11 +64,11 @@ function Check({picked}: {picked: Picked}) {
 
 /** Between every way to pick a return and the form for its claim. */
 function Eligibility({route}: ScreenProps<ClaimsScreens['TVGValidation']>) {
-  const {order_item_id, return_id} = route.params.returnDetails;
+  const {order_item_id, ...rest} = route.params.returnDetails;
   return (
     <TitledPage title="New TVG Claim" tracker={tracker}>
       {order_item_id ? (
-        <Check picked={{order_item_id, return_id}} />
+        <Check picked={{...rest, order_item_id}} />
       ) : (
         <StateMessage title={ITEM_NOT_FOUND} />
       )}

@@ -23,17 +23,28 @@ export const SEARCH_CLAIM: PaymentsTvgAppGetOrderSearchDocument = gql`
   ${RETURN_LINE}
 `;
 
-/** Without the return's own id the first part of the order item is meant. */
-export type Picked = Pick<ReturnLine, 'order_item_id'> & Partial<Pick<ReturnLine, 'return_id'>>;
+export interface Picked extends Pick<ReturnLine, 'order_item_id'> {
+  /** Without it the first part of the order item is meant. */
+  return_id?: string | null;
+  /** By its label: then the id is what returns call it, and claims may know it by another one. */
+  isScanned?: boolean;
+}
 
-/** The one that was picked among those that the search brings; never another part in its place. */
-export const lineIn = (
+/**
+ * The one that was picked among those that the search brings. Another part takes its place only where
+ * claims don't know the id of a scanned one.
+ */
+export function lineIn(
   reply: ReplyOf<typeof SEARCH_CLAIM> | null,
-  {order_item_id, return_id}: Picked,
-) =>
-  reply?.getOrderSearch?.return_item_list?.find(
-    line => line.order_item_id === order_item_id && (!return_id || line.return_id === return_id),
+  {order_item_id, return_id, isScanned}: Picked,
+) {
+  const parts = (reply?.getOrderSearch?.return_item_list ?? []).filter(
+    line => line.order_item_id === order_item_id,
   );
+  // Returns may tell it as a number, and claims as a text.
+  const picked = parts.find(part => String(part.return_id) === String(return_id));
+  return picked ?? (return_id && !isScanned ? undefined : parts.at(0));
+}
 
 /** A return as it stands now; nothing where there is none. Rejects where nobody can tell. */
 export const findReturn = async (picked: Picked) =>

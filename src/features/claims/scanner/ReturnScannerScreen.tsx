@@ -36,7 +36,7 @@ function ReturnScanner() {
     onLost: () => void assist(),
     onFound: ({order, return_id}) =>
       stack.replace('TVGValidation', {
-        returnDetails: {order_item_id: order?.order_item_id, return_id},
+        returnDetails: {order_item_id: order?.order_item_id, return_id, isScanned: true},
       }),
   });
 
