@@ -100,10 +100,6 @@ const OPT_IN_REWARD: MutationDocument = gql`
           ...RewardDetails
         }
       }
-      ... on RewardsUpdateFailureResponse {
-        error
-        message
-      }
     }
   }
   ${REWARD_DETAILS}
@@ -115,8 +111,7 @@ export const joinReward = (rewardId: string) =>
     {rewardId},
     {
       changes: 'rewards',
-      refusal: ({rewards_optInReward: answer}) =>
-        !(answer && 'details' in answer && answer.details) && REWARD_UPDATE_FAILURE,
+      refusal: reply => !reply.rewards_optInReward?.details && REWARD_UPDATE_FAILURE,
       isDone: async () => (await readReward(rewardId))?.reward_summary?.optin_status === 'OPTIN',
     },
   );

@@ -55,17 +55,14 @@ export type GetRewardAdditionalDetailsDocument = TypedDocumentNode<
 
 export type MutationDocument = TypedDocumentNode<
   {
-    rewards_optInReward:
-      | {
-          cache_data: Array<{
-            method: string | null;
-            status: string | null;
-            view_type: string[] | null;
-          }> | null;
-          details: RewardDetails | null;
-        }
-      | {error: string | null; message: string | null}
-      | null;
+    rewards_optInReward: Partial<{
+      cache_data: Array<{
+        method: string | null;
+        status: string | null;
+        view_type: string[] | null;
+      }> | null;
+      details: RewardDetails | null;
+    }> | null;
   },
   {rewardId?: string | null}
 >;
