@@ -1,8 +1,8 @@
 import {addTypePolicies, gql, mutate, query} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {
-  type GetParticipationDocument,
   type PromotionsGetPromotionsConfigDocument,
+  type PromotionsGetPromotionsDetailsV2Document,
   type PromotionsOptOutPromotionsDocument,
 } from './requests.types';
 
@@ -93,8 +93,8 @@ const OPTOUT_MUTATION: PromotionsOptOutPromotionsDocument = gql`
   }
 `;
 
-const GET_PARTICIPATION: GetParticipationDocument = gql`
-  query GetParticipation($offerPgId: String) {
+const GET_PARTICIPATION: PromotionsGetPromotionsDetailsV2Document = gql`
+  query Promotions_getPromotionsDetailsV2($offerPgId: String) {
     promotions_getPromotionsDetailsV2(offerPgId: $offerPgId) {
       offerId
       participationStatus

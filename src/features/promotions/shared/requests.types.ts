@@ -73,7 +73,7 @@ export type PromotionsOptOutPromotionsDocument = TypedDocumentNode<
   {offerPgId?: string | null}
 >;
 
-export type GetParticipationDocument = TypedDocumentNode<
+export type PromotionsGetPromotionsDetailsV2Document = TypedDocumentNode<
   {promotions_getPromotionsDetailsV2: {offerId: string; participationStatus: string | null} | null},
   {offerPgId?: string | null}
 >;
