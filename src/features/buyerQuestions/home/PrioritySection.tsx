@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Flag, ShowMoreButton} from '@/kits/buyerQuestions';
 import {Failure, Loader} from '@/ui/display';
 import {EmptyList} from '@/ui/lists';
@@ -40,7 +40,7 @@ export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySe
   const section = (
     <View>
       <SectionTitle>{total ? `Priority Questions (${total})` : 'Priority Questions'}</SectionTitle>
-      {request.loading && <Loader />}
+      {request.loading && <Loader style={styles.waiting} />}
       {request.error && (
         <Failure error={request.error} action="Retry" onRetry={() => actions.refresh(status)} />
       )}
@@ -73,3 +73,8 @@ export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySe
   );
   return hasTour ? <TutorialView {...tutorialSteps.priority}>{section}</TutorialView> : section;
 }
+
+const styles = StyleSheet.create({
+  /** The room of the first five and the button below them: other questions stay where they are. */
+  waiting: {height: 432},
+});
