@@ -24,6 +24,15 @@ const lists = [
   ['/rewards', 'Save', 'mutation Rewards_save'],
 ];
 
+/** Runs in the browser: presses what lies over a button just after that has moved. */
+const pressOnceMoved = async (button: HTMLElement) => {
+  const {top} = button.getBoundingClientRect();
+  while (button.getBoundingClientRect().top === top) await new Promise(requestAnimationFrame);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  const {x, y, width, height} = button.getBoundingClientRect();
+  (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+};
+
 /** What was tapped twice leaves, and the next card comes under the finger: it is not dealt with, too. */
 export const journey: Journey = async ({seller, marketplace}) => {
   const {page} = seller;
@@ -91,6 +100,16 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.pressesTwice('DISPATCH', 1_900);
   await seller.rests();
   assert.equal(sent, 1, 'the next button took a tap that was meant for DISPATCH');
+
+  // Rows also come under the finger when what stood above them goes.
+  const body = {data: {metrics_insightSearch: null}};
+  marketplace.next({path: 'GetInsightImpact', body, delay: 2_000});
+  await seller.opens('/price-reco');
+  await seller.sees('Ignore');
+  [change, delay, sent] = ['mutation insightUpdate', 0, 0];
+  await page.getByText('Ignore', {exact: true}).first().evaluate(pressOnceMoved);
+  await seller.rests();
+  assert.equal(sent, 0, 'a price that came under the finger was ignored');
 
   await seller.opens('/orders/search');
   const field = page.getByPlaceholder('Enter Order ID/Item ID/Tracking ID');

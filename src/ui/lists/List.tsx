@@ -1,11 +1,20 @@
 import isEqual from 'fast-deep-equal';
-import {memo, type ReactElement, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   FlatList,
   type FlatListProps,
   type ListRenderItem,
   type ListRenderItemInfo,
   Platform,
+  View,
 } from 'react-native';
 import {useRoomAtEnd} from '../layout/lowerEdge';
 import {usePressInSight} from '../layout/pressInSight';
@@ -30,9 +39,13 @@ export function List<Item>({
   contentContainerStyle,
   pinned,
   belowPinned,
+  ListHeaderComponent: Header,
   ...rest
 }: ListProps<Item>) {
-  const moves = useMoves(rest);
+  const [headMoves, setHeadMoves] = useState(0);
+  const moves = useMoves(rest) + headMoves;
+  const head = (part?: ReactElement | null) =>
+    part ? <Head onMove={() => setHeadMoves(count => count + 1)}>{part}</Head> : undefined;
   const view = useRef<FlatList<Item>>(null);
   useImperativeHandle(ref, () => view.current!);
   const list: FlatListProps<Item> = {
@@ -53,13 +66,14 @@ export function List<Item>({
     windowSize: 7,
     onEndReachedThreshold: 0.25,
     ListEmptyComponent: EmptyList,
+    ListHeaderComponent: head(typeof Header === 'function' ? <Header /> : Header),
     ...rest,
     contentContainerStyle: [useRoomAtEnd(contentContainerStyle), !!rest.data?.length && oneByOne],
   };
   return pinned ? (
     <FlatList
       ref={view as Ref<FlatList>}
-      {...withPinned(list as FlatListProps<unknown>, [pinned, belowPinned])}
+      {...withPinned(list as FlatListProps<unknown>, [pinned, head(belowPinned)])}
     />
   ) : (
     <FlatList ref={view} {...list} />
@@ -68,6 +82,20 @@ export function List<Item>({
 
 /** For each row that comes, a browser would measure all others of a flexible column again. */
 const oneByOne = Platform.select<object>({web: {display: 'block'}});
+
+/** What stands above the rows: all of them move when it grows or closes up. */
+function Head({onMove, children}: {onMove: () => void; children: ReactNode}) {
+  const height = useRef<number>(undefined);
+  return (
+    <View
+      onLayout={({nativeEvent: {layout}}) => {
+        if (layout.height !== (height.current ?? layout.height)) onMove();
+        height.current = layout.height;
+      }}>
+      {children}
+    </View>
+  );
+}
 
 /**
  * How often rows have left or come between. All may move then, also those before the gap: a browser keeps

@@ -44,6 +44,7 @@ export function ImpactBanner({strategy}: {strategy: string}) {
 }
 
 const styles = StyleSheet.create({
-  strip: {gap: 12, padding: 12, paddingBottom: 4},
+  /** As high as the banner: the rows stay under the finger. */
+  strip: {gap: 12, padding: 12, paddingBottom: 6},
   banner: {marginTop: 12, marginLeft: 12},
 });
