@@ -96,6 +96,14 @@ test('a favourite that the server refuses turns back, and says so', async () => 
   expect(calls.filter(({path}) => path.includes('favorite/'))).toHaveLength(1);
 });
 
+test('a favourite is known as one, also where the search writes its id as text', async () => {
+  const {next} = await openMarketplace('demo');
+  next({path: '/verticals/favorite', body: {favorite_verticals: [{vertical_group_id: 1}]}});
+  const params = {verticalName: 'rice', id: '1'};
+  await openRoute('Listings', {screen: 'VerticalApproval', params});
+  await screen.findByLabelText('Remove from favourites', {}, mayTakeLong);
+});
+
 test('a brand is approved by its own check alone', async () => {
   const {next, type} = await openBrandCheck();
   const slow = moment();

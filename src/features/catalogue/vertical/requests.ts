@@ -24,7 +24,7 @@ export const fetchVerticalGuideline = (vertical?: string) =>
 
 type VerticalId = string | number;
 
-export interface Favourites {
+interface Favourites {
   favorite_verticals?: {vertical_group_id: VerticalId}[] | null;
 }
 
