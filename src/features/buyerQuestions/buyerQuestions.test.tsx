@@ -170,7 +170,8 @@ test('a half-changed answer leaves the given one in sight, and gives way to a ne
 
   await changeHalf();
   await submitAnswerFetcher('APPROVED', question, {osn, answer: 'Yes, in Pune.'});
-  await leaveAndReturn(osn, 'IN_REVIEW', question.questionDetail.id);
+  // As the server's own lists may call it.
+  await leaveAndReturn(osn, 'IN_PROGRESS', question.questionDetail.id);
   expect((await box()).props.value).toBe('Yes, in Pune.');
 
   await changeHalf('IN_REVIEW');

@@ -1,3 +1,3 @@
 export {Flag, Question} from './Question';
 export {ShowMoreButton} from './ShowMoreButton';
-export {type BuyerQnsStatus, getStatusMessage, isBuyerQnsStatus} from './status';
+export {type BuyerQnsStatus, getStatusMessage, toBuyerQnsStatus} from './status';

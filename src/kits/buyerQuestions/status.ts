@@ -3,9 +3,9 @@ const BUYER_QNS_STATUS = ['ASSIGNED', 'IN_REVIEW', 'APPROVED', 'REJECTED', 'BOOK
 
 export type BuyerQnsStatus = (typeof BUYER_QNS_STATUS)[number];
 
-/** Links and servers may name others: the app knows no more. */
-export const isBuyerQnsStatus = (status?: string): status is BuyerQnsStatus =>
-  BUYER_QNS_STATUS.some(known => known === status);
+/** Servers also say "in progress" for what is in review. Of any other name the app knows nothing. */
+export const toBuyerQnsStatus = (name?: string): BuyerQnsStatus | undefined =>
+  name === 'IN_PROGRESS' ? 'IN_REVIEW' : BUYER_QNS_STATUS.find(known => known === name);
 
 const messages: Partial<Record<BuyerQnsStatus, string>> = {
   IN_REVIEW: 'Answer submitted, It takes upto 8 hours to approve or reject it.',

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {Animated, Keyboard, StyleSheet} from 'react-native';
-import {type BuyerQnsStatus, getStatusMessage, isBuyerQnsStatus} from '@/kits/buyerQuestions';
+import {type BuyerQnsStatus, getStatusMessage, toBuyerQnsStatus} from '@/kits/buyerQuestions';
 import {type BuyerQuestionsScreens, type ScreenProps} from '@/routes';
 import {withScreenTracking} from '@/runtime/analytics';
 import {useLatest} from '@/runtime/util';
@@ -200,7 +200,7 @@ type Props = ScreenProps<BuyerQuestionsScreens['BuyerQnsDetail']> & TutorialProp
 /** The questions about one product, to be answered one after the other. */
 function BuyerQnsDetail({route, startTutorial}: Props) {
   const params = route.params ?? {};
-  const status = isBuyerQnsStatus(params.status) ? params.status : 'ASSIGNED';
+  const status = toBuyerQnsStatus(params.status) ?? 'ASSIGNED';
   return (
     <Detail
       key={[params.osn, status, params.questionId].join(' ')}

@@ -1,4 +1,4 @@
-import {isBuyerQnsStatus} from '@/kits/buyerQuestions';
+import {toBuyerQnsStatus} from '@/kits/buyerQuestions';
 import {useAppNavigator} from '@/shell/navigation';
 import {Failure} from '@/ui/display';
 import {counted} from '@/ui/format';
@@ -43,7 +43,7 @@ export function QuestionLists({status, hasPriority, hasTour}: QuestionListsProps
         osn,
         questionId,
         isPriority,
-        status: isBuyerQnsStatus(status) ? status : undefined,
+        status: toBuyerQnsStatus(status),
         navigationVal: navigationValue(status, isPriority),
       },
     });
