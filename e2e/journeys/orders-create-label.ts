@@ -39,7 +39,7 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await inPackage(1, 'Batch Number').fill('DS-2291');
   await inPackage(1, 'Manufacturer Name, State, Pincode').fill('Sehat Labs Maharashtra 411005');
   await inPackage(1, 'Expiry Date').click();
-  await page.getByLabel('Date', {exact: true}).fill('2031-06-30');
+  await page.getByLabel('Date', {exact: true}).fill(`${new Date().getFullYear() + 2}-06-30`);
   await seller.presses('Confirm');
   await seller.seesNoMore('Confirm');
   await inPackage(1, 'Quantity').fill('1');

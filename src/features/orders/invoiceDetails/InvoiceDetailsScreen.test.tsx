@@ -65,10 +65,11 @@ test('without its medicines or its package nothing is packed; what was typed out
 
 test('a medicine is declared package by package, in whole pieces', async () => {
   const {calls} = await openMarketplace('demo');
+  const expiry = `${new Date().getFullYear() + 2}-06-30`;
   await openLabel(medicine);
   await press('Next');
   type('Batch Number', 'B-1');
-  act(() => screen.UNSAFE_getByProps({type: 'date'}).props.onChange(new Date(2031, 5, 30)));
+  act(() => screen.UNSAFE_getByProps({type: 'date'}).props.onChange(new Date(expiry)));
   type('Quantity', '1.5');
   await press('Add Another Package');
   type('Batch Number', 'B 2, B 3', 1);
@@ -83,7 +84,7 @@ test('a medicine is declared package by package, in whole pieces', async () => {
   screen.unmount();
   await openLabel(medicine);
   await press('Next');
-  screen.getByLabelText('Expiry Date, 2031-06-30');
+  screen.getByLabelText(`Expiry Date, ${expiry}`);
   fireEvent.press(await button('Create Label'));
 
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Invoice created successfully'));
@@ -102,7 +103,7 @@ test('a medicine is declared package by package, in whole pieces', async () => {
         otc_compliance_values: {
           batch_number,
           manufacturer_name: '',
-          expiry_date: batch_number ? '2031-06-30' : null,
+          expiry_date: batch_number ? expiry : null,
           quantity: 1,
         },
       })),
