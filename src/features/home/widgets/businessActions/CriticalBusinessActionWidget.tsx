@@ -6,13 +6,9 @@ import {groupRows} from './groupRows';
 import {GET_BUSINESS_NOTIFICATION_LIST} from './requests';
 import {type BusinessNotification} from './requests.types';
 
-const bizNotificationRequestParams = {mode: 'WEB_DASHBOARD', pageSize: 30, priority: 0};
-
 /** What happens in the business and may need an answer. */
 export function CriticalBusinessActionWidget() {
-  const [request, {fetch}] = useGQLQuery(GET_BUSINESS_NOTIFICATION_LIST, {
-    variables: bizNotificationRequestParams,
-  });
+  const [request, {fetch}] = useGQLQuery(GET_BUSINESS_NOTIFICATION_LIST);
   const widget = request.data?.getHomepageSellerComsNotifications;
   const rows = widget?.businessWidget?.map(rowOf) ?? [];
   return (

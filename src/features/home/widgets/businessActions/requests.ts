@@ -1,10 +1,13 @@
 import {gql} from '@/runtime/graphql';
 import {type HomepageGetBusinessNotificationsDocument} from './requests.types';
 
-/** `secondaryData` is the group and a detail: "Stock,3 left". */
+/**
+ * `secondaryData` is the group and a detail: "Stock,3 left". The numbers are no variables: written out,
+ * they suit a server that takes whole numbers and one that takes any.
+ */
 export const GET_BUSINESS_NOTIFICATION_LIST: HomepageGetBusinessNotificationsDocument = gql`
-  query Homepage_getBusinessNotifications($mode: String!, $pageSize: Int!, $priority: Int!) {
-    getHomepageSellerComsNotifications(mode: $mode, pageSize: $pageSize, priority: $priority) {
+  query Homepage_getBusinessNotifications {
+    getHomepageSellerComsNotifications(mode: "WEB_DASHBOARD", pageSize: 30, priority: 0) {
       businessWidget {
         ...BusinessNotification
       }

@@ -12,7 +12,7 @@ export type HomepageGetBusinessNotificationsDocument = TypedDocumentNode<
       has_more: boolean | null;
     } | null;
   },
-  {mode: string; pageSize: number; priority: number}
+  object
 >;
 
 export type BusinessNotification = {
