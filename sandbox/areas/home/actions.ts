@@ -35,7 +35,7 @@ function accountActions({shop}: SellerCall) {
   }
   return actions.map(([title, button, path]) => ({
     title,
-    cta: {title: button, link: appLink(path), action: 'ACCOUNT'},
+    cta: {title: button, link: appLink(path)},
   }));
 }
 

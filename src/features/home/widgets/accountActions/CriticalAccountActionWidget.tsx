@@ -30,5 +30,4 @@ const rowOf = ({title, cta}: AccountAction): DataListRow => ({
   secondaryData: cta?.title,
   secondaryDataPressable: true,
   ctaLink: cta?.link,
-  ctaAction: cta?.action,
 });

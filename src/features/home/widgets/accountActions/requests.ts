@@ -17,7 +17,6 @@ export const GET_ACCOUNT_ACTION_WIDGET: HomepageGetAccountActionWidgetDocument =
     cta {
       link
       title
-      action
     }
   }
 `;

@@ -16,5 +16,5 @@ export type HomepageGetAccountActionWidgetDocument = TypedDocumentNode<
 
 export type AccountAction = {
   title: string | null;
-  cta: {link: string | null; title: string | null; action: string | null} | null;
+  cta: {link: string | null; title: string | null} | null;
 };
