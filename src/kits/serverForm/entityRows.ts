@@ -1,9 +1,12 @@
+import {parseJson} from '@/runtime/util';
 import {type AttributeRow, type AttributeValue} from '@/ui/forms';
 import {type SchemaField, textOf} from './schema';
 
 /** The rows that a repeated group of fields holds; at first those that the server suggests. */
 export function rowsOf(field: SchemaField, values?: AttributeValue[] | null): AttributeRow[] {
-  const rows = values?.[0]?.value;
+  const value = values?.[0]?.value;
+  // What has been sent as text may come back as text.
+  const rows = typeof value === 'string' ? parseJson(value, undefined) : value;
   return Array.isArray(rows) ? rows : suggestedRows(field.entity_definition ?? []);
 }
 

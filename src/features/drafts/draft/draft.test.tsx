@@ -361,6 +361,13 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
     context: 'KINNABO',
   });
   const rows = [{id: {value: 7}, length: {value: '20', qualifier: 'cm'}}];
+  const parts = {
+    key: 'parts',
+    type: 'ENTITY',
+    title: 'Part',
+    entity_definition: [{key: 'lid', type: 'TEXTFIELD', title: 'Lid'}],
+    default_value: [{value: '[{"lid":{"value":"Steel"}}]'}],
+  };
   const schema = {
     draft_id: 'D/1',
     draft_state: 'DRAFT',
@@ -370,7 +377,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
     attributes: {
       MANDATORY_CATALOG_ATTRIBUTES: [
         {key: 'size', type: 'ENTITY', title: 'Size', default_value: [{value: rows}]},
-        {key: 'parts', type: 'ENTITY', title: 'Part', default_value: [{value: '[{"lid":{}}]'}]},
+        parts,
         {key: 'colour', type: 'OPTIONS', title: 'Colour', allowed_values: {RED: 'Red'}},
         {key: 'old', type: 'HIDDEN', default_value: [{value: 'kept'}]},
       ],
@@ -389,6 +396,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
   await show();
   await screen.findByText('Edit Your Listing');
   await screen.findByText('Size', {}, mayTakeLong);
+  screen.getByDisplayValue('Steel');
   await press('SEND TO QC');
   await waitFor(() => expect(sent('send-to-qc')).toHaveLength(1));
   const [{query, body}] = sent('send-to-qc');
@@ -397,7 +405,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
   expect(body.server_data?.version).toBe('5');
   expect(body.attributes_response).toEqual([
     {key: 'size', data: [{value: rows}]},
-    {key: 'parts', data: [{value: '[{"lid":{}}]'}]},
+    {key: 'parts', data: parts.default_value},
     {key: 'old', data: [{value: 'kept'}]},
     {key: 'packages', data: []},
     {
