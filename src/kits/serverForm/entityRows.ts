@@ -7,7 +7,9 @@ export function rowsOf(field: SchemaField, values?: AttributeValue[] | null): At
   const value = values?.[0]?.value;
   // What has been sent as text may come back as text.
   const rows = typeof value === 'string' ? parseJson(value, undefined) : value;
-  return Array.isArray(rows) ? rows : suggestedRows(field.entity_definition ?? []);
+  return Array.isArray(rows) && rows.length > 0
+    ? rows
+    : suggestedRows(field.entity_definition ?? []);
 }
 
 /** The suggestions of each field stand in the order of the rows. There is always a first row. */

@@ -167,6 +167,8 @@ test('what the server refuses is marked; mended, it is sent once in its newest v
   await screen.findByText(CHECK_ERRORS);
   expect(await screen.findAllByText('The price is above the MRP')).toHaveLength(1);
   expect(screen.getByRole('tab', {name: /Price and Parcel/})).toHaveTextContent(/1$/);
+  // The server holds the packages as an empty list by now.
+  screen.getByLabelText('Length');
 
   type('399', 'Your selling price');
   await press('SEND TO QC');
