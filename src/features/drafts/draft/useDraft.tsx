@@ -161,12 +161,14 @@ export function useDraft({mode, id, ...visit}: DraftVisit) {
       reload: () => Promise.all([!hasCards && cards.reload(), !data && schema.reload()]),
     },
     tabs: sortByOrder(cards.data?.cards).map(({key, value}) => {
-      const own: Pick<ImageField, 'key' | 'errors'>[] = data?.attributes?.[key] ?? [];
+      const own: Pick<ImageField, 'key' | 'title' | 'errors'>[] = data?.attributes?.[key] ?? [];
       return {
         key,
         title: value,
         errorCount: own.filter(({errors}) => errors?.length).length,
-        fields: form.fields.filter(field => own.some(one => one.key === field.key)),
+        fields: form.fields.filter(field =>
+          own.some(({key, title}) => key === field.key && title === field.title),
+        ),
       };
     }),
     form,

@@ -78,7 +78,8 @@ export function useDraftForm(
   const responses = (): AttributeResponse[] =>
     form.fields.flatMap(field => {
       const data = dataOf(field);
-      return data ? [{key: field.key, server_data: field.server_data, data}] : [];
+      // A heading may have no key.
+      return data && field.key ? [{key: field.key, server_data: field.server_data, data}] : [];
     });
   return {...form, answer, responses};
 }
