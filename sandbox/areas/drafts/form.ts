@@ -46,13 +46,6 @@ function findGaps({answers, images, requestType}: Draft): Record<string, string>
   };
 }
 
-/** Rows that were made on the phone come as JSON text. */
-const readData = (data: Answers[string]): Answers[string] =>
-  data.map(({value, ...rest}) => ({
-    ...rest,
-    value: typeof value === 'string' && value.startsWith('[{') ? JSON.parse(value) : value,
-  }));
-
 function mustBeOpen({state}: Draft): void {
   if (state === 'QC_IN_PROGRESS')
     throw new Refusal(400, {message: 'This product is being checked'});
@@ -64,7 +57,7 @@ function save(draft: Draft, call: SellerCall<Form>) {
     if (key === 'images') {
       const photos = data as {value: string; preview_url: string}[];
       draft.images = Object.fromEntries(photos.map(photo => [photo.value, photo.preview_url]));
-    } else draft.answers[key] = readData(data);
+    } else draft.answers[key] = data;
   }
   draft.version++;
   draft.changedAt = dayjs();

@@ -20,7 +20,8 @@ const changes = tellsTruly({
 
   async 'save a draft'(loseAnswerTo) {
     const id = await newestDraft('CREATE');
-    const typed = {key: 'product_name', data: [{value: 'Typed'}]};
+    const rows = [{id: {value: 1}, length: {value: '20'}}];
+    const answers = {product_name: [{value: 'Typed'}], packages: [{value: rows}]};
     loseAnswerTo('listings/details');
     return submitDraft(
       'EDIT',
@@ -29,10 +30,13 @@ const changes = tellsTruly({
         ignore_warnings: false,
         single_attribute_update: false,
         server_data: {version: '2'},
-        attributes_response: [typed],
+        attributes_response: [
+          {key: 'product_name', data: answers.product_name},
+          {key: 'packages', data: [{value: JSON.stringify(rows)}]},
+        ],
       },
       {},
-      {answers: {[typed.key]: typed.data}},
+      {answers},
     );
   },
 

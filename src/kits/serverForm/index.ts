@@ -10,7 +10,6 @@ export {
   type AttributeResponse,
   type FieldDependency,
   firstText,
-  plainText,
   type SchemaField,
   textOf,
   withoutNulls,

@@ -1,5 +1,4 @@
-import isEqual from 'fast-deep-equal';
-import {plainText} from '@/kits/serverForm';
+import {heldIn, isSameAnswer} from '@/kits/serverForm';
 import {type AttributeValue} from '@/ui/forms';
 import {type DraftSchema} from '../shared/requests';
 import {type ImageChanges} from './images/useImages';
@@ -10,22 +9,13 @@ export interface DraftChanges {
   images?: ImageChanges;
 }
 
-/** All that a value says. What is empty may be missing, too, or null. */
-const textsOf = (value: unknown): string[] => {
-  if (typeof value === 'object')
-    return Object.values(value ?? {})
-      .flatMap(textsOf)
-      .sort();
-  return value === undefined || value === '' ? [] : [plainText(String(value))];
-};
-
 /** Whether the server has the changes by now. */
 export function holds({attributes}: DraftSchema, {answers, images}: DraftChanges): boolean {
   const {IMAGE_ATTRIBUTES: places, ...groups} = attributes ?? {};
   const fields = Object.values(groups).flatMap(group => group ?? []);
-  const isKept = ([key, values]: [string, unknown]) => {
-    const kept = fields.find(field => field.key === key)?.default_value;
-    return isEqual(textsOf(kept), textsOf(values));
+  const isKept = ([key, values = []]: [string, AttributeValue[] | undefined]) => {
+    const field = fields.find(one => one.key === key);
+    return !!field && isSameAnswer(field, heldIn(field), values);
   };
   const isInPlace = ([place, address]: [string, string | null | undefined]) => {
     const slot = places?.find(({widget_order}) => String(widget_order) === place);
