@@ -85,10 +85,13 @@ describe('the scanner', () => {
     await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
   });
 
-  test('leads to the claim for the part of an order item that came with the label', async () => {
+  test.each([
+    [2, 'Return ID: 2'],
+    [3, /^No record found/],
+  ])('of the parts 1 and 2 a label for %i leads to "%s"', async (return_id, text) => {
     const {marketplace, read} = await openScanner();
     const order_item_id = 'OI43100501';
-    const returned = {return_id: 2, order: {order_item_id}};
+    const returned = {return_id, order: {order_item_id}};
     marketplace.next({path: '/returns', body: {count: 1, returns: [returned]}});
     const return_item_list = ['1', '2'].map(return_id => ({
       __typename: 'ClaimsReturnLine',
@@ -100,7 +103,7 @@ describe('the scanner', () => {
     const getOrderSearch = {__typename: 'ClaimsReturnPage', return_item_list};
     marketplace.next({path: 'getOrderSearch', body: {data: {getOrderSearch}}});
     await read('RTN61019');
-    await waitFor(() => expect(screenInFront()).toBe('TVGDraft'), mayTakeLong);
+    await screen.findByText(text, {}, mayTakeLong);
   });
 
   test('without a camera the returns themselves are there to choose from', async () => {

@@ -1,7 +1,7 @@
+import {type ClaimsScreens} from '@/routes';
 import {gql, query, type ReplyOf} from '@/runtime/graphql';
 import {dataOf} from '@/runtime/net';
 import {RETURN_LINE} from '../shared/requests';
-import {type ReturnLine} from '../shared/requests.types';
 import {type PaymentsTvgAppGetOrderSearchDocument} from './requests.types';
 
 /** A return as it stands now. */
@@ -23,16 +23,11 @@ export const SEARCH_CLAIM: PaymentsTvgAppGetOrderSearchDocument = gql`
   ${RETURN_LINE}
 `;
 
-export interface Picked extends Pick<ReturnLine, 'order_item_id'> {
-  /** Without it the first part of the order item is meant. */
-  return_id?: string | null;
-  /** By its label: then the id is what returns call it, and claims may know it by another one. */
-  isScanned?: boolean;
-}
+export type Picked = ClaimsScreens['TVGValidation']['returnDetails'] & {order_item_id: string};
 
 /**
- * The one that was picked among those that the search brings. Another part takes its place only where
- * claims don't know the id of a scanned one.
+ * The one that was picked among those that the search brings, never another part in its place. Claims may
+ * know a scanned one by an id of their own: then it has to be the only part.
  */
 export function lineIn(
   reply: ReplyOf<typeof SEARCH_CLAIM> | null,
@@ -42,8 +37,8 @@ export function lineIn(
     line => line.order_item_id === order_item_id,
   );
   // Returns may tell it as a number, and claims as a text.
-  const picked = parts.find(part => String(part.return_id) === String(return_id));
-  return picked ?? (return_id && !isScanned ? undefined : parts.at(0));
+  const picked = parts.find(part => String(part.return_id ?? '') === String(return_id ?? ''));
+  return picked ?? (!return_id || (isScanned && parts.length === 1) ? parts.at(0) : undefined);
 }
 
 /** A return as it stands now; nothing where there is none. Rejects where nobody can tell. */
