@@ -30,9 +30,11 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
     changes: 'nothing if sent twice',
   });
   const codes = data?.otcDetails;
-  // One code may be missing: the courier still takes the others.
-  const hasNone = !codes || (codes.has_error === true && !codes.otc_details?.some(({otc}) => otc));
-  const hasFailed = !loading && (Boolean(error) || hasNone);
+  const hasFailed = !loading && (Boolean(error) || !codes || codes.has_error === true);
+  // Where one could not be made, the others are good; nobody knows whether nothing is scheduled.
+  const shown = sizes.filter(
+    ({id}) => !hasFailed || codes?.otc_details?.some(({type, otc}) => type === id && otc),
+  );
 
   return (
     <Container scrollable style={styles.view}>
@@ -50,13 +52,10 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
         </Button>
       </Row>
       <DividerComponent />
-      {hasFailed ? (
-        <Failure inline message="Unable to load the OTC" onRetry={fetch} />
-      ) : (
-        sizes.map(size => (
-          <OtcSection key={size.id} {...size} details={codes?.otc_details} loading={loading} />
-        ))
-      )}
+      {shown.map(size => (
+        <OtcSection key={size.id} {...size} details={codes?.otc_details} loading={loading} />
+      ))}
+      {hasFailed && <Failure inline message="Unable to load the OTC" onRetry={fetch} />}
     </Container>
   );
 }

@@ -72,6 +72,8 @@ test('a code that came is shown, whatever went wrong with the others', async () 
   marketplace.next({path: 'tkr_getOTC', body: {data: {otcDetails}}});
   askForCodes();
   await screen.findByText('4711');
+  screen.getByText('RETRY');
+  expect(screen.queryByText('No pickups or returns scheduled yet')).not.toBeOnTheScreen();
 });
 
 test('the only warehouse needs no choosing; however slow, its codes are made once', async () => {
