@@ -21,6 +21,7 @@ export {
   fetchListing,
   hasStocked,
   hasTaken,
+  isRefused,
   putRecommendation,
   sellsAt,
   stockOf,

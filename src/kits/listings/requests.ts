@@ -47,6 +47,10 @@ export async function hasStocked(listingId: string, pieces: number, before?: num
   return before != null && stock > before && stock >= pieces;
 }
 
+/** The call itself can go well although listings stay as they are. */
+export const isRefused = ({status, failure}: BulkActionReply): boolean =>
+  status === 'failure' || !!failure?.length;
+
 /** Takes listings off sale, archives them, or moves them into the badge programme or out of it. */
 export async function fetchBulkActions(listing_ids: string[], action: ListingAction) {
   const result = await MakeRequest<BulkActionReply>({
@@ -61,13 +65,9 @@ export async function fetchBulkActions(listing_ids: string[], action: ListingAct
       return success.length > 0 && {success, failure};
     },
   });
-  const {data} = result;
-  if (data && data.status !== 'failure') {
-    const refused = data.failure ?? [];
-    const taken = listing_ids.filter(id => !refused.includes(id));
-    // Where it doesn't name them by their ids, any of them may be refused.
-    const isNamed = taken.length + refused.length === listing_ids.length;
-    if (isNamed) taken.forEach(id => showInLists(id, outcomes[action]));
+  // Where some were refused, lists learn of the others as they ask again: the answer may not name them by id.
+  if (result.data && !isRefused(result.data)) {
+    listing_ids.forEach(id => showInLists(id, outcomes[action]));
   }
   return result;
 }

@@ -3,6 +3,7 @@ import {
   BulkActionFailureMsg,
   BulkActionSuccessMsg,
   fetchBulkActions,
+  isRefused,
   type ListingRecord,
 } from '@/kits/listings';
 import {type RequestError, serverWords} from '@/runtime/net';
@@ -28,7 +29,7 @@ export async function changeListings(
     return {text, hasFailed: true, error, refused: listings};
   }
   const [succeeded, failed] = [data.success?.length ?? 0, data.failure?.length ?? 0];
-  const hasFailed = data.status === 'failure' || failed > 0;
+  const hasFailed = isRefused(data);
   const named = listings.filter(({key}) => data.failure?.includes(key));
   return {
     text: hasFailed

@@ -2,6 +2,7 @@ import {
   fetchBulkActions,
   fetchListing,
   hasTaken,
+  isRefused,
   type ListingAction,
   renewInLists,
   showInLists,
@@ -48,7 +49,5 @@ export async function performAction(
 ): Promise<RequestResult<unknown>> {
   if (action === 'ACTIVATE') return activateListing(listingId, vertical);
   const result = await fetchBulkActions([listingId], action);
-  // The call itself can go well although the listing stays as it is.
-  const isRefused = result.data?.status === 'failure' || !!result.data?.failure?.length;
-  return isRefused ? {error: {...result.data}} : result;
+  return result.data && isRefused(result.data) ? {error: {...result.data}} : result;
 }

@@ -2,7 +2,7 @@ import {type ShippedProduct} from '@/kits/shipmentCard';
 import {gql, mutate} from '@/runtime/graphql';
 import {type Shipment} from '@/runtime/graphql/inputs.types';
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
-import {offers} from '../summary/requests';
+import {actionsOf} from '../summary/requests';
 import {
   type OrdersGetShipmentDetailsDocument,
   type TkrGetPharmaOtcDetailsDocument,
@@ -121,6 +121,6 @@ export const packOrder = (shipment: Shipment) =>
           outcome?.status !== 'success' && (outcome?.failure_reason || 'Something went wrong!')
         );
       },
-      isDone: () => offers(shipment.id ?? '', 'print_label'),
+      isDone: async () => (await actionsOf(shipment.id ?? '')).includes('print_label'),
     },
   );

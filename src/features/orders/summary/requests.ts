@@ -5,8 +5,8 @@ import {fetchOrderDetails} from '../details/requests';
 const readShipment = async (id: string) => dataOf(readWith(await fetchOrderDetails(id), 'orders'));
 
 /** What can be done with a shipment tells how far it has come. */
-export const offers = async (shipmentId: string, action: string): Promise<boolean> =>
-  !!(await readShipment(shipmentId)).shipment_actions?.includes(action);
+export const actionsOf = async (shipmentId: string): Promise<string[]> =>
+  (await readShipment(shipmentId)).shipment_actions ?? [];
 
 export const dispatch = (shipmentId: string) =>
   MakeRequest({
@@ -14,7 +14,7 @@ export const dispatch = (shipmentId: string) =>
     changes: 'orders',
     path: apiPath`orders/shipments/${shipmentId}/update/mark_rts`,
     async isDone() {
-      const offered = (await readShipment(shipmentId)).shipment_actions ?? [];
+      const offered = await actionsOf(shipmentId);
       // A parcel may be tracked from its label on.
       return offered.includes('track_shipment') && !offered.includes('dispatch');
     },
