@@ -173,7 +173,6 @@ export const schema = /* GraphQL */ `
   }
   type InsightValueTags {
     valueTagsDisplayInfo: [InsightValueTag!]
-    modalMeta: InsightModal
   }
   type InsightValueTag {
     tagKey: String!
@@ -188,8 +187,5 @@ export const schema = /* GraphQL */ `
   type InsightGoodness {
     icon: String
     text: String
-  }
-  type InsightModal {
-    pillIcon: String
   }
 `;

@@ -1,21 +1,5 @@
-import {addTypePolicies, gql} from '@/runtime/graphql';
+import {gql} from '@/runtime/graphql';
 import {type GetInsightBucketsDocument} from './requests.types';
-
-// Documents ask for other parts of `valueTagsMeta`: one answer must not push out the other's.
-// Its type can't say so: only the server knows that name.
-addTypePolicies({
-  Query: {
-    fields: {
-      metrics_fetchPriceRecoConfig: {
-        merge: (held, config, {mergeObjects}) =>
-          config && {
-            ...config,
-            valueTagsMeta: mergeObjects(held?.valueTagsMeta, config.valueTagsMeta),
-          },
-      },
-    },
-  },
-});
 
 /**
  * How many recommendations there are, group by group. All who count ask for the same: the cache keeps one
@@ -75,9 +59,6 @@ export const GET_INSIGHTS: GetInsightBucketsDocument = gql`
       valueTagsMeta {
         valueTagsDisplayInfo {
           ...ValueTag
-        }
-        modalMeta {
-          pillIcon
         }
       }
     }

@@ -30,10 +30,7 @@ export type GetInsightBucketsDocument = TypedDocumentNode<
     newProductsApModelCount: InsightGroups | null;
     valueTagsCount: InsightGroups | null;
     metrics_fetchPriceRecoConfig: {
-      valueTagsMeta: {
-        valueTagsDisplayInfo: ValueTag[] | null;
-        modalMeta: {pillIcon: string | null} | null;
-      } | null;
+      valueTagsMeta: {valueTagsDisplayInfo: ValueTag[] | null} | null;
     } | null;
   },
   {
