@@ -8,8 +8,8 @@ import {OverlayTitle} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OptInNotice} from '../shared/OptInNotice';
 import {nextStep} from '../shared/participation';
+import {PROMOTIONDETAILSLISTINGS_QUERY} from '../shared/requests';
 import {useOptOut} from '../shared/useOptOut';
-import {PROMOTIONDETAILSLISTINGS_QUERY} from './requests';
 
 interface ParticipationDrawerProps {
   offerId: string;

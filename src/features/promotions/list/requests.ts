@@ -1,10 +1,7 @@
 import {pagedList} from '@/kits/pagedList';
 import {gql} from '@/runtime/graphql';
 import {OFFER} from '../shared/requests';
-import {
-  type PromotionsGetPromotionsDetailsV2Document,
-  type PromotionsGetPromotionsListV2Document,
-} from './requests.types';
+import {type PromotionsGetPromotionsListV2Document} from './requests.types';
 
 const PROMTIONSLIST_QUERY: PromotionsGetPromotionsListV2Document = gql`
   query Promotions_getPromotionsListV2(
@@ -47,26 +44,3 @@ export const offers = pagedList(PROMTIONSLIST_QUERY, {
   getPageVariables: (pageNo, pageSize) => ({pageNo, offset: pageSize}),
   getHasMore: page => page.hasMore,
 });
-
-/** What leaving an offer means for the seller, asked anew: the list may be an hour old. */
-export const PROMOTIONDETAILSLISTINGS_QUERY: PromotionsGetPromotionsDetailsV2Document = gql`
-  query Promotions_getPromotionsDetailsV2($offerPgId: String) {
-    promotions_getPromotionsDetailsV2(offerPgId: $offerPgId) {
-      listingCount
-      offerId
-      forbiddenActions
-      participationStatus
-      entityType
-      managedListing {
-        type
-        fileStatus {
-          validateStatus
-          updateStatus
-        }
-      }
-      isReOptinEligible
-      templateOfferId
-      optedOutTime
-    }
-  }
-`;

@@ -17,23 +17,3 @@ export type PromotionsGetPromotionsListV2Document = TypedDocumentNode<
     categories?: Array<string | null> | null;
   }
 >;
-
-export type PromotionsGetPromotionsDetailsV2Document = TypedDocumentNode<
-  {
-    promotions_getPromotionsDetailsV2: {
-      listingCount: number | null;
-      offerId: string;
-      forbiddenActions: string[] | null;
-      participationStatus: string | null;
-      entityType: string | null;
-      managedListing: {
-        type: string | null;
-        fileStatus: {validateStatus: string | null; updateStatus: string | null} | null;
-      } | null;
-      isReOptinEligible: boolean | null;
-      templateOfferId: string | null;
-      optedOutTime: number | null;
-    } | null;
-  },
-  {offerPgId?: string | null}
->;

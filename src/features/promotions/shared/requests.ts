@@ -93,11 +93,25 @@ const OPTOUT_MUTATION: PromotionsOptOutPromotionsDocument = gql`
   }
 `;
 
-const GET_PARTICIPATION: PromotionsGetPromotionsDetailsV2Document = gql`
+/** What leaving an offer means for the seller, asked anew: the list may be an hour old. */
+export const PROMOTIONDETAILSLISTINGS_QUERY: PromotionsGetPromotionsDetailsV2Document = gql`
   query Promotions_getPromotionsDetailsV2($offerPgId: String) {
     promotions_getPromotionsDetailsV2(offerPgId: $offerPgId) {
+      listingCount
       offerId
+      forbiddenActions
       participationStatus
+      entityType
+      managedListing {
+        type
+        fileStatus {
+          validateStatus
+          updateStatus
+        }
+      }
+      isReOptinEligible
+      templateOfferId
+      optedOutTime
     }
   }
 `;
@@ -111,7 +125,7 @@ export const leaveOffer = (offerPgId: string) =>
       refusal: reply => reply.promotions_optOutPromotions !== true && 'Failed to Opt-Out',
       async isDone() {
         const {promotions_getPromotionsDetailsV2: offer} = dataOf(
-          await query(GET_PARTICIPATION, {offerPgId}),
+          await query(PROMOTIONDETAILSLISTINGS_QUERY, {offerPgId}),
         );
         return offer?.participationStatus === 'OPTED_OUT';
       },

@@ -74,6 +74,21 @@ export type PromotionsOptOutPromotionsDocument = TypedDocumentNode<
 >;
 
 export type PromotionsGetPromotionsDetailsV2Document = TypedDocumentNode<
-  {promotions_getPromotionsDetailsV2: {offerId: string; participationStatus: string | null} | null},
+  {
+    promotions_getPromotionsDetailsV2: {
+      listingCount: number | null;
+      offerId: string;
+      forbiddenActions: string[] | null;
+      participationStatus: string | null;
+      entityType: string | null;
+      managedListing: {
+        type: string | null;
+        fileStatus: {validateStatus: string | null; updateStatus: string | null} | null;
+      } | null;
+      isReOptinEligible: boolean | null;
+      templateOfferId: string | null;
+      optedOutTime: number | null;
+    } | null;
+  },
   {offerPgId?: string | null}
 >;
