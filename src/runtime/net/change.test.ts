@@ -17,7 +17,7 @@ function openOrder() {
     if (answer === 'OK') return reply(200, answer);
     if (answer === 'a no in a yes') return reply(200, {done: false, moment: null});
     if (answer === 'null') return reply(200, {done: null});
-    if (answer === 'a proxy page') return reply(200, '<html>Log in to this Wi-Fi</html>');
+    if (answer === 'a proxy page') return reply(200, 'Log in to this Wi-Fi');
     if (answer === 'nothing') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
     const refusal = reply(typeof answer === 'number' ? answer : 400, {
       message: 'Already dispatched',

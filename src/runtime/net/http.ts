@@ -13,8 +13,8 @@ const OUT_OF_REACH = [408, 502, 503, 504];
 /** What no back-end of ours says: a proxy's page, or half an answer. */
 const UNREADABLE = Symbol();
 
-/** Such as "OK": the whole answer to what only had to be told. */
-const PLAIN_WORDS = /^[\w .!]+$/;
+/** The whole answer to what only had to be told. Other words may be a network's, which asks for a login. */
+const PLAIN_YES = /^(ok|success)\W*$/i;
 
 const replyOf = ({status, statusText, headers, data}: AxiosResponse): Reply => ({
   status,
@@ -49,7 +49,7 @@ export const http =
       const response = await axios.request<string>({...call, transformResponse: text => text});
       const reply = replyOf(response);
       if (reply.body !== UNREADABLE) return reply;
-      if (changes === 'nothing' || !PLAIN_WORDS.test(response.data)) throw failedCall('lost');
+      if (changes === 'nothing' || !PLAIN_YES.test(response.data)) throw failedCall('lost');
       return {...reply, body: response.data};
     } catch (error) {
       // The library's own error holds the whole request, session headers included.
