@@ -105,8 +105,6 @@ export const reportSkipped = (questionnaireId: string, questionIds: unknown[]) =
   return mutate(SUBMIT_SKIPPED_QUESTIONNAIRE, {questionnaireId, questionStatuses}, unseen);
 };
 
-export const reportClosing = (discoveryId: string | number | null) => {
+export const reportClosing = (discoveryId: string | number | null) =>
   // Told as a number, too, but taken back as a text alone.
-  const variables = {discoveryId: discoveryId ? String(discoveryId) : undefined};
-  return mutate(UPDATE_CLOSED_QUESTIONNAIRE, variables, unseen);
-};
+  mutate(UPDATE_CLOSED_QUESTIONNAIRE, {discoveryId: discoveryId?.toString()}, unseen);

@@ -1,4 +1,3 @@
-import {toBuyerQnsStatus} from '@/kits/buyerQuestions';
 import {useAppNavigator} from '@/shell/navigation';
 import {Failure} from '@/ui/display';
 import {counted} from '@/ui/format';
@@ -43,7 +42,7 @@ export function QuestionLists({status, hasPriority, hasTour}: QuestionListsProps
         osn,
         questionId,
         isPriority,
-        status: toBuyerQnsStatus(status),
+        status,
         navigationVal: navigationValue(status, isPriority),
       },
     });
