@@ -101,15 +101,21 @@ export const journey: Journey = async ({seller, marketplace}) => {
   await seller.rests();
   assert.equal(sent, 1, 'the next button took a tap that was meant for DISPATCH');
 
-  // Rows also come under the finger when what stood above them goes.
-  const body = {data: {metrics_insightSearch: null}};
-  marketplace.next({path: 'GetInsightImpact', body, delay: 2_000});
-  await seller.opens('/price-reco');
-  await seller.sees('Ignore');
-  [change, delay, sent] = ['mutation insightUpdate', 0, 0];
-  await page.getByText('Ignore', {exact: true}).first().evaluate(pressOnceMoved);
-  await seller.rests();
-  assert.equal(sent, 0, 'a price that came under the finger was ignored');
+  // Rows also come under the finger when what stood above them goes, or a failure comes there.
+  const nothing = {data: {metrics_insightSearch: null}};
+  for (const answer of [
+    {path: 'GetInsightImpact', body: nothing, delay: 2_000},
+    {path: 'GetInsightBuckets', status: 500, delay: 2_000, times: 9},
+  ]) {
+    marketplace.next(answer);
+    await seller.opens('/price-reco');
+    await seller.sees('Ignore');
+    [change, delay, sent] = ['mutation insightUpdate', 0, 0];
+    await page.getByText('Ignore', {exact: true}).first().evaluate(pressOnceMoved);
+    await seller.rests();
+    assert.equal(sent, 0, 'a price that came under the finger was ignored');
+    marketplace.reset();
+  }
 
   await seller.opens('/orders/search');
   const field = page.getByPlaceholder('Enter Order ID/Item ID/Tracking ID');

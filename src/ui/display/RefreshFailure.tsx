@@ -1,3 +1,5 @@
+import {useState} from 'react';
+import {SecondTap} from '../layout/SecondTap';
 import {Failure} from './Failure';
 
 interface RefreshFailureProps {
@@ -6,5 +8,15 @@ interface RefreshFailureProps {
 }
 
 /** Above what stays where asking for it again has failed. */
-export const RefreshFailure = ({of: {error, data, reload}}: RefreshFailureProps) =>
-  error && data != null ? <Failure inline message="Could not refresh." onRetry={reload} /> : null;
+export function RefreshFailure({of: {error, data, reload}}: RefreshFailureProps) {
+  const hasFailed = !!error && data != null;
+  const [hasMoved, setHasMoved] = useState(hasFailed);
+  if (hasFailed && !hasMoved) setHasMoved(true);
+  return (
+    <>
+      {hasFailed && <Failure inline message="Could not refresh." onRetry={reload} />}
+      {/* What stands below moves as it comes and goes. */}
+      {hasMoved && <SecondTap of={hasFailed} />}
+    </>
+  );
+}
