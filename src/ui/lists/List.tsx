@@ -26,6 +26,7 @@ import {EmptyList} from './EmptyList';
 export interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem'> {
   ref?: Ref<FlatList<Item>>;
   renderItem: ListRenderItem<Item>;
+  ListHeaderComponent?: ReactElement | null;
   /** Stands between the head and the rows, and stays at the top while they scroll. */
   pinned?: ReactElement;
   /** Follows it, and scrolls away with the rows. */
@@ -39,7 +40,7 @@ export function List<Item>({
   contentContainerStyle,
   pinned,
   belowPinned,
-  ListHeaderComponent: Header,
+  ListHeaderComponent,
   ...rest
 }: ListProps<Item>) {
   const [headMoves, setHeadMoves] = useState(0);
@@ -66,7 +67,7 @@ export function List<Item>({
     windowSize: 7,
     onEndReachedThreshold: 0.25,
     ListEmptyComponent: EmptyList,
-    ListHeaderComponent: head(typeof Header === 'function' ? <Header /> : Header),
+    ListHeaderComponent: head(ListHeaderComponent),
     ...rest,
     contentContainerStyle: [useRoomAtEnd(contentContainerStyle), !!rest.data?.length && oneByOne],
   };
