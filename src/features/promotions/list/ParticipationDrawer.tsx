@@ -3,7 +3,7 @@ import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
 import {Failure, Loader} from '@/ui/display';
 import {counted} from '@/ui/format';
-import {Column, Row, SecondTap} from '@/ui/layout';
+import {Column, Row} from '@/ui/layout';
 import {OverlayTitle} from '@/ui/overlays';
 import {Text, TextType} from '@/ui/text';
 import {OptInNotice} from '../shared/OptInNotice';
@@ -48,7 +48,7 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
           </Text>
         </Column>
       )}
-      <Row justify="flex-end" spacing={12}>
+      <Row spacing={12}>
         <Button variant="outline" onPress={close} style={styles.button}>
           Close
         </Button>
@@ -57,8 +57,6 @@ export function ParticipationDrawer({offerId, close}: ParticipationDrawerProps) 
             Yes, Opt-out
           </Button>
         )}
-        {/* It comes to where "Close" was. */}
-        <SecondTap of={canLeave} />
       </Row>
     </Column>
   );
