@@ -17,12 +17,14 @@ import {type usePriorityQuestions} from './useQuestionLists';
 interface PrioritySectionProps {
   questions: ReturnType<typeof usePriorityQuestions>;
   status: string;
+  /** So many questions there are, these and others. */
+  count: number;
   hasTour: boolean;
   onOpen: (question: BuyerQuestion) => void;
 }
 
 /** The questions that this seller is to answer first. */
-export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySectionProps) {
+export function PrioritySection({questions, status, count, hasTour, onOpen}: PrioritySectionProps) {
   const {request, actions, helpers} = questions;
   const bookmark = useBookmarks(showBookmark);
   const rows = helpers.getList();
@@ -40,7 +42,7 @@ export function PrioritySection({questions, status, hasTour, onOpen}: PrioritySe
   const section = (
     <View>
       <SectionTitle>{total ? `Priority Questions (${total})` : 'Priority Questions'}</SectionTitle>
-      {request.loading && <Loader style={styles.waiting} />}
+      {request.loading && <Loader style={count > 5 && styles.waiting} />}
       {request.error && (
         <Failure error={request.error} action="Retry" onRetry={() => actions.refresh(status)} />
       )}

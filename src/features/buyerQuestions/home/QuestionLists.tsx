@@ -13,6 +13,7 @@ import {useOtherQuestions, usePriorityQuestions} from './useQuestionLists';
 
 interface QuestionListsProps {
   status: string;
+  count: number;
   hasPriority: boolean;
   hasTour: boolean;
 }
@@ -29,7 +30,7 @@ const navigationValue = (status: string, isPriority: boolean) => {
 };
 
 /** The questions of one status: those that come first one by one, all others by product. */
-export function QuestionLists({status, hasPriority, hasTour}: QuestionListsProps) {
+export function QuestionLists({status, count, hasPriority, hasTour}: QuestionListsProps) {
   const [, {goToBuyerQNS}] = useAppNavigator();
   const priority = usePriorityQuestions(status, hasPriority);
   const others = useOtherQuestions(status);
@@ -53,6 +54,7 @@ export function QuestionLists({status, hasPriority, hasTour}: QuestionListsProps
       <PrioritySection
         questions={priority}
         status={status}
+        count={count}
         hasTour={hasTour}
         onOpen={({questionDetail: {id, productId}}) =>
           open({osn: productId ?? '', questionId: id, isPriority: true})

@@ -43,6 +43,7 @@ export function QuestionsTab({type, hasTour}: QuestionsTabProps) {
       <QuestionLists
         key={filter.key}
         status={filter.key}
+        count={filter.count ?? 0}
         hasPriority={type.priorityEnabled ?? true}
         hasTour={hasTour}
       />
