@@ -55,7 +55,8 @@ function RecoDetails({data, onAccept, onIgnore, valueTagConfig}: RecoDetailsProp
   };
 
   // Without a range for the settlement there would be nothing to accept.
-  const hasRange = !!insight_attributes?.reco_osp_from && !!insight_attributes.reco_osp_to;
+  const {reco_osp_from, reco_osp_to} = insight_attributes ?? {};
+  const hasRange = Number(reco_osp_from) > 0 && Number(reco_osp_to) > 0;
   const Details = enableReverseAPIChanges && hasRange ? XDPDetails : NonXDPDetails;
   return (
     <TitledPage
