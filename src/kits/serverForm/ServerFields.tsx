@@ -29,7 +29,7 @@ export function ServerFields({
     const next = shown[position + 1];
     const isParted = next && next.type !== 'LABEL' && field.type !== 'LABEL';
     return (
-      <Fragment key={field.key}>
+      <Fragment key={field.key || position}>
         <Revealed on={firstWrong === field.key ? verdict : undefined}>
           {frame(
             field,

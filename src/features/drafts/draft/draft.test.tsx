@@ -380,9 +380,11 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
       MANDATORY_CATALOG_ATTRIBUTES: [
         {key: 'size', type: 'ENTITY', title: 'Size', default_value: [{value: rows}]},
         parts,
+        {type: 'LABEL', title: 'Looks', default_value: []},
         {key: 'colour', type: 'OPTIONS', title: 'Colour', allowed_values: {RED: 'Red'}},
         {key: 'old', type: 'HIDDEN', default_value: [{value: 'kept'}]},
       ],
+      ADDITIONAL_ATTRIBUTES: [{type: 'LABEL', title: 'More'}],
       // There is no card for them: the listing has its own price.
       LISTING_ATTRIBUTES: [
         {key: 'mrp', type: 'TEXTFIELD', title: 'MRP'},
@@ -399,6 +401,7 @@ test('a change to a product on sale goes its own ways, with ids that hold anythi
   await screen.findByText('Edit Your Listing');
   await screen.findByText('Size', {}, mayTakeLong);
   screen.getByDisplayValue('Steel');
+  screen.getByText('Looks');
   await press('SEND TO QC');
   await waitFor(() => expect(sent('send-to-qc')).toHaveLength(1));
   const [{query, body}] = sent('send-to-qc');
