@@ -65,9 +65,13 @@ export async function fetchBulkActions(listing_ids: string[], action: ListingAct
       return success.length > 0 && {success, failure};
     },
   });
-  // Where some were refused, lists learn of the others as they ask again: the answer may not name them by id.
-  if (result.data && !isRefused(result.data)) {
-    listing_ids.forEach(id => showInLists(id, outcomes[action]));
+  const {data} = result;
+  if (data) {
+    // After a refusal only those that it names are known to be taken.
+    const taken = isRefused(data)
+      ? listing_ids.filter(id => data.success?.includes(id))
+      : listing_ids;
+    taken.forEach(id => showInLists(id, outcomes[action]));
   }
   return result;
 }

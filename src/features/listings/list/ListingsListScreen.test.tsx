@@ -6,7 +6,7 @@ import {openMarketplace} from '@test/openMarketplace';
 import {press} from '@test/press';
 import {goTo, openRoute} from '@test/renderFeature';
 import {asyncStore} from '@/platform/asyncStore';
-import {fetchListing} from '@/kits/listings';
+import {fetchBulkActions, fetchListing} from '@/kits/listings';
 import {fetchWarehouses} from '@/kits/pickupLocations';
 import {priceInsights} from '@/kits/recommendations/price/priceInsights';
 import {type ListingsScreens} from '@/routes';
@@ -223,6 +223,9 @@ test('a refused price or status is not shown as taken', async () => {
     await act(() => performAction('ARCHIVE', key));
   }
   expect(shown()).toEqual(before);
+  marketplace.next({path: '/listings/settings', body: {success: [key], failure: ['L2']}});
+  await act(() => fetchBulkActions([key, 'L2'], 'ARCHIVE'));
+  screen.getByText('Archived');
 });
 
 test('a seller who closes the drawer meanwhile still hears that listings were refused', async () => {
