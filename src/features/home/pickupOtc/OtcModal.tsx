@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {type PickupLocation} from '@/kits/pickupLocations';
 import {useGQLQuery} from '@/runtime/graphql';
 import {Button} from '@/ui/buttons';
-import {DividerComponent, Failure} from '@/ui/display';
+import {DividerComponent, Failure, Loader} from '@/ui/display';
 import {ChevronRight} from '@/ui/icons';
 import {Container, Row} from '@/ui/layout';
 import {Text} from '@/ui/text';
@@ -24,7 +24,7 @@ interface OtcModalProps {
 
 /** The codes of one warehouse. Each is good once, so they are asked for whenever this opens. */
 export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
-  const [{data, loading, error}, {fetch}] = useGQLQuery(GET_OTC, {
+  const [{data, loading, refetching, error}, {fetch}] = useGQLQuery(GET_OTC, {
     variables: {locationId: selectedWh.id, flow: 'FORWARD_RETURN'},
     fetchPolicy: 'no-cache',
     changes: 'nothing if sent twice',
@@ -55,7 +55,11 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
       {shown.map(size => (
         <OtcSection key={size.id} {...size} details={codes?.otc_details} loading={loading} />
       ))}
-      {hasFailed && <Failure inline message="Unable to load the OTC" onRetry={fetch} />}
+      {refetching ? (
+        <Loader />
+      ) : (
+        hasFailed && <Failure inline message="Unable to load the OTC" onRetry={fetch} />
+      )}
     </Container>
   );
 }
