@@ -88,7 +88,8 @@ test('a price without a range is typed as such; ignoring it takes a reason', asy
   await openMarketplace('payout');
   await updateDCSConfig();
   const onIgnore = jest.fn();
-  const data = {id: 'I1', entity_id: 'L1', insight_attributes: {recommended_osp: 412.37}};
+  const insight_attributes = {recommended_osp: 412.37, reco_osp_from: '0', reco_osp_to: '0'};
+  const data = {id: 'I1', entity_id: 'L1', insight_attributes};
   const params = {data: data as PriceReco, onAccept: jest.fn(), onIgnore};
   await openRoute('Growth', {screen: 'PriceRecoDetails', params, initial: false});
   expect(screen.getByLabelText('New Listing Price').props.value).toBe('412');
