@@ -38,15 +38,18 @@ test.each(['/user/validate/token', '/user/password/rules'])(
   },
 );
 
-test('a new password that was set without a word is tried at the login', async () => {
-  const marketplace = await openMarketplace();
-  await openLink('good');
-  marketplace.next({path: '/user/reset_password', lose: 'answer'});
-  await setPassword();
-  await screen.findByText('It may be set already. Try to log in with it.');
-  fireEvent.press(screen.getByText('LOG IN'));
-  expect(await screen.findByText('NEXT')).toBeOnTheScreen();
-});
+test.each([{lose: 'answer'}, {body: {}}] as const)(
+  'a new password that was set without a clear word, as by %j, is tried at the login',
+  async answer => {
+    const marketplace = await openMarketplace();
+    await openLink('good');
+    marketplace.next({path: '/user/reset_password', ...answer});
+    await setPassword();
+    await screen.findByText('It may be set already. Try to log in with it.');
+    fireEvent.press(screen.getByText('LOG IN'));
+    expect(await screen.findByText('NEXT')).toBeOnTheScreen();
+  },
+);
 
 test('a link that cannot be checked can be left for the login', async () => {
   const marketplace = await openMarketplace();

@@ -45,7 +45,8 @@ export function useNewPassword(token: string, link: ResetLink | null) {
       user_login_id: loginId,
     });
     if (error === 'CANCELLED') return;
-    if (error?.isLost) {
+    // A reply that says neither yes nor no tells as little as none.
+    if (error ? error.isLost : !data.state) {
       return snackbar.show({
         text: 'It may be set already. Try to log in with it.',
         dismissable: true,
@@ -56,7 +57,6 @@ export function useNewPassword(token: string, link: ResetLink | null) {
       const text = error.message || 'Oops! Something went wrong.';
       return snackbar.show({text, error, dismissable: true});
     }
-    if (!data.state) return;
     snackbar.show({text: 'Password Reset Successfully', variant: 'positive'});
     showLogin();
     tracker.target(targets.RESET_PASSWORD).success();
