@@ -55,11 +55,12 @@ export function OtcModal({selectedWh, onWhChange, onClose}: OtcModalProps) {
       {shown.map(size => (
         <OtcSection key={size.id} {...size} details={codes?.otc_details} loading={loading} />
       ))}
-      {refetching ? (
-        <Loader />
-      ) : (
-        hasFailed && <Failure inline message="Unable to load the OTC" onRetry={fetch} />
-      )}
+      {hasFailed &&
+        (refetching ? (
+          <Loader />
+        ) : (
+          <Failure inline message="Unable to load the OTC" onRetry={fetch} />
+        ))}
     </Container>
   );
 }
