@@ -92,6 +92,7 @@ function TileLayout({
         role={role}
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={styles.scroll}
         contentContainerStyle={spaces[type]}>
         {children}
       </ScrollView>
@@ -131,5 +132,7 @@ const styles = StyleSheet.create({
   /** Below a heading whose figures can't be had. */
   none: {height: 12},
   apart: {columnGap: 8},
+  // As high as its tiles: on phones it would take all the room that there is.
+  scroll: {flexGrow: 0},
   showMore: {padding: 12, textAlign: 'center', fontSize: 12, lineHeight: 16, color: OvColors.Blue},
 });
