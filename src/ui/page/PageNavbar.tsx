@@ -67,8 +67,8 @@ export function PageNavbarTitle({style, ...rest}: TextProps) {
 PageNavbarTitle.displayName = 'Page.NavbarTitle';
 
 const styles = StyleSheet.create({
-  navbar: {height: NavbarHeight, padding: 12, elevation: 0},
-  noPadding: {padding: 0},
+  navbar: {height: NavbarHeight, paddingHorizontal: 12, elevation: 0},
+  noPadding: {paddingHorizontal: 0},
   icon: {
     height: NavbarHeight,
     padding: 12,
