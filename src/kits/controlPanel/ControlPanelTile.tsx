@@ -43,7 +43,13 @@ export function ControlPanelTile({tile, listing, onPress}: ControlPanelTileProps
 }
 
 const styles = StyleSheet.create({
-  tile: {flexGrow: 1, minHeight: 120, padding: 8, backgroundColor: OvColors.White},
+  tile: {
+    flexGrow: 1,
+    minHeight: 120,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
+    backgroundColor: OvColors.White,
+  },
   text: {textAlign: 'center'},
   /** A triangle in the corner. */
   mark: {
