@@ -17,7 +17,7 @@ const shared = {
   transform: {'\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js'},
   // Everything published as untranspiled or module-only JavaScript has to pass through Babel.
   transformIgnorePatterns: [
-    'node_modules/(?!(jest-expo|react-native|@react-native|expo|@expo|@react-navigation|mixpanel-react-native|@noble|immer))',
+    'node_modules/(?!(jest-expo|react-native|@react-native|expo|@expo|@react-navigation|mixpanel-react-native|@noble|immer|yoga-layout))',
   ],
 };
 

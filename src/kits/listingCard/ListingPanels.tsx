@@ -34,9 +34,9 @@ export const FigureRow = ({panels}: ListingPanelsProps) => (
   <View style={styles.figures}>
     <SideBySide room={100} style={styles.cells}>
       {panels.map((panel, index) => (
-        <Flex key={index} style={styles.cell}>
+        <View key={index} style={styles.cell}>
           <Figure panel={panel} />
-        </Flex>
+        </View>
       ))}
     </SideBySide>
   </View>
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   figures: {overflow: 'hidden'},
   cells: {marginLeft: -1},
   cell: {
+    flexGrow: 1,
     alignItems: 'flex-start',
     gap: 8,
     marginTop: 8,
