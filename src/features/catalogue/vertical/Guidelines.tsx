@@ -95,7 +95,7 @@ export function Guidelines({verticalName, displayName, onSell}: GuidelinesProps)
 const styles = StyleSheet.create({
   tile: {width: 130, padding: 8, marginRight: 8, backgroundColor: OvColors.White},
   choice: {borderWidth: StyleSheet.hairlineWidth, borderRadius: 4, borderColor: OvColors.Gray2},
-  tag: {height: 32, textAlign: 'center'},
+  tag: {minHeight: 32, textAlign: 'center'},
   picture: {width: PICTURE, height: PICTURE},
   others: {gap: 8, padding: 12, borderRadius: 4, backgroundColor: OvColors.Gray0},
 });
