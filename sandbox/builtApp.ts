@@ -1,8 +1,7 @@
 import {readdirSync, readFileSync, statSync} from 'node:fs';
 import {extname, join} from 'node:path';
-import {createMarketplace, type Marketplace} from './marketplace';
+import {type OwnMarketplace, serveOwnMarketplace} from './ownMarketplace';
 import {withBuildValues} from './page';
-import {serveMarketplace} from './server';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -24,43 +23,17 @@ export const readBuild = (folder: string): Build =>
       .map(file => [`/${file}`, readFileSync(join(folder, file))]),
   );
 
-export interface BuiltApp {
-  origin: string;
-  marketplace: Marketplace;
-  close(): void;
-}
-
 /** Serves a browser build, with a marketplace of its own behind it. */
-export async function serveBuiltApp(build: Build): Promise<BuiltApp> {
-  const marketplace = createMarketplace();
-  const [port, servers] = await onFreePort(candidate =>
-    serveMarketplace(marketplace, candidate, (request, response) => {
-      const {pathname, origin} = new URL(request.url ?? '/', `http://${request.headers.host}`);
-      const type = types[extname(pathname)];
-      if (type) {
-        response.writeHead(build.has(pathname) ? 200 : 404, {'content-type': type});
-        response.end(build.get(pathname));
-      } else {
-        // Every other address is a screen of the app.
-        response.writeHead(200, {'content-type': 'text/html'});
-        response.end(withBuildValues(String(build.get('/index.html')), origin));
-      }
-    }),
-  );
-  return {
-    origin: `http://localhost:${port}`,
-    marketplace,
-    close: () => servers.forEach(server => server.close().closeAllConnections()),
-  };
-}
-
-async function onFreePort<Result>(listen: (port: number) => Promise<Result>) {
-  for (;;) {
-    const port = 20_000 + 2 * Math.floor(Math.random() * 5_000);
-    try {
-      return [port, await listen(port)] as const;
-    } catch (error) {
-      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+export const serveBuiltApp = (build: Build): Promise<OwnMarketplace> =>
+  serveOwnMarketplace((request, response) => {
+    const {pathname, origin} = new URL(request.url ?? '/', `http://${request.headers.host}`);
+    const type = types[extname(pathname)];
+    if (type) {
+      response.writeHead(build.has(pathname) ? 200 : 404, {'content-type': type});
+      response.end(build.get(pathname));
+    } else {
+      // Every other address is a screen of the app.
+      response.writeHead(200, {'content-type': 'text/html'});
+      response.end(withBuildValues(String(build.get('/index.html')), origin));
     }
-  }
-}
+  });

@@ -2,7 +2,7 @@ import {createServer, type IncomingMessage, type Server, type ServerResponse} fr
 import {isApiPath, readAddress, type ApiRequest, type ApiResponse} from './api';
 import {type Marketplace} from './marketplace';
 
-type Answer = (request: IncomingMessage, response: ServerResponse) => void;
+export type Answer = (request: IncomingMessage, response: ServerResponse) => void;
 
 /**
  * Serves the marketplace's calls on `port` and the web dashboard on the next one; `servePage`

@@ -29,6 +29,8 @@ const builds = {
   /** As `web`, in seconds: what no screen uses is left in. */
   journeys: {project: '.', platforms: ['web'], sources: app},
   phones: {project: '.', platforms: ['android', 'ios'], sources: app},
+  /** As `phones`, in JavaScript that says where in our source it comes from. */
+  phoneJourneys: {project: '.', platforms: ['android', 'ios'], sources: app},
   /** The app with the gallery of its kit. */
   gallery: {project: '.', platforms: ['web'], sources: app},
   /** An app of the same libraries that does next to nothing. */
@@ -78,6 +80,7 @@ export function build(name: BuildName): string {
       'export',
       ...['--output-dir', resolve(unfinished)],
       ...platforms.flatMap(platform => ['--platform', platform]),
+      ...(name === 'phoneJourneys' ? ['--no-bytecode', '--no-minify', '--source-maps'] : []),
     ],
     {
       cwd: project,

@@ -1,5 +1,5 @@
 import {type Page} from 'playwright-core';
-import {type BuiltApp} from '../../sandbox/builtApp';
+import {type OwnMarketplace} from '../../sandbox/ownMarketplace';
 import {type BuildName} from '../builds';
 
 /** One line of the table. */
@@ -13,7 +13,7 @@ export interface Figure {
 }
 
 export interface Scene {
-  serve(build: BuildName): Promise<BuiltApp>;
+  serve(build: BuildName): Promise<OwnMarketplace>;
   /** A fresh browser. */
   openPage(): Promise<Page>;
 }

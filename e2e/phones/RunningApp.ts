@@ -1,0 +1,85 @@
+import {createContext} from 'node:vm';
+import {nativeSide} from './natives';
+import {type Push} from './natives/notifications';
+import {type Phone} from './Phone';
+import {Screen} from './screen';
+
+/** What opened the app, where it wasn't its icon. */
+export interface Start {
+  link?: string;
+  tapped?: Push;
+}
+
+type Callable = Record<string, (...values: unknown[]) => void>;
+
+/** One run of the app: its bundle, in a world of its own that has what phones have, and nothing more. */
+export class RunningApp {
+  readonly screen = new Screen();
+  private readonly natives: ReturnType<typeof nativeSide>;
+  private readonly callable: Partial<Record<string, () => Callable>> = {};
+  private hasEnded = false;
+
+  constructor(
+    readonly phone: Phone,
+    readonly start: Start = {},
+  ) {
+    this.natives = nativeSide(this);
+    const world = createContext({
+      ...this.natives,
+      ...this.timers(),
+      atob,
+      btoa,
+      TextEncoder,
+      // Its promises are the engine's own.
+      HermesInternal: {hasPromise: () => true},
+      nativeFabricUIManager: this.screen.manager,
+      nativeLoggingHook() {},
+      nativePerformanceNow: () => performance.now(),
+      RN$Bridgeless: true,
+      // The library of gestures still asks for them.
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+      RN$registerCallableModule: (name: string, make: () => Callable) => {
+        this.callable[name] = make;
+      },
+    });
+    phone.build.bundle.runInContext(world);
+    this.call('AppRegistry').runApplication('main', {rootTag: 11, initialProps: {}, fabric: true});
+  }
+
+  /** Nothing wakes it any more. */
+  end() {
+    this.hasEnded = true;
+  }
+
+  /** Tells the app of something, as React Native's own modules do. */
+  emit(name: string, ...values: unknown[]) {
+    if (!this.hasEnded) this.call('RCTDeviceEventEmitter').emit(name, ...values);
+  }
+
+  /** The same for a module that tells of it by itself. */
+  emitFrom(module: string, name: string, event: object) {
+    this.natives.expo.modules[module]!.emit(name, event);
+  }
+
+  private call(name: string): Callable {
+    const make = this.callable[name];
+    if (!make) throw new Error(`The app has no ${name}: it did not start.`);
+    return make();
+  }
+
+  private timers() {
+    type Run = (...values: unknown[]) => void;
+    const set = (run: Run, time?: number, ...values: unknown[]) =>
+      Number(setTimeout(() => this.hasEnded || run(...values), time));
+    return {
+      setTimeout: set,
+      setInterval: (run: Run, time?: number) =>
+        Number(setInterval(() => this.hasEnded || run(), time)),
+      requestAnimationFrame: (run: Run) => set(() => run(performance.now()), 16),
+      clearTimeout,
+      clearInterval,
+      cancelAnimationFrame: clearTimeout,
+    };
+  }
+}

@@ -1,0 +1,37 @@
+import {version as nitroVersion} from 'react-native-nitro-modules/package.json';
+import {type RunningApp} from '../RunningApp';
+import {expo} from './expo';
+import {files} from './files';
+import {doNothing, filledUp, type Modules} from './modules';
+import {network} from './network';
+import {notifications} from './notifications';
+import {reactNative} from './reactNative';
+import {encryptedStores, stores} from './stores';
+
+/** All that the app finds on the phone's side. What stands in none of these files does nothing. */
+export function nativeSide(app: RunningApp) {
+  const modules: Modules = {
+    ...reactNative(app),
+    ...network(app),
+    ...stores(app),
+    ...files(app),
+    ...notifications(app),
+  };
+  const moduleOf = (name: string) =>
+    modules[name] === null ? null : filledUp(modules[name] ?? {});
+  const libraries = encryptedStores(app);
+  return {
+    expo: expo(modules),
+    nativeModuleProxy: filledUp({}, moduleOf),
+    __turboModuleProxy: moduleOf,
+    NitroModulesProxy: {
+      version: nitroVersion,
+      createHybridObject: (name: string) => libraries[name] ?? filledUp({}),
+    },
+    // The animations' own runtime is missing: they stand still.
+    __reanimatedModuleProxy: filledUp({}),
+    __workletsModuleProxy: filledUp({}, name =>
+      name.startsWith('create') ? (value: unknown) => ({value}) : doNothing,
+    ),
+  };
+}

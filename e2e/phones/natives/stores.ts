@@ -1,0 +1,59 @@
+import {randomFillSync} from 'node:crypto';
+import {type RunningApp} from '../RunningApp';
+import {type Modules} from './modules';
+
+/** The callbacks of these modules hear of an error first. */
+const tells =
+  (work: (...values: never[]) => unknown) =>
+  (...values: unknown[]) => {
+    const tell = values.pop() as (error: null, result: unknown) => void;
+    setTimeout(tell, 0, null, work(...(values as never[])));
+  };
+
+/** Where the app keeps texts and keys. */
+export function stores({phone: {texts, keys, cookies}}: RunningApp): Modules {
+  return {
+    PlatformLocalStorage: {
+      getAllKeys: tells(() => [...texts.keys()]),
+      multiGet: tells((names: string[]) => names.map(name => [name, texts.get(name) ?? null])),
+      multiSet: tells((pairs: [string, string][]) => pairs.forEach(pair => texts.set(...pair))),
+      multiRemove: tells((names: string[]) => names.forEach(name => texts.delete(name))),
+    },
+    ExpoCrypto: {getRandomValues: randomFillSync},
+    ExpoSecureStore: {
+      getValueWithKeySync: (name: string) => keys.get(name) ?? null,
+      setValueWithKeySync: (value: string, name: string) => void keys.set(name, value),
+    },
+    Cookies: {
+      set: async (address: string, cookie: string) => void cookies.set(address, cookie),
+      clear: async () => cookies.clear(),
+    },
+  };
+}
+
+const openStore =
+  ({phone}: RunningApp) =>
+  ({id}: {id: string}) => {
+    const store = (phone.stores[id] ??= new Map());
+    return {
+      id,
+      get length() {
+        return store.size;
+      },
+      set: (key: string, value: string) => void store.set(key, value),
+      getString: (key: string) => store.get(key),
+      remove: (key: string) => store.delete(key),
+      clearAll: () => store.clear(),
+    };
+  };
+
+/** The encrypted stores of texts, made by a library that brings a side of its own. */
+export const encryptedStores = (app: RunningApp): Partial<Record<string, object>> => ({
+  MMKVPlatformContext: {getBaseDirectory: () => '/stores'},
+  MMKVFactory: {
+    initializeMMKV() {},
+    existsMMKV: () => false,
+    deleteMMKV: () => true,
+    createMMKV: openStore(app),
+  },
+});
