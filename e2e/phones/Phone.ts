@@ -14,10 +14,13 @@ export class Phone {
   readonly texts = new Map<string, string>();
   readonly keys = new Map<string, string>();
   readonly cookies = new Map<string, string>();
+  /** Where its files lie. */
   readonly folder = mkdtempSync(join(tmpdir(), 'phone-'));
   /** What went wrong in the app, also where the seller saw nothing of it. */
   readonly faults: string[] = [];
   isOnline = true;
+  /** Whether no file finds room any more. */
+  isFull = false;
   private running?: RunningApp;
 
   constructor(

@@ -1,9 +1,8 @@
 import {existsSync, mkdirSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {type RunningApp} from '../RunningApp';
+import {pathOf} from './disk';
 import {constants, type Modules} from './modules';
-
-const pathOf = (uri: string) => decodeURI(uri).replace('file://', '').replace(/\/$/, '');
 
 class Stored {
   constructor(readonly uri: string) {}

@@ -68,7 +68,7 @@ export function reactNative({phone, start}: RunningApp): Modules {
       }),
       executionEnvironment: 'bare',
     },
-    DeviceEventManager: {invokeDefaultBackPressHandler: () => phone.closesApp()},
+    DeviceEventManager: {invokeDefaultBackPressHandler: () => phone.endsApp()},
     ExceptionsManager: {
       reportException: ({extraData, message}: {extraData?: {rawStack?: string}; message: string}) =>
         void phone.faults.push(extraData?.rawStack ?? message),
