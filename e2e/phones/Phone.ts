@@ -1,7 +1,8 @@
-import {mkdtempSync, rmSync} from 'node:fs';
+import {mkdtempSync, readdirSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {type PhoneBuild} from './phoneBuild';
+import {type OwnFile} from './natives/choosers';
 import {type Push, tapOn, TASK_EVENT, taskFor} from './natives/notifications';
 import {RunningApp, type Start} from './RunningApp';
 
@@ -9,18 +10,23 @@ export type System = 'android' | 'ios';
 
 /** A phone with the app on it. What it keeps, the app finds again at its next start. */
 export class Phone {
-  /** The encrypted ones, by their ids. */
-  readonly stores: Record<string, Map<string, string>> = {};
-  readonly texts = new Map<string, string>();
-  readonly keys = new Map<string, string>();
-  readonly cookies = new Map<string, string>();
   /** Where its files lie. */
   readonly folder = mkdtempSync(join(tmpdir(), 'phone-'));
   /** What went wrong in the app, also where the seller saw nothing of it. */
   readonly faults: string[] = [];
+  /** The paths of what the marketplace has answered. */
+  readonly calls: string[] = [];
   isOnline = true;
+  isAppInFront = false;
   /** Whether no file finds room any more. */
   isFull = false;
+  /** Whether an app on it can show files. */
+  showsFiles = true;
+  /** The paths of those that were shown. */
+  readonly shownFiles: string[] = [];
+  /** What the seller takes where the phone offers photos or documents. Without any they back out. */
+  picks: OwnFile[] = [];
+  private readonly stores: Record<string, Map<string, string>> = {};
   private running?: RunningApp;
 
   constructor(
@@ -35,9 +41,34 @@ export class Phone {
     return this.running;
   }
 
+  store(name: string): Map<string, string> {
+    return (this.stores[name] ??= new Map());
+  }
+
+  /** All that its stores hold, as one text. */
+  get keptTexts(): string {
+    return JSON.stringify(Object.values(this.stores).map(store => [...store]));
+  }
+
+  /** The paths of all that lies on it. */
+  get files(): string[] {
+    return readdirSync(this.folder, {recursive: true, withFileTypes: true})
+      .filter(entry => entry.isFile())
+      .map(({parentPath, name}) => join(parentPath, name));
+  }
+
+  /** All that leaves the phone goes this way. */
+  async fetch(url: string, call?: RequestInit): Promise<Response> {
+    if (!this.isOnline) throw new Error('No network');
+    const reply = await fetch(url, call);
+    this.calls.push(new URL(url).pathname);
+    return reply;
+  }
+
   /** By its icon, or by what `start` says. */
   startsApp(start?: Start) {
     this.endsApp();
+    this.isAppInFront = true;
     this.running = new RunningApp(this, start);
   }
 
@@ -47,10 +78,12 @@ export class Phone {
   }
 
   putsAppAway() {
+    this.isAppInFront = false;
     this.app.emit('appStateDidChange', {app_state: 'background'});
   }
 
   takesAppBack() {
+    this.isAppInFront = true;
     this.app.emit('appStateDidChange', {app_state: 'active'});
   }
 

@@ -1,4 +1,4 @@
-import {createContext} from 'node:vm';
+import {createContext, runInContext} from 'node:vm';
 import {nativeSide} from './natives';
 import {type Push} from './natives/notifications';
 import {type Phone} from './Phone';
@@ -15,6 +15,8 @@ type Callable = Record<string, (...values: unknown[]) => void>;
 /** One run of the app: its bundle, in a world of its own that has what phones have, and nothing more. */
 export class RunningApp {
   readonly screen = new Screen();
+  /** Those that the app watches for, in the order in which it began. */
+  readonly gestures: number[] = [];
   private readonly natives: ReturnType<typeof nativeSide>;
   private readonly callable: Partial<Record<string, () => Callable>> = {};
   private hasEnded = false;
@@ -43,6 +45,8 @@ export class RunningApp {
         this.callable[name] = make;
       },
     });
+    // What the phone's side throws is an error to the app, too.
+    Object.setPrototypeOf(Error.prototype, runInContext('Error.prototype', world));
     phone.build.bundle.runInContext(world);
     this.call('AppRegistry').runApplication('main', {rootTag: 11, initialProps: {}, fabric: true});
   }

@@ -5,50 +5,74 @@ import {type ScreenNode} from './screen';
 
 const PATIENCE = 10_000;
 
-const textOf = ({type, props, children}: ScreenNode): string =>
-  type === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
-
 interface Place {
   node: ScreenNode;
   /** What it stands in, the nearest first. */
   above: ScreenNode[];
 }
 
+/** Each phone has its own word for it. */
+const isHidden = ({accessibilityElementsHidden, importantForAccessibility}: ScreenNode['props']) =>
+  accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants';
+
+/** Of pages on top of each other the last one; and nothing that is hidden, such as a tab beside the one in front. */
+const inFront = ({type, children}: ScreenNode): ScreenNode[] =>
+  type === 'RNSScreenStack'
+    ? children.slice(-1)
+    : children.filter(({props}) => !isHidden(props));
+
 const within = (node: ScreenNode, above: ScreenNode[] = []): Place[] => [
   {node, above},
-  ...node.children.flatMap(child => within(child, [node, ...above])),
+  ...inFront(node).flatMap(child => within(child, [node, ...above])),
 ];
+
+const textOf = ({type, props, children}: ScreenNode): string =>
+  type === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
 
 /** Somebody at the app on a phone, who reads, presses and types. Each step waits until it can be done. */
 export class Seller {
   constructor(private readonly phone: Phone) {}
 
-  /** What is called so, by its text or by its label. Of several the one that is drawn last. */
+  private places(): Place[] {
+    const {drawn, toast} = this.phone.app.screen;
+    return [...drawn, ...toast].flatMap(node => within(node));
+  }
+
+  /** What has that text or label; of several the last one, which may lie above the others. */
   private find(name: string): Place | undefined {
-    return this.phone.app.screen.drawn
-      .flatMap(node => within(node))
-      .findLast(
-        ({node}) =>
-          node.props.accessibilityLabel === name ||
-          (/Text$/.test(node.type) && textOf(node).trim() === name),
-      );
+    return this.places().findLast(
+      ({node}) =>
+        node.props.accessibilityLabel === name ||
+        (/Text$/.test(node.type) && textOf(node).trim() === name),
+    );
   }
 
   private async finds(name: string): Promise<Place> {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(30)) {
-      const found = this.find(name);
-      if (found) return found;
+    await this.waitsUntil(() => this.find(name), `"${name}" does not come.`);
+    return this.find(name)!;
+  }
+
+  private async waitsUntil(isSo: () => unknown, complaint: string) {
+    for (const end = Date.now() + PATIENCE; !isSo(); await wait(30)) {
+      if (Date.now() < end) continue;
+      const texts = this.places().filter(({node}) => node.type === 'RCTRawText');
+      const shown = texts.map(({node}) => node.props.text).join(' | ');
+      throw new Error(`${complaint} There is: ${shown}`);
     }
-    const shown = this.phone.app.screen.drawn
-      .flatMap(node => within(node))
-      .filter(({node}) => node.type === 'RCTRawText')
-      .map(({node}) => textOf(node))
-      .join(' | ');
-    throw new Error(`"${name}" does not come. There is: ${shown.slice(-1_000)}`);
   }
 
   async sees(text: string) {
     await this.finds(text);
+  }
+
+  async seesNoMore(text: string) {
+    await this.waitsUntil(() => !this.find(text), `"${text}" does not go.`);
+  }
+
+  /** Looks at a file that the app has another one show, and tells its path. */
+  async seesFile(): Promise<string> {
+    await this.waitsUntil(() => this.phone.shownFiles.length, 'No file is shown.');
+    return this.phone.shownFiles.shift()!;
   }
 
   async presses(name: string) {
@@ -68,5 +92,12 @@ export class Seller {
     await this.presses('NEXT');
     await this.types(DEMO_PASSWORD, {into: 'password-input'});
     await this.presses('LOG IN');
+  }
+
+  async logsOut() {
+    await this.presses('Logout');
+    await this.sees('Are you sure you want to logout?');
+    await this.presses('Logout');
+    await this.sees('Log In');
   }
 }

@@ -17,6 +17,8 @@ const insets = {top: 32, bottom: 48, left: 0, right: 0};
 /** Where React Native draws, and from where it hears of touches. */
 export class Screen {
   drawn: ScreenNode[] = [];
+  /** The last passing word of the phone's own. */
+  toast: ScreenNode[] = [];
   private handleEvent: EventHandler = () => {};
   private readonly measured = new WeakSet<object>();
 
@@ -24,9 +26,16 @@ export class Screen {
     this.handleEvent(handle, type, {...event, target: tag});
   }
 
+  showToast = (text: string) => {
+    const props = {accessibilityLabel: text};
+    this.toast = [{tag: 0, type: 'Toast', props, handle: {}, children: []}];
+  };
+
   /** Phones tell each view its size once it is drawn; lists and pages wait for it. */
   private measure = (node: ScreenNode) => {
     const {handle, type, props, children} = node;
+    // An iPhone's stays until it is gone for the eye, too.
+    if (type === 'RCTModalHostView' && props.visible === false) this.send(node, 'topDismiss');
     if (handle && !this.measured.has(handle)) {
       this.measured.add(handle);
       if (handle.alternate) this.measured.add(handle.alternate);

@@ -17,7 +17,7 @@ class EventEmitter {
   }
 }
 
-class SharedObject extends EventEmitter {
+export class SharedObject extends EventEmitter {
   release() {}
 }
 
@@ -31,7 +31,7 @@ export function expo(modules: Modules) {
   const make = (name: string) =>
     modules[name] === null
       ? undefined
-      : (made[name] ??= filledUp(Object.assign(new EventEmitter(), modules[name]), otherwise));
+      : (made[name] ??= filledUp(Object.setPrototypeOf(modules[name] ?? {}, new EventEmitter()), otherwise));
   return {
     EventEmitter,
     SharedObject,

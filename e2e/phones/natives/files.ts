@@ -1,34 +1,103 @@
-import {existsSync, mkdirSync, rmSync} from 'node:fs';
-import {join} from 'node:path';
+import {existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync} from 'node:fs';
+import {basename, join} from 'node:path';
 import {type RunningApp} from '../RunningApp';
-import {pathOf} from './disk';
+import {disk, pathOf} from './disk';
+import {SharedObject} from './expo';
 import {constants, type Modules} from './modules';
 
-class Stored {
-  constructor(readonly uri: string) {}
-  validatePath() {}
-  get exists() {
-    return existsSync(pathOf(this.uri));
-  }
-  delete() {
-    rmSync(pathOf(this.uri), {recursive: true});
-  }
+interface UploadOptions {
+  httpMethod: string;
+  headers: Record<string, string>;
+  parameters: Record<string, string>;
+  fieldName: string;
+  mimeType: string;
 }
 
-class Directory extends Stored {
-  create() {
-    mkdirSync(pathOf(this.uri), {recursive: true});
-  }
-}
-
-/** The phone's files, as the native sides of the libraries behind `platform` keep them. */
+/** The phone's files, as `expo-file-system` reaches them. */
 export function files({phone}: RunningApp): Modules {
-  const folder = (name: string) => `file://${join(phone.folder, name)}/`;
+  const room = disk(phone);
+  const folder = (name: string) => {
+    const path = join(phone.folder, name);
+    room.makeFolder(path);
+    return path;
+  };
+
+  class Stored {
+    constructor(public uri: string) {}
+    validatePath() {}
+    get path() {
+      const isRefused = phone.system === 'android' && /[\s"<>\\^`{|}[\]]/.test(this.uri);
+      if (isRefused) throw new Error(`Illegal character in ${this.uri}`);
+      return pathOf(this.uri);
+    }
+    get exists() {
+      return existsSync(this.path);
+    }
+    delete() {
+      rmSync(this.path, {recursive: true});
+    }
+  }
+
+  class FileSystemDirectory extends Stored {
+    create({intermediates = false, idempotent = false} = {}) {
+      if (!idempotent || !this.exists) mkdirSync(this.path, {recursive: intermediates});
+    }
+  }
+
+  class FileSystemFile extends Stored {
+    get size() {
+      return this.exists ? statSync(this.path).size : null;
+    }
+    async copy(to: Stored) {
+      room.copy(this.path, to.path);
+    }
+    async move(to: Stored) {
+      renameSync(this.path, to.path);
+      this.uri = to.uri;
+    }
+  }
+
+  class FileSystemUploadTask extends SharedObject {
+    private readonly line = new AbortController();
+    cancel() {
+      this.line.abort();
+    }
+    async start(url: string, file: Stored, options: UploadOptions) {
+      const {httpMethod: method, headers, parameters, fieldName, mimeType: type} = options;
+      const content = readFileSync(file.path);
+      if (phone.system === 'ios') this.writeForm(content);
+      const body = new FormData();
+      Object.entries(parameters).forEach(([name, value]) => body.append(name, value));
+      body.append(fieldName, new Blob([content], {type}), basename(file.path));
+      if (!phone.isOnline) throw new Error('Unable to upload a file');
+      const reply = await fetch(url, {method, headers, body, signal: this.line.signal});
+      return {
+        status: reply.status,
+        headers: Object.fromEntries(reply.headers),
+        body: await reply.text(),
+      };
+    }
+    /** An iPhone puts the form together on its disk, and sends it from there. */
+    private writeForm(content: Uint8Array) {
+      const form = join(folder('cache/uploads'), crypto.randomUUID());
+      try {
+        room.write(form, content);
+      } finally {
+        rmSync(form);
+      }
+    }
+  }
+
   return {
     FileSystem: {
-      ...constants({cacheDirectory: folder('cache'), documentDirectory: folder('documents')}),
-      FileSystemDirectory: Directory,
-      FileSystemFile: Stored,
+      ...constants({
+        cacheDirectory: `file://${folder('cache')}/`,
+        documentDirectory: `file://${folder('documents')}/`,
+      }),
+      get availableDiskSpace() {
+        return phone.isFull ? 0 : 1e9;
+      },
+      ...{FileSystemDirectory, FileSystemFile, FileSystemUploadTask},
     },
   };
 }

@@ -1,10 +1,14 @@
 import {version as nitroVersion} from 'react-native-nitro-modules/package.json';
 import {type RunningApp} from '../RunningApp';
+import {choosers} from './choosers';
+import {downloads} from './downloads';
 import {expo} from './expo';
 import {files} from './files';
+import {gestures} from './gestures';
 import {doNothing, filledUp, type Modules} from './modules';
 import {network} from './network';
 import {notifications} from './notifications';
+import {pictures} from './pictures';
 import {reactNative} from './reactNative';
 import {encryptedStores, stores} from './stores';
 
@@ -15,6 +19,10 @@ export function nativeSide(app: RunningApp) {
     ...network(app),
     ...stores(app),
     ...files(app),
+    ...downloads(app),
+    ...choosers(app),
+    ...pictures(app),
+    ...gestures(app),
     ...notifications(app),
   };
   const moduleOf = (name: string) =>
@@ -28,7 +36,9 @@ export function nativeSide(app: RunningApp) {
       version: nitroVersion,
       createHybridObject: (name: string) => libraries[name] ?? filledUp({}),
     },
-    // The animations' own runtime is missing: they stand still.
+    // The animations' own runtime is missing: they stand still, and keep to plain JavaScript where they see a test.
+    jest: {},
+    __customSerializationRegistry: [{determine: () => true, pack: doNothing}],
     __reanimatedModuleProxy: filledUp({}),
     __workletsModuleProxy: filledUp({}, name =>
       name.startsWith('create') ? (value: unknown) => ({value}) : doNothing,

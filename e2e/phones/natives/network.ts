@@ -16,8 +16,7 @@ export function network(app: RunningApp): Modules {
   async function send(id: number, {method, url, headers, body, responseType}: Call) {
     const tell = (name: string, ...values: unknown[]) => app.emit(name, [id, ...values]);
     try {
-      if (!app.phone.isOnline) throw new Error('No network');
-      const reply = await fetch(url, {method, headers, body: body?.string});
+      const reply = await app.phone.fetch(url, {method, headers, body: body?.string});
       const bytes = Buffer.from(await reply.arrayBuffer());
       const {status} = reply;
       tell('didReceiveNetworkResponse', status, Object.fromEntries(reply.headers), url);

@@ -21,7 +21,7 @@ const systems = {
 };
 
 /** The phone itself. */
-export function reactNative({phone, start}: RunningApp): Modules {
+export function reactNative({phone, screen, start}: RunningApp): Modules {
   const {facts, name, version} = systems[phone.system];
   const link = {getInitialURL: async () => start.link ?? null};
   const animated = {
@@ -68,7 +68,7 @@ export function reactNative({phone, start}: RunningApp): Modules {
       }),
       executionEnvironment: 'bare',
     },
-    DeviceEventManager: {invokeDefaultBackPressHandler: () => phone.endsApp()},
+    DeviceEventManager: {invokeDefaultBackPressHandler: () => phone.putsAppAway()},
     ExceptionsManager: {
       reportException: ({extraData, message}: {extraData?: {rawStack?: string}; message: string}) =>
         void phone.faults.push(extraData?.rawStack ?? message),
@@ -83,6 +83,7 @@ export function reactNative({phone, start}: RunningApp): Modules {
       checkPermission: async () => true,
       requestPermission: async () => 'granted',
     },
+    ToastAndroid: {...constants({SHORT: 0, LONG: 1}), show: screen.showToast},
     ExpoUpdates: {isEnabled: false, manifest: undefined, manifestString: undefined},
     DevSettings: null,
     EXDevLauncher: null,

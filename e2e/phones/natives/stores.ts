@@ -1,6 +1,6 @@
 import {randomFillSync} from 'node:crypto';
 import {type RunningApp} from '../RunningApp';
-import {type Modules} from './modules';
+import {filledUp, type Modules} from './modules';
 
 /** The callbacks of these modules hear of an error first. */
 const tells =
@@ -10,8 +10,11 @@ const tells =
     setTimeout(tell, 0, null, work(...(values as never[])));
   };
 
-/** Where the app keeps texts and keys. */
-export function stores({phone: {texts, keys, cookies}}: RunningApp): Modules {
+/** Where the app keeps texts, keys and cookies. */
+export function stores({phone}: RunningApp): Modules {
+  const texts = phone.store('texts');
+  const keys = phone.store('keys');
+  const cookies = phone.store('cookies');
   return {
     PlatformLocalStorage: {
       getAllKeys: tells(() => [...texts.keys()]),
@@ -31,29 +34,25 @@ export function stores({phone: {texts, keys, cookies}}: RunningApp): Modules {
   };
 }
 
-const openStore =
-  ({phone}: RunningApp) =>
-  ({id}: {id: string}) => {
-    const store = (phone.stores[id] ??= new Map());
-    return {
-      id,
-      get length() {
-        return store.size;
-      },
-      set: (key: string, value: string) => void store.set(key, value),
-      getString: (key: string) => store.get(key),
-      remove: (key: string) => store.delete(key),
-      clearAll: () => store.clear(),
-    };
-  };
-
 /** The encrypted stores of texts, made by a library that brings a side of its own. */
-export const encryptedStores = (app: RunningApp): Partial<Record<string, object>> => ({
+export const encryptedStores = ({phone}: RunningApp): Partial<Record<string, object>> => ({
   MMKVPlatformContext: {getBaseDirectory: () => '/stores'},
   MMKVFactory: {
     initializeMMKV() {},
     existsMMKV: () => false,
     deleteMMKV: () => true,
-    createMMKV: openStore(app),
+    createMMKV({id}: {id: string}) {
+      const store = phone.store(id);
+      return filledUp({
+        id,
+        get length() {
+          return store.size;
+        },
+        set: (key: string, value: string) => void store.set(key, value),
+        getString: (key: string) => store.get(key),
+        remove: (key: string) => store.delete(key),
+        clearAll: () => store.clear(),
+      });
+    },
   },
 });

@@ -1,0 +1,102 @@
+import {isUtf8} from 'node:buffer';
+import {existsSync, writeFileSync} from 'node:fs';
+import {readFile, rm, stat} from 'node:fs/promises';
+import {join} from 'node:path';
+import {type RunningApp} from '../RunningApp';
+import {disk} from './disk';
+import {constants, type Modules} from './modules';
+
+type Tell = (error?: string | null, ...result: unknown[]) => void;
+
+/** Its callbacks hear of an error first. */
+const tells =
+  <Values extends unknown[]>(work: (...values: Values) => unknown) =>
+  async (...values: [...Values, Tell]) => {
+    const tell = values.pop() as Tell;
+    try {
+      tell(null, await work(...(values as unknown as Values)));
+    } catch (error) {
+      tell((error as Error).message);
+    }
+  };
+
+const mediaStore = 'content://media/external_primary/downloads/';
+
+/** Files that are fetched, saved and opened, as react-native-blob-util does it on each phone. */
+export function downloads(app: RunningApp): Modules {
+  const {phone} = app;
+  const room = disk(phone);
+  const isIos = phone.system === 'ios';
+  const folder = (name: string) => {
+    const path = join(phone.folder, name);
+    room.makeFolder(path);
+    return path;
+  };
+
+  /** What Android's media store holds is found by its address there, too. */
+  const pathOf = (file: string) =>
+    file.startsWith(mediaStore)
+      ? join(folder('downloads'), decodeURIComponent(file.slice(mediaStore.length)))
+      : file;
+
+  const emit = (name: string, event: object) =>
+    app.emit(`ReactNativeBlobUtil${name}`, isIos ? JSON.stringify(event) : event);
+
+  async function fetchBlob(
+    {path}: {path: string},
+    taskId: string,
+    method: string,
+    url: string,
+    headers: Record<string, string>,
+  ) {
+    if (!phone.isOnline) throw new Error('No network');
+    const {status, body} = await fetch(url, {method, headers});
+    emit('State', {taskId, status});
+    writeFileSync(path, '');
+    const content = new Uint8Array(await new Response(body).arrayBuffer());
+    try {
+      room.write(path, content);
+    } catch {
+      // An iPhone goes on as if all of it had found room.
+      if (!isIos) throw new Error('Download interrupted.');
+    }
+    emit('Progress', {taskId, written: content.length, total: content.length});
+  }
+
+  const show = (path: string) => {
+    if (!phone.showsFiles) throw new Error('No app installed');
+    phone.shownFiles.push(path);
+  };
+
+  const ofAndroid = {
+    createMediaFile: async ({name}: {name: string}) => mediaStore + encodeURIComponent(name),
+    writeToMediaFile: async (file: string, path: string) =>
+      room.write(pathOf(file), await readFile(path)),
+    actionViewIntent: async (file: string) => show(pathOf(file)),
+  };
+  const ofIos = {
+    presentPreview: async (address: string) => show(decodeURI(new URL(address).pathname)),
+  };
+
+  return {
+    ReactNativeBlobUtil: {
+      ...constants({CacheDir: folder('cache'), DocumentDir: folder('documents')}),
+      ...(isIos ? ofIos : ofAndroid),
+      fetchBlob: tells(fetchBlob),
+      exists: (file: string, tell: (exists: boolean) => void) =>
+        setTimeout(tell, 0, existsSync(pathOf(file))),
+      stat: tells(async (path: string) => ({size: String((await stat(path)).size)})),
+      cp: tells(async (from: string, to: string) => room.copy(from, to)),
+      unlink: tells((file: string) => rm(pathOf(file))),
+      async readFile(path: string, encoding: 'ascii' | 'utf8') {
+        const content = await readFile(path);
+        if (encoding === 'ascii') return [...new Int8Array(content)];
+        return isIos && !isUtf8(content) ? null : content.toString();
+      },
+      async slice(from: string, to: string, start: number, end: number) {
+        room.write(to, (await readFile(from)).subarray(start, end));
+        return to;
+      },
+    },
+  };
+}
