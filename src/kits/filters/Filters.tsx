@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 import {SimpleButton} from '@/ui/buttons';
 import {Failure} from '@/ui/display';
-import {Row, useAnimatedFlag, useDimensions} from '@/ui/layout';
+import {useAnimatedFlag, useDimensions} from '@/ui/layout';
 import {uncover} from '@/ui/overlays';
 import {NavbarLayoutWrapper, Page, useBackHandler, useBackIcon} from '@/ui/page';
 import {AppDimens, Dimens, OvColors} from '@/ui/theme';
@@ -47,7 +47,7 @@ export function Filters({
   onRetry,
 }: FiltersProps) {
   const BackIcon = useBackIcon();
-  const [{height, safeAreaInsets}] = useDimensions();
+  const [{height}] = useDimensions();
   const [isOpen, setOpen] = useState(true);
   const [clearings, setClearings] = useState(0);
   const presence = useAnimatedFlag(isOpen, {from: false, duration: SLIDE_DURATION});
@@ -122,10 +122,8 @@ export function Filters({
           </View>
         )}
       </Page.Body>
-      <Page.Footer>
-        <Row justify="flex-end" style={[styles.footer, {marginBottom: safeAreaInsets.bottom}]}>
-          <SimpleButton title="Apply" onPress={apply} />
-        </Row>
+      <Page.Footer style={styles.footer}>
+        <SimpleButton title="Apply" onPress={apply} />
       </Page.Footer>
     </Animated.View>
   );
@@ -148,8 +146,8 @@ const styles = StyleSheet.create({
   },
   values: {flex: 1},
   footer: {
-    height: 56,
-    paddingVertical: Dimens.Keyline8,
+    alignItems: 'flex-end',
+    paddingVertical: 6,
     paddingHorizontal: Dimens.Keyline12,
   },
 });

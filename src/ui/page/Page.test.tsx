@@ -9,7 +9,7 @@ import {
 } from '@testing-library/react-native';
 import {type ReactNode} from 'react';
 import {DeviceEventEmitter, KeyboardAvoidingView, StatusBar, StyleSheet, Text} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
+import {SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context';
 import type {ReactTestInstance} from 'react-test-renderer';
 import {ThemeProvider} from '../theme/ThemeProvider';
 import {loginTheme} from '../theme/themes';
@@ -67,6 +67,22 @@ test('a screen that fails below another one does not block it', () => {
   expect(dialog()).not.toBeOnTheScreen();
   fireEvent.press(screen.getByText('Listings'));
   expect(dialog()).toBeOnTheScreen();
+});
+
+test("a foot keeps clear of the phone's own buttons, and lies on the keyboard", async () => {
+  const phone = {
+    frame: {x: 0, y: 0, width: 390, height: 844},
+    insets: {top: 47, right: 0, bottom: 34, left: 0},
+  };
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <Page.Footer testID="foot" style={{padding: 8}} />
+    </SafeAreaProvider>,
+  );
+  const room = () => StyleSheet.flatten(screen.getByTestId('foot').props.style).paddingBottom ?? 8;
+  expect(room()).toBe(42);
+  await act(async () => void DeviceEventEmitter.emit('keyboardDidShow', {}));
+  expect(room()).toBe(8);
 });
 
 test('the page makes room for the keyboard on Android, whose window no longer shrinks', async () => {

@@ -12,7 +12,6 @@ import {RefreshFailure} from '../display/RefreshFailure';
 import {CloseIcon} from '../icons/glyphs';
 import {HamburgerIcon} from '../icons/HamburgerIcon';
 import {LowerEdge, useLowerEdge} from '../layout/lowerEdge';
-import {useDimensions} from '../layout/useDimensions';
 import {OvColors} from '../theme/colours';
 import {Dimens} from '../theme/dimensions';
 import {useBackIcon} from './backNavigation';
@@ -80,7 +79,6 @@ export function TitledPage({
   const edge = useLowerEdge();
   const BackIcon = useBackIcon();
   const goBack = useWayBack(wayBack);
-  const [{safeAreaInsets}] = useDimensions();
 
   const isHome = exit === 'menu' && (!hasBottomTabs || edge === 'tabBar');
   const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
@@ -116,19 +114,14 @@ export function TitledPage({
           )}
         </Page.Body>
       </LowerEdge>
-      {hasFoot && (
-        <Page.Footer
-          style={[styles.foot, {paddingBottom: Dimens.Keyline8 + safeAreaInsets.bottom}]}>
-          {foot}
-        </Page.Footer>
-      )}
+      {hasFoot && <Page.Footer style={styles.foot}>{foot}</Page.Footer>}
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   foot: {
-    paddingTop: Dimens.Keyline8,
+    paddingVertical: Dimens.Keyline8,
     paddingHorizontal: Dimens.Keyline12,
     borderTopWidth: 1,
     borderTopColor: OvColors.GrayBottomBorder,

@@ -6,7 +6,6 @@ import {usePaginationReq} from '@/runtime/net';
 import {useAppNavigator} from '@/shell/navigation';
 import {Button} from '@/ui/buttons';
 import {capitalizeSnakeCase, counted, nameAndValue} from '@/ui/format';
-import {useRoomAtEnd} from '@/ui/layout';
 import {ListHeader, Pagination} from '@/ui/lists';
 import {Page, useWayBack} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
@@ -21,7 +20,6 @@ function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string})
   const [, {goToListings}] = useAppNavigator();
   const goBack = useWayBack({tracker});
   const title = capitalizeSnakeCase(vertical);
-  const foot = useRoomAtEnd(styles.foot);
 
   const open = (osn: string) => {
     tracker.target(targets.OSN_LIST_ITEM).click();
@@ -66,7 +64,7 @@ function OSNSearch({vertical, firstTerm}: {vertical: string; firstTerm: string})
             </ProductRow>
           )}
         />
-        <Page.Footer style={foot}>
+        <Page.Footer style={styles.foot}>
           <Text>{"Can't find what you are searching for?"}</Text>
           <Button
             fullWidth

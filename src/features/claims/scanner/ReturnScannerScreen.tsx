@@ -6,7 +6,6 @@ import {withScreenTracking} from '@/runtime/analytics';
 import {useAreaStack} from '@/shell/navigation';
 import {SimpleButton} from '@/ui/buttons';
 import {Loader} from '@/ui/display';
-import {useRoomAtEnd} from '@/ui/layout';
 import {ask} from '@/ui/overlays';
 import {Page, TitledPage} from '@/ui/page';
 import {Text} from '@/ui/text';
@@ -21,7 +20,6 @@ const FIRST_VISIT = 'tvg-scanner';
 /** A claim begins with the label of what came back. */
 function ReturnScanner() {
   const stack = useAreaStack<ClaimsScreens>();
-  const foot = useRoomAtEnd(styles.foot);
   const scanner = useRef<Detection>(null);
 
   const assist = async () => {
@@ -71,7 +69,7 @@ function ReturnScanner() {
           </View>
         )}
       </View>
-      <Page.Footer style={foot}>
+      <Page.Footer style={styles.foot}>
         <Text color={OvColors.White}>OR</Text>
         <SimpleButton
           title="Enter Order Item ID / Order ID"

@@ -7,7 +7,7 @@ import {Sandbox} from '@/platform/pictureFolder';
 import {type ListingsScreens, type ScreenProps} from '@/routes';
 import {BackToList, useAppNavigator} from '@/shell/navigation';
 import {type IconProps} from '@/ui/icons';
-import {Row, Touchable, useDimensions} from '@/ui/layout';
+import {Row, Touchable} from '@/ui/layout';
 import {Page, TitledPage, useKept, useUnsaved} from '@/ui/page';
 import {Text} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -22,7 +22,6 @@ import {useUpload, type WantedPicture} from './useUpload';
 /** One photo: chosen or taken, turned, cut and sent to where the screen before wants it. */
 function EditImage(wanted: WantedPicture) {
   const [sandbox] = useState(() => new Sandbox());
-  const [{safeAreaInsets}] = useDimensions();
   const [turns, setTurns] = useState(0);
   const [isCut, setCut] = useState(false);
   const box = useSharedValue(wholePicture);
@@ -57,7 +56,7 @@ function EditImage(wanted: WantedPicture) {
   return (
     <TitledPage title="Edit Image" exit="cross" request={{loading: isLoading}} style={styles.page}>
       {photo && <CropFrame picture={photo} turns={turns} box={box} onTouch={() => setCut(true)} />}
-      <Page.Footer style={[styles.bar, {paddingBottom: 12 + safeAreaInsets.bottom}]}>
+      <Page.Footer style={styles.bar}>
         <Row spacing={24}>
           <EditActionBtn
             label="Rotate"
