@@ -1,12 +1,13 @@
 import {findChromium} from '../e2e/chromium';
 import {takePictures} from '../e2e/gallery/takePictures';
+import {runPhoneJourneys} from '../e2e/phones/runPhoneJourneys';
 import {runJourneys} from '../e2e/runJourneys';
 import {type Outcome} from '../e2e/sideBySide';
 import {buildForJourneys, freshBuild} from './builds';
 import {runUnitTests} from './unitTests';
 
 async function test() {
-  const outcomes = [runUnitTests()];
+  const outcomes = [runUnitTests(), await runPhoneJourneys(freshBuild('phoneJourneys'))];
   const chromium = findChromium();
   if (chromium) {
     outcomes.push(await runJourneys(chromium, buildForJourneys()));

@@ -1,5 +1,6 @@
 import {createContext, runInContext} from 'node:vm';
 import {nativeSide} from './natives';
+import {keepFunctionsWhole} from './natives/animations';
 import {type Push} from './natives/notifications';
 import {type Phone} from './Phone';
 import {Screen} from './screen';
@@ -47,6 +48,7 @@ export class RunningApp {
     });
     // What the phone's side throws is an error to the app, too.
     Object.setPrototypeOf(Error.prototype, runInContext('Error.prototype', world));
+    keepFunctionsWhole(world);
     phone.build.bundle.runInContext(world);
     this.call('AppRegistry').runApplication('main', {rootTag: 11, initialProps: {}, fabric: true});
   }

@@ -3,7 +3,7 @@ import {DEMO_PASSWORD} from '../../sandbox/sellers';
 import {type Phone} from './Phone';
 import {type ScreenNode} from './screen';
 
-const PATIENCE = 10_000;
+const PATIENCE = 30_000;
 
 interface Place {
   node: ScreenNode;
@@ -11,15 +11,23 @@ interface Place {
   above: ScreenNode[];
 }
 
-/** Each phone has its own word for it. */
-const isHidden = ({accessibilityElementsHidden, importantForAccessibility}: ScreenNode['props']) =>
-  accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants';
+/** Each phone has its own word for it; animations change it behind React's back. */
+function isHidden({props, handle}: ScreenNode) {
+  const animated = handle.memoizedProps?.jestAnimatedProps?.value;
+  const {accessibilityElementsHidden, importantForAccessibility, activityState} = {
+    ...props,
+    ...animated,
+  };
+  return (
+    accessibilityElementsHidden ||
+    importantForAccessibility === 'no-hide-descendants' ||
+    activityState === 0
+  );
+}
 
-/** Of pages on top of each other the last one; and nothing that is hidden, such as a tab beside the one in front. */
+/** Of pages on top of each other the last one; and nothing that is hidden, such as a closed drawer. */
 const inFront = ({type, children}: ScreenNode): ScreenNode[] =>
-  type === 'RNSScreenStack'
-    ? children.slice(-1)
-    : children.filter(({props}) => !isHidden(props));
+  type === 'RNSScreenStack' ? children.slice(-1) : children.filter(child => !isHidden(child));
 
 const within = (node: ScreenNode, above: ScreenNode[] = []): Place[] => [
   {node, above},
@@ -34,8 +42,8 @@ export class Seller {
   constructor(private readonly phone: Phone) {}
 
   private places(): Place[] {
-    const {drawn, toast} = this.phone.app.screen;
-    return [...drawn, ...toast].flatMap(node => within(node));
+    const {drawn, said} = this.phone.app.screen;
+    return [...drawn, ...said].flatMap(node => within(node));
   }
 
   /** What has that text or label; of several the last one, which may lie above the others. */
@@ -45,6 +53,13 @@ export class Seller {
         node.props.accessibilityLabel === name ||
         (/Text$/.test(node.type) && textOf(node).trim() === name),
     );
+  }
+
+  private findButton(name: string): ScreenNode | undefined {
+    const {node, above} = this.find(name) ?? {above: []};
+    const button = [node, ...above].find(thing => thing?.props.onClick);
+    const state = button?.props.accessibilityState as {disabled?: boolean} | undefined;
+    return state?.disabled ? undefined : button;
   }
 
   private async finds(name: string): Promise<Place> {
@@ -75,11 +90,15 @@ export class Seller {
     return this.phone.shownFiles.shift()!;
   }
 
+  /** Nothing of the app's own lies about on the phone. */
+  async leavesNoFiles() {
+    await this.waitsUntil(() => !this.phone.files.length, 'Files are left.');
+  }
+
   async presses(name: string) {
-    const {node, above} = await this.finds(name);
-    const button = [node, ...above].find(({props}) => props.onClick);
-    if (!button) throw new Error(`"${name}" takes no press.`);
-    this.phone.app.screen.send(button, 'topClick');
+    await this.finds(name);
+    await this.waitsUntil(() => this.findButton(name), `"${name}" takes no press.`);
+    this.phone.app.screen.send(this.findButton(name)!, 'topClick');
   }
 
   async types(text: string, {into}: {into: string}) {

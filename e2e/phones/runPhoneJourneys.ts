@@ -1,7 +1,7 @@
 import {fork} from 'node:child_process';
 import {once} from 'node:events';
 import {readdirSync} from 'node:fs';
-import {basename, join} from 'node:path';
+import {basename, extname, join} from 'node:path';
 import {type Marketplace} from '../../sandbox/marketplace';
 import {type Outcome, sideBySide} from '../sideBySide';
 import {type Phone, type System} from './Phone';
@@ -14,27 +14,26 @@ export type PhoneJourney = (scene: {
   marketplace: Marketplace;
 }) => Promise<void>;
 
-/** Runs the journeys whose name holds `filter` on both phones. */
+const systems: System[] = ['android', 'ios'];
+
+/** By then a journey hangs, in milliseconds. */
+const timeout = 180_000;
+
+/** Runs the journeys whose name holds `filter`, on both phones; `name.android.ts` is about that one alone. */
 export function runPhoneJourneys(buildFolder: string, filter = ''): Promise<Outcome> {
-  const names = readdirSync(join(__dirname, 'journeys'))
-    .map(file => basename(file, '.ts'))
-    .filter(name => name.includes(filter));
-  const onPhones = names.flatMap(name =>
-    (['android', 'ios'] satisfies System[])
-      // `back-button.android.ts` is about that phone alone.
-      .filter(system => !/\./.test(name) || name.endsWith(system))
-      .map(system => ({name, system})),
-  );
+  const names = readdirSync(join(__dirname, 'journeys')).map(file => basename(file, '.ts'));
+  const onPhones = names
+    .filter(name => name.includes(filter))
+    .flatMap(name => systems.map(system => ({name, system})))
+    .filter(({name, system}) => ['', `.${system}`].includes(extname(name)));
   return sideBySide(onPhones, async ({name, system}) => {
     const start = Date.now();
-    const [status] = await once(
-      fork(join(__dirname, 'play.ts'), [name, system, buildFolder], {
-        env: {...process.env, APP_EDITION: 'demo'},
-      }),
-      'exit',
-    );
-    const sign = status === 0 ? '✓' : '✗';
-    console.log(`${sign} ${name} on ${system} (${Date.now() - start} ms)`);
+    const playing = fork(join(__dirname, 'play.ts'), [name, system, buildFolder], {
+      timeout,
+      env: {...process.env, APP_EDITION: 'demo'},
+    });
+    const [status] = await once(playing, 'exit');
+    console.log(`${status === 0 ? '✓' : '✗'} ${name}, ${system} (${Date.now() - start} ms)`);
     return status === 0;
   });
 }

@@ -4,7 +4,10 @@ export interface ScreenNode {
   type: string;
   props: Record<string, unknown>;
   /** React's own record of the view. It has two, and takes them in turns. */
-  handle: {alternate?: object};
+  handle: {
+    alternate?: object;
+    memoizedProps?: {jestAnimatedProps?: {value: ScreenNode['props']}};
+  };
   children: ScreenNode[];
 }
 
@@ -17,18 +20,24 @@ const insets = {top: 32, bottom: 48, left: 0, right: 0};
 /** Where React Native draws, and from where it hears of touches. */
 export class Screen {
   drawn: ScreenNode[] = [];
-  /** The last passing word of the phone's own. */
-  toast: ScreenNode[] = [];
+  /** What the phone itself said last, above the app. */
+  said: ScreenNode[] = [];
   private handleEvent: EventHandler = () => {};
   private readonly measured = new WeakSet<object>();
 
-  send({handle, tag}: ScreenNode, type: string, event: object = {}) {
+  send({handle, tag, props}: ScreenNode, type: string, event: object = {}) {
+    if (typeof props.onClick === 'function') {
+      this.said = [];
+      return props.onClick();
+    }
     this.handleEvent(handle, type, {...event, target: tag});
   }
 
-  showToast = (text: string) => {
-    const props = {accessibilityLabel: text};
-    this.toast = [{tag: 0, type: 'Toast', props, handle: {}, children: []}];
+  say = (text: string, answers: Partial<Record<string, () => void>> = {}) => {
+    this.said = [text, ...Object.keys(answers)].map(name => ({
+      ...{tag: 0, type: 'Words', handle: {}, children: []},
+      props: {accessibilityLabel: name, onClick: answers[name]},
+    }));
   };
 
   /** Phones tell each view its size once it is drawn; lists and pages wait for it. */

@@ -42,6 +42,15 @@ export function downloads(app: RunningApp): Modules {
   const emit = (name: string, event: object) =>
     app.emit(`ReactNativeBlobUtil${name}`, isIos ? JSON.stringify(event) : event);
 
+  /** An iPhone goes on as if all of it had found room. */
+  function stream(path: string, content: Uint8Array) {
+    try {
+      room.write(path, content);
+    } catch (error) {
+      if (!isIos) throw error;
+    }
+  }
+
   async function fetchBlob(
     {path}: {path: string},
     taskId: string,
@@ -54,12 +63,7 @@ export function downloads(app: RunningApp): Modules {
     emit('State', {taskId, status});
     writeFileSync(path, '');
     const content = new Uint8Array(await new Response(body).arrayBuffer());
-    try {
-      room.write(path, content);
-    } catch {
-      // An iPhone goes on as if all of it had found room.
-      if (!isIos) throw new Error('Download interrupted.');
-    }
+    stream(path, content);
     emit('Progress', {taskId, written: content.length, total: content.length});
   }
 
@@ -72,7 +76,10 @@ export function downloads(app: RunningApp): Modules {
     createMediaFile: async ({name}: {name: string}) => mediaStore + encodeURIComponent(name),
     writeToMediaFile: async (file: string, path: string) =>
       room.write(pathOf(file), await readFile(path)),
-    actionViewIntent: async (file: string) => show(pathOf(file)),
+    async actionViewIntent(file: string, _type: string, title: string | null) {
+      if (title) throw new Error('Calling startActivity() from outside of an Activity');
+      show(pathOf(file));
+    },
   };
   const ofIos = {
     presentPreview: async (address: string) => show(decodeURI(new URL(address).pathname)),
@@ -94,7 +101,7 @@ export function downloads(app: RunningApp): Modules {
         return isIos && !isUtf8(content) ? null : content.toString();
       },
       async slice(from: string, to: string, start: number, end: number) {
-        room.write(to, (await readFile(from)).subarray(start, end));
+        stream(to, (await readFile(from)).subarray(start, end));
         return to;
       },
     },

@@ -1,11 +1,13 @@
 import {version as nitroVersion} from 'react-native-nitro-modules/package.json';
 import {type RunningApp} from '../RunningApp';
+import {alerts} from './alerts';
+import {animations} from './animations';
 import {choosers} from './choosers';
 import {downloads} from './downloads';
 import {expo} from './expo';
 import {files} from './files';
 import {gestures} from './gestures';
-import {doNothing, filledUp, type Modules} from './modules';
+import {filledUp, type Modules} from './modules';
 import {network} from './network';
 import {notifications} from './notifications';
 import {pictures} from './pictures';
@@ -18,6 +20,7 @@ export function nativeSide(app: RunningApp) {
     ...reactNative(app),
     ...network(app),
     ...stores(app),
+    ...alerts(app),
     ...files(app),
     ...downloads(app),
     ...choosers(app),
@@ -36,12 +39,6 @@ export function nativeSide(app: RunningApp) {
       version: nitroVersion,
       createHybridObject: (name: string) => libraries[name] ?? filledUp({}),
     },
-    // The animations' own runtime is missing: they stand still, and keep to plain JavaScript where they see a test.
-    jest: {},
-    __customSerializationRegistry: [{determine: () => true, pack: doNothing}],
-    __reanimatedModuleProxy: filledUp({}),
-    __workletsModuleProxy: filledUp({}, name =>
-      name.startsWith('create') ? (value: unknown) => ({value}) : doNothing,
-    ),
+    ...animations(),
   };
 }

@@ -83,7 +83,7 @@ export function reactNative({phone, screen, start}: RunningApp): Modules {
       checkPermission: async () => true,
       requestPermission: async () => 'granted',
     },
-    ToastAndroid: {...constants({SHORT: 0, LONG: 1}), show: screen.showToast},
+    ToastAndroid: {...constants({SHORT: 0, LONG: 1}), show: screen.say},
     ExpoUpdates: {isEnabled: false, manifest: undefined, manifestString: undefined},
     DevSettings: null,
     EXDevLauncher: null,
