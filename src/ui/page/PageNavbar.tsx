@@ -67,7 +67,7 @@ export function PageNavbarTitle({style, ...rest}: TextProps) {
 PageNavbarTitle.displayName = 'Page.NavbarTitle';
 
 const styles = StyleSheet.create({
-  navbar: {height: NavbarHeight, paddingHorizontal: 12, elevation: 0},
+  navbar: {minHeight: NavbarHeight, paddingHorizontal: 12, elevation: 0},
   noPadding: {paddingHorizontal: 0},
   icon: {
     height: NavbarHeight,
