@@ -19,7 +19,9 @@ async function play(name: string, system: System, folder: string) {
   const {journey} = (await import(join(__dirname, 'journeys', name))) as {journey: PhoneJourney};
   await journey({phone, seller: new Seller(phone), marketplace}).catch(tell);
   phone.remove();
-  phone.faults.forEach(fault => console.error(build.inSource(fault)));
+  for (const fault of new Set(phone.faults)) {
+    console.error(`${name}, ${system}: ${build.inSource(fault)}`);
+  }
   process.exit(phone.faults.length ? 1 : 0);
 }
 
