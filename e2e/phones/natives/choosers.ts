@@ -15,8 +15,7 @@ export interface OwnFile {
 export function choosers({phone}: RunningApp): Modules {
   const room = disk(phone);
   const pickInto = (name: string) => async () => {
-    const folder = join(phone.folder, 'cache', name);
-    room.makeFolder(folder);
+    const folder = room.folder(`cache/${name}`);
     const assets = phone.picks.map(({name, mimeType, content}) => {
       const copy = join(folder, crypto.randomUUID() + extname(name));
       room.writePicture(copy, content);

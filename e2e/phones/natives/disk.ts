@@ -1,4 +1,5 @@
 import {copyFileSync, mkdirSync, rmSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
 import {type Phone} from '../Phone';
 
 export const pathOf = (uri: string) =>
@@ -26,7 +27,9 @@ export const disk = (phone: Phone) => ({
     copyFileSync(from, to);
     if (phone.isFull && phone.system === 'android') this.write(to, '');
   },
-  makeFolder(path: string) {
+  folder(name: string): string {
+    const path = join(phone.folder, name);
     mkdirSync(path, {recursive: true});
+    return path;
   },
 });

@@ -6,18 +6,15 @@ import {type RunningApp} from '../RunningApp';
 import {disk} from './disk';
 import {constants, type Modules} from './modules';
 
-type Tell = (error?: string | null, ...result: unknown[]) => void;
-
 /** Its callbacks hear of an error first. */
 const tells =
-  <Values extends unknown[]>(work: (...values: Values) => unknown) =>
-  async (...values: [...Values, Tell]) => {
-    const tell = values.pop() as Tell;
-    try {
-      tell(null, await work(...(values as unknown as Values)));
-    } catch (error) {
-      tell((error as Error).message);
-    }
+  (work: (...values: never[]) => Promise<unknown>) =>
+  (...values: unknown[]) => {
+    const tell = values.pop() as (error: string | null, result?: unknown) => void;
+    void work(...(values as never[])).then(
+      result => tell(null, result),
+      error => tell(error.message),
+    );
   };
 
 const mediaStore = 'content://media/external_primary/downloads/';
@@ -27,16 +24,11 @@ export function downloads(app: RunningApp): Modules {
   const {phone} = app;
   const room = disk(phone);
   const isIos = phone.system === 'ios';
-  const folder = (name: string) => {
-    const path = join(phone.folder, name);
-    room.makeFolder(path);
-    return path;
-  };
 
   /** What Android's media store holds is found by its address there, too. */
   const pathOf = (file: string) =>
     file.startsWith(mediaStore)
-      ? join(folder('downloads'), decodeURIComponent(file.slice(mediaStore.length)))
+      ? join(room.folder('downloads'), decodeURIComponent(file.slice(mediaStore.length)))
       : file;
 
   const emit = (name: string, event: object) =>
@@ -58,17 +50,16 @@ export function downloads(app: RunningApp): Modules {
     url: string,
     headers: Record<string, string>,
   ) {
-    if (!phone.isOnline) throw new Error('No network');
-    const {status, body} = await fetch(url, {method, headers});
-    emit('State', {taskId, status});
+    const reply = await phone.fetch(url, {method, headers});
+    emit('State', {taskId, status: reply.status});
     writeFileSync(path, '');
-    const content = new Uint8Array(await new Response(body).arrayBuffer());
+    const content = new Uint8Array(await reply.arrayBuffer());
     stream(path, content);
     emit('Progress', {taskId, written: content.length, total: content.length});
   }
 
   const show = (path: string) => {
-    if (!phone.showsFiles) throw new Error('No app installed');
+    if (!phone.showsFiles || !existsSync(path)) throw new Error('No app installed');
     phone.shownFiles.push(path);
   };
 
@@ -82,12 +73,12 @@ export function downloads(app: RunningApp): Modules {
     },
   };
   const ofIos = {
-    presentPreview: async (address: string) => show(decodeURI(new URL(address).pathname)),
+    presentPreview: async (address: string) => show(decodeURIComponent(new URL(address).pathname)),
   };
 
   return {
     ReactNativeBlobUtil: {
-      ...constants({CacheDir: folder('cache'), DocumentDir: folder('documents')}),
+      ...constants({CacheDir: room.folder('cache'), DocumentDir: room.folder('documents')}),
       ...(isIos ? ofIos : ofAndroid),
       fetchBlob: tells(fetchBlob),
       exists: (file: string, tell: (exists: boolean) => void) =>

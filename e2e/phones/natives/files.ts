@@ -16,11 +16,6 @@ interface UploadOptions {
 /** The phone's files, as `expo-file-system` reaches them. */
 export function files({phone}: RunningApp): Modules {
   const room = disk(phone);
-  const folder = (name: string) => {
-    const path = join(phone.folder, name);
-    room.makeFolder(path);
-    return path;
-  };
 
   class Stored {
     constructor(public uri: string) {}
@@ -79,7 +74,7 @@ export function files({phone}: RunningApp): Modules {
     }
     /** An iPhone puts the form together on its disk, and sends it from there. */
     private writeForm(content: Uint8Array) {
-      const form = join(folder('cache/uploads'), crypto.randomUUID());
+      const form = join(room.folder('cache/uploads'), crypto.randomUUID());
       try {
         room.write(form, content);
       } finally {
@@ -91,8 +86,8 @@ export function files({phone}: RunningApp): Modules {
   return {
     FileSystem: {
       ...constants({
-        cacheDirectory: `file://${folder('cache')}/`,
-        documentDirectory: `file://${folder('documents')}/`,
+        cacheDirectory: `file://${room.folder('cache')}/`,
+        documentDirectory: `file://${room.folder('documents')}/`,
       }),
       get availableDiskSpace() {
         return phone.isFull ? 0 : 1e9;

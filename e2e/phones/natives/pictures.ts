@@ -20,7 +20,8 @@ interface Box {
 }
 
 function read(uri: string): Picture {
-  const [, width, height, shows] = /^(\d+)x(\d+) (.*)/.exec(readFileSync(pathOf(uri), 'utf8')) ?? [];
+  const [, width, height, shows] =
+    /^(\d+)x(\d+) (.*)/.exec(readFileSync(pathOf(uri), 'utf8')) ?? [];
   if (!shows) throw new Error(`Could not load the image: ${uri}`);
   return {width: Number(width), height: Number(height), shows};
 }
@@ -38,11 +39,10 @@ function cut(picture: Picture, {originX, originY, width, height}: Box): Picture 
 
 /** As `expo-image-manipulator` works on pictures. */
 export function pictures({phone}: RunningApp): Modules {
-  const {makeFolder, ...room} = disk(phone);
+  const room = disk(phone);
 
   async function save({width, height, shows}: Picture, format: string) {
-    const folder = join(phone.folder, 'cache/ImageManipulator');
-    makeFolder(folder);
+    const folder = room.folder('cache/ImageManipulator');
     const path = join(folder, `${crypto.randomUUID()}.${format === 'png' ? 'png' : 'jpg'}`);
     try {
       room.writePicture(path, `${width}x${height} ${shows}`);
