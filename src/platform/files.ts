@@ -7,7 +7,8 @@ const {android, fs, ios, MediaCollection} = ReactNativeBlobUtil;
 export interface FetchedFile {
   /** Where the answer lies until it is saved or dropped. */
   uri: string;
-  size: number;
+  /** Whether anything came, and found room. */
+  isWhole: boolean;
   status: number;
   text(): Promise<string>;
   /** Its first bytes, for what tells the kinds of files apart. */
@@ -35,6 +36,16 @@ export async function dropFile(uri: string): Promise<void> {
   if (await fs.exists(uri)) await fs.unlink(uri);
 }
 
+/** Of a file that is not written whole, nothing stays. */
+async function written<Result>(uri: string, writing: Promise<Result>): Promise<Result> {
+  try {
+    return await writing;
+  } catch (error) {
+    await dropFile(uri);
+    throw error;
+  }
+}
+
 /** Resolves with whatever the server answers; rejects when no answer came. */
 export async function fetchFile(
   url: string,
@@ -42,32 +53,35 @@ export async function fetchFile(
   {signal, onProgress}: Line,
 ): Promise<FetchedFile> {
   const uri = newUri();
-  try {
-    const fetching = ReactNativeBlobUtil.config({path: uri}).fetch('GET', url, headers);
-    signal.addEventListener('abort', () => fetching.cancel());
-    const reply = await fetching.progress(onProgress);
-    const size = (await fs.exists(uri)) ? (await fs.stat(uri)).size : 0;
-    return {
-      uri,
-      size,
-      status: reply.info().status,
-      text: () => fs.readFile(uri, 'utf8'),
-      async head(length) {
-        const part = await fs.slice(uri, `${uri}-head`, 0, length);
-        const text = await fs.readFile(part, 'utf8');
-        await dropFile(part);
-        return text;
-      },
-    };
-  } catch (error) {
-    await dropFile(uri);
-    throw error;
-  }
+  const fetching = ReactNativeBlobUtil.config({path: uri}).fetch('GET', url, headers);
+  signal.addEventListener('abort', () => fetching.cancel());
+  let received = 0;
+  const hear = (bytes: number) => {
+    received = bytes;
+    onProgress();
+  };
+  const reply = await written(uri, fetching.progress(hear));
+  const size = (await fs.exists(uri)) ? (await fs.stat(uri)).size : 0;
+  return {
+    uri,
+    // A full iPhone says nothing of what it could not keep.
+    isWhole: size > 0 && size >= received,
+    status: reply.info().status,
+    text: () => fs.readFile(uri, 'utf8'),
+    async head(length) {
+      const part = `${uri}-head`;
+      await written(part, fs.slice(uri, part, 0, length));
+      // As text, an iPhone reads nothing from a picture.
+      const bytes: number[] = await fs.readFile(part, 'ascii');
+      await dropFile(part);
+      return String.fromCharCode(...bytes);
+    },
+  };
 }
 
 export async function fileFromBase64(data: string): Promise<string> {
   const uri = newUri();
-  await fs.writeFile(uri, data, 'base64');
+  await written(uri, fs.writeFile(uri, data, 'base64'));
   return uri;
 }
 
@@ -75,10 +89,7 @@ export async function fileFromBase64(data: string): Promise<string> {
 async function copyToMediaStore(uri: string, name: string): Promise<string> {
   const file = {name, parentFolder: '', mimeType: mediaTypeOf(name)};
   const saved = await MediaCollection.createMediafile(file, 'Download');
-  await MediaCollection.writeToMediafile(saved, uri).catch(async error => {
-    await dropFile(saved);
-    throw error;
-  });
+  await written(saved, MediaCollection.writeToMediafile(saved, uri));
   return saved;
 }
 
@@ -96,7 +107,7 @@ export async function saveFile(uri: string, name: string, folder: Folder): Promi
   if (folder === 'downloads' && Number(Platform.Version) >= 29) return copyToMediaStore(uri, name);
   const path = await pathOf(folder);
   const saved = `${path}/${await freeName(name, taken => fs.exists(`${path}/${taken}`))}`;
-  await fs.cp(uri, saved);
+  await written(saved, fs.cp(uri, saved));
   return saved;
 }
 

@@ -28,7 +28,7 @@ export async function fetchFile(
   const blob = await new Response(reply.body?.pipeThrough(watch)).blob();
   return {
     uri: hold(blob),
-    size: blob.size,
+    isWhole: blob.size > 0,
     status: reply.status,
     text: () => blob.text(),
     head: length => blob.slice(0, length).text(),

@@ -35,7 +35,7 @@ export async function fetchFile(
   const {status, body} = await server.answer(url, headers);
   return {
     uri: hold(body),
-    size: body.length,
+    isWhole: body.length > 0,
     status,
     text: async () => body,
     head: async length => body.slice(0, length),

@@ -6,6 +6,7 @@ import {
   saveFile,
   saveFolders,
   type FetchedFile,
+  type Folder,
 } from '@/platform/files';
 import {
   mobileApiTarget,
@@ -27,29 +28,36 @@ export interface SavedFile {
   open(): Promise<void>;
 }
 
-const PDF = '%PDF';
+/** How files begin. A network that wants a login answers with its own page, and with status 200. */
+const beginnings: [ending: RegExp, beginning: RegExp][] = [
+  [/\.pdf$/i, /^%PDF/],
+  [/\.(xlsx|jpe?g|png)$/i, /^[^\s<{]/],
+];
 
-/** Best first. One that fails is given up until the app starts again. */
-const folders = [...saveFolders];
+async function isSound({head}: FetchedFile, name: string): Promise<boolean> {
+  const beginning = beginnings.find(([ending]) => ending.test(name))?.[1];
+  return !beginning || beginning.test(await head(4));
+}
 
-async function keep(uri: string, fileName: string, isPicture = false): Promise<SavedFile> {
-  const name = fileName.replaceAll('/', '-');
-  const save = async (): Promise<string> => {
+/** Best first. One that fails where the next takes the file is given up until the app starts again. */
+let folders = saveFolders;
+
+async function save(uri: string, fileName: string, isPicture = false): Promise<SavedFile> {
+  // An iPhone shows no file whose name holds a question mark.
+  const name = fileName.replace(/[/?]/g, '-');
+  const saveIn = async ([folder, ...others]: readonly Folder[]): Promise<string> => {
     try {
-      return await saveFile(uri, name, folders[0]);
+      return await saveFile(uri, name, folder);
     } catch (error) {
       // A picture is looked for in the gallery or not at all; a document can still be opened.
-      if (isPicture || folders.length === 1) throw error;
-      folders.shift();
-      return save();
+      if (isPicture || others.length === 0) throw error;
+      const saved = await saveIn(others);
+      folders = others;
+      return saved;
     }
   };
-  try {
-    const saved = await save();
-    return {open: () => openFile(saved, name)};
-  } finally {
-    await dropFile(uri);
-  }
+  const saved = await saveIn(folders);
+  return {open: () => openFile(saved, name)};
 }
 
 interface Wanted {
@@ -68,7 +76,7 @@ const fetchFromServer = withRetries(
       (signal, onProgress) => fetchFile(target.url, target.headers, {signal, onProgress}),
       timeout,
     );
-    if (file.status === 200 && file.size > 0) return file;
+    if (file.status === 200 && file.isWhole) return file;
     const body = parseJson(await file.text(), undefined);
     await dropFile(file.uri);
     const message = isRecord(body) && typeof body.message === 'string' ? body.message : '';
@@ -89,20 +97,21 @@ export async function saveDocument(
   extraHeaders: Headers = {},
 ): Promise<SavedFile> {
   const fetching = trying(url, () => fetchFromServer({url, extraHeaders}));
-  const {uri, head} = await withinSession(fetching, late => dropFile(late.uri));
-  // A network that wants a login answers with its own page, and with status 200.
-  if (/\.pdf$/i.test(fileName) && (await head(PDF.length)) !== PDF) {
-    await dropFile(uri);
-    throw new Error('No PDF came');
+  const file = await withinSession(fetching, late => dropFile(late.uri));
+  try {
+    if (!(await isSound(file, fileName))) throw new Error('Something else came');
+    return await save(file.uri, fileName);
+  } finally {
+    await dropFile(file.uri);
   }
-  return keep(uri, fileName);
 }
 
 /** Saves a picture that a web page hands over as text. */
 async function savePicture(text: string, fileName: string): Promise<SavedFile> {
   const [, data] = text.split('data:image/png;base64,');
   if (!data) throw new Error('Not a picture');
-  return keep(await fileFromBase64(data), fileName, true);
+  const uri = await fileFromBase64(data);
+  return save(uri, fileName, true).finally(() => dropFile(uri));
 }
 
 /**

@@ -29,9 +29,9 @@ test('a label is fetched as the seller, saved under a plain name and opened', as
   server.answer = (url, {session_id, X_LOCATION_ID}) =>
     reply(200, `%PDF ${url} ${session_id} ${X_LOCATION_ID}`);
   // That nothing can show it does not undo the saving.
-  expect(await downloadFile(LABEL, 'label/1.pdf', {X_LOCATION_ID: 'L1'}, true)).toBe(true);
-  expect([...disk]).toEqual([['downloads/label-1.pdf', `%PDF ${getBaseURL()}/${LABEL} s1 L1`]]);
-  expect(opened).toEqual(['downloads/label-1.pdf']);
+  expect(await downloadFile(LABEL, 'label/1?.pdf', {X_LOCATION_ID: 'L1'}, true)).toBe(true);
+  expect([...disk]).toEqual([['downloads/label-1-.pdf', `%PDF ${getBaseURL()}/${LABEL} s1 L1`]]);
+  expect(opened).toEqual(['downloads/label-1-.pdf']);
 });
 
 test('a label that comes after the session has ended is neither kept nor opened for the next seller', async () => {
