@@ -3,3 +3,4 @@ export {FilePicker} from './FilePicker';
 export {downloadAndTell} from './downloadAndTell';
 export {FileViewer} from './FileViewer';
 export {GetReadableSize} from './GetReadableSize';
+export {saveAndShow} from './saveAndShow';

@@ -1,6 +1,6 @@
-import {downloadFile} from '@/runtime/files';
 import {apiPath, MakeRequest, type Optional} from '@/runtime/net';
 import {getUserHeaders} from '@/runtime/stores';
+import {saveAndShow} from '@/ui/files';
 
 export type PickupVendors = Optional<{
   count: number;
@@ -14,11 +14,9 @@ export type PickupVendors = Optional<{
 /** Who comes today for what is packed. */
 export const fetchVendors = () => MakeRequest<PickupVendors>({path: 'orders/pickup_vendors'});
 
-/** Saves the list that a vendor signs at the pickup and opens it; resolves false when that fails. */
+/** The list that a vendor signs at the pickup. Resolves false when none came. */
 export const downloadManifest = (vendorCode: string) =>
-  downloadFile(
+  saveAndShow(
     apiPath`orders/manifest?vendor_code=${vendorCode}`,
     `manifest_${getUserHeaders().X_SELLER_ID}_${Date.now()}.pdf`,
-    {},
-    true,
   );

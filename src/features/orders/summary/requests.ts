@@ -1,5 +1,5 @@
-import {downloadFile} from '@/runtime/files';
 import {apiPath, dataOf, MakeRequest, readWith} from '@/runtime/net';
+import {saveAndShow} from '@/ui/files';
 import {fetchOrderDetails} from '../details/requests';
 
 const readShipment = async (id: string) => dataOf(readWith(await fetchOrderDetails(id), 'orders'));
@@ -34,11 +34,9 @@ export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_r
     },
   });
 
-/** Saves the label and opens it; resolves false when that fails. */
+/** Resolves false when no label came. */
 export const printLabel = (shipmentId: string, orderItemId: string) =>
-  downloadFile(
+  saveAndShow(
     apiPath`orders/shipments/${shipmentId}/label`,
     `order_${orderItemId}_${Date.now()}.pdf`,
-    {},
-    true,
   );
