@@ -37,6 +37,10 @@ const within = (node: ScreenNode, above: ScreenNode[] = []): Place[] => [
 const textOf = ({type, props, children}: ScreenNode): string =>
   type === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
 
+/** As long as it is disabled, or on its way out. */
+const takesNoTouch = ({props: {accessibilityState, pointerEvents}}: ScreenNode) =>
+  pointerEvents === 'none' || (accessibilityState as {disabled?: boolean} | undefined)?.disabled;
+
 /** Somebody at the app on a phone, who reads, presses and types. Each step waits until it can be done. */
 export class Seller {
   constructor(private readonly phone: Phone) {}
@@ -56,10 +60,9 @@ export class Seller {
   }
 
   private findButton(name: string): ScreenNode | undefined {
-    const {node, above} = this.find(name) ?? {above: []};
-    const button = [node, ...above].find(thing => thing?.props.onClick);
-    const state = button?.props.accessibilityState as {disabled?: boolean} | undefined;
-    return state?.disabled ? undefined : button;
+    const place = this.find(name);
+    const around = place ? [place.node, ...place.above] : [];
+    return around.some(takesNoTouch) ? undefined : around.find(({props}) => props.onClick);
   }
 
   private async finds(name: string): Promise<Place> {
