@@ -18,6 +18,8 @@ export class Phone {
   readonly calls: string[] = [];
   isOnline = true;
   isAppInFront = false;
+  /** How many times as fast as ours its clock runs. */
+  clockSpeed = 1;
   /** Whether no file finds room any more. */
   isFull = false;
   /** Whether an app on it can show files. */

@@ -76,8 +76,8 @@ export class RunningApp {
 
   private timers() {
     type Run = (...values: unknown[]) => void;
-    const set = (run: Run, time?: number, ...values: unknown[]) =>
-      Number(setTimeout(() => this.hasEnded || run(...values), time));
+    const set = (run: Run, time = 0, ...values: unknown[]) =>
+      Number(setTimeout(() => this.hasEnded || run(...values), time / this.phone.clockSpeed));
     return {
       setTimeout: set,
       setInterval: (run: Run, time?: number) =>
