@@ -4,12 +4,17 @@ import {dirname} from 'node:path';
 import {type PhoneJourney} from '../runPhoneJourneys';
 
 /** A label and a workbook are shown at once, and lie where the seller finds them, and nowhere else. */
-export const journey: PhoneJourney = async ({phone, seller}) => {
+export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   const place = `${phone.folder}/${phone.system === 'android' ? 'downloads' : 'documents'}`;
   phone.startsApp({link: 'ovsellerapp://orders'});
   await seller.logsIn('demo');
+  await seller.sees('PRINT LABEL');
+  // Given up after half a minute, and fetched again.
+  marketplace.next({path: '/label', lose: 'line'});
+  phone.clockSpeed = 20;
   await seller.presses('PRINT LABEL');
   const label = await seller.seesFile();
+  phone.clockSpeed = 1;
   assert.match(readFileSync(label, 'latin1'), /^%PDF.*%%EOF\s*$/s);
 
   phone.opensLink('ovsellerapp://tvg');

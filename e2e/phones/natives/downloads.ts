@@ -43,6 +43,8 @@ export function downloads(app: RunningApp): Modules {
     }
   }
 
+  const lines = new Map<string, AbortController>();
+
   async function fetchBlob(
     {path}: {path: string},
     taskId: string,
@@ -50,7 +52,9 @@ export function downloads(app: RunningApp): Modules {
     url: string,
     headers: Record<string, string>,
   ) {
-    const reply = await phone.fetch(url, {method, headers});
+    const line = new AbortController();
+    lines.set(taskId, line);
+    const reply = await phone.fetch(url, {method, headers, signal: line.signal});
     emit('State', {taskId, status: reply.status});
     writeFileSync(path, '');
     const content = new Uint8Array(await reply.arrayBuffer());
@@ -81,6 +85,7 @@ export function downloads(app: RunningApp): Modules {
       ...constants({CacheDir: room.folder('cache'), DocumentDir: room.folder('documents')}),
       ...(isIos ? ofIos : ofAndroid),
       fetchBlob: tells(fetchBlob),
+      cancelRequest: tells(async (taskId: string) => lines.get(taskId)?.abort()),
       exists: (file: string, tell: (exists: boolean) => void) =>
         setTimeout(tell, 0, existsSync(pathOf(file))),
       stat: tells(async (path: string) => ({size: String((await stat(path)).size)})),
