@@ -77,7 +77,8 @@ export function downloads(app: RunningApp): Modules {
     },
   };
   const ofIos = {
-    presentPreview: async (address: string) => show(decodeURIComponent(new URL(address).pathname)),
+    // A question mark ends the path.
+    presentPreview: async (address: string) => show(address.replace(/^file:\/\/|\?.*/g, '')),
   };
 
   return {
