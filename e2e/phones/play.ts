@@ -16,8 +16,12 @@ async function play(name: string, system: System, folder: string) {
   process.on('uncaughtException', tell);
   process.on('unhandledRejection', tell);
 
-  const {journey} = (await import(join(__dirname, 'journeys', name))) as {journey: PhoneJourney};
-  await journey({phone, seller: new Seller(phone), marketplace}).catch(tell);
+  try {
+    const {journey} = (await import(join(__dirname, 'journeys', name))) as {journey: PhoneJourney};
+    await journey({phone, seller: new Seller(phone), marketplace});
+  } catch (error) {
+    tell(error);
+  }
   phone.remove();
   for (const fault of new Set(phone.faults)) {
     console.error(`${name}, ${system}: ${build.inSource(fault)}`);
