@@ -1,21 +1,20 @@
 import 'react-native-gesture-handler/jestSetup';
 import {cleanupAsync, configure} from '@testing-library/react-native/pure';
-import {Platform} from 'react-native';
+import {Dimensions, Platform} from 'react-native';
 import {setUpTests} from 'react-native-reanimated';
-import {loadPhoneLayout, textsWithoutRoom} from './phoneLayout';
+import {expectRoomForTexts, loadPhoneLayout} from './phoneLayout';
 
 setUpTests();
 
-const isPhone = Platform.OS !== 'web';
-if (isPhone) beforeAll(loadPhoneLayout);
-
-afterEach(async () => {
-  // Journeys run in a browser, which finds room where a phone has none.
-  const unseen = isPhone ? textsWithoutRoom() : [];
-  // Before the library's own, which first lets time pass: a late answer would still change the screen.
-  await cleanupAsync();
-  expect(unseen).toEqual([]);
-});
+if (Platform.OS !== 'web') {
+  // A narrow one. React Native's own for tests is wider than any.
+  const phone = {width: 360, height: 780, scale: 3, fontScale: 1};
+  Dimensions.set({window: phone, screen: phone});
+  beforeAll(loadPhoneLayout);
+  afterEach(expectRoomForTexts);
+}
+// Before the library's own, which first lets time pass: a late answer would still change the screen.
+afterEach(cleanupAsync);
 
 // A busy machine is slow, not wrong.
 jest.setTimeout(60_000);

@@ -1,113 +1,130 @@
 import {screen} from '@testing-library/react-native/pure';
-import {StyleSheet, type TextStyle} from 'react-native';
+import {Dimensions, PixelRatio, type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 import {type ReactTestRendererJSON, type ReactTestRendererNode} from 'react-test-renderer';
-import * as yoga from 'yoga-layout/load';
+import {
+  Edge,
+  Errata,
+  loadYoga,
+  type MeasureFunction,
+  MeasureMode,
+  type Node,
+} from 'yoga-layout/load';
+import {setStyle} from './layoutStyles';
 
-type Style = Record<string, unknown>;
+let newNode: () => Node;
 
-const phone = {width: 360, height: 780};
-
-let newNode: () => yoga.Node;
-
-/** Makes the layout engine of phones ready, set up as React Native does it. */
+/** Makes the phones' layout engine ready, set up as React Native does it. */
 export async function loadPhoneLayout() {
-  const {Config, Node} = await yoga.loadYoga();
+  const {Config, Node} = await loadYoga();
   const config = Config.create();
-  config.setErrata(yoga.Errata.All);
+  config.setErrata(Errata.All);
   newNode = () => Node.create(config);
 }
 
-const capital = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
+/** Fails where a phone has no room for a text that a test has left on the screen. */
+export function expectRoomForTexts() {
+  const drawn = screen.isDetached ? null : screen.toJSON();
+  if (!drawn) return;
+  const texts: PhoneText[] = [];
+  const {width, height} = Dimensions.get('window');
+  const root = newNode();
+  setStyle(root, {width, height});
+  [drawn].flat().forEach((top, place) => root.insertChild(build(top, texts), place));
+  root.calculateLayout(width, height);
+  const cut = texts.filter(isCut).map(({words}) => `  "${words}"`);
+  root.freeRecursive();
+  if (!cut.length) return;
+  throw new Error(`On a phone there is no room for
 
-/** "flex-start" is `FlexStart` to the engine. */
-const wordOf = (value: unknown) => String(value).split('-').map(capital).join('');
+${[...new Set(cut)].join('\n')}
 
-const words: Record<string, object> = {
-  AlignContent: yoga.Align,
-  AlignItems: yoga.Align,
-  AlignSelf: yoga.Align,
-  Display: yoga.Display,
-  FlexDirection: yoga.FlexDirection,
-  FlexWrap: yoga.Wrap,
-  JustifyContent: yoga.Justify,
-  Overflow: yoga.Overflow,
-  PositionType: yoga.PositionType,
-};
-const gaps = {Gap: yoga.Gutter.All, RowGap: yoga.Gutter.Row, ColumnGap: yoga.Gutter.Column};
-const sizes = /^(Flex(|Grow|Shrink|Basis)|AspectRatio|(Min|Max)?(Width|Height))$/;
-
-const find = (list: object | undefined, name: string): unknown =>
-  Object.entries(list ?? {}).find(([key]) => key === name)?.[1];
-
-function applyStyle(node: yoga.Node, {position, ...style}: Style) {
-  const setters = node as unknown as Record<string, (...values: unknown[]) => void>;
-  for (const [key, value] of Object.entries({positionType: position, ...style})) {
-    if (value == null) continue;
-    const name = capital(key);
-    // The margin, padding or border of one side or of all, or else the place of one side.
-    const [, around, side] = /^(Margin|Padding|Border)(.*?)(Width)?$/.exec(name) ?? [];
-    const edge = find(yoga.Edge, around ? side || 'All' : name);
-    const word = find(words[name], wordOf(value));
-    const gap = find(gaps, name);
-    if (word !== undefined) setters[`set${name}`](word);
-    else if (gap !== undefined) setters.setGap(gap, value);
-    else if (edge !== undefined) setters[`set${around ?? 'Position'}`](edge, value);
-    else if (sizes.test(name)) setters[`set${name}`](value);
-  }
+Phones lay out otherwise than browsers. Around the text, look for
+- a fixed height, most of all with padding in it: as "minHeight" it grows;
+- a ScrollView, which may take all the room there is: with "flexGrow: 0" it doesn't.`);
 }
 
-const textOf = (drawn: ReactTestRendererNode): string =>
-  typeof drawn === 'string' ? drawn : (drawn.children ?? []).map(textOf).join('');
+interface PhoneText {
+  words: string;
+  fontSize: number;
+  lineHeight: number;
+  mostLines: number;
+  node: Node;
+}
 
-/** Letters are about half as wide as they are high. What has no room is cut. */
+/** The engine's node for what is drawn, with all that is in it. The texts are noted down. */
+function build(drawn: ReactTestRendererJSON, texts: PhoneText[], parent?: ReactTestRendererJSON) {
+  const node = newNode();
+  const style = StyleSheet.flatten(styleOf(drawn, parent)) ?? {};
+  setStyle(node, style);
+  if (style.display === 'none') return node;
+  if (drawn.type === 'Text') {
+    const text = {words: wordsOf(drawn), ...lettersOf(drawn, style), node};
+    node.setMeasureFunc(measure(text));
+    if (text.words) texts.push(text);
+    return node;
+  }
+  for (const child of drawn.children ?? []) {
+    if (typeof child === 'string' || child.type === 'RCTRefreshControl') continue;
+    node.insertChild(build(child, texts, drawn), node.getChildCount());
+  }
+  return node;
+}
+
+/** With what React Native adds on a phone: its stand-ins for tests leave that out. */
+function styleOf(
+  {type, props}: ReactTestRendererJSON,
+  parent?: ReactTestRendererJSON,
+): StyleProp<TextStyle> {
+  const {width, height} = Dimensions.get('window');
+  if (type === 'Modal') return {position: 'absolute', width, height};
+  if (type === 'RCTScrollView')
+    return [{flexGrow: 1, flexShrink: 1, overflow: 'scroll'}, directionOf(props), props.style];
+  if (parent?.type === 'RCTScrollView')
+    return [directionOf(parent.props), parent.props.contentContainerStyle];
+  return props.style;
+}
+
+const directionOf = ({horizontal}: ReactTestRendererJSON['props']): TextStyle => ({
+  flexDirection: horizontal ? 'row' : 'column',
+});
+
+const wordsOf = (drawn: ReactTestRendererNode): string =>
+  typeof drawn === 'string' ? drawn : (drawn.children ?? []).map(wordsOf).join('');
+
+/** As large as the seller wants them. */
+function lettersOf({props}: ReactTestRendererJSON, {fontSize = 14, lineHeight}: TextStyle) {
+  const growth = Math.min(PixelRatio.getFontScale(), props.maxFontSizeMultiplier || Infinity);
+  return {
+    fontSize: fontSize * growth,
+    lineHeight: (lineHeight ?? fontSize * 1.2) * growth,
+    mostLines: props.numberOfLines || Infinity,
+  };
+}
+
+/** Of all its lines. Letters are about half as wide as they are high. */
+function heightOf({words, fontSize, lineHeight, mostLines}: PhoneText, width: number) {
+  const lettersInLine = Math.max(1, width / (fontSize / 2));
+  const lines = Math.max(1, Math.ceil(words.length / lettersInLine));
+  return lineHeight * Math.min(lines, mostLines);
+}
+
 const measure =
-  (text: string, {fontSize = 14, lineHeight = fontSize * 1.2}: TextStyle): yoga.MeasureFunction =>
-  (room, widthMode, height, heightMode) => {
-    const width = (text.length * fontSize) / 2;
-    const isFree = widthMode === yoga.MeasureMode.Undefined;
-    const lines = isFree ? 1 : Math.max(1, Math.ceil(width / room));
+  (text: PhoneText): MeasureFunction =>
+  (width, widthMode, height, heightMode) => {
+    const widest = widthMode === MeasureMode.Undefined ? Infinity : width;
+    const highest = heightMode === MeasureMode.Undefined ? Infinity : height;
     return {
-      width: isFree ? width : Math.min(width, room),
-      height:
-        heightMode === yoga.MeasureMode.Undefined
-          ? lines * lineHeight
-          : Math.min(lines * lineHeight, height),
+      width: Math.min((text.words.length * text.fontSize) / 2, widest),
+      height: Math.min(heightOf(text, widest), highest),
     };
   };
 
-/** The texts of the screen that nobody would see on a phone: they get no height there. */
-export function textsWithoutRoom(): string[] {
-  const drawn = screen.isDetached ? null : screen.toJSON();
-  if (!drawn) return [];
-  const texts: {text: string; node: yoga.Node}[] = [];
-
-  function build({type, props, children}: ReactTestRendererJSON, given?: Style): yoga.Node {
-    const node = newNode();
-    const style: Style = {...given, ...StyleSheet.flatten(props.style)};
-    if (type === 'Text') {
-      const text = (children ?? []).map(textOf).join('');
-      applyStyle(node, style);
-      node.setMeasureFunc(measure(text, style));
-      if (text) texts.push({text, node});
-      return node;
-    }
-    const scrolls = type === 'RCTScrollView';
-    const flexDirection = props.horizontal ? 'row' : 'column';
-    if (scrolls) applyStyle(node, {flexGrow: 1, flexShrink: 1, flexDirection, overflow: 'scroll'});
-    applyStyle(node, type === 'Modal' ? {position: 'absolute', ...phone} : style);
-    const content = {flexDirection, ...StyleSheet.flatten(props.contentContainerStyle)};
-    for (const child of children ?? []) {
-      if (typeof child === 'string' || child.type === 'RCTRefreshControl') continue;
-      node.insertChild(build(child, scrolls ? content : undefined), node.getChildCount());
-    }
-    return node;
-  }
-
-  const root = newNode();
-  applyStyle(root, phone);
-  for (const top of [drawn].flat()) root.insertChild(build(top), root.getChildCount());
-  root.calculateLayout(phone.width, phone.height);
-  const unseen = texts.filter(({node}) => node.getComputedHeight() === 0);
-  root.freeRecursive();
-  return unseen.map(({text}) => text);
+/** Phones draw no line that doesn't fit. */
+function isCut(text: PhoneText) {
+  const {node} = text;
+  const around = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
+  const width = node.getComputedWidth() - around(Edge.Left) - around(Edge.Right);
+  const height = node.getComputedHeight() - around(Edge.Top) - around(Edge.Bottom);
+  // The engine rounds to whole points.
+  return width <= 0 || height < Math.floor(heightOf(text, width));
 }

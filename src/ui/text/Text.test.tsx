@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {StyleSheet} from 'react-native';
+import {PixelRatio, StyleSheet} from 'react-native';
 import {flagStore} from '@/runtime/stores';
 import {Text, type TextProps} from './Text';
 import {TextType} from './textTypes';
@@ -40,6 +40,7 @@ test.each([
   ['Pay ₹1,68,110 today', false],
   ['26 Dec', false],
 ])('"%s" would mislead if it were broken or cut: %s', (text, isWhole) => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
   render(<Text numberOfLines={2}>{text}</Text>);
   expect(screen.getByText(text).props).toMatchObject(
     // Elsewhere letters twice as large have twice the lines.
