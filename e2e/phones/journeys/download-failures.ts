@@ -13,15 +13,17 @@ const answers: Omit<PlannedAnswer, 'path'>[] = [
 /** Where no workbook comes, or it finds no room, the seller hears so, and nothing of it stays on the phone. */
 export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   const fails = async () => {
-    phone.startsApp({link: 'ovsellerapp://tvg'});
     await seller.presses('DOWNLOAD 30 DAYS DATA');
     await seller.sees('Failed to download claim_report.xlsx!');
     assert.deepEqual(phone.files, []);
+    await seller.seesNoMore('Failed to download claim_report.xlsx!');
   };
 
-  phone.startsApp();
+  phone.startsApp({link: 'ovsellerapp://tvg'});
   await seller.logsIn('demo');
-  await seller.sees("Today's Overview");
+  await seller.sees('DOWNLOAD 30 DAYS DATA');
+  // Messages go sooner, and what got lost is asked for again sooner.
+  phone.clockSpeed = 10;
   for (const answer of answers) {
     marketplace.next({path: '/downloadClaimReport', ...answer});
     await fails();
