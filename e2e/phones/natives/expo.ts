@@ -31,7 +31,10 @@ export function expo(modules: Modules) {
   const make = (name: string) =>
     modules[name] === null
       ? undefined
-      : (made[name] ??= filledUp(Object.setPrototypeOf(modules[name] ?? {}, new EventEmitter()), otherwise));
+      : (made[name] ??= filledUp(
+          Object.setPrototypeOf(modules[name] ?? {}, new EventEmitter()),
+          otherwise,
+        ));
   return {
     EventEmitter,
     SharedObject,

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {ATTACHMENT_UPLOAD_STATUS, interrupted, type Upload, useUploads} from '@/kits/attachments';
+import {dropPicked} from '@/platform/pickedFiles';
 import {type PageTracker} from '@/runtime/analytics';
 import {type Attachment, type UploadResult} from '@/runtime/files';
 import {type RequestError, type RequestResult, useAction} from '@/runtime/net';
@@ -88,6 +89,7 @@ export function useReplyDraft({id, tracker, upload, submit}: ReplyDraftOptions) 
     ): Promise<{problem: string} | Upload<{url: string}> | undefined> {
       const problem = await checkSupportFile(file);
       if (!problem) return add(file);
+      dropPicked(file.uri);
       setAttachmentErr(problem);
       return {problem};
     },

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import {ATTACHMENT_UPLOAD_STATUS, interrupted, useUploads} from '@/kits/attachments';
+import {dropPicked} from '@/platform/pickedFiles';
 import {type Attachment, type UploadResult} from '@/runtime/files';
 import {useForm} from '@/ui/forms';
 import {useKept} from '@/ui/page';
@@ -86,6 +87,7 @@ export function useIssueForm(
     async addFile(field: IssueFormField, file: Attachment) {
       const problem = await checkFile(field, file);
       if (!problem) return add({...file, field: field.name});
+      dropPicked(file.uri);
       setFieldError(field.name, problem);
       return {problem};
     },

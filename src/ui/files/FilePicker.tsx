@@ -1,4 +1,5 @@
 import {type PickedDocument, pickDocuments} from '@/platform/documentPicker';
+import {dropPicked} from '@/platform/pickedFiles';
 import {fixAttachmentName, validateAttachment} from '@/runtime/files';
 import {Button} from '../buttons/Button';
 import {Row} from '../layout/Row';
@@ -48,5 +49,7 @@ export function FilePicker({
 async function check(picked: PickedDocument, maxFileSize?: number) {
   const file = {...picked};
   fixAttachmentName(file);
-  return {file, problem: maxFileSize ? await validateAttachment(file, maxFileSize) : ''};
+  const problem = maxFileSize ? await validateAttachment(file, maxFileSize) : '';
+  if (problem) dropPicked(file.uri);
+  return {file, problem};
 }

@@ -1,0 +1,27 @@
+import {type Marketplace} from '../../sandbox/marketplace';
+
+/** A file as it came in with a form. */
+export interface Arrival {
+  path: string;
+  name: string;
+  type: string;
+  content: string;
+}
+
+/** The files that reach the marketplace from now on, whatever it answers. */
+export function arrivalsAt(marketplace: Marketplace): Arrival[] {
+  const arrivals: Arrival[] = [];
+  const {handle} = marketplace;
+  marketplace.handle = async request => {
+    const {path, headers, bytes} = request;
+    const type = headers['content-type'] ?? '';
+    if (type.startsWith('multipart/')) {
+      const sent = new Response(new Uint8Array(bytes ?? []), {headers: {'content-type': type}});
+      const form = (await sent.formData()) as unknown as Map<string, File>;
+      const file = form.get('file')!;
+      arrivals.push({path, name: file.name, type: file.type, content: await file.text()});
+    }
+    return handle(request);
+  };
+  return arrivals;
+}
