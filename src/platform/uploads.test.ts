@@ -8,10 +8,14 @@ const mockFiles = new Set<string>();
 jest.mock('expo-file-system', () => {
   class Entry {
     readonly uri: string;
+    readonly size = 1;
     constructor(...parts: (string | Entry)[]) {
       this.uri = parts.map(part => (typeof part === 'string' ? part : part.uri)).join('/');
     }
     create() {}
+    get exists() {
+      return mockFiles.has(this.uri);
+    }
     delete() {
       mockFiles.forEach(uri => uri.startsWith(`${this.uri}/`) && mockFiles.delete(uri));
     }
@@ -27,7 +31,12 @@ jest.mock('expo-file-system', () => {
       return {status: 200, headers: {}, body: this.uri.replace(/.*\//, '')};
     }
   }
-  return {Directory: Entry, File: Entry, Paths: {cache: 'file:///cache'}, UploadType: {}};
+  return {
+    Directory: Entry,
+    File: Entry,
+    Paths: {cache: 'file:///cache', availableDiskSpace: 1},
+    UploadType: {},
+  };
 });
 
 test('a document is sent whatever it is called, and no copy of it stays behind', async () => {

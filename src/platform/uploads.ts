@@ -19,8 +19,14 @@ export interface UploadReply {
   body: string;
 }
 
-/** The phone does not let the app read what the seller picked. */
-export class UnreadableFile extends Error {}
+/** What the seller picked can't be sent, however good the line is. */
+export class UnreadableFile extends Error {
+  constructor(readonly reason: 'gone' | 'no room' | 'refused') {
+    super(reason);
+  }
+}
+
+export const hasRoomFor = (bytes: number): boolean => Paths.availableDiskSpace >= bytes;
 
 let uploads = 0;
 
@@ -36,13 +42,17 @@ export async function upload({
   onProgress,
   signal,
 }: Upload): Promise<UploadReply> {
+  const picked = new File(strictAddress(file.uri));
+  if (!picked.exists) throw new UnreadableFile('gone');
+  // Android copies it, and an iPhone writes the whole form down, which would fail as if the line were lost.
+  if (!hasRoomFor(picked.size)) throw new UnreadableFile('no room');
   // Other apps may lend a file for a moment only, and the part is named after the file on disk.
   const folder = new Directory(Paths.cache, `upload-${Date.now()}-${++uploads}`);
   folder.create();
   try {
     const copy = new File(folder, storableName(file.name));
-    await new File(strictAddress(file.uri)).copy(copy).catch(cause => {
-      throw new UnreadableFile(String(cause));
+    await picked.copy(copy).catch(() => {
+      throw new UnreadableFile('refused');
     });
     return await copy.upload(url, {
       uploadType: UploadType.MULTIPART,

@@ -1,6 +1,10 @@
 import {type Upload, type UploadReply} from './uploads';
 
-export class UnreadableFile extends Error {}
+export class UnreadableFile extends Error {
+  readonly reason = 'gone';
+}
+
+export const hasRoomFor = (_bytes: number): boolean => true;
 
 const readFile = async (uri: string): Promise<Blob> =>
   fetch(uri).then(

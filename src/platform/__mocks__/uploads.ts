@@ -1,6 +1,12 @@
 import {type Upload, type UploadReply} from '../uploads';
 
-export class UnreadableFile extends Error {}
+export class UnreadableFile extends Error {
+  constructor(readonly reason: string) {
+    super(reason);
+  }
+}
+
+export const hasRoomFor = (_bytes: number): boolean => true;
 
 export const upload = jest.fn(async (_upload: Upload): Promise<UploadReply> => ({
   status: 200,

@@ -175,7 +175,7 @@ test('a photo that takes its time goes out once, as long as more of it is on its
 
 test('what went wrong with an upload is told apart', async () => {
   const answer = jest.mocked(upload);
-  answer.mockRejectedValueOnce(new UnreadableFile());
+  answer.mockRejectedValueOnce(new UnreadableFile('refused'));
   expect(await uploadFile('/a', picked)).toEqual({error: 'PERMISSION_DENIED'});
   answer.mockResolvedValueOnce({status: 413, headers: {}, body: 'too large'});
   expect(await uploadFile('/a', picked)).toMatchObject({error: {status: 413, body: 'too large'}});

@@ -6,4 +6,4 @@ export {
   type Attachment,
 } from './attachments';
 export {downloadFile, saveDocument, type SavedFile} from './downloadFile';
-export {uploadFile, type UploadResult} from './uploadFile';
+export {NO_ROOM, uploadFile, type UploadResult} from './uploadFile';

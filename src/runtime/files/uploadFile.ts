@@ -11,6 +11,14 @@ import {
 import {parseJson} from '@/runtime/util';
 import {LONGEST_SILENCE, whileHeard} from './whileHeard';
 
+export const NO_ROOM = 'Your phone has no room left. Please make some and try again.';
+
+const problems = {
+  gone: {message: 'It is no longer on your phone. Please pick it again.'},
+  'no room': {message: NO_ROOM},
+  refused: 'PERMISSION_DENIED',
+};
+
 export interface UploadResult<Response> {
   response?: Response;
   error?: unknown;
@@ -69,7 +77,7 @@ export async function uploadFile<Response = unknown>(
       const reply = await send({url: path, headers, fields, file: {uri, name, type}, onProgress});
       return {response: reply as Response | undefined};
     } catch (error) {
-      if (error instanceof UnreadableFile) return {error: 'PERMISSION_DENIED'};
+      if (error instanceof UnreadableFile) return {error: problems[error.reason]};
       return {error: (error instanceof RequestFailure && error.reply) || error};
     }
   });
