@@ -50,7 +50,8 @@ function EditImage(wanted: WantedPicture) {
   const submit = () => {
     if (!photo) return;
     tracker.target(targets.IMAGE_UPLOAD).click();
-    void send(async () => sandbox.moveItHere(await cropPicture(photo, photo, turns, box.get())));
+    const kept = box.get();
+    void send(async () => sandbox.moveItHere(await cropPicture(photo, photo, turns, kept)));
   };
 
   return (

@@ -1,15 +1,18 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {newPictureName} from '@/platform/fileNames';
+import {dropPicked} from '@/platform/pickedFiles';
 import {type Picture} from '@/platform/pictureEditor';
 import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
+import {hasRoomFor} from '@/platform/uploads';
 import {type ListingsScreens, type PictureReply} from '@/routes';
-import {uploadFile} from '@/runtime/files';
+import {NO_ROOM, uploadFile} from '@/runtime/files';
 import {serverWords, useAction} from '@/runtime/net';
 import {unsavedWork} from '@/runtime/stores';
 import {snackbar} from '@/ui/overlays';
 
 const UNKNOWN = 'Something went wrong. Please try again';
+const TOO_LARGE = 'File size exceeds the maximum limit';
 
 export type WantedPicture = NonNullable<ListingsScreens['EditImage']>;
 
@@ -35,8 +38,8 @@ export function useUpload(
     setProgress(0);
     const file = await finish().catch(() => undefined);
     const size = file && (await sizeOfFile(file.uri).catch(() => 0));
-    if (!file || !size) return {problem: UNKNOWN};
-    if (size > maxFileSize) return {problem: 'File size exceeds the maximum limit'};
+    if (!file || !size) return {problem: hasRoomFor(maxFileSize) ? UNKNOWN : NO_ROOM};
+    if (size > maxFileSize) return {problem: TOO_LARGE};
     const sending = uploadFile<PictureReply>(
       uploadPath,
       {...file, name: newPictureName(file.type)},
@@ -46,20 +49,22 @@ export function useUpload(
     );
     upload.current = sending;
     const {response, error} = await sending;
-    return error ? {problem: serverWords(error, UNKNOWN), error, file} : {response};
+    dropPicked(file.uri);
+    return error ? {problem: serverWords(error, UNKNOWN), error} : {response};
   });
 
-  /** `finish` makes the file. */
+  /** `finish` makes the file, anew for each try: one that a full phone has made may lack its end. */
   const send = async (finish: () => Promise<Picture>) => {
     const outcome = await run(finish);
     if (!outcome || !navigation.isFocused()) return;
-    const {problem, error, file, response} = outcome;
+    const {problem, error, response} = outcome;
     if (problem) {
       snackbar.show({
         text: problem,
         error,
         duration: 'medium',
-        action: file && {title: 'RETRY', onPress: () => void send(async () => file)},
+        action:
+          problem === TOO_LARGE ? undefined : {title: 'RETRY', onPress: () => void send(finish)},
       });
       return;
     }
