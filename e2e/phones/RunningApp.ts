@@ -1,6 +1,7 @@
 import {createContext, runInContext} from 'node:vm';
 import {nativeSide} from './natives';
 import {keepFunctionsWhole} from './natives/animations';
+import {filledUp} from './natives/modules';
 import {type Push} from './natives/notifications';
 import {type Phone} from './Phone';
 import {Screen} from './screen';
@@ -35,7 +36,7 @@ export class RunningApp {
       TextEncoder,
       // Its promises are the engine's own.
       HermesInternal: {hasPromise: () => true},
-      nativeFabricUIManager: this.screen.manager,
+      nativeFabricUIManager: filledUp(this.screen.manager),
       nativeLoggingHook() {},
       nativePerformanceNow: () => performance.now(),
       RN$Bridgeless: true,

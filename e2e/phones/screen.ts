@@ -86,7 +86,6 @@ export class Screen {
       this.drawn = set;
       setTimeout(() => this.drawn.forEach(this.measure));
     },
-    dispatchCommand() {},
     registerEventHandler: (handler: EventHandler) => void (this.handleEvent = handler),
     measure: (_node: ScreenNode, tell: (...place: number[]) => void) => tell(0, 0, 10, 10, 0, 0),
     measureInWindow: (_node: ScreenNode, tell: (...place: number[]) => void) => tell(0, 0, 10, 10),
