@@ -33,7 +33,7 @@ export function SearchBarDummy({
         onPress={onPress}
         style={[styles.box, inputStyle]}
         pressedStyle={styles.pressed}>
-        <Row justify="space-between" flex={1}>
+        <Row justify="space-between">
           <Row style={styles.hint}>
             <SearchIcon color={OvColors.Gray4} style={styles.icon} />
             <Text
@@ -53,13 +53,19 @@ export function SearchBarDummy({
 
 const styles = StyleSheet.create({
   strip: {
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: 12,
     paddingVertical: 8,
     backgroundColor: OvColors.Blue,
   },
   aboveTabs: {backgroundColor: '#F4F4F4'},
-  box: {flex: 1, padding: 8, borderRadius: 4, backgroundColor: OvColors.White},
+  box: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    padding: 8,
+    borderRadius: 4,
+    backgroundColor: OvColors.White,
+  },
   pressed: {opacity: 0.8},
   hint: {flexShrink: 1},
   icon: {marginRight: 8},

@@ -145,7 +145,7 @@ export default withScreenTracking(SuperCategory, tracker);
 const styles = StyleSheet.create({
   page: {backgroundColor: OvColors.White},
   scroll: {padding: 0},
-  search: {height: 64, backgroundColor: OvColors.White},
+  search: {minHeight: 64, backgroundColor: OvColors.White},
   stuck: {boxShadow: '0 2px 5px rgba(0,0,0,0.2)'},
   searchBox: {borderWidth: 1, borderColor: OvColors.Gray2},
   content: {padding: 12},
