@@ -18,8 +18,10 @@ export default function AppUpdateHome() {
       <Page.Body>
         <Column justify="space-evenly" align="center" style={styles.content}>
           <Image source={{uri: RemoteImages.LOGO}} style={styles.logo} alt="Orvanta" />
-          <Text type={TextType.TITLE}>Update your Orvanta Stallwick app</Text>
-          <Text color={theme.core.secondary} style={styles.message}>
+          <Text type={TextType.TITLE} style={styles.words}>
+            Update your Orvanta Stallwick app
+          </Text>
+          <Text color={theme.core.secondary} style={styles.words}>
             {`A new version of Stallwick is available. To get the latest features, update app from the ${store}`}
           </Text>
           <Button style={styles.button} onPress={openStorePage}>
@@ -34,6 +36,6 @@ export default function AppUpdateHome() {
 const styles = StyleSheet.create({
   content: {flex: 1, padding: 12, backgroundColor: OvColors.White},
   logo: {width: 103, height: 100, resizeMode: 'contain'},
-  message: {textAlign: 'center'},
+  words: {textAlign: 'center'},
   button: {width: '90%'},
 });

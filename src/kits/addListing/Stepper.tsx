@@ -6,6 +6,9 @@ import {Column, Row} from '@/ui/layout';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
 
+/** Larger letters would break the words of steps that stand side by side. */
+const MOST_GROWTH = 1.5;
+
 interface Step {
   title: string;
   /** What was chosen in it. */
@@ -46,7 +49,7 @@ export const Stepper = ({steps, selectedIndex}: {steps: Step[]; selectedIndex: n
           </View>
           <Column style={styles.step}>
             <Text
-              numberOfLines={1}
+              maxFontSizeMultiplier={MOST_GROWTH}
               color={OvColors.Black}
               fontWeight={isSelected ? 'bold' : 'normal'}>
               {title}
@@ -54,7 +57,11 @@ export const Stepper = ({steps, selectedIndex}: {steps: Step[]; selectedIndex: n
             {isSelected ? (
               <View style={styles.mark} />
             ) : (
-              <Text type={TextType.CAPTION} numberOfLines={1} style={styles.choice}>
+              <Text
+                maxFontSizeMultiplier={MOST_GROWTH}
+                type={TextType.CAPTION}
+                numberOfLines={1}
+                style={styles.choice}>
                 {subTitle}
               </Text>
             )}

@@ -20,7 +20,7 @@ export function VerticalTiles({verticals, loading, onPress}: VerticalTilesProps)
   const window = useWindowDimensions();
   const width = Math.floor((window.width - 2 * MARGIN - (COLUMNS - 1) * GAP) / COLUMNS);
   return (
-    <Row wrap="wrap" spacing={GAP} aria-busy={loading}>
+    <Row wrap="wrap" align="stretch" spacing={GAP} aria-busy={loading}>
       {loading
         ? Array.from({length: MOST_TILES}, (_, index) => (
             <View key={index} style={[styles.tile, styles.loading, {width}]} />
@@ -41,7 +41,7 @@ export function VerticalTiles({verticals, loading, onPress}: VerticalTilesProps)
 
 const styles = StyleSheet.create({
   tile: {
-    height: 70,
+    minHeight: 70,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 4,

@@ -21,6 +21,7 @@ export default function CatalogIntroScreen() {
   const [current, setCurrent] = useState(0);
   const list = useRef<ScrollView>(null);
   const isLast = current === slides.length - 1;
+  const foot = 16 + safeAreaInsets.bottom;
 
   return (
     <Page statusBarStyle={{barBackgroundColor: slides[current].backgroundColor}}>
@@ -34,12 +35,14 @@ export default function CatalogIntroScreen() {
         onScroll={({nativeEvent}) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
         style={styles.slides}>
         {slides.map(({text, image, backgroundColor}) => (
-          <View key={text} style={[styles.slide, {width, backgroundColor}]}>
+          <View
+            key={text}
+            style={[styles.slide, {width, backgroundColor, paddingBottom: foot + 56}]}>
             <Image
               source={image}
               resizeMode="contain"
               accessible={false}
-              style={{width: width - 48, height: height / 2}}
+              style={[styles.image, {width: width - 48, height: height / 2}]}
             />
             <Text type={TextType.TITLE} fontWeight="500" color={OvColors.White} style={styles.text}>
               {text}
@@ -47,7 +50,7 @@ export default function CatalogIntroScreen() {
           </View>
         ))}
       </ScrollView>
-      <View style={[styles.foot, {bottom: 16 + safeAreaInsets.bottom}]}>
+      <View style={[styles.foot, {bottom: foot}]}>
         {isLast ? (
           <Button variant="outline" fullWidth onPress={goBack}>
             GET STARTED
@@ -76,6 +79,7 @@ export default function CatalogIntroScreen() {
 const styles = StyleSheet.create({
   slides: {flex: 1},
   slide: {flexGrow: 1, alignItems: 'center', paddingTop: 12, paddingHorizontal: 24},
+  image: {flexShrink: 1},
   text: {lineHeight: 28, textAlign: 'center'},
   foot: {position: 'absolute', left: 20, right: 20},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0,0,0,0.2)'},

@@ -3,7 +3,7 @@ import {registerPage} from '@/runtime/analytics';
 import {useAppNavigator} from '@/shell/navigation';
 import {RemoteImages} from '@/ui/format';
 import {ImageIcon} from '@/ui/icons';
-import {Column, Touchable} from '@/ui/layout';
+import {Touchable} from '@/ui/layout';
 import {Page} from '@/ui/page';
 import {Text, TextType} from '@/ui/text';
 import {OvColors} from '@/ui/theme';
@@ -29,8 +29,8 @@ export default function SubmittedScreen() {
   ];
   return (
     <Page>
-      <Column justify="center" align="center" spacing={24} style={styles.page}>
-        <Text type={TextType.TITLE} role="heading" color={OvColors.White}>
+      <Page.Scroll contentContainerStyle={styles.page}>
+        <Text type={TextType.TITLE} role="heading" color={OvColors.White} style={styles.words}>
           Submitted for Quality check!
         </Text>
         <Text color={OvColors.White} style={styles.words}>
@@ -53,16 +53,24 @@ export default function SubmittedScreen() {
               height={72}
               style={{tintColor: OvColors.Yellow}}
             />
-            <Text color={OvColors.Yellow}>{label.toUpperCase()}</Text>
+            <Text color={OvColors.Yellow} style={styles.words}>
+              {label.toUpperCase()}
+            </Text>
           </Touchable>
         ))}
-      </Column>
+      </Page.Scroll>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, padding: 24, backgroundColor: OvColors.Gray6},
+  page: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 24,
+    padding: 24,
+    backgroundColor: OvColors.Gray6,
+  },
   words: {textAlign: 'center'},
   way: {alignItems: 'center', gap: 8},
 });
