@@ -17,11 +17,7 @@ const Amount = ({title, subtitle, children}: AmountProps) => (
   <Row justify="space-between" align="flex-start" spacing={8}>
     <View style={styles.title}>
       <Text>{title}</Text>
-      {subtitle && (
-        <Text type={TextType.CAPTION} numberOfLines={1}>
-          {subtitle}
-        </Text>
-      )}
+      {subtitle && <Text type={TextType.CAPTION}>{subtitle}</Text>}
     </View>
     {children}
   </Row>

@@ -86,11 +86,11 @@ const styles = StyleSheet.create({
     borderRadius: 2,
   },
   // Whatever else there is stands at the end.
-  file: {flex: 1},
+  file: {flex: 1, flexWrap: 'wrap', columnGap: 8},
   filling: {flex: 1},
   name: {flexShrink: 1},
   nameText: {color: OvColors.Blue, fontSize: 14, lineHeight: 24},
-  size: {marginLeft: 8, fontSize: 12, lineHeight: 24},
+  size: {fontSize: 12, lineHeight: 24},
   actionButton: {marginLeft: 16},
   action: {textDecorationLine: 'underline'},
 });

@@ -18,7 +18,7 @@ const BUTTONS = 2;
 export const ActionItemButton = ({Icon, label, onPress}: ActionItem) => (
   <PressBox accessibilityLabel={`${label} Action`} onPress={onPress} style={styles.wide}>
     <Icon />
-    <Text color={OvColors.Blue} fontWeight="bold" style={styles.label}>
+    <Text adjustsFontSizeToFit color={OvColors.Blue} fontWeight="bold" style={styles.label}>
       {label}
     </Text>
   </PressBox>

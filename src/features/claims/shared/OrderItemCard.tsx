@@ -32,7 +32,9 @@ function ReturnCard({line}: {line: ReturnLine}) {
           <Card.ImageSection align="center" spacing={4} style={styles.product}>
             <ProductPicture url={product_image} />
             <Text>{rupees(total_price)}</Text>
-            <Text type={TextType.CAPTION}>{capitalizeSnakeCase(type ?? '')}</Text>
+            <Text type={TextType.CAPTION} style={styles.type}>
+              {capitalizeSnakeCase(type ?? '')}
+            </Text>
           </Card.ImageSection>
         ) : null}
         <Card.DetailsSection>
@@ -58,5 +60,6 @@ const styles = StyleSheet.create({
   card: {backgroundColor: 'white'},
   header: {marginBottom: 8},
   // Of "Customer Return", the longest type: the details of all cards begin in one line.
-  product: {minWidth: 92},
+  product: {minWidth: 92, maxWidth: '40%'},
+  type: {textAlign: 'center'},
 });

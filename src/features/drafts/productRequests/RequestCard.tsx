@@ -91,7 +91,7 @@ export function RequestCard({data, control}: RequestCardProps) {
 
 const ProductLineItem = ({label, value}: {label: string; value?: string | null}) =>
   value ? (
-    <Text type={TextType.CAPTION}>
+    <Text type={TextType.CAPTION} style={styles.line}>
       {`${label}: `}
       <Text type={TextType.CAPTION} color={OvColors.Black}>
         {value}
@@ -111,4 +111,5 @@ const styles = StyleSheet.create({
   noPicture: {alignItems: 'center', justifyContent: 'center', backgroundColor: OvColors.Gray1},
   state: {minHeight: 32},
   badge: {flexShrink: 1},
+  line: {flexShrink: 1},
 });

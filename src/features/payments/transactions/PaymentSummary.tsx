@@ -16,8 +16,8 @@ interface PaymentSummaryProps {
 export function PaymentSummary({summary, serviceType, onSelect}: PaymentSummaryProps) {
   const entries = (summary.service_types ?? []).map(entry => ({...entry, label: entry.value}));
   return (
-    <Row justify="space-between" spacing={8} style={styles.bar}>
-      <Column flex={1}>
+    <Row justify="space-between" wrap="wrap" spacing={8} style={styles.bar}>
+      <Column style={styles.payment}>
         <Text type={TextType.SUBTITLE}>Amount: {rupees(summary.settlement_amount)}</Text>
         {summary.settlement_date_display ? <Text>{summary.settlement_date_display}</Text> : null}
       </Column>
@@ -32,5 +32,7 @@ export function PaymentSummary({summary, serviceType, onSelect}: PaymentSummaryP
 }
 
 const styles = StyleSheet.create({
+  // Its amount stays whole: with large letters the choice stands below it.
+  payment: {flexGrow: 1},
   bar: {paddingVertical: 4, paddingHorizontal: 16, backgroundColor: OvColors.White},
 });
