@@ -80,5 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: OvColors.White,
   },
-  label: {flexGrow: 1, flexShrink: 1},
+  // On phones a label that grows would make a pill of its own width as wide as the screen.
+  label: {flexShrink: 1, marginRight: 'auto'},
 });
