@@ -1,8 +1,10 @@
 import {type Marketplace} from '../../sandbox/marketplace';
 
-/** A file as it came in with a form. */
+/** A form with a file, as it came in. */
 export interface Arrival {
   path: string;
+  /** What else the form says. */
+  fields: Record<string, unknown>;
   name: string;
   type: string;
   content: string;
@@ -17,9 +19,9 @@ export function arrivalsAt(marketplace: Marketplace): Arrival[] {
     const type = headers['content-type'] ?? '';
     if (type.startsWith('multipart/')) {
       const sent = new Response(new Uint8Array(bytes ?? []), {headers: {'content-type': type}});
-      const form = (await sent.formData()) as unknown as Map<string, File>;
-      const file = form.get('file')!;
-      arrivals.push({path, name: file.name, type: file.type, content: await file.text()});
+      const form = (await sent.formData()) as unknown as Iterable<[string, unknown]>;
+      const {file, ...fields} = Object.fromEntries(form) as {file: File};
+      arrivals.push({path, fields, name: file.name, type: file.type, content: await file.text()});
     }
     return handle(request);
   };

@@ -58,6 +58,7 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   assert.deepEqual(arrivals, [
     {
       path: '/napi/payments-rest/uploadTvgClaimFile',
+      fields: {},
       name,
       type: 'application/pdf',
       content: '%PDF of a bill',

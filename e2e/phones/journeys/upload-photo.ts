@@ -48,6 +48,15 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   await seller.presses('RETRY');
   await seller.sees('REPLACE PHOTO');
   await seller.leavesNoFiles();
+
+  phone.isFull = true;
+  await seller.presses('REPLACE PHOTO');
+  await seller.sees('Failed to download image');
+  phone.isFull = false;
+  await seller.presses('RETRY');
+  await seller.sees('Your photo');
+  await seller.presses('Back-Icon');
+  await seller.leavesNoFiles();
   const [{path, type, content}] = arrivals;
   assert.deepEqual([path, type], ['/listings/product-image', 'image/jpeg']);
   assert.equal(content, '225x325 A lunch box, turned by -90, cut at 75,0');

@@ -29,6 +29,7 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   assert.deepEqual(arrivals, [
     {
       path: '/support/attachments',
+      fields: {},
       name: 'Bill_7% -copy-_v2.pdf',
       type: 'application/pdf',
       content: '%PDF',

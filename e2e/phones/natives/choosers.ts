@@ -18,7 +18,7 @@ export function choosers({phone}: RunningApp): Modules {
     const folder = room.folder(`cache/${name}`);
     const assets = phone.picks.map(({name, mimeType, content}) => {
       const copy = join(folder, crypto.randomUUID() + extname(name));
-      room.writePicture(copy, content);
+      room.writeWhole(copy, content);
       const size = content.length;
       // Each library has its own words for the same.
       return {uri: pathToFileURL(copy).href, mimeType, name, size, fileName: name, fileSize: size};

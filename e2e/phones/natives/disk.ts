@@ -13,8 +13,8 @@ export const disk = (phone: Phone) => ({
     writeFileSync(path, phone.isFull ? data.slice(0, data.length / 2) : data);
     if (phone.isFull) throw new Error('ENOSPC: no space left on device');
   },
-  /** An iPhone has such a file whole or not at all. */
-  writePicture(path: string, data: string | Uint8Array) {
+  /** As far as the phone sees to it: an iPhone has such a file whole or not at all. */
+  writeWhole(path: string, data: string | Uint8Array) {
     try {
       this.write(path, data);
     } catch (error) {

@@ -64,8 +64,7 @@ export function files({phone}: RunningApp): Modules {
       const body = new FormData();
       Object.entries(parameters).forEach(([name, value]) => body.append(name, value));
       body.append(fieldName, new Blob([content], {type}), basename(file.path));
-      if (!phone.isOnline) throw new Error('Unable to upload a file');
-      const reply = await fetch(url, {method, headers, body, signal: this.line.signal});
+      const reply = await phone.fetch(url, {method, headers, body, signal: this.line.signal});
       return {
         status: reply.status,
         headers: Object.fromEntries(reply.headers),
@@ -83,6 +82,14 @@ export function files({phone}: RunningApp): Modules {
     }
   }
 
+  async function downloadFileAsync(url: string, {path}: Stored) {
+    const reply = await phone.fetch(url);
+    if (!reply.ok)
+      throw new Error(`Unable to download a file: response has status ${reply.status}`);
+    room.writeWhole(path, new Uint8Array(await reply.arrayBuffer()));
+    return phone.system === 'android' ? `file:${path}` : `file://${path}`;
+  }
+
   return {
     FileSystem: {
       ...constants({
@@ -92,7 +99,7 @@ export function files({phone}: RunningApp): Modules {
       get availableDiskSpace() {
         return phone.isFull ? 0 : 1e9;
       },
-      ...{FileSystemDirectory, FileSystemFile, FileSystemUploadTask},
+      ...{FileSystemDirectory, FileSystemFile, FileSystemUploadTask, downloadFileAsync},
     },
   };
 }

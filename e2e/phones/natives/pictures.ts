@@ -45,7 +45,7 @@ export function pictures({phone}: RunningApp): Modules {
     const folder = room.folder('cache/ImageManipulator');
     const path = join(folder, `${crypto.randomUUID()}.${format === 'png' ? 'png' : 'jpg'}`);
     try {
-      room.writePicture(path, `${width}x${height} ${shows}`);
+      room.writeWhole(path, `${width}x${height} ${shows}`);
     } catch (error) {
       // Android does not say that the end of the picture found no room.
       if (phone.system === 'ios') throw error;
@@ -57,9 +57,8 @@ export function pictures({phone}: RunningApp): Modules {
     rotate: (degrees: number) => edit(picture.then(known => turn(known, degrees))),
     crop: (box: Box) => edit(picture.then(known => cut(known, box))),
     async renderAsync() {
-      const {width, height, shows} = await picture;
-      const saveAsync = ({format}: {format: string}) => save({width, height, shows}, format);
-      return {width, height, saveAsync};
+      const done = await picture;
+      return {...done, saveAsync: ({format}: {format: string}) => save(done, format)};
     },
   });
   return {ExpoImageManipulator: {manipulate: (uri: string) => edit((async () => read(uri))())}};
