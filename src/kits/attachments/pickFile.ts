@@ -13,8 +13,7 @@ export async function pickFile(
   try {
     const [file] = await pickDocuments(false, mediaTypes);
     if (!file || Platform.OS !== 'ios' || !heic.test(file.name)) return file;
-    const uri = await toJpeg(file.uri);
-    dropPicked(file.uri);
+    const uri = await toJpeg(file.uri).finally(() => dropPicked(file.uri));
     return {...file, uri, name: file.name.replace(heic, '.jpg'), type: 'image/jpg'};
   } catch {
     return undefined;
