@@ -77,15 +77,17 @@ export class RunningApp {
 
   private timers() {
     type Run = (...values: unknown[]) => void;
-    const set = (run: Run, time = 0, ...values: unknown[]) =>
-      Number(setTimeout(() => this.hasEnded || run(...values), time / this.phone.clockSpeed));
+    const timer =
+      (begin: (run: Run, time: number) => NodeJS.Timeout) =>
+      (run: Run, time = 0, ...values: unknown[]) =>
+        Number(begin(() => this.hasEnded || run(...values), time / this.phone.clockSpeed));
+    const once = timer(setTimeout);
     return {
-      setTimeout: set,
-      setInterval: (run: Run, time?: number) =>
-        Number(setInterval(() => this.hasEnded || run(), time)),
-      requestAnimationFrame: (run: Run) => set(() => run(performance.now()), 16),
+      setTimeout: once,
       clearTimeout,
+      setInterval: timer(setInterval),
       clearInterval,
+      requestAnimationFrame: (run: Run) => once(() => run(performance.now()), 16),
       cancelAnimationFrame: clearTimeout,
     };
   }

@@ -101,7 +101,7 @@ export class Seller {
   async presses(name: string) {
     await this.finds(name);
     await this.waitsUntil(() => this.findButton(name), `"${name}" takes no press.`);
-    this.phone.app.screen.send(this.findButton(name)!, 'topClick');
+    this.phone.app.screen.press(this.findButton(name)!);
   }
 
   async types(text: string, {into}: {into: string}) {

@@ -20,19 +20,22 @@ const insets = {top: 32, bottom: 48, left: 0, right: 0};
 /** Where React Native draws, and from where it hears of touches. */
 export class Screen {
   drawn: ScreenNode[] = [];
-  /** What the phone itself said last, above the app. */
+  /** What the phone itself has said last, and its buttons. */
   said: ScreenNode[] = [];
   private handleEvent: EventHandler = () => {};
   private readonly measured = new WeakSet<object>();
 
-  send({handle, tag, props}: ScreenNode, type: string, event: object = {}) {
-    if (typeof props.onClick === 'function') {
-      this.said = [];
-      return props.onClick();
-    }
+  send({handle, tag}: ScreenNode, type: string, event: object = {}) {
     this.handleEvent(handle, type, {...event, target: tag});
   }
 
+  press(node: ScreenNode) {
+    if (!this.said.includes(node)) return this.send(node, 'topClick');
+    this.said = [];
+    (node.props.onClick as () => void)();
+  }
+
+  /** Above the app, with buttons by their names. */
   say = (text: string, answers: Partial<Record<string, () => void>> = {}) => {
     this.said = [text, ...Object.keys(answers)].map(name => ({
       ...{tag: 0, type: 'Words', handle: {}, children: []},

@@ -4,18 +4,7 @@ import {readFile, rm, stat} from 'node:fs/promises';
 import {join} from 'node:path';
 import {type RunningApp} from '../RunningApp';
 import {disk} from './disk';
-import {constants, type Modules} from './modules';
-
-/** Its callbacks hear of an error first. */
-const tells =
-  (work: (...values: never[]) => Promise<unknown>) =>
-  (...values: unknown[]) => {
-    const tell = values.pop() as (error: string | null, result?: unknown) => void;
-    void work(...(values as never[])).then(
-      result => tell(null, result),
-      error => tell(error.message),
-    );
-  };
+import {constants, type Modules, tells} from './modules';
 
 const mediaStore = 'content://media/external_primary/downloads/';
 

@@ -1,14 +1,6 @@
 import {randomFillSync} from 'node:crypto';
 import {type RunningApp} from '../RunningApp';
-import {filledUp, type Modules} from './modules';
-
-/** The callbacks of these modules hear of an error first. */
-const tells =
-  (work: (...values: never[]) => unknown) =>
-  (...values: unknown[]) => {
-    const tell = values.pop() as (error: null, result: unknown) => void;
-    setTimeout(tell, 0, null, work(...(values as never[])));
-  };
+import {filledUp, type Modules, tells} from './modules';
 
 /** Where the app keeps texts, keys and cookies. */
 export function stores({phone}: RunningApp): Modules {
