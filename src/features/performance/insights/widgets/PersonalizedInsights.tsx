@@ -12,15 +12,18 @@ import {type InsightWidget} from '../requests';
 /** What the marketplace has found out about this shop. */
 export const PersonalizedInsights = ({widget}: {widget: InsightWidget}) => (
   <View style={styles.widget}>
-    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} aria-hidden>
-      <Defs>
-        <LinearGradient id="insights" x1="0.1" y1="0.1" x2="1" y2="1">
-          <Stop offset="0" stopColor="#FFAB46" />
-          <Stop offset="1" stopColor="#EFB900" />
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill="url(#insights)" />
-    </Svg>
+    {/* On phones a percentage leaves out the padding of the box that it stands in. */}
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient id="insights" x1="0.1" y1="0.1" x2="1" y2="1">
+            <Stop offset="0" stopColor="#FFAB46" />
+            <Stop offset="1" stopColor="#EFB900" />
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill="url(#insights)" />
+      </Svg>
+    </View>
     <Row style={styles.head}>
       <Column flex={1}>
         <Text>{widget.title}</Text>
