@@ -15,7 +15,7 @@ export const FieldFrame = ({tone, focused, style, ...rest}: FieldFrameProps) => 
 
 const styles = StyleSheet.create({
   frame: {
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: AppDimens.Padding,
     paddingVertical: 8,
     borderWidth: 1,

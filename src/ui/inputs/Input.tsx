@@ -94,7 +94,7 @@ export function Input({
 
 const inputStyles = (theme: Theme) =>
   StyleSheet.create({
-    input: {height: '100%', color: theme.input.textActive},
+    input: {flexGrow: 1, flexShrink: 1, minHeight: 0, color: theme.input.textActive},
     multilineFrame: {height: 96},
     multiline: {textAlignVertical: 'top', lineHeight: 20},
     clear: {marginLeft: 8},

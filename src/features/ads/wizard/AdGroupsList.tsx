@@ -19,8 +19,7 @@ export const AdGroupsList = ({adGroups, onItemPress}: AdGroupsListProps) => (
         key={keyOf(adGroup, position)}
         accessibilityLabel={`${adGroup.name}, ${counted(adGroup.listingIds.length, 'Listing')}`}
         onPress={() => onItemPress(adGroup)}
-        RightIcon={<ChevronRight size={20} color={OvColors.Gray4} />}
-        style={{height: 56}}>
+        RightIcon={<ChevronRight size={20} color={OvColors.Gray4} />}>
         <Text color={OvColors.Black} numberOfLines={1}>
           {adGroup.name}
         </Text>

@@ -21,7 +21,10 @@ function DatePicker({label, placeholder, date, onChange}: DatePickerProps) {
   const pick = () =>
     dateTimePicker.show({value: date, onChange: picked => picked && onChange(picked)});
   return (
-    <FieldLayout aria-label={`${label}, ${shown ?? placeholder}`} style={styles.box} onPress={pick}>
+    <FieldLayout
+      aria-label={`${label}, ${shown ?? placeholder}`}
+      style={styles.date}
+      onPress={pick}>
       <Text color={shown ? OvColors.Black : OvColors.BlackLight}>{shown ?? placeholder}</Text>
     </FieldLayout>
   );
@@ -82,5 +85,7 @@ export function FormField({
 
 const styles = StyleSheet.create({
   field: {marginVertical: 8},
-  box: {height: 40, borderRadius: 8},
+  // Lower than the kit's own fields.
+  date: {minHeight: 40, borderRadius: 8},
+  box: {height: 40, minHeight: 40, borderRadius: 8},
 });
