@@ -1,6 +1,6 @@
 import {type NavigationProp, type ParamListBase, useNavigation} from '@react-navigation/native';
 import {type ComponentType, Fragment, type ReactElement, useContext, useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {useHasBottomTabs} from '@/runtime/remote';
 import {useReturn} from '@/runtime/renewal';
 import {HelpCenterIcon, MoreVerticalIcon} from '../icons/glyphs';
@@ -54,6 +54,7 @@ export function NavbarLayout({
   const hasBottomTabs = useHasBottomTabs();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const inFrame = useContext(NavbarFrame);
+  const {fontScale} = useWindowDimensions();
   const usualIcon = useBackIcon();
   // Decided while the screen is in front: it keeps its icon when others are opened above it.
   const [isFirstScreen, setFirstScreen] = useState(() => !navigation.canGoBack());
@@ -84,6 +85,7 @@ export function NavbarLayout({
           <View style={styles.spacer} />
         )}
         <PageNavbarTitle
+          adjustsFontSizeToFit={fontScale > 1}
           numberOfLines={1}
           ellipsizeMode="tail"
           selectable={titleSelectable}

@@ -36,11 +36,7 @@ export function SearchBarDummy({
         <Row justify="space-between">
           <Row style={styles.hint}>
             <SearchIcon color={OvColors.Gray4} style={styles.icon} />
-            <Text
-              type={TextType.CAPTION}
-              color={OvColors.Gray4}
-              numberOfLines={1}
-              style={styles.hint}>
+            <Text type={TextType.CAPTION} color={OvColors.Gray4} style={styles.hint}>
               {placeholder}
             </Text>
           </Row>
