@@ -28,7 +28,7 @@ const chunks = <Item,>(items: readonly Item[], size: number): Item[][] =>
   );
 
 /** So wide a screen has room for three tiles in a row, in letters of the usual size. */
-const THREE_TILES = 320;
+const THREE_TILES = 350;
 
 /** The figures of a listing at a glance, each with what can be done about it. */
 export function ControlPanel({

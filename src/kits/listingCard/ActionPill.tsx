@@ -5,7 +5,12 @@ import {OvColors} from '@/ui/theme';
 
 const Pill = ({children}: {children?: string}) => (
   <StatusBullet style={styles.pill}>
-    <StatusBullet.Text numberOfLines={1} color={OvColors.Black} fontWeight="500">
+    <StatusBullet.Text
+      // In a listing's tile "DEACTIVATE" would be cut.
+      maxFontSizeMultiplier={1.5}
+      numberOfLines={1}
+      color={OvColors.Black}
+      fontWeight="500">
       {children}
     </StatusBullet.Text>
   </StatusBullet>
