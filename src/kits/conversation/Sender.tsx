@@ -14,7 +14,9 @@ export function Sender({createdBy}: {createdBy?: string | null}) {
   return (
     <Row justify="flex-start" spacing={8}>
       <Row justify="center" aria-hidden style={[styles.avatar, {backgroundColor: colour}]}>
-        <Text style={styles.letter}>{letter}</Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.letter}>
+          {letter}
+        </Text>
       </Row>
       <Text style={styles.name}>{name}</Text>
     </Row>

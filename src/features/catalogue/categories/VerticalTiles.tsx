@@ -5,9 +5,11 @@ import {OvColors} from '@/ui/theme';
 import {type Vertical} from './requests';
 
 const MOST_TILES = 12;
-const COLUMNS = 3;
 const GAP = 8;
 const MARGIN = 12;
+
+/** So wide a screen has room for three names in a row, in letters of the usual size. */
+const THREE_NAMES = 250;
 
 interface VerticalTilesProps {
   verticals: Vertical[];
@@ -18,7 +20,8 @@ interface VerticalTilesProps {
 /** The verticals in which the seller is at home. */
 export function VerticalTiles({verticals, loading, onPress}: VerticalTilesProps) {
   const window = useWindowDimensions();
-  const width = Math.floor((window.width - 2 * MARGIN - (COLUMNS - 1) * GAP) / COLUMNS);
+  const columns = window.width / window.fontScale < THREE_NAMES ? 2 : 3;
+  const width = Math.floor((window.width - 2 * MARGIN - (columns - 1) * GAP) / columns);
   return (
     <Row wrap="wrap" align="stretch" spacing={GAP} aria-busy={loading}>
       {loading

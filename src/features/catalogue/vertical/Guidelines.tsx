@@ -31,7 +31,11 @@ const ProductStrip = ({guidelines, onPress}: ProductStripProps) => (
           spacing={4}
           style={[styles.tile, onPress && styles.choice]}
           onPress={onPress && (() => onPress(guideline, url))}>
-          <Text type={TextType.CAPTION} numberOfLines={2} style={styles.tag}>
+          <Text
+            type={TextType.CAPTION}
+            maxFontSizeMultiplier={1.8}
+            numberOfLines={2}
+            style={styles.tag}>
             {tag}
           </Text>
           <Image

@@ -30,7 +30,9 @@ export const OrderDetailsSummaryCard = ({title, items}: Section) =>
           spacing={8}
           style={[styles.row, item.status === 'active' && styles.latest]}>
           {item.status && marks[item.status]}
-          <Text style={styles.name}>{item.title}</Text>
+          <Text maxFontSizeMultiplier={1.8} style={styles.name}>
+            {item.title}
+          </Text>
           <Text selectable color={OvColors.Black} style={styles.value}>
             {item.value || '-'}
           </Text>

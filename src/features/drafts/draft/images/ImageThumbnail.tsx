@@ -1,4 +1,4 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {fixImageUrl} from '@/ui/format';
 import {CheckCircle, ErrorIcon} from '@/ui/icons';
 import {Row, Touchable} from '@/ui/layout';
@@ -20,6 +20,7 @@ export function ImageThumbnail({
   selected,
   onPress,
 }: ImageThumbnailProps) {
+  const {fontScale} = useWindowDimensions();
   const hasFailed = !!errors?.length;
   const state = hasFailed ? 'quality check failed' : image_value ? 'has a photo' : 'empty';
   return (
@@ -28,7 +29,7 @@ export function ImageThumbnail({
       aria-selected={selected}
       aria-label={`${name}, ${state}${is_mandatory ? ', mandatory' : ''}`}
       onPress={onPress}
-      style={[styles.box, selected && styles.selected]}>
+      style={[styles.box, {width: 76 * fontScale}, selected && styles.selected]}>
       <Image
         source={{uri: image_value || fixImageUrl(preview_url)}}
         resizeMode="contain"
@@ -41,7 +42,7 @@ export function ImageThumbnail({
       )}
       <Row spacing={2}>
         {image_value && !hasFailed ? <CheckCircle size={12} /> : null}
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={[styles.name, {maxWidth: 54 * fontScale}]}>
           {name}
         </Text>
         {is_mandatory && <Text color={OvColors.red}>*</Text>}
@@ -52,8 +53,7 @@ export function ImageThumbnail({
 
 const styles = StyleSheet.create({
   box: {
-    width: 76,
-    height: 70,
+    minHeight: 70,
     paddingTop: 4,
     alignItems: 'center',
     borderWidth: 1,
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   picture: {width: 40, height: 40},
   faded: {opacity: 0.4},
   error: {position: 'absolute', top: 2, right: 2, borderRadius: 8, backgroundColor: OvColors.White},
-  name: {maxWidth: 54, fontSize: 10, lineHeight: 16, color: OvColors.Black},
+  name: {fontSize: 10, lineHeight: 16, color: OvColors.Black},
 });

@@ -71,7 +71,7 @@ export function ProductImages({
           onShowGuidelines={onShowGuidelines}
         />
       )}
-      <Row wrap="wrap" spacing={8} role="tablist">
+      <Row wrap="wrap" align="stretch" spacing={8} role="tablist">
         {slots.map((one, position) => (
           <ImageThumbnail
             key={position}
