@@ -7,8 +7,8 @@ import {expectRoomForTexts, loadPhoneLayout} from './phoneLayout';
 setUpTests();
 
 if (Platform.OS !== 'web') {
-  // A narrow one. React Native's own for tests is wider than any.
-  const phone = {width: 360, height: 780, scale: 3, fontScale: 1};
+  // A narrow one, with letters twice as large. React Native's own for tests is wider than any.
+  const phone = {width: 360, height: 780, scale: 3, fontScale: 2};
   Dimensions.set({window: phone, screen: phone});
   beforeAll(loadPhoneLayout);
   afterEach(expectRoomForTexts);

@@ -93,7 +93,8 @@ const wordsOf = (drawn: ReactTestRendererNode): string =>
 
 /** As large as the seller wants them. */
 function lettersOf({props}: ReactTestRendererJSON, {fontSize = 14, lineHeight}: TextStyle) {
-  const growth = Math.min(PixelRatio.getFontScale(), props.maxFontSizeMultiplier || Infinity);
+  const most = props.allowFontScaling === false ? 1 : props.maxFontSizeMultiplier || Infinity;
+  const growth = Math.min(PixelRatio.getFontScale(), most);
   return {
     fontSize: fontSize * growth,
     lineHeight: (lineHeight ?? fontSize * 1.2) * growth,
