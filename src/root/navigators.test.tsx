@@ -1,6 +1,9 @@
+import {getDrawerStatusFromState} from '@react-navigation/drawer';
+import {DrawerActions} from '@react-navigation/native';
 import {act, render, screen, waitFor} from '@testing-library/react-native';
+import {type ComponentType} from 'react';
 import {BackHandler, DeviceEventEmitter} from 'react-native';
-import {navigationRef} from '@/runtime/links';
+import {navigationRef, openURL} from '@/runtime/links';
 import {handleLogin, handleLogout} from '@/runtime/session';
 import {getSellerData} from '@/runtime/stores';
 import {resetNavigation} from '@/shell/navigation';
@@ -26,23 +29,25 @@ const {openNotification} = jest.requireMock<typeof FakePhone>('@/platform/notifi
 
 const place = () => navigationRef.getCurrentRoute()?.name;
 
+async function open(App: ComponentType) {
+  const marketplace = await openMarketplace('demo');
+  render(
+    <NavigationRoot>
+      <ThemeProvider theme={orvantaTheme}>
+        <App />
+      </ThemeProvider>
+    </NavigationRoot>,
+    {wrapper: Phone},
+  );
+  await act(async () => {});
+  return marketplace;
+}
+
 describe.each([
   ['bottom tabs', TabsApp],
   ['the drawer', DrawerApp],
 ])('with %s', (_name, App) => {
-  async function openApp() {
-    const marketplace = await openMarketplace('demo');
-    render(
-      <NavigationRoot>
-        <ThemeProvider theme={orvantaTheme}>
-          <App />
-        </ThemeProvider>
-      </NavigationRoot>,
-      {wrapper: Phone},
-    );
-    await act(async () => {});
-    return marketplace;
-  }
+  const openApp = () => open(App);
 
   /** A seller in an area that was opened afresh: nothing lies beneath it. */
   async function openArea() {
@@ -118,4 +123,17 @@ describe.each([
     expect(place()).toBe('Homepage');
     screen.unmount();
   });
+});
+
+test('what a link opens in the area in front does not lie beneath the open drawer', async () => {
+  await open(DrawerApp);
+  act(() => openURL('ovsellerapp://orders'));
+  await waitFor(() => expect(place()).toBe('OrdersHome'));
+  act(() => navigationRef.dispatch(DrawerActions.openDrawer()));
+  const drawer = () => getDrawerStatusFromState(navigationRef.getRootState() as never);
+  expect(drawer()).toBe('open');
+  act(() => openURL('ovsellerapp://orders/track?trackingID=T1'));
+  await waitFor(() => expect(place()).toBe('OrderTrack'));
+  expect(drawer()).toBe('closed');
+  screen.unmount();
 });

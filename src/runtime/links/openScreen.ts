@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  DrawerActions,
   DrawerRouter,
   type NavigationState,
   StackRouter,
@@ -63,6 +64,10 @@ function afterAtNewPlace(root: NavigationState, goal: RootGoal): NavigationState
  */
 export function openScreen({pop = true, ...rest}: RootGoal, {bringsOthers = false} = {}): void {
   const goal = {...rest, pop};
+  // By itself the drawer closes only for another area: what opens in the one in front would lie beneath it.
+  if (navigationRef.getRootState()?.type === 'drawer') {
+    navigationRef.dispatch(DrawerActions.closeDrawer());
+  }
   const root = navigationRef.getRootState();
   const next = root && (bringsOthers ? afterAtNewPlace : afterInside)(root, goal);
   const way = next ? CommonActions.reset(next) : wayTo(goal);
