@@ -56,6 +56,21 @@ test.each([
   },
 );
 
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'a page that the phone has ended (%s) is loaded again when the seller asks for it',
+  event => {
+    const page = createRef<WebViewHandle>();
+    const source = {uri: 'https://d.test'};
+    render(<WebView ref={page} source={source} renderError={() => <Text>RETRY</Text>} />);
+    const views = () => screen.UNSAFE_queryAllByType('RNCWebView' as never);
+    fireEvent(views()[0], event, {nativeEvent: {}});
+    screen.getByText('RETRY');
+    act(() => page.current?.reload());
+    expect(views()).toHaveLength(1);
+    expect(screen.queryByText('RETRY')).not.toBeOnTheScreen();
+  },
+);
+
 test('the app is asked for links of every kind, and not for what frames and inline pages load', () => {
   const shouldLoad = jest.fn(() => false);
   render(<WebView source={{uri: 'https://d.test'}} shouldLoad={shouldLoad} />);

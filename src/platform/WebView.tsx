@@ -41,8 +41,8 @@ export interface WebViewProps {
   onPlaceChange?: (place: PagePlace) => void;
   onMessage?: (message: PageMessage) => void;
   /**
-   * Shown in place of a page that failed to load. An error that the server answers with counts for the first
-   * page alone: further in a bank may say by it what has become of a payment.
+   * Shown in place of a page that failed to load, or that the phone has ended. An error that the server
+   * answers with counts for the first page alone: further in a bank may say by it what has become of a payment.
    */
   renderError?: () => ReactElement;
   /** Runs in each loaded page; a browser runs none. */
@@ -75,13 +75,14 @@ export function WebView({
   ...rest
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
-  const [firstPage, setFirstPage] = useState<'awaited' | 'refused' | 'shown'>('awaited');
+  const [firstPage, setFirstPage] = useState<'awaited' | 'refused' | 'shown' | 'ended'>('awaited');
   const turn = (from: typeof firstPage, to: typeof firstPage) =>
     setFirstPage(current => (current === from ? to : current));
   useImperativeHandle(ref, () => ({
     reload() {
       // Not as the page starts: Android tells of that only after the server's error.
       turn('refused', 'awaited');
+      turn('ended', 'awaited');
       view.current?.reload();
     },
     goBack: () => view.current?.goBack(),
@@ -94,6 +95,12 @@ export function WebView({
       if (Platform.OS === 'android') view.current?.goBack();
     },
   }));
+  // While another app is in front, phones may take a page's memory. Its view is of no use then.
+  const end = () => {
+    setFirstPage('ended');
+    onPlaceChange?.({url: '', canGoBack: false});
+  };
+  if (firstPage === 'ended' && renderError) return <View style={styles.fill}>{renderError()}</View>;
   return (
     <View style={styles.fill}>
       <PhoneWebView
@@ -114,6 +121,8 @@ export function WebView({
           if (!nativeEvent.canGoBack) turn('shown', 'awaited');
         }}
         onLoadEnd={({nativeEvent}) => onLoadEnd?.(nativeEvent.url)}
+        onContentProcessDidTerminate={end}
+        onRenderProcessGone={end}
         renderError={renderError}
         onNavigationStateChange={onPlaceChange}
         onMessage={({nativeEvent}) => onMessage?.(nativeEvent)}

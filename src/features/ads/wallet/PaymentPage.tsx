@@ -1,5 +1,6 @@
 import {useRef} from 'react';
-import {BaseWebView} from '@/shell/webview';
+import {type WebViewHandle} from '@/platform/WebView';
+import {BaseWebView, RenderError} from '@/shell/webview';
 
 export interface PaymentPageProps {
   url: string;
@@ -9,6 +10,7 @@ export interface PaymentPageProps {
 
 /** The bank's page, inside the app. */
 export function PaymentPage({url, endsAt}: PaymentPageProps) {
+  const view = useRef<WebViewHandle>(null);
   const hasEnded = useRef(false);
   const goesOn = (address: string) => {
     if (!hasEnded.current) hasEnded.current = endsAt(address);
@@ -16,10 +18,12 @@ export function PaymentPage({url, endsAt}: PaymentPageProps) {
   };
   return (
     <BaseWebView
+      webviewRef={view}
       source={{uri: url}}
       shouldLoad={goesOn}
       // Android doesn't ask for pages that a form opens.
       onPlaceChange={place => void goesOn(place.url)}
+      renderError={() => <RenderError onRetry={() => view.current?.reload()} />}
     />
   );
 }
