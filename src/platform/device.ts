@@ -1,3 +1,4 @@
+import {Paths} from 'expo-file-system';
 import {Platform} from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 
@@ -31,3 +32,7 @@ export const deviceFacts = async (): Promise<DeviceFacts> => ({
   androidApiLevel: Platform.OS === 'android' ? await DeviceInfo.getApiLevel() : -1,
   bundleId: DeviceInfo.getBundleId(),
 });
+
+/** An iPhone may not be able to tell. */
+export const hasRoomFor = (bytes: number): boolean =>
+  (Paths.availableDiskSpace ?? Infinity) >= bytes;

@@ -28,3 +28,5 @@ export const deviceFacts = async (): Promise<DeviceFacts> => ({
   androidApiLevel: 33,
   bundleId: Constants.expoConfig?.android?.package ?? '',
 });
+
+export const hasRoomFor = (_bytes: number): boolean => true;

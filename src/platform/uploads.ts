@@ -1,4 +1,5 @@
 import {Directory, File, Paths, UploadType} from 'expo-file-system';
+import {hasRoomFor} from './device';
 import {type PickedDocument} from './documentPicker';
 import {storableName, strictAddress} from './fileNames';
 
@@ -25,8 +26,6 @@ export class UnreadableFile extends Error {
     super(reason);
   }
 }
-
-export const hasRoomFor = (bytes: number): boolean => Paths.availableDiskSpace >= bytes;
 
 let uploads = 0;
 

@@ -4,8 +4,6 @@ export class UnreadableFile extends Error {
   readonly reason = 'gone';
 }
 
-export const hasRoomFor = (_bytes: number): boolean => true;
-
 const readFile = async (uri: string): Promise<Blob> =>
   fetch(uri).then(
     picked => picked.blob(),

@@ -12,11 +12,11 @@ const answers: Omit<PlannedAnswer, 'path'>[] = [
 
 /** Where no workbook comes, or it finds no room, the seller hears so, and nothing of it stays on the phone. */
 export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
-  const fails = async () => {
+  const fails = async (words = 'Failed to download claim_report.xlsx!') => {
     await seller.presses('DOWNLOAD 30 DAYS DATA');
-    await seller.sees('Failed to download claim_report.xlsx!');
+    await seller.sees(words);
     assert.deepEqual(phone.files, []);
-    await seller.seesNoMore('Failed to download claim_report.xlsx!');
+    await seller.seesNoMore(words);
   };
 
   phone.startsApp({link: 'ovsellerapp://tvg'});
@@ -29,7 +29,7 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
     await fails();
   }
   phone.isFull = true;
-  await fails();
+  await fails('Your phone has no room left. Please make some and try again.');
   phone.isFull = false;
   await seller.presses('DOWNLOAD 30 DAYS DATA');
   await seller.sees('claim_report.xlsx has been downloaded successfully!');

@@ -27,4 +27,9 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
       content: '%PDF',
     },
   ]);
+
+  await seller.presses('APPLY FOR VERTICAL APPROVAL');
+  phone.isFull = true;
+  await seller.presses('UPLOAD LICENCE');
+  await seller.sees('Your phone has no room left. Please make some and try again.');
 };

@@ -1,6 +1,7 @@
 import {type PickedDocument} from '@/platform/documentPicker';
 import {pickPhotos} from '@/platform/photoPicker';
 import {Button} from '@/ui/buttons';
+import {picked} from '@/ui/files';
 import {DrawerContent} from '@/ui/overlays';
 import {pickFile} from './pickFile';
 
@@ -15,7 +16,7 @@ interface UploadDrawerProps {
 /** Offers the ways to add photos and files. It stays open behind the phone's own picker. */
 export function UploadDrawer({title, onChoose}: UploadDrawerProps) {
   const chooseFromGallery = async () => {
-    const files = await pickPhotos().catch(() => []);
+    const files = await picked(pickPhotos());
     if (files.length) onChoose({from: 'gallery', files});
   };
   const chooseFile = async () => {

@@ -13,3 +13,5 @@ export const deviceFacts = async (): Promise<DeviceFacts> => ({
   androidApiLevel: 33,
   bundleId: 'test.orvanta.stallwick',
 });
+
+export const hasRoomFor = (_bytes: number): boolean => true;

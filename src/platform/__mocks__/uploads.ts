@@ -6,8 +6,6 @@ export class UnreadableFile extends Error {
   }
 }
 
-export const hasRoomFor = (_bytes: number): boolean => true;
-
 export const upload = jest.fn(async (_upload: Upload): Promise<UploadReply> => ({
   status: 200,
   headers: {},

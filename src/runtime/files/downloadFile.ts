@@ -18,6 +18,7 @@ import {
 } from '@/runtime/net';
 import {withinSession} from '@/runtime/storage';
 import {isRecord, parseJson} from '@/runtime/util';
+import {needRoom} from './room';
 import {LONGEST_SILENCE, whileHeard} from './whileHeard';
 
 type Headers = Record<string, string>;
@@ -96,7 +97,10 @@ export async function saveDocument(
   fileName: string,
   extraHeaders: Headers = {},
 ): Promise<SavedFile> {
-  const fetching = trying(url, () => fetchFromServer({url, extraHeaders}));
+  const fetching = trying(url, async () => {
+    needRoom();
+    return fetchFromServer({url, extraHeaders});
+  });
   const file = await withinSession(fetching, late => dropFile(late.uri));
   try {
     if (!(await isSound(file, fileName))) throw new Error('Something else came');

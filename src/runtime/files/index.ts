@@ -6,4 +6,5 @@ export {
   type Attachment,
 } from './attachments';
 export {downloadFile, saveDocument, type SavedFile} from './downloadFile';
-export {NO_ROOM, uploadFile, type UploadResult} from './uploadFile';
+export {downloadProblem, NO_ROOM} from './room';
+export {uploadFile, type UploadResult} from './uploadFile';

@@ -9,9 +9,8 @@ import {
   withTokenRefresh,
 } from '@/runtime/net';
 import {parseJson} from '@/runtime/util';
+import {NO_ROOM} from './room';
 import {LONGEST_SILENCE, whileHeard} from './whileHeard';
-
-export const NO_ROOM = 'Your phone has no room left. Please make some and try again.';
 
 const problems = {
   gone: {message: 'It is no longer on your phone. Please pick it again.'},

@@ -3,6 +3,7 @@ import {dropPicked} from '@/platform/pickedFiles';
 import {fixAttachmentName, validateAttachment} from '@/runtime/files';
 import {Button} from '../buttons/Button';
 import {Row} from '../layout/Row';
+import {picked} from './picked';
 
 interface FilePickerProps {
   /** The button's label. */
@@ -30,7 +31,7 @@ export function FilePicker({
 }: FilePickerProps) {
   const pick = async () => {
     onUploadPress?.();
-    const files = await pickDocuments(selectionType !== 'SINGLE').catch(() => []);
+    const files = await picked(pickDocuments(selectionType !== 'SINGLE'));
     const checked = await Promise.all(files.map(file => check(file, options?.maxFileSize)));
     const accepted = checked.filter(({problem}) => !problem).map(({file}) => file);
     const problems = checked.map(({problem}) => problem).filter(Boolean);
@@ -46,8 +47,8 @@ export function FilePicker({
   );
 }
 
-async function check(picked: PickedDocument, maxFileSize?: number) {
-  const file = {...picked};
+async function check(document: PickedDocument, maxFileSize?: number) {
+  const file = {...document};
   fixAttachmentName(file);
   const problem = maxFileSize ? await validateAttachment(file, maxFileSize) : '';
   if (problem) dropPicked(file.uri);

@@ -1,4 +1,4 @@
-import {saveDocument} from '@/runtime/files';
+import {downloadProblem, saveDocument} from '@/runtime/files';
 import {onUserReset} from '@/runtime/storage';
 import {restOfHurry} from '../layout/Touchable';
 import {snackbar} from '../overlays/snackbar';
@@ -33,6 +33,7 @@ export async function downloadAndTell({
     snackbar.show({text: `${name} has been downloaded successfully!`, variant: 'positive'});
   } catch (error) {
     forget();
-    snackbar.show({text: `Failed to download ${name}!`, error, duration: 'medium'});
+    const problem = downloadProblem(error, `Failed to download ${name}!`);
+    snackbar.show({text: problem, error, duration: 'medium'});
   }
 }

@@ -1,5 +1,5 @@
 import {AppState, Platform} from 'react-native';
-import {type SavedFile, saveDocument} from '@/runtime/files';
+import {downloadProblem, type SavedFile, saveDocument} from '@/runtime/files';
 import {serverWords} from '@/runtime/net';
 import {snackbar} from '../overlays/snackbar';
 import {nameFile, type RemoteFile} from './remoteFile';
@@ -68,7 +68,8 @@ export function fileActions({
         tell(`'${name}' has been downloaded successfully`);
       } catch (error) {
         targetEv?.action('FILE_DOWNLOAD_FAILED');
-        snackbar.show({text: `Failed to download ${name}. Please try after some time`, error});
+        const words = `Failed to download ${name}. Please try after some time`;
+        snackbar.show({text: downloadProblem(error, words), error});
       }
     },
   };

@@ -1,6 +1,7 @@
 import {createContext, useContext, useState} from 'react';
 import {UploadRow} from '@/kits/attachments';
 import {type FieldInputProps} from '@/kits/serverForm';
+import {serverWords} from '@/runtime/net';
 import {FilePicker} from '@/ui/files';
 import {Text, TextType} from '@/ui/text';
 import {targets, tracker} from './targets';
@@ -14,6 +15,7 @@ export function DocumentInput({field, disabled}: FieldInputProps) {
   const documents = useContext(DocumentsContext)!;
   const [problem, setProblem] = useState('');
   const upload = documents.uploadOf(field);
+  const words = problem || serverWords(upload?.error, '');
   if (field.action !== 'DOC_UPLOAD') return <Text>Unknown field types</Text>;
   return (
     <>
@@ -35,7 +37,7 @@ export function DocumentInput({field, disabled}: FieldInputProps) {
           onRemove={() => documents.remove(field)}
         />
       )}
-      {problem ? <Text type={TextType.ERROR}>{problem}</Text> : null}
+      {words ? <Text type={TextType.ERROR}>{words}</Text> : null}
     </>
   );
 }

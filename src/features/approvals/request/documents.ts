@@ -7,5 +7,6 @@ export const documentPath = (id: string) =>
   ['regulations/document', ...id.split('/').map(part => apiPath`${part}`)].join('/');
 
 export async function openDocument(id: string) {
-  if (!(await saveAndShow(documentPath(id), id))) showToast('Download Failed');
+  const problem = await saveAndShow(documentPath(id), id, 'Download Failed');
+  if (problem) showToast(problem);
 }

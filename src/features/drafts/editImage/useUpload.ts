@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
+import {hasRoomFor} from '@/platform/device';
 import {newPictureName} from '@/platform/fileNames';
 import {dropPicked} from '@/platform/pickedFiles';
 import {type Picture} from '@/platform/pictureEditor';
 import {type Sandbox, sizeOfFile} from '@/platform/pictureFolder';
-import {hasRoomFor} from '@/platform/uploads';
 import {type ListingsScreens, type PictureReply} from '@/routes';
 import {NO_ROOM, uploadFile} from '@/runtime/files';
 import {serverWords, useAction} from '@/runtime/net';

@@ -14,9 +14,12 @@ export type PickupVendors = Optional<{
 /** Who comes today for what is packed. */
 export const fetchVendors = () => MakeRequest<PickupVendors>({path: 'orders/pickup_vendors'});
 
-/** The list that a vendor signs at the pickup. Resolves false when none came. */
+export const FAILED_MANIFEST = 'Failed to download Manifest file';
+
+/** The list that a vendor signs at the pickup. Resolves with what went wrong. */
 export const downloadManifest = (vendorCode: string) =>
   saveAndShow(
     apiPath`orders/manifest?vendor_code=${vendorCode}`,
     `manifest_${getUserHeaders().X_SELLER_ID}_${Date.now()}.pdf`,
+    FAILED_MANIFEST,
   );

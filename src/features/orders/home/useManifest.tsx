@@ -4,10 +4,8 @@ import {useAction} from '@/runtime/net';
 import {useRenewal} from '@/runtime/renewal';
 import {ask, Message, showToast} from '@/ui/overlays';
 import {FORM_ACTION, FormSelectDrawer} from '@/ui/select';
-import {downloadManifest, fetchVendors, type PickupVendors} from './requests';
+import {downloadManifest, FAILED_MANIFEST, fetchVendors, type PickupVendors} from './requests';
 import {targets, tracker} from './targets';
-
-const FAILED = 'Failed to download Manifest file';
 
 const labelsOf = (vendors: NonNullable<PickupVendors['vendors']>) =>
   Object.fromEntries(
@@ -42,7 +40,8 @@ export function useManifest() {
       />
     ));
     if (!vendorCode) return;
-    if ((await downloading.run(vendorCode)) === false) showToast(FAILED);
+    const problem = await downloading.run(vendorCode);
+    if (problem) showToast(problem);
   };
 
   const openManifest = async () => {
@@ -51,7 +50,7 @@ export function useManifest() {
     if (asked.reply) return download(asked.reply);
     const result = await asking.run();
     if (!result || !navigation.isFocused()) return;
-    if (result.error) return showToast(FAILED);
+    if (result.error) return showToast(FAILED_MANIFEST);
     asked.reply = result.data;
     if (result.data.count !== 0) return download(result.data);
     void ask(() => <Message>Orders not ready to ship. Please try after some time.</Message>);

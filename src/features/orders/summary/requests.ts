@@ -34,9 +34,10 @@ export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_r
     },
   });
 
-/** Resolves false when no label came. */
+/** Resolves with what went wrong. */
 export const printLabel = (shipmentId: string, orderItemId: string) =>
   saveAndShow(
     apiPath`orders/shipments/${shipmentId}/label`,
     `order_${orderItemId}_${Date.now()}.pdf`,
+    'Failed to download Label',
   );

@@ -64,8 +64,8 @@ export function useShipmentActions(
 
   const print = async () => {
     tracker.target(targets.PRINT).click();
-    const isSaved = await printing.run(shipmentId, shipment.order_item_id ?? '');
-    if (isSaved === false) showToast('Failed to download Label');
+    const problem = await printing.run(shipmentId, shipment.order_item_id ?? '');
+    if (problem) showToast(problem);
   };
 
   return {
