@@ -68,3 +68,12 @@ test.each([
     expect(opened).toEqual(browser ? [{browserPackage: browser}] : []);
   },
 );
+
+test.each([
+  ['intent://pay?am=5#Intent;package=a.bank;scheme=upi;end', 'upi://pay?am=5'],
+  ['tel:1800', 'tel:1800'],
+])('the link %s of a page opens %s', async (link, address) => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await jest.requireActual<typeof Opener>('./linkOpener').openOutside(link);
+  expect(open).toHaveBeenLastCalledWith(address);
+});

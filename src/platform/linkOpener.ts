@@ -2,9 +2,15 @@ import {getCustomTabsSupportingBrowsersAsync, openBrowserAsync} from 'expo-web-b
 import {Linking, Platform} from 'react-native';
 import {asyncStore} from './asyncStore';
 
+/** Banks' pages may name another app's address as Android's browser reads it, "intent://…#Intent;scheme=upi;…". */
+function plainAddress(address: string): string {
+  const [, place, scheme] = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+)/.exec(address) ?? [];
+  return scheme ? `${scheme}:${place}` : address;
+}
+
 /** Hands an address to the phone: a web page, a mail, a call, another app. Rejects when none takes it. */
 export const openOutside = async (address: string): Promise<void> => {
-  await Linking.openURL(address);
+  await Linking.openURL(plainAddress(address));
 };
 
 /** Opens a web page in the browser, also one whose links the app takes itself. */
