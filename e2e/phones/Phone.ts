@@ -24,8 +24,8 @@ export class Phone {
   isFull = false;
   /** Whether an app on it can show files. */
   showsFiles = true;
-  /** The paths of those that were shown. */
-  readonly shownFiles: string[] = [];
+  /** What other apps were given to show: the paths of files, and addresses. */
+  readonly shownElsewhere: string[] = [];
   /** What the seller takes where the phone offers photos or documents. Without any they back out. */
   picks: OwnFile[] = [];
   private readonly stores: Record<string, Map<string, string>> = {};

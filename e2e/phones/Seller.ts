@@ -46,8 +46,8 @@ export class Seller {
   constructor(private readonly phone: Phone) {}
 
   private places(): Place[] {
-    const {drawn, said} = this.phone.app.screen;
-    return [...drawn, ...said].flatMap(node => within(node));
+    const {drawn, said, isCovered} = this.phone.app.screen;
+    return [...(isCovered ? [] : drawn), ...said].flatMap(node => within(node));
   }
 
   /** What has that text or label; of several the last one, which may lie above the others. */
@@ -87,10 +87,11 @@ export class Seller {
     await this.waitsUntil(() => !this.find(text), `"${text}" does not go.`);
   }
 
-  /** Looks at a file that the app has another one show, and tells its path. */
-  async seesFile(): Promise<string> {
-    await this.waitsUntil(() => this.phone.shownFiles.length, 'No file is shown.');
-    return this.phone.shownFiles.shift()!;
+  /** Looks at what the app has another one show, and tells the file's path or the address. */
+  async seesElsewhere(): Promise<string> {
+    const {shownElsewhere} = this.phone;
+    await this.waitsUntil(() => shownElsewhere.length, 'No other app shows anything.');
+    return shownElsewhere.shift()!;
   }
 
   /** Nothing of the app's own lies about on the phone. */

@@ -20,6 +20,8 @@ const insets = {top: 32, bottom: 48, left: 0, right: 0};
 /** Where React Native draws, and from where it hears of touches. */
 export class Screen {
   drawn: ScreenNode[] = [];
+  /** Whether the picture that the app starts with still lies above all that. */
+  isCovered = false;
   /** What the phone itself has said last, and its buttons. */
   said: ScreenNode[] = [];
   private handleEvent: EventHandler = () => {};

@@ -14,5 +14,5 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   send();
   await seller.logsIn('payout');
   await seller.sees("Today's Overview");
-  assert.deepEqual([phone.files, phone.shownFiles], [[], []]);
+  assert.deepEqual([phone.files, phone.shownElsewhere], [[], []]);
 };

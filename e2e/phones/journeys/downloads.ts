@@ -13,14 +13,14 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   marketplace.next({path: '/label', lose: 'line'});
   phone.clockSpeed = 20;
   await seller.presses('PRINT LABEL');
-  const label = await seller.seesFile();
+  const label = await seller.seesElsewhere();
   phone.clockSpeed = 1;
   assert.match(readFileSync(label, 'latin1'), /^%PDF.*%%EOF\s*$/s);
 
   phone.opensLink('ovsellerapp://tvg');
   await seller.presses('DOWNLOAD 30 DAYS DATA');
   await seller.sees('claim_report.xlsx has been downloaded successfully!');
-  const report = await seller.seesFile();
+  const report = await seller.seesElsewhere();
   assert.equal(report, `${place}/claim_report.xlsx`);
   assert.equal(dirname(label), place);
   assert.deepEqual(phone.files.sort(), [report, label]);

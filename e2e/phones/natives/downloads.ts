@@ -1,12 +1,18 @@
 import {isUtf8} from 'node:buffer';
 import {existsSync, writeFileSync} from 'node:fs';
 import {readFile, rm, stat} from 'node:fs/promises';
-import {join} from 'node:path';
+import {extname, join} from 'node:path';
 import {type RunningApp} from '../RunningApp';
 import {disk} from './disk';
 import {constants, type Modules, tells} from './modules';
 
 const mediaStore = 'content://media/external_primary/downloads/';
+
+/** What the phone has apps for, by the kinds that they ask for. */
+const shownTypes: Partial<Record<string, string>> = {
+  '.pdf': 'application/pdf',
+  '.xlsx': 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+};
 
 /** Files that are fetched, saved and opened, as react-native-blob-util does it on each phone. */
 export function downloads(app: RunningApp): Modules {
@@ -14,11 +20,9 @@ export function downloads(app: RunningApp): Modules {
   const room = disk(phone);
   const isIos = phone.system === 'ios';
 
-  /** What Android's media store holds is found by its address there, too. */
-  const pathOf = (file: string) =>
-    file.startsWith(mediaStore)
-      ? join(room.folder('downloads'), decodeURIComponent(file.slice(mediaStore.length)))
-      : file;
+  /** The paths of what Android's media store holds, by addresses that say nothing of them. */
+  const media = phone.store('media');
+  const pathOf = (file: string) => media.get(file) ?? file;
 
   const emit = (name: string, event: object) =>
     app.emit(`ReactNativeBlobUtil${name}`, isIos ? JSON.stringify(event) : event);
@@ -53,16 +57,22 @@ export function downloads(app: RunningApp): Modules {
 
   const show = (path: string) => {
     if (!phone.showsFiles || !existsSync(path)) throw new Error('No app installed');
-    phone.shownFiles.push(path);
+    phone.shownElsewhere.push(path);
   };
 
   const ofAndroid = {
-    createMediaFile: async ({name}: {name: string}) => mediaStore + encodeURIComponent(name),
+    async createMediaFile({name}: {name: string}) {
+      const address = mediaStore + (media.size + 1);
+      media.set(address, join(room.folder('downloads'), name));
+      return address;
+    },
     writeToMediaFile: async (file: string, path: string) =>
       room.write(pathOf(file), await readFile(path)),
-    async actionViewIntent(file: string, _type: string, title: string | null) {
+    async actionViewIntent(file: string, type: string, title: string | null) {
       if (title) throw new Error('Calling startActivity() from outside of an Activity');
-      show(pathOf(file));
+      const path = pathOf(file);
+      if (type !== shownTypes[extname(path)]) throw new Error(`No app installed for ${type}`);
+      show(path);
     },
   };
   const ofIos = {

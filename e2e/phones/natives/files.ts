@@ -1,3 +1,4 @@
+import {once} from 'node:events';
 import {existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync} from 'node:fs';
 import {basename, join} from 'node:path';
 import {type RunningApp} from '../RunningApp';
@@ -11,6 +12,7 @@ interface UploadOptions {
   parameters: Record<string, string>;
   fieldName: string;
   mimeType: string;
+  sessionType?: 'background' | 'foreground';
 }
 
 /** The phone's files, as `expo-file-system` reaches them. */
@@ -64,12 +66,17 @@ export function files({phone}: RunningApp): Modules {
       const body = new FormData();
       Object.entries(parameters).forEach(([name, value]) => body.append(name, value));
       body.append(fieldName, new Blob([content], {type}), basename(file.path));
-      const reply = await phone.fetch(url, {method, headers, body, signal: this.line.signal});
-      return {
+      const {signal} = this.line;
+      const sending = phone.fetch(url, {method, headers, body, signal}).then(async reply => ({
         status: reply.status,
         headers: Object.fromEntries(reply.headers),
         body: await reply.text(),
-      };
+      }));
+      // In the background an iPhone tries on for days, until the app gives it up.
+      if (phone.system === 'ios' && options.sessionType !== 'foreground') {
+        await sending.catch<unknown>(() => signal.aborted || once(signal, 'abort'));
+      }
+      return sending;
     }
     /** An iPhone puts the form together on its disk, and sends it from there. */
     private writeForm(content: Uint8Array) {

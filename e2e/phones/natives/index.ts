@@ -7,6 +7,7 @@ import {downloads} from './downloads';
 import {expo} from './expo';
 import {files} from './files';
 import {gestures} from './gestures';
+import {links} from './links';
 import {filledUp, type Modules} from './modules';
 import {network} from './network';
 import {notifications} from './notifications';
@@ -18,6 +19,7 @@ import {encryptedStores, stores} from './stores';
 export function nativeSide(app: RunningApp) {
   const modules: Modules = {
     ...reactNative(app),
+    ...links(app),
     ...network(app),
     ...stores(app),
     ...alerts(app),

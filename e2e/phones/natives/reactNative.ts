@@ -21,9 +21,8 @@ const systems = {
 };
 
 /** The phone itself. */
-export function reactNative({phone, screen, start}: RunningApp): Modules {
+export function reactNative({phone, screen}: RunningApp): Modules {
   const {facts, name, version} = systems[phone.system];
-  const link = {getInitialURL: async () => start.link ?? null};
   const animated = {
     startAnimatingNode: (
       _id: number,
@@ -73,8 +72,6 @@ export function reactNative({phone, screen, start}: RunningApp): Modules {
       reportException: ({extraData, message}: {extraData?: {rawStack?: string}; message: string}) =>
         void phone.faults.push(extraData?.rawStack ?? message),
     },
-    IntentAndroid: link,
-    LinkingManager: link,
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
     NativeIdleCallbacksCxx: {requestIdleCallback: (run: () => void) => setTimeout(run)},
@@ -82,6 +79,10 @@ export function reactNative({phone, screen, start}: RunningApp): Modules {
     PermissionsAndroid: {
       checkPermission: async () => true,
       requestPermission: async () => 'granted',
+    },
+    ExpoSplashScreen: {
+      preventAutoHideAsync: async () => void (screen.isCovered = true),
+      hide: () => void (screen.isCovered = false),
     },
     ToastAndroid: {...constants({SHORT: 0, LONG: 1}), show: screen.say},
     ExpoUpdates: {isEnabled: false, manifest: undefined, manifestString: undefined},

@@ -1,6 +1,15 @@
 import {randomFillSync} from 'node:crypto';
+import {existsSync, mkdirSync} from 'node:fs';
+import {join} from 'node:path';
 import {type RunningApp} from '../RunningApp';
 import {filledUp, type Modules, tells} from './modules';
+
+interface KeyOptions {
+  keychainService?: string;
+}
+
+/** The same name is another key in another service. */
+const keyOf = (name: string, {keychainService = ''}: KeyOptions) => `${keychainService}:${name}`;
 
 /** Where the app keeps texts, keys and cookies. */
 export function stores({phone}: RunningApp): Modules {
@@ -16,14 +25,22 @@ export function stores({phone}: RunningApp): Modules {
     },
     ExpoCrypto: {getRandomValues: randomFillSync},
     ExpoSecureStore: {
-      getValueWithKeySync: (name: string) => keys.get(name) ?? null,
-      setValueWithKeySync: (value: string, name: string) => void keys.set(name, value),
+      getValueWithKeySync: (name: string, options: KeyOptions) =>
+        keys.get(keyOf(name, options)) ?? null,
+      setValueWithKeySync: (value: string, name: string, options: KeyOptions) =>
+        void keys.set(keyOf(name, options), value),
     },
     Cookies: {
       set: async (address: string, cookie: string) => void cookies.set(address, cookie),
       clear: async () => cookies.clear(),
     },
   };
+}
+
+interface StoreOptions {
+  id: string;
+  path?: string;
+  encryptionKey: string;
 }
 
 /** The encrypted stores of texts, made by a library that brings a side of its own. */
@@ -33,8 +50,12 @@ export const encryptedStores = ({phone}: RunningApp): Partial<Record<string, obj
     initializeMMKV() {},
     existsMMKV: () => false,
     deleteMMKV: () => true,
-    createMMKV({id}: {id: string}) {
+    createMMKV({id, path = phone.folder, encryptionKey}: StoreOptions) {
       const store = phone.store(id);
+      // It goes with its folder, and can't be read by another key.
+      const place = join(path, id, encryptionKey);
+      if (!existsSync(place)) store.clear();
+      mkdirSync(place, {recursive: true});
       return filledUp({
         id,
         get length() {
