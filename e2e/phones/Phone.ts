@@ -1,6 +1,7 @@
 import {mkdtempSync, readdirSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+import {setImmediate as nextTurn} from 'node:timers/promises';
 import {type PhoneBuild} from './phoneBuild';
 import {type OwnFile} from './natives/choosers';
 import {type Push, tapOn, TASK_EVENT, taskFor} from './natives/notifications';
@@ -14,7 +15,7 @@ export class Phone {
   readonly folder = mkdtempSync(join(tmpdir(), 'phone-'));
   /** What went wrong in the app, also where the seller saw nothing of it. */
   readonly faults: string[] = [];
-  /** The paths of what the marketplace has answered. */
+  /** The paths of what the marketplace was asked, as long as nobody has waited for it. */
   readonly calls: string[] = [];
   isOnline = true;
   isAppInFront = false;
@@ -62,9 +63,8 @@ export class Phone {
   /** All that leaves the phone goes this way. */
   async fetch(url: string, call?: RequestInit): Promise<Response> {
     if (!this.isOnline) throw new Error('No network');
-    const reply = await fetch(url, call);
     this.calls.push(new URL(url).pathname);
-    return reply;
+    return fetch(url, call);
   }
 
   /** By its icon, or by what `start` says. */
@@ -84,7 +84,9 @@ export class Phone {
     this.app.emit('appStateDidChange', {app_state: 'background'});
   }
 
-  takesAppBack() {
+  /** Not in the same breath: by then the app has seen that it was away. */
+  async takesAppBack() {
+    await nextTurn();
     this.isAppInFront = true;
     this.app.emit('appStateDidChange', {app_state: 'active'});
   }

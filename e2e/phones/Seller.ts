@@ -94,6 +94,14 @@ export class Seller {
     return shownElsewhere.shift()!;
   }
 
+  /** Until the app asks the marketplace for what has such a path, after all that was waited for before. */
+  async waitsForCall(end: string) {
+    const {calls} = this.phone;
+    const find = () => calls.findIndex(path => path.endsWith(end));
+    await this.waitsUntil(() => find() >= 0, `Nothing is asked of ${end}.`);
+    calls.splice(0, find() + 1);
+  }
+
   /** Nothing of the app's own lies about on the phone. */
   async leavesNoFiles() {
     await this.waitsUntil(() => !this.phone.files.length, 'Files are left.');

@@ -9,12 +9,13 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   phone.startsApp({link: 'ovsellerapp://orders'});
   await seller.logsIn('demo');
   await seller.sees('PRINT LABEL');
-  // Given up after half a minute, and fetched again.
+  // The first try is given up after half a minute, and the label fetched again.
   marketplace.next({path: '/label', lose: 'line'});
   phone.clockSpeed = 20;
   await seller.presses('PRINT LABEL');
-  const label = await seller.seesElsewhere();
+  await seller.waitsForCall('/label');
   phone.clockSpeed = 1;
+  const label = await seller.seesElsewhere();
   assert.match(readFileSync(label, 'latin1'), /^%PDF.*%%EOF\s*$/s);
 
   phone.opensLink('ovsellerapp://tvg');
