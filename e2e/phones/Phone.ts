@@ -107,9 +107,11 @@ export class Phone {
     this.app.emitFrom('ExpoTaskManager', TASK_EVENT, taskFor(this.system, push));
   }
 
-  /** The button that Android phones have below every app. */
+  /** The button that Android phones have below every app. What lies above the page gets it in its place. */
   goesBack() {
-    this.app.emit('hardwareBackPress');
+    const {screen} = this.app;
+    if (screen.modal) screen.send(screen.modal, 'topRequestClose');
+    else this.app.emit('hardwareBackPress');
   }
 
   losesNetwork() {

@@ -11,6 +11,9 @@ export interface ScreenNode {
   children: ScreenNode[];
 }
 
+const withAllIn = (nodes: ScreenNode[]): ScreenNode[] =>
+  nodes.flatMap(node => [node, ...withAllIn(node.children)]);
+
 type EventHandler = (handle: object, type: string, event: object) => void;
 
 export const phoneSize = {width: 360, height: 780};
@@ -26,6 +29,11 @@ export class Screen {
   said: ScreenNode[] = [];
   private handleEvent: EventHandler = () => {};
   private readonly measured = new WeakSet<object>();
+
+  /** What lies on top, where that is a dialog or drawer of its own above the pages. */
+  get modal(): ScreenNode | undefined {
+    return withAllIn(this.drawn).findLast(({type}) => type === 'RCTModalHostView');
+  }
 
   send({handle, tag}: ScreenNode, type: string, event: object = {}) {
     this.handleEvent(handle, type, {...event, target: tag});

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {type PhoneJourney} from '../runPhoneJourneys';
 
-/** The phone's own button leads back a page, then through the open drawer, and at last out of the app. */
+/** The phone's own button leads back a page, through a question and the open drawer, and at last out of the app. */
 export const journey: PhoneJourney = async ({phone, seller}) => {
   phone.startsApp();
   await seller.logsIn('drawer');
@@ -13,6 +13,10 @@ export const journey: PhoneJourney = async ({phone, seller}) => {
 
   await seller.seesNoMore('Logout');
   await seller.presses('Back-Icon');
+  await seller.presses('Logout');
+  await seller.sees('Are you sure you want to logout?');
+  phone.goesBack();
+  await seller.seesNoMore('Are you sure you want to logout?');
   await seller.sees('Logout');
   phone.goesBack();
   await seller.seesNoMore('Logout');
