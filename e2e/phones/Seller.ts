@@ -11,17 +11,18 @@ interface Place {
   above: ScreenNode[];
 }
 
-/** Each phone has its own word for it; animations change it behind React's back. */
+/** Each phone has its own word for it; animations change it behind React's back. Some views wait for their size. */
 function isHidden({props, handle}: ScreenNode) {
   const animated = handle.memoizedProps?.jestAnimatedProps?.value;
-  const {accessibilityElementsHidden, importantForAccessibility, activityState} = {
+  const {accessibilityElementsHidden, importantForAccessibility, activityState, width} = {
     ...props,
     ...animated,
   };
   return (
     accessibilityElementsHidden ||
     importantForAccessibility === 'no-hide-descendants' ||
-    activityState === 0
+    activityState === 0 ||
+    width === 0
   );
 }
 

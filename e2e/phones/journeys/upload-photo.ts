@@ -38,7 +38,7 @@ export const journey: PhoneJourney = async ({phone, seller, marketplace}) => {
   await seller.presses('Gallery');
   await seller.sees('Your photo');
   const upperLeftCorner = phone.app.gestures.at(-4)!;
-  pull(phone.app, upperLeftCorner, 50, 50);
+  await pull(phone.app, upperLeftCorner, 50, 50);
   await seller.presses('Rotate');
   phone.isFull = true;
   await seller.presses('Send');

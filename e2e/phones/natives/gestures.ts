@@ -1,3 +1,4 @@
+import {setTimeout as wait} from 'node:timers/promises';
 import {type RunningApp} from '../RunningApp';
 import {type Modules} from './modules';
 
@@ -12,7 +13,9 @@ const BEGAN = 2;
 const ACTIVE = 4;
 
 /** A finger pulls what takes the gesture. */
-export function pull(app: RunningApp, handlerTag: number, across: number, down: number) {
+export async function pull(app: RunningApp, handlerTag: number, across: number, down: number) {
+  // The app has drawn it, and listens to it anew in the timer that follows.
+  await wait(1);
   app.emit('onGestureHandlerStateChange', {handlerTag, oldState: BEGAN, state: ACTIVE});
   app.emit('onGestureHandlerEvent', {handlerTag, translationX: across, translationY: down});
 }
