@@ -6,7 +6,7 @@ import {type Marketplace} from '../sandbox/marketplace';
 import {launchChromium, phone} from './chromium';
 import {checkScreens} from './screenReaders';
 import {Seller} from './Seller';
-import {sideBySide, type Outcome} from './sideBySide';
+import {playJourneys, type Outcome} from './sideBySide';
 
 /** What each file of `journeys/` exports: a seller's way through the app, with a fresh market. */
 export type Journey = (scene: {seller: Seller; marketplace: Marketplace}) => Promise<void>;
@@ -26,18 +26,13 @@ export async function runJourneys(
     .filter(file => file.includes(filter))
     .toSorted((a, b) => stepsOf(b) - stepsOf(a))
     .map(file => basename(file, '.ts'));
-  const late: string[] = [];
-  const outcome = await sideBySide(names, async name => {
-    [pictureOf(name), logOf(name)].forEach(file => rmSync(file, {force: true}));
-    if (await run(name, browser, build)) return true;
-    // On a busy machine a journey can miss its moment. What is broken fails twice.
-    const passes = await run(name, browser, build);
-    if (passes) late.push(name);
-    return passes;
-  });
+  names
+    .flatMap(name => [pictureOf(name), logOf(name)])
+    .forEach(file => rmSync(file, {force: true}));
+  const journeys = names.map(name => [name, () => run(name, browser, build)]);
+  const outcome = await playJourneys(Object.fromEntries(journeys));
   const screens = await checkScreens(browser);
   await browser.close();
-  if (late.length) console.log(`Only at the second try (${late.length}): ${late.join(', ')}`);
   return {passed: outcome.passed + screens.passed, failed: outcome.failed + screens.failed};
 }
 

@@ -23,3 +23,18 @@ export async function sideBySide<Item>(
   await Promise.all(Array.from({length: availableParallelism()}, runNext));
   return outcome;
 }
+
+/** Journeys by their names. On a busy machine one can miss its moment; what is broken fails twice. */
+export async function playJourneys(
+  journeys: Record<string, () => Promise<boolean>>,
+): Promise<Outcome> {
+  const late: string[] = [];
+  const outcome = await sideBySide(Object.entries(journeys), async ([name, play]) => {
+    if (await play()) return true;
+    const passes = await play();
+    if (passes) late.push(name);
+    return passes;
+  });
+  if (late.length) console.log(`Only at the second try (${late.length}): ${late.join(', ')}`);
+  return outcome;
+}
