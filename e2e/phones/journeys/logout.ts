@@ -16,7 +16,7 @@ export const journey: PhoneJourney = async ({phone, seller}) => {
   phone.startsApp();
   await seller.logsIn('demo');
   await seller.presses('More');
-  assert(ownTexts.some(text => phone.keptTexts.includes(text)));
+  assert(ownTexts.every(text => phone.keptTexts.includes(text)));
   await seller.logsOut();
   ownTexts.forEach(text => assert(!phone.keptTexts.includes(text), `"${text}" is still there`));
 

@@ -16,7 +16,7 @@ export const fetchVendors = () => MakeRequest<PickupVendors>({path: 'orders/pick
 
 export const FAILED_MANIFEST = 'Failed to download Manifest file';
 
-/** The list that a vendor signs at the pickup. Resolves with what went wrong. */
+/** Shows the list that a vendor signs at the pickup, or says that none came. */
 export const downloadManifest = (vendorCode: string) =>
   saveAndShow(
     apiPath`orders/manifest?vendor_code=${vendorCode}`,

@@ -39,9 +39,7 @@ export function useManifest() {
         onConfirm={([{value}]) => answer(value)}
       />
     ));
-    if (!vendorCode) return;
-    const problem = await downloading.run(vendorCode);
-    if (problem) showToast(problem);
+    if (vendorCode) await downloading.run(vendorCode);
   };
 
   const openManifest = async () => {

@@ -34,7 +34,7 @@ export const cancelShipment = (shipmentId: string, group_ids: string[], cancel_r
     },
   });
 
-/** Resolves with what went wrong. */
+/** Shows the label, or says that none came. */
 export const printLabel = (shipmentId: string, orderItemId: string) =>
   saveAndShow(
     apiPath`orders/shipments/${shipmentId}/label`,

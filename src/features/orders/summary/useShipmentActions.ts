@@ -62,10 +62,9 @@ export function useShipmentActions(
     );
   };
 
-  const print = async () => {
+  const print = () => {
     tracker.target(targets.PRINT).click();
-    const problem = await printing.run(shipmentId, shipment.order_item_id ?? '');
-    if (problem) showToast(problem);
+    void printing.run(shipmentId, shipment.order_item_id ?? '');
   };
 
   return {
